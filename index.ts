@@ -1,0 +1,1 @@
+import 'expo'; // first: it installs the loader that import() needs in the browser

@@ -1,0 +1,34 @@
+import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import * as SecureStore from 'expo-secure-store';
+
+const KEY = 'storage-key';
+const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+async function loadKey(): Promise<AESEncryptionKey> {
+  const kept = await SecureStore.getItemAsync(KEY, OPTIONS);
+  if (kept) return AESEncryptionKey.import(kept, 'base64');
+  const made = await AESEncryptionKey.generate();
+  await SecureStore.setItemAsync(KEY, await made.encoded('base64'), OPTIONS);
+  return made;
+}
+
+let loading: Promise<AESEncryptionKey> | undefined;
+function storageKey(): Promise<AESEncryptionKey> {
+  loading ??= loadKey().catch((error) => {
+    loading = undefined;
+    throw error;
+  });
+  return loading;
+}
+
+export const canSeal = (): boolean => true;
+
+export async function seal(text: string): Promise<string> {
+  const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await storageKey());
+  return sealed.combined('base64');
+}
+
+export async function unseal(text: string): Promise<string> {
+  const bytes = await aesDecryptAsync(AESSealedData.fromCombined(text), await storageKey());
+  return new TextDecoder().decode(bytes);
+}

@@ -1,0 +1,79 @@
+const IV_LENGTH = 12;
+
+function answerOf<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}
+
+/** The key can be used but not read, not even by this page. */
+async function loadKey(): Promise<CryptoKey> {
+  const opening = indexedDB.open('keys', 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore('keys');
+  const database = await answerOf(opening);
+  const keys = (mode: IDBTransactionMode) => database.transaction('keys', mode).objectStore('keys');
+  const readKey = () => answerOf<CryptoKey | undefined>(keys('readonly').get('storage'));
+
+  const kept = await readKey();
+  if (kept) return kept;
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  // Fails when another tab was first: then that tab's key holds.
+  await answerOf(keys('readwrite').add(made, 'storage')).catch(() => {});
+  return (await readKey()) ?? made;
+}
+
+let loading: Promise<CryptoKey> | undefined;
+function storageKey(): Promise<CryptoKey> {
+  loading ??= loadKey().catch((error) => {
+    loading = undefined;
+    throw error;
+  });
+  return loading;
+}
+
+// Browsers since 2025 have these built in, 50 times as fast.
+type FastBytes = Uint8Array<ArrayBuffer> & { toBase64?(): string };
+const FastBytes = Uint8Array as typeof Uint8Array & {
+  fromBase64?(text: string): Uint8Array<ArrayBuffer>;
+};
+
+function toBase64(bytes: FastBytes): string {
+  if (bytes.toBase64) return bytes.toBase64();
+  let binary = '';
+  for (let start = 0; start < bytes.length; start += 0x8000) {
+    binary += String.fromCharCode(...bytes.subarray(start, start + 0x8000));
+  }
+  return btoa(binary);
+}
+
+function fromBase64(text: string): Uint8Array<ArrayBuffer> {
+  if (FastBytes.fromBase64) return FastBytes.fromBase64(text);
+  return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
+}
+
+export const canSeal = (): boolean =>
+  typeof crypto.subtle !== 'undefined' && typeof indexedDB !== 'undefined';
+
+export async function seal(text: string): Promise<string> {
+  const iv = crypto.getRandomValues(new Uint8Array(IV_LENGTH));
+  const plain = new TextEncoder().encode(text);
+  const body = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await storageKey(), plain);
+  const sealed = new Uint8Array(IV_LENGTH + body.byteLength);
+  sealed.set(iv);
+  sealed.set(new Uint8Array(body), IV_LENGTH);
+  return toBase64(sealed);
+}
+
+export async function unseal(text: string): Promise<string> {
+  const sealed = fromBase64(text);
+  const plain = await crypto.subtle.decrypt(
+    { name: 'AES-GCM', iv: sealed.subarray(0, IV_LENGTH) },
+    await storageKey(),
+    sealed.subarray(IV_LENGTH),
+  );
+  return new TextDecoder().decode(plain);
+}

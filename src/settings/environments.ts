@@ -1,0 +1,89 @@
+import { address, setting } from './build';
+
+export type EnvironmentName = 'PROD' | 'UAT' | 'INDIA';
+
+/** Where one environment lives. Every address ends in "/". */
+export interface Environment {
+  /** The main API. */
+  main: string;
+  bonds: string;
+  stocks: string;
+  fd: string;
+  /** The bullion partner's API. */
+  bullion: string;
+  /** The sister platform's API and its web pages. */
+  kivo: string;
+  kivoWeb: string;
+  /** The web site and the bonds web app. */
+  web: string;
+  bondsWeb: string;
+  recaptchaSiteKey: string;
+}
+
+export const ENVIRONMENTS: Record<EnvironmentName, Environment> = {
+  PROD: {
+    main: address(process.env.EXPO_PUBLIC_PROD_MAIN, 'prod/main/'),
+    bonds: address(process.env.EXPO_PUBLIC_PROD_BONDS, 'prod/bonds/'),
+    stocks: address(process.env.EXPO_PUBLIC_PROD_STOCKS, 'prod/stocks/'),
+    fd: address(process.env.EXPO_PUBLIC_PROD_FD, 'prod/fd/'),
+    bullion: address(process.env.EXPO_PUBLIC_PROD_BULLION, 'prod/bullion/'),
+    kivo: address(process.env.EXPO_PUBLIC_PROD_KIVO, 'prod/kivo/'),
+    kivoWeb: address(process.env.EXPO_PUBLIC_PROD_KIVO_WEB, 'prod/kivo/web/'),
+    web: address(process.env.EXPO_PUBLIC_PROD_WEB, 'prod/web/'),
+    bondsWeb: address(process.env.EXPO_PUBLIC_PROD_BONDS_WEB, 'prod/web/bonds/'),
+    recaptchaSiteKey: setting(process.env.EXPO_PUBLIC_PROD_RECAPTCHA_KEY, 'sandbox-prod'),
+  },
+  UAT: {
+    main: address(process.env.EXPO_PUBLIC_UAT_MAIN, 'uat/main/'),
+    bonds: address(process.env.EXPO_PUBLIC_UAT_BONDS, 'uat/bonds/'),
+    stocks: address(process.env.EXPO_PUBLIC_UAT_STOCKS, 'uat/stocks/'),
+    fd: address(process.env.EXPO_PUBLIC_UAT_FD, 'uat/fd/'),
+    bullion: address(process.env.EXPO_PUBLIC_UAT_BULLION, 'uat/bullion/'),
+    kivo: address(process.env.EXPO_PUBLIC_UAT_KIVO, 'uat/kivo/'),
+    kivoWeb: address(process.env.EXPO_PUBLIC_UAT_KIVO_WEB, 'uat/kivo/web/'),
+    web: address(process.env.EXPO_PUBLIC_UAT_WEB, 'uat/web/'),
+    bondsWeb: address(process.env.EXPO_PUBLIC_UAT_BONDS_WEB, 'uat/web/bonds/'),
+    recaptchaSiteKey: setting(process.env.EXPO_PUBLIC_UAT_RECAPTCHA_KEY, 'sandbox-uat'),
+  },
+  INDIA: {
+    main: address(process.env.EXPO_PUBLIC_INDIA_MAIN, 'india/main/'),
+    bonds: address(process.env.EXPO_PUBLIC_INDIA_BONDS, 'india/bonds/'),
+    stocks: address(process.env.EXPO_PUBLIC_INDIA_STOCKS, 'india/stocks/'),
+    fd: address(process.env.EXPO_PUBLIC_INDIA_FD, 'india/fd/'),
+    bullion: address(process.env.EXPO_PUBLIC_INDIA_BULLION, 'india/bullion/'),
+    kivo: address(process.env.EXPO_PUBLIC_INDIA_KIVO, 'india/kivo/'),
+    kivoWeb: address(process.env.EXPO_PUBLIC_INDIA_KIVO_WEB, 'india/kivo/web/'),
+    web: address(process.env.EXPO_PUBLIC_INDIA_WEB, 'india/web/'),
+    bondsWeb: address(process.env.EXPO_PUBLIC_INDIA_BONDS_WEB, 'india/web/bonds/'),
+    recaptchaSiteKey: setting(process.env.EXPO_PUBLIC_INDIA_RECAPTCHA_KEY, 'sandbox-india'),
+  },
+};
+
+/** The main API that the app starts on. */
+export const API_ENDPOINT = setting(process.env.EXPO_PUBLIC_API_ENDPOINT, ENVIRONMENTS.UAT.main);
+
+/** The environment whose main API this is; a base of its own belongs to none. */
+export function environmentNameOf(mainBase: string): EnvironmentName | undefined {
+  const names = Object.keys(ENVIRONMENTS) as EnvironmentName[];
+  return names.find((name) => ENVIRONMENTS[name].main === mainBase);
+}
+
+export function environmentOf(mainBase: string): Environment | undefined {
+  const name = environmentNameOf(mainBase);
+  return name && ENVIRONMENTS[name];
+}
+
+/** The bases that may see the signed-in user's token. The bullion partner has a token of its own. */
+export const OWN_HOSTS: readonly string[] = [
+  API_ENDPOINT,
+  ...Object.values(ENVIRONMENTS).flatMap((environment) => [
+    environment.main,
+    environment.bonds,
+    environment.stocks,
+    environment.fd,
+    environment.web,
+    environment.bondsWeb,
+    environment.kivo,
+    environment.kivoWeb,
+  ]),
+].filter(Boolean);

@@ -1,0 +1,21 @@
+import { address, setting } from './build';
+
+/** Keys of the outside services. None has a default: sandbox builds use stand-ins that need no key. */
+export const AIRSHIP = {
+  appKey: setting(process.env.EXPO_PUBLIC_AIRSHIP_KEY),
+  appSecret: setting(process.env.EXPO_PUBLIC_AIRSHIP_SECRET),
+};
+
+export const APPSFLYER = {
+  devKey: setting(process.env.EXPO_PUBLIC_APPSFLYER_KEY),
+  storeId: setting(process.env.EXPO_PUBLIC_APPSFLYER_STORE_ID),
+};
+
+export const GOOGLE_SIGN_IN = {
+  webClientId: setting(process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID),
+  iosClientId: setting(process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID),
+  userInfo: address(process.env.EXPO_PUBLIC_GOOGLE_USER_INFO, 'google/userinfo'),
+};
+
+/** Tells the phone which SMS is the app's one-time code. */
+export const SMS_APP_HASH = setting(process.env.EXPO_PUBLIC_SMS_APP_HASH, 'SandboxHash');
