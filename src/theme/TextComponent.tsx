@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { withFace } from './typography';
+
+type Style = TextStyle | false | null | undefined;
+
+interface Props extends Pick<TextProps, 'numberOfLines' | 'onPress'> {
+  children?: ReactNode;
+  style?: Style | Style[];
+}
+
+/** The text of older screens: black Reddit Sans, whatever the theme. New screens use `Text`. */
+export function TextComponent({ children, style: ownStyle, numberOfLines, onPress }: Props) {
+  const { face, style } = withFace(StyleSheet.flatten([ownStyle]));
+
+  return (
+    <NativeText
+      allowFontScaling={false}
+      numberOfLines={numberOfLines}
+      onPress={onPress}
+      role={onPress && 'button'}
+      style={[{ color: 'black' }, style, face]}
+    >
+      {children}
+    </NativeText>
+  );
+}

@@ -1,0 +1,23 @@
+/**
+ * For answers of servers and remote configuration, which may not hold what their types say: what
+ * isn't of the kind asked for counts as absent.
+ */
+
+export function listOf<T>(value: T[] | null | undefined): T[];
+export function listOf(value: unknown): unknown[];
+export function listOf(value: unknown): unknown[] {
+  return Array.isArray(value) ? value : [];
+}
+
+export function recordOf<T extends object>(value: T | null | undefined): Partial<T>;
+export function recordOf(value: unknown): Record<string, unknown>;
+export function recordOf(value: unknown): object {
+  return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : {};
+}
+
+/** A number, or a text that holds one. */
+export function numberOf(value: unknown): number | undefined {
+  const isNumeric = typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');
+  const number = isNumeric ? Number(value) : Number.NaN;
+  return Number.isFinite(number) ? number : undefined;
+}
