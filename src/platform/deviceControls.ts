@@ -26,3 +26,12 @@ export function deviceFact<T>(name: string, first: T) {
     },
   };
 }
+
+/** An id of the stand-in phone, made up when it is first asked for. */
+export function deviceId(name: string): () => string {
+  const id = deviceFact(name, `sandbox-${Math.random().toString(36).slice(2)}`);
+  return () => {
+    id.set(id.get());
+    return id.get();
+  };
+}

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { offerOnDevice } from './deviceControls';
 import { canSeal, seal, unseal } from './seal';
 
 /** What the app keeps on the device, sealed with a key that never leaves it. */
@@ -49,3 +50,5 @@ export const storage: DeviceStorage = {
       await AsyncStorage.clear();
     }),
 };
+
+offerOnDevice({ readStorage: storage.getItem, writeStorage: storage.setItem });

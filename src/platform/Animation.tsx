@@ -1,0 +1,45 @@
+import LottieView, { type AnimationObject } from 'lottie-react-native';
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+export interface AnimationProps {
+  /** The address of an animation file, or what such a file holds. */
+  source: string | AnimationObject;
+  loop?: boolean;
+  /** After the last frame of an animation that doesn't loop. */
+  onFinish?(): void;
+  /** Without one it fills the box around it. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A vector animation. People who asked for less motion see its last frame only. */
+export function Animation({ source, loop = true, onFinish, style }: AnimationProps) {
+  const [broken, setBroken] = useState<AnimationProps['source']>();
+  const [isStill, setStill] = useState<boolean>();
+  useEffect(() => {
+    AccessibilityInfo.isReduceMotionEnabled().then(setStill, () => setStill(false));
+  }, []);
+
+  return (
+    <View style={[styles.box, style]}>
+      {isStill !== undefined && source !== broken && (
+        <LottieView
+          source={typeof source === 'string' ? { uri: source } : source}
+          style={styles.box}
+          loop={loop}
+          autoPlay={!isStill}
+          progress={isStill ? 1 : undefined}
+          onAnimationLoaded={() => {
+            if (isStill && !loop) onFinish?.();
+          }}
+          onAnimationFinish={(isCancelled) => {
+            if (!isCancelled) onFinish?.();
+          }}
+          onAnimationFailure={() => setBroken(source)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { width: '100%', height: '100%' } });

@@ -1,0 +1,23 @@
+import type { Ref } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
+import {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
+} from 'react-native-keyboard-controller';
+
+export { KeyboardProvider } from 'react-native-keyboard-controller';
+
+export interface KeyboardScrollProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>;
+  /** Room between the focused field and the keyboard. */
+  bottomOffset?: number;
+}
+
+/** A scroll view that keeps the focused field above the keyboard. */
+export const KeyboardScroll = ({ ref, ...props }: KeyboardScrollProps) => (
+  <KeyboardAwareScrollView
+    keyboardShouldPersistTaps="handled"
+    {...props}
+    ref={ref as Ref<KeyboardAwareScrollViewRef>} // is given a scroll view and more
+  />
+);

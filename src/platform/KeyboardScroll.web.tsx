@@ -1,0 +1,10 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView } from 'react-native';
+import type { KeyboardScrollProps } from './KeyboardScroll';
+
+export const KeyboardProvider = ({ children }: PropsWithChildren) => children;
+
+/** Browsers scroll the focused field into view themselves. */
+export const KeyboardScroll = ({ bottomOffset, ...props }: KeyboardScrollProps) => (
+  <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+);

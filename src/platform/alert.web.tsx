@@ -1,0 +1,171 @@
+import { createElement, type KeyboardEvent, type MouseEvent, useSyncExternalStore } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import type { AlertButton, AlertOptions } from './alert';
+import { listeners } from './listeners';
+
+interface OpenAlert extends AlertOptions {
+  id: number;
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+}
+
+let queue: readonly OpenAlert[] = [];
+let lastId = 0;
+const changes = listeners<void>();
+
+function setQueue(next: readonly OpenAlert[]): void {
+  queue = next;
+  changes.tell();
+}
+
+export function showAlert(
+  title: string,
+  message?: string,
+  buttons: AlertButton[] = [],
+  options?: AlertOptions,
+): void {
+  const shown = buttons.length > 0 ? buttons : [{ text: 'OK' }];
+  lastId += 1;
+  setQueue([...queue, { ...options, id: lastId, title, message, buttons: shown }]);
+}
+
+function close({ id }: OpenAlert, button?: AlertButton): void {
+  setQueue(queue.filter((alert) => alert.id !== id));
+  button?.onPress?.();
+}
+
+/** Escape presses the button that changes nothing, if there is one. */
+function back(alert: OpenAlert): void {
+  const way = alert.buttons.find(({ style, onPress }) => style === 'cancel' || !onPress);
+  if (way || alert.cancelable) close(alert, way);
+}
+
+function open(dialog: HTMLDialogElement | null): void {
+  dialog?.showModal();
+  dialog?.animate({ opacity: [0, 1] }, 150);
+}
+
+/** Draws the oldest alert over everything else, open modals included. */
+export function AlertHost() {
+  const [alert] = useSyncExternalStore(changes.add, () => queue);
+  return alert ? <AlertDialog key={alert.id} alert={alert} /> : null;
+}
+
+function AlertDialog({ alert }: { alert: OpenAlert }) {
+  const { title, message, buttons, cancelable } = alert;
+  return createElement(
+    'dialog',
+    {
+      ref: open,
+      role: 'alertdialog',
+      'aria-label': title || message,
+      'aria-describedby': message ? 'alert-message' : undefined,
+      style: BACKDROP,
+      tabIndex: -1, // keeps the keyboard here after a tap beside the buttons
+      closedby: 'none',
+      onKeyUp(event: KeyboardEvent) {
+        if (event.key !== 'Escape') return;
+        event.stopPropagation(); // an open modal below would close too
+        back(alert);
+      },
+      onClose: () => close(alert), // by browsers that don't know "closedby"
+      onClick(event: MouseEvent) {
+        if (cancelable && event.target === event.currentTarget) close(alert);
+      },
+    },
+    <View style={styles.card}>
+      {title !== '' && <Text defaultStyle={TextStyles.Title['2XS']}>{title}</Text>}
+      {!!message && (
+        <Text
+          nativeID="alert-message"
+          defaultStyle={TextStyles.Paragraph.Regular.S}
+          style={title !== '' && styles.message}
+        >
+          {message}
+        </Text>
+      )}
+      <View style={[styles.buttons, buttons.length > 2 && styles.column]}>
+        {buttons.map((button) => (
+          <DialogButton
+            key={button.text}
+            button={button}
+            isMain={button === buttons.at(-1) && button.style !== 'cancel'}
+            onPress={() => close(alert, button)}
+          />
+        ))}
+      </View>
+    </View>,
+  );
+}
+
+interface DialogButtonProps {
+  button: AlertButton;
+  isMain: boolean;
+  onPress(): void;
+}
+
+function DialogButton({ button, isMain, onPress }: DialogButtonProps) {
+  const fill = button.style === 'destructive' ? styles.destructive : styles.main;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, isMain && fill, pressed && styles.pressed]}
+    >
+      <Text defaultStyle={TextStyles.Paragraph.Medium.S} style={isMain && styles.onFill}>
+        {button.text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const BACKDROP = {
+  boxSizing: 'border-box',
+  display: 'flex',
+  width: '100%',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  padding: Space.S9,
+  border: 0,
+  outline: 'none',
+  background: Color.Fill.opacity[400].LIGHT,
+};
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: 360,
+    margin: 'auto', // a long text can still be scrolled to its start
+    padding: Space.S9,
+    borderRadius: Radius['2XL'],
+    backgroundColor: Color.Fill.default.LIGHT,
+  },
+  message: { marginTop: Space.S5, color: Color.Text.mid.LIGHT },
+  buttons: { flexDirection: 'row', gap: Space.S6, marginTop: Space.S9 },
+  column: { flexDirection: 'column-reverse' },
+  button: {
+    flexGrow: 1,
+    flexBasis: 0,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Space.S7,
+    borderRadius: Radius.ROUND,
+    borderWidth: 1,
+    borderColor: Color.Stroke.mid.LIGHT,
+  },
+  main: {
+    borderColor: Color.Fill.brand.primary.LIGHT,
+    backgroundColor: Color.Fill.brand.primary.LIGHT,
+  },
+  destructive: {
+    borderColor: Color.Fill.validation.error.LIGHT,
+    backgroundColor: Color.Fill.validation.error.LIGHT,
+  },
+  onFill: { color: Color.Text['on-primary'].default.LIGHT },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,57 @@
+import { deviceFact, offerOnDevice } from './deviceControls';
+import { listeners } from './listeners';
+import { noteEvent } from './sentEvents';
+import { standIn } from './standIn';
+
+/** A plain link that opened the app comes as "+non_branch_link". */
+export type LinkParameters = Record<string, unknown>;
+
+export interface Branch {
+  /** Hears of every link that opens the app, the one that started it too. */
+  onOpenComplete(listener: (parameters: LinkParameters | undefined) => void): () => void;
+  /** As if the link had been opened outside the app. */
+  openUrl(link: string): Promise<void>;
+  /** Of the link that led to the installation; empty without one. */
+  firstReferringParameters(): Promise<LinkParameters>;
+  setIdentity(userId: string): Promise<void>;
+  logout(): Promise<void>;
+  logEvent(event: {
+    name: string;
+    alias: string;
+    customData: Record<string, string | undefined>;
+  }): Promise<void>;
+}
+
+const opened = listeners<LinkParameters | undefined>();
+const firstParameters = deviceFact<LinkParameters>('referral', {});
+let waiting: LinkParameters | undefined;
+
+function open(link: string, parameters?: LinkParameters): void {
+  const arrived = parameters
+    ? { ...parameters, '+clicked_branch_link': true, '~referring_link': link }
+    : { '+clicked_branch_link': false, '+non_branch_link': link };
+  if (parameters && Object.keys(firstParameters.get()).length === 0) firstParameters.set(arrived);
+  if (opened.some) opened.tell(arrived);
+  else waiting = arrived;
+}
+offerOnDevice({ openLink: open });
+
+export const branch: Branch = standIn<Branch>('Branch', {
+  onOpenComplete(listener) {
+    const end = opened.add(listener);
+    if (waiting) listener(waiting);
+    waiting = undefined;
+    return end;
+  },
+  openUrl: async (link) => open(link),
+  firstReferringParameters: async () => firstParameters.get(),
+  async setIdentity(userId) {
+    noteEvent('Branch', 'identity', { userId });
+  },
+  async logout() {
+    noteEvent('Branch', 'logout');
+  },
+  async logEvent({ name, customData }) {
+    noteEvent('Branch', name, customData);
+  },
+});

@@ -1,0 +1,63 @@
+import { deviceFact, deviceId, offerOnDevice } from './deviceControls';
+import { listeners } from './listeners';
+import { standIn } from './standIn';
+
+export interface PushMessage {
+  messageId?: string;
+  data?: Record<string, string>;
+  notification?: { title?: string; body?: string };
+}
+
+export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'undetermined';
+
+export interface CloudMessaging {
+  permission(): Promise<PushPermission>;
+  /** Shows the system's question where it may still be asked. */
+  requestPermission(): Promise<PushPermission>;
+  token(): Promise<string>;
+  onMessage(listener: (message: PushMessage) => void): () => void;
+  onBackgroundMessage(handler: (message: PushMessage) => Promise<void>): () => void;
+  /** A notification that the user opened while the app was in the background. */
+  onNotificationOpened(listener: (message: PushMessage) => void): () => void;
+  /** The notification that started the app; null the second time. */
+  initialNotification(): Promise<PushMessage | null>;
+}
+
+const permission = deviceFact<PushPermission>('push-permission', 'authorized');
+const token = deviceId('push-token');
+const starting = deviceFact<PushMessage | null>('starting-push', null);
+const foreground = listeners<PushMessage>();
+const background = listeners<PushMessage>();
+const opened = listeners<PushMessage>();
+offerOnDevice({
+  deliverPush: foreground.tell,
+  deliverBackgroundPush: background.tell,
+  openPush: opened.tell,
+  startFromPush: starting.set,
+  setPushPermission: permission.set,
+});
+
+export const cloudMessaging: CloudMessaging = standIn<CloudMessaging>('Cloud Messaging', {
+  permission: async () => permission.get(),
+  async requestPermission() {
+    if (permission.get() === 'undetermined') {
+      const { askPerson } = await import('./systemPrompt');
+      const choice = await askPerson({
+        title: 'Allow notifications?',
+        message: 'The app wants to tell you about your orders and new offers.',
+        choices: ['Allow', 'Don’t allow'],
+      });
+      permission.set(choice === 'Allow' ? 'authorized' : 'denied');
+    }
+    return permission.get();
+  },
+  token: async () => token(),
+  onMessage: foreground.add,
+  onBackgroundMessage: background.add,
+  onNotificationOpened: opened.add,
+  async initialNotification() {
+    const message = starting.get();
+    starting.set(null);
+    return message;
+  },
+});

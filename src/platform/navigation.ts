@@ -1,0 +1,24 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+
+/** The one container, for code outside the screens. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** Does nothing, and knows nothing, until the container is ready. */
+export const NavigationService = {
+  navigationRef,
+  reset(): void {
+    if (!navigationRef.isReady()) return;
+    navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen' }] }));
+  },
+  navigate(name: string, params?: object): void {
+    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+  },
+  getCurrentScreen(): string | null {
+    return (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name) || null;
+  },
+  onReady(): void {},
+};

@@ -1,0 +1,34 @@
+import { deviceFact, offerOnDevice } from './deviceControls';
+import { noteEvent } from './sentEvents';
+import { isWebAddress } from './webAddress';
+
+/** What every browser hands on to the device. */
+const DEVICE_SCHEMES = ['mailto:', 'tel:', 'sms:'];
+
+// A page can't find out which apps there are, so the stand-in phone is told.
+const installed = deviceFact<string[]>('apps', []);
+offerOnDevice({
+  installApp: (scheme: string) => installed.set([...installed.get(), `${scheme}:`]),
+});
+
+const schemeOf = (url: string) => /^[a-z][a-z\d+.-]*:/i.exec(url)?.[0].toLowerCase() ?? '';
+
+export async function canOpenUrl(url: string): Promise<boolean> {
+  return isWebAddress(url) || [...DEVICE_SCHEMES, ...installed.get()].includes(schemeOf(url));
+}
+
+/** Never in the place of the app's own page. */
+export async function openUrl(url: string): Promise<void> {
+  if (!(await canOpenUrl(url))) throw new Error('No app opens this link.');
+  noteEvent('Phone', 'open', { url });
+  if (DEVICE_SCHEMES.includes(schemeOf(url))) location.assign(url);
+  if (!isWebAddress(url)) return;
+  const tab = window.open('', '_blank');
+  if (!tab) throw new Error('The browser refused to open a new tab.');
+  tab.opener = null;
+  tab.location.replace(url);
+}
+
+export async function openSystemSettings(): Promise<void> {
+  throw new Error('A browser has no settings page for the app.');
+}

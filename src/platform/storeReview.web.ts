@@ -1,0 +1,12 @@
+import { isSandbox } from '@/settings/build';
+
+export async function requestStoreReview(): Promise<boolean> {
+  if (!isSandbox) throw new Error('A browser has no store to review the app in.');
+  const { askPerson } = await import('./systemPrompt');
+  const choice = await askPerson({
+    title: 'Enjoying the app?',
+    message: 'Tap a star to rate it in the store.',
+    choices: ['★★★★★', 'Not now'],
+  });
+  return choice !== undefined;
+}

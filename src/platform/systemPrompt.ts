@@ -1,0 +1,35 @@
+import { offerOnDevice } from './deviceControls';
+import { drawPrompt } from './drawPrompt';
+
+export interface SystemPrompt {
+  title: string;
+  message?: string;
+  sign?: 'fingerprint';
+  /** The last one refuses. */
+  choices: readonly string[];
+}
+
+interface OpenPrompt {
+  answer(choice: string | undefined): void;
+}
+
+const open: OpenPrompt[] = [];
+offerOnDevice({
+  /** Without a choice the topmost prompt is dismissed. */
+  answerPrompt: (choice?: string) => open.at(-1)?.answer(choice),
+});
+
+/** Asks as the phone itself would, over everything the app shows. Undefined when dismissed. */
+export function askPerson(prompt: SystemPrompt): Promise<string | undefined> {
+  return new Promise((resolve) => {
+    const shown: OpenPrompt = {
+      answer(choice) {
+        open.splice(open.indexOf(shown), 1);
+        close();
+        resolve(choice);
+      },
+    };
+    open.push(shown);
+    const close = drawPrompt(prompt, shown.answer);
+  });
+}

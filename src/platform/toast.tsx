@@ -1,0 +1,67 @@
+import { StyleSheet, type TextProps } from 'react-native';
+import Toast, {
+  BaseToast,
+  ErrorToast,
+  type ToastConfig,
+  type ToastConfigParams,
+  type ToastPosition,
+} from 'react-native-toast-message';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { REDDIT_SANS_FONT } from '@/theme/typography';
+
+interface ToastText {
+  numberOfLines: number;
+}
+
+const DISPLAY_TIME = 3000;
+
+/** Shows a short message on the newest host: one inside an open modal goes before the app's own. */
+export function showToast(
+  type: 'success' | 'error',
+  text: string,
+  numberOfLines = 3,
+  position: ToastPosition = 'bottom',
+): void {
+  const props: ToastText = { numberOfLines };
+  Toast.show({ type, text1: text, position, visibilityTime: DISPLAY_TIME, props });
+}
+
+type Given = ToastConfigParams<ToastText> & { text1Props?: TextProps };
+
+const look = ({ isVisible, props, text1Props }: Given) => ({
+  contentContainerStyle: styles.content,
+  text1Style: styles.text,
+  text1Props: { ...text1Props, numberOfLines: props.numberOfLines },
+  touchableContainerProps: { role: 'alert', focusable: false, 'aria-hidden': !isVisible } as const,
+});
+
+export const toastConfig: ToastConfig = {
+  success: (given: Given) => (
+    <BaseToast {...given} {...look(given)} style={[styles.toast, styles.success]} />
+  ),
+  error: (given: Given) => (
+    <ErrorToast {...given} {...look(given)} style={[styles.toast, styles.error]} />
+  ),
+};
+
+export const ToastHost = () => <Toast config={toastConfig} />;
+
+const styles = StyleSheet.create({
+  toast: {
+    height: 'auto',
+    minHeight: 56,
+    borderRadius: Radius.M,
+    boxShadow: `0 4px 16px ${Color.Stroke.mid.LIGHT}`,
+  },
+  success: { borderLeftColor: Color.Fill.validation.success.LIGHT },
+  error: { borderLeftColor: Color.Fill.validation.error.LIGHT },
+  content: { paddingHorizontal: Space.S7, paddingVertical: Space.S5 },
+  text: {
+    marginBottom: 0,
+    color: Color.Text.default.LIGHT,
+    fontFamily: REDDIT_SANS_FONT.MEDIUM,
+    fontSize: 12,
+    fontWeight: 'normal',
+    lineHeight: 17,
+  },
+});

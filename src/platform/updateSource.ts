@@ -1,0 +1,53 @@
+import { nativeApplicationVersion } from 'expo-application';
+import * as SecureStore from 'expo-secure-store';
+import * as Updates from 'expo-updates';
+
+export interface OfferedUpdate {
+  isMandatory: boolean;
+}
+
+export interface RunningUpdate {
+  isFirstRun: boolean;
+  appVersion?: string;
+  label?: string;
+}
+
+/** Where newer script code comes from. */
+export interface UpdateSource {
+  check(): Promise<OfferedUpdate | undefined>;
+  /** Reports the part received, from 0 to 1. */
+  download(onProgress: (part: number) => void): Promise<void>;
+  running(): Promise<RunningUpdate | undefined>;
+  restart(): Promise<void>;
+}
+
+/** Not in the app's storage, which every sign-out clears. */
+const LAST_RUN = 'last-run-update';
+
+export const updateSource: UpdateSource = {
+  async check() {
+    const { isAvailable, manifest } = await Updates.checkForUpdateAsync();
+    if (!isAvailable) return undefined;
+    const extra = manifest && 'extra' in manifest ? manifest.extra?.expoClient?.extra : undefined;
+    return { isMandatory: extra?.isMandatoryUpdate === true };
+  },
+  async download(onProgress) {
+    const listening = Updates.addUpdatesStateChangeListener(({ context }) =>
+      onProgress(context.downloadProgress),
+    );
+    await Updates.fetchUpdateAsync().finally(() => listening.remove());
+    onProgress(1);
+  },
+  async running() {
+    const { updateId, isEmbeddedLaunch } = Updates;
+    if (!updateId || isEmbeddedLaunch) return undefined;
+    const isFirstRun = (await SecureStore.getItemAsync(LAST_RUN)) !== updateId;
+    if (isFirstRun) await SecureStore.setItemAsync(LAST_RUN, updateId);
+    return {
+      isFirstRun,
+      appVersion: nativeApplicationVersion ?? undefined,
+      label: updateId.slice(0, 8),
+    };
+  },
+  restart: () => Updates.reloadAsync(),
+};

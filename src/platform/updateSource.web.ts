@@ -1,0 +1,31 @@
+import { deviceFact, offerOnDevice } from './deviceControls';
+import { deviceInfo } from './deviceInfo';
+import type { OfferedUpdate, UpdateSource } from './updateSource';
+
+const offered = deviceFact<OfferedUpdate | null>('update', null);
+const installed = deviceFact('installed-update', { label: '', hasRun: false });
+offerOnDevice({
+  offerUpdate: (isMandatory = false) => offered.set({ isMandatory }),
+});
+
+const STEPS = 20;
+
+/** A browser always runs what the server holds, so there is only what the stand-in phone offers. */
+export const updateSource: UpdateSource = {
+  check: async () => offered.get() ?? undefined,
+  async download(onProgress) {
+    for (let step = 1; step <= STEPS; step++) {
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      onProgress(step / STEPS);
+    }
+    offered.set(null);
+    installed.set({ label: 'v2', hasRun: false });
+  },
+  async running() {
+    const { label, hasRun } = installed.get();
+    if (!label) return undefined;
+    installed.set({ label, hasRun: true });
+    return { isFirstRun: !hasRun, appVersion: deviceInfo.appVersion, label };
+  },
+  restart: async () => location.reload(),
+};

@@ -1,0 +1,16 @@
+import { readAnnouncement } from './webAddress';
+
+const ORIGIN = 'https://partner.example';
+const announce = (href: string) => JSON.stringify({ type: 'address', href });
+
+test.each([
+  ['its own address', announce(`${ORIGIN}/done?status=success`), `${ORIGIN}/done?status=success`],
+  ['the address of somebody else', announce('https://api.example/callback'), undefined],
+  ['a longer host', announce(`${ORIGIN}.evil.example/`), undefined],
+  ['no address', announce('done'), undefined],
+  ['another message', '{"action":"GO_BACK"}', undefined],
+  ['no object', 'null', undefined],
+  ['no JSON', 'hello', undefined],
+])('a page that tells %s', (_, message, href) => {
+  expect(readAnnouncement(message, ORIGIN)?.href).toBe(href);
+});

@@ -1,0 +1,33 @@
+/** Anything else, a script above all, may not be opened as a page. */
+export const isWebAddress = (address: string): boolean => /^https?:\/\//i.test(address);
+
+/** The origin of an address; an empty text for a text that is none. */
+export function originOf(address: string): string {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return '';
+  }
+}
+
+interface Announcement {
+  type: 'address';
+  href: string;
+  title?: string;
+}
+
+/**
+ * Where a page says that it is. A browser keeps the addresses of foreign pages from the app, so they
+ * post `{"type":"address","href":…}` when they open. A page speaks for its own origin only.
+ */
+export function readAnnouncement(message: string, origin: string): Announcement | undefined {
+  let read: Partial<Announcement> | null;
+  try {
+    read = JSON.parse(message);
+  } catch {
+    return undefined;
+  }
+  const { type, href, title } = read ?? {};
+  if (type !== 'address' || typeof href !== 'string' || originOf(href) !== origin) return undefined;
+  return { type, href, title };
+}
