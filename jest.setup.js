@@ -14,3 +14,4 @@ jest.mock('@/platform/seal', () => ({
   seal: async (text) => text,
   unseal: async (text) => text,
 }));
+jest.mock('@/platform/cookies', () => ({ clearCookies: async () => {} }));

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ErrorBoundary } from '@/components/common/ErrorBoundary';
+import { SESSION_KEY, type Session, storedSession } from '@/http/session';
+import { showAlert } from '@/platform/alert';
+import { NavigationService } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { BiometricsService } from '@/services/BiometricsService';
+import type { RouteName } from '@/services/routes';
+import { confirmSignOut } from '@/services/signOut';
+import { clearSession, setSession } from '@/store/session';
+import { store, useAppDispatch } from '@/store/store';
+import { ThemeProvider } from '@/theme/ThemeContext';
+import { BiometricModal } from './BiometricModal';
+import { MyStack } from './MyStack';
+import { Splash } from './Splash';
+
+/** The time in which the lock slides away. */
+const UNLOCKING = 800;
+
+/** The signed-in user of the last run. A record that can't be read would keep every request from being sent. */
+async function readSession(): Promise<Session | null> {
+  try {
+    const session = await storedSession();
+    return session?.token ? session : null;
+  } catch {
+    await storage.removeItem(SESSION_KEY);
+    return null;
+  }
+}
+
+export function App() {
+  const dispatch = useAppDispatch();
+  const [firstRoute, setFirstRoute] = useState<RouteName>();
+  const [sensor, setSensor] = useState('');
+  const [isLocked, setIsLocked] = useState(false);
+
+  const unlock = async () => {
+    const { success } = await BiometricsService.check();
+    if (success) setIsLocked(false);
+  };
+
+  const logOut = () =>
+    confirmSignOut({
+      showLogin: () => {
+        setIsLocked(false);
+        setTimeout(NavigationService.reset, UNLOCKING);
+      },
+    });
+
+  const start = useEffectEvent(async () => {
+    const session = await readSession();
+    if (!session) {
+      // What the store kept may be older than the device's own record.
+      if (store.getState().session.session) dispatch(clearSession());
+      setFirstRoute('LandingScreen');
+      return;
+    }
+    dispatch(setSession(session));
+    const type = await BiometricsService.getSensorType();
+    setSensor(type);
+    setIsLocked(type !== '');
+    setFirstRoute('HomeScreen');
+    if (type) await unlock();
+  });
+
+  useEffect(() => {
+    start().catch(() => {
+      showAlert('', 'unable to retrieve session for this user');
+      setFirstRoute('LandingScreen');
+    });
+    AnalyticsService.init();
+    return AnalyticsService.unsubscribe;
+  }, []);
+
+  if (!firstRoute) return <Splash />;
+  return (
+    <ThemeProvider>
+      <ErrorBoundary>
+        <MyStack initialRouteName={firstRoute} />
+        <BiometricModal
+          visible={isLocked}
+          biometryType={sensor}
+          onAuthenticate={unlock}
+          onLogout={logOut}
+        />
+      </ErrorBoundary>
+    </ThemeProvider>
+  );
+}

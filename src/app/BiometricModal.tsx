@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+import { Logo } from './Splash';
+
+interface Props {
+  visible: boolean;
+  /** The sensor as the phone calls it. */
+  biometryType: string;
+  onAuthenticate(): void;
+  onLogout(): void;
+}
+
+/** Covers the app until its owner has proved to be there. */
+export function BiometricModal({ visible, biometryType, onAuthenticate, onLogout }: Props) {
+  useEffect(() => onHardwareBack(() => visible), [visible]);
+
+  return (
+    <Modal visible={visible} animationType="slide" statusBarTranslucent onRequestClose={() => {}}>
+      <SafeAreaView style={styles.screen}>
+        <View style={styles.middle}>
+          <Logo />
+          <TextComponent style={styles.text}>
+            {`${biometryType} is required to open Parvel Money`}
+          </TextComponent>
+        </View>
+        <View style={styles.buttons}>
+          <Pressable role="button" onPress={onAuthenticate} style={[styles.button, styles.unlock]}>
+            <TextComponent style={styles.label}>Unlock</TextComponent>
+          </Pressable>
+          <Pressable role="button" onPress={onLogout} style={[styles.button, styles.logout]}>
+            <TextComponent style={styles.label}>Logout</TextComponent>
+          </Pressable>
+        </View>
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, padding: 20, backgroundColor: Colors.background },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
+  text: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 10, paddingBottom: 20 },
+  button: { flex: 1, alignItems: 'center', padding: 12, borderRadius: 8 },
+  unlock: { backgroundColor: Colors.secondary },
+  logout: { backgroundColor: Colors.primary },
+  label: { color: 'white', fontSize: 16, fontWeight: '600', textAlign: 'center' },
+});

@@ -1,0 +1,35 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AlertHost } from '@/platform/alert';
+import { KeyboardProvider } from '@/platform/KeyboardScroll';
+import { ToastHost } from '@/platform/toast';
+import { persistor, store } from '@/store/store';
+import { App } from './App';
+import { startServices } from './startUp';
+
+/** Shows nothing until the store holds what the last run left in it. */
+function PersistGate({ children }: { children: ReactNode }) {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    void persistor.restored.then(() => setIsOpen(true));
+  }, []);
+  return isOpen && children;
+}
+
+export function Root() {
+  useEffect(startServices, []);
+  return (
+    <Provider store={store}>
+      <PersistGate>
+        <SafeAreaProvider>
+          <KeyboardProvider>
+            <App />
+            <ToastHost />
+            <AlertHost />
+          </KeyboardProvider>
+        </SafeAreaProvider>
+      </PersistGate>
+    </Provider>
+  );
+}

@@ -1,0 +1,26 @@
+import { ActivityIndicator, Image, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import logo from '@/assets/images/logo.png';
+import { Colors } from '@/theme/appStyles';
+
+export const Logo = () => (
+  <Image source={logo} resizeMode="contain" alt="Parvel Money" style={styles.logo} />
+);
+
+/** Shown until it is known whether somebody is signed in. */
+export const Splash = () => (
+  <SafeAreaView style={styles.screen}>
+    <Logo />
+    <ActivityIndicator size="small" color={Colors.secondary} aria-label="Loading" />
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.background,
+  },
+  logo: { width: 500, maxWidth: '100%', height: 80 },
+});

@@ -1,0 +1,10 @@
+export { NavigationService } from '@/platform/navigation';
+export { AnalyticsService } from '@/services/AnalyticsService';
+export { AppsFlyerService } from '@/services/AppsFlyerService';
+export { BiometricsService } from '@/services/BiometricsService';
+export { BranchService } from '@/services/BranchService';
+export { CodePushService } from '@/services/CodePushService';
+export { CommonService } from '@/services/CommonService';
+export { CrashReportingService } from '@/services/CrashReportingService';
+export { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
+export { LoginService } from '@/services/LoginService';

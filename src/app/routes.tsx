@@ -1,0 +1,16 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { LandingScreen } from '@/screens/auth/landing/LandingScreen';
+import type { RouteName, RouteParams } from '@/services/routes';
+import type { LoadScreen } from './LazyScreen';
+
+interface Route {
+  name: RouteName;
+  /** Only the very first screen is part of the app's first file; all others are loaded when opened. */
+  screen: ComponentType | { load: LoadScreen };
+  options?: NativeStackNavigationOptions;
+  /** What the screen gets where its opener passes nothing. */
+  initialParams?: RouteParams[RouteName];
+}
+
+export const ROUTES: readonly Route[] = [{ name: 'LandingScreen', screen: LandingScreen }];

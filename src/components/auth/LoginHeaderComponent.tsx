@@ -1,0 +1,110 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+interface Props {
+  title?: string;
+  /** A line above the title. */
+  heading?: string;
+  goBackAction?(): void;
+  subTitle?: string;
+  subTitleAction?(): void;
+  /** "mobileOtpScreen" offers to change the number instead of the e-mail address. */
+  screen?: string;
+  skipAction?(): void;
+}
+
+/** The top of every sign-in screen. */
+export function LoginHeaderComponent({
+  title,
+  heading,
+  goBackAction,
+  subTitle,
+  subTitleAction,
+  screen,
+  skipAction,
+}: Props) {
+  const { theme } = useTheme();
+  const mid = { color: Color.Text.mid[theme] };
+  const isPhone = screen === 'mobileOtpScreen';
+
+  return (
+    <View style={styles.header}>
+      {skipAction && (
+        <Pressable role="button" onPress={skipAction} style={styles.skip}>
+          <Text style={styles.skipText}>Skip</Text>
+          <Icon path="M6 18l8.5-6L6 6v12zM16 6v12h2V6h-2z" fill="white" size={16} />
+        </Pressable>
+      )}
+      {title && (
+        <View style={styles.titles}>
+          {goBackAction && (
+            <Pressable
+              role="button"
+              aria-label="Go back"
+              hitSlop={12}
+              onPress={goBackAction}
+              style={styles.back}
+            >
+              <Icon path="M20 12H4m0 0 6-6m-6 6 6 6" stroke="black" size={20} />
+            </Pressable>
+          )}
+          {heading && (
+            <Text defaultStyle={TextStyles.Paragraph.Regular.L} style={[styles.heading, mid]}>
+              {heading}
+            </Text>
+          )}
+          <Text defaultStyle={TextStyles.Title.M} role="heading">
+            {title}
+          </Text>
+        </View>
+      )}
+      {subTitle && (
+        <Text defaultStyle={TextStyles.Compact.Regular.S} style={[styles.subTitle, mid]}>
+          {subTitle}
+          {isPhone ? '\n' : ' '}
+          <Text
+            defaultStyle={TextStyles.Paragraph.Regular.S}
+            style={[styles.link, mid]}
+            onPress={subTitleAction}
+          >
+            {isPhone ? 'Change number?' : 'Change email?'}
+          </Text>
+        </Text>
+      )}
+    </View>
+  );
+}
+
+interface IconProps {
+  path: string;
+  size: number;
+  fill?: string;
+  stroke?: string;
+}
+
+const Icon = ({ path, size, fill = 'none', stroke }: IconProps) => (
+  <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Path
+      d={path}
+      fill={fill}
+      stroke={stroke}
+      strokeWidth={2}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  header: { paddingTop: 15 },
+  skip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: Space.S3 },
+  skipText: { fontSize: 12, fontWeight: '600', color: 'white' },
+  titles: { paddingTop: 20 },
+  back: { alignSelf: 'flex-start', marginBottom: 10 },
+  heading: { marginBottom: 8 },
+  subTitle: { marginTop: 20 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { confirmSignOut } from '@/services/signOut';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+
+interface Props {
+  title1: string;
+  title2: string;
+  showBackButton?: boolean;
+  /** Set where there is no way back but out: the arrow then asks whether to log out. */
+  screen?: string;
+}
+
+const size = (title: string) => ({ fontSize: title.length > 20 ? 20 : 30 });
+
+/** The two-line header of earlier sign-in screens. */
+export function LoginHeaderComponent({ title1, title2, showBackButton = false, screen }: Props) {
+  const navigation = useNavigation();
+  return (
+    <View>
+      {showBackButton && (
+        <Pressable
+          role="button"
+          aria-label="Go back"
+          hitSlop={12}
+          onPress={() =>
+            screen
+              ? confirmSignOut({ message: 'Are you sure want to log out ?' })
+              : navigation.goBack()
+          }
+          style={styles.back}
+        >
+          <Svg width={24} height={24} viewBox="0 0 24 24">
+            <Path d="M20 12H4m0 0 6-6m-6 6 6 6" fill="none" stroke="grey" strokeWidth={2} />
+          </Svg>
+        </Pressable>
+      )}
+      <View style={styles.titles}>
+        <TextComponent style={[styles.first, size(title1)]}>{title1}</TextComponent>
+        <TextComponent style={[styles.second, size(title2)]}>{title2}</TextComponent>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { position: 'absolute', top: 40, left: 0 },
+  titles: { paddingTop: 80 },
+  first: { color: Colors.secondary },
+  second: { color: Colors.primary, fontWeight: 'bold' },
+});

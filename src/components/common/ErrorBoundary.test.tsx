@@ -1,0 +1,42 @@
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { crashlytics } from '@/platform/crashlytics';
+import { ErrorBoundary } from './ErrorBoundary';
+
+const recordError = jest.spyOn(crashlytics, 'recordError');
+let failures: number;
+
+function Page() {
+  useEffect(() => {
+    if (failures === 0) return;
+    failures -= 1;
+    throw new Error('broken');
+  });
+  return <Text>Page</Text>;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+test.each([
+  ['fails once', 1],
+  ['goes on failing under the sheet', 2],
+])('apologises for a page that %s, and draws it again after "Okay"', async (_, times) => {
+  failures = times;
+  const screen = render(
+    <ErrorBoundary>
+      <Page />
+    </ErrorBoundary>,
+  );
+  expect(screen.getByText(/Sorry, something went wrong/)).toBeTruthy();
+  expect(recordError).toHaveBeenCalledTimes(times);
+
+  fireEvent.press(screen.getByText('Okay'));
+  await act(() => jest.advanceTimersByTime(700));
+  expect(screen.queryByText(/Sorry/)).toBeNull();
+  expect(screen.getByText('Page')).toBeTruthy();
+});

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { KeyboardScroll } from '@/platform/KeyboardScroll';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Space } from '@/theme/tokens';
+
+interface Props {
+  children: ReactNode;
+  /** Stays at the bottom while the rest scrolls, above the keyboard and the phone's own bar. */
+  footer?: ReactNode;
+  /** Off for a screen whose content scrolls by itself, such as a long list. */
+  scrolls?: boolean;
+  /** Set where the navigator draws a header, which keeps clear of the top by itself. */
+  hasHeader?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const edges = (hasHeader: boolean): Edge[] => [
+  ...(hasHeader ? [] : ['top' as const]),
+  'bottom',
+  'left',
+  'right',
+];
+
+/** The frame of a screen: clear of notch and bars, with its fields above the keyboard. */
+export function Screen({ children, footer, scrolls = true, hasHeader = false, style }: Props) {
+  const { theme } = useTheme();
+  return (
+    <SafeAreaView
+      edges={edges(hasHeader)}
+      style={[styles.fill, { backgroundColor: Color.Canvas.alternate[theme] }]}
+    >
+      {scrolls ? (
+        <KeyboardScroll style={styles.fill} contentContainerStyle={[styles.content, style]}>
+          {children}
+        </KeyboardScroll>
+      ) : (
+        <View style={[styles.fill, style]}>{children}</View>
+      )}
+      {footer && <View style={styles.footer}>{footer}</View>}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+  footer: { paddingHorizontal: Space.S7, paddingVertical: Space.S6 },
+});

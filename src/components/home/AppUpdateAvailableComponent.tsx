@@ -1,0 +1,44 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { scaleFactor } from '@/constants/metrics';
+import { openUrl } from '@/platform/links';
+import { platformName } from '@/platform/platformName';
+import { closeApp, type StoreVersion } from '@/platform/storeVersion';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+
+const STORE_LOGO = platformName === 'android' ? 'logo-google-playstore' : 'logo-apple-appstore';
+
+/** Leads to the store when it holds a newer version of the app. */
+export function AppUpdateAvailableComponent({ versionDetails }: { versionDetails?: StoreVersion }) {
+  if (!versionDetails?.isNeeded) return null;
+  const goToStore = () => {
+    closeApp();
+    openUrl(versionDetails.storeUrl).catch(() => {});
+  };
+  return (
+    <Pressable role="button" onPress={goToStore} style={styles.banner}>
+      <Ionicons name={STORE_LOGO} size={28 * scaleFactor} color={Colors.secondary} />
+      <View style={styles.texts}>
+        <TextComponent style={styles.title}>App update available</TextComponent>
+        <TextComponent style={styles.hint}>Click here to get the latest version</TextComponent>
+      </View>
+      <Ionicons name="arrow-forward-sharp" size={20 * scaleFactor} color={Colors.secondary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12 * scaleFactor,
+    margin: 16 * scaleFactor,
+    padding: 12 * scaleFactor,
+    borderRadius: 8 * scaleFactor,
+    backgroundColor: Colors.secondaryLight,
+  },
+  texts: { flex: 1, gap: 2 * scaleFactor },
+  title: { fontSize: 14 * scaleFactor, fontWeight: '600' },
+  hint: { fontSize: 12 * scaleFactor, fontWeight: '600', color: Colors.secondary },
+});

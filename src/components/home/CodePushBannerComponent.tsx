@@ -1,0 +1,35 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/store/store';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+
+/** How far the download of an update over the air has come, while there is one. */
+export function CodePushBannerComponent() {
+  const progress = useAppSelector(({ codePush }) => codePush.codePushProgress);
+  if (!(Number(progress) > 0 && Number(progress) < 100)) return null;
+  return (
+    <View style={styles.bar}>
+      <TextComponent style={styles.text}>App update is in progress</TextComponent>
+      <View style={styles.progress}>
+        <TextComponent style={styles.text}>{`${progress}% `}</TextComponent>
+        <ActivityIndicator size="small" color="white" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 16,
+    marginVertical: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 8,
+    backgroundColor: Colors.secondary,
+  },
+  progress: { flexDirection: 'row', alignItems: 'center' },
+  text: { color: 'white', fontSize: 12, fontWeight: '600', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,50 @@
+import { AxiosError, isCancel } from 'axios';
+
+export type HttpErrorCode = 'cancelled' | 'timeout' | 'network' | 'status' | 'notSent';
+
+export interface HttpErrorResponse {
+  status: number;
+  headers: Record<string, unknown>;
+  data: unknown;
+}
+
+const SENTENCES: Record<HttpErrorCode, string> = {
+  cancelled: 'The request was cancelled.',
+  timeout: 'This is taking too long. Please check your connection and try again.',
+  network: 'Unable to connect. Please check your connection and try again.',
+  status: 'Something went wrong. Please try again later.',
+  notSent: 'Something went wrong. Please try again later.',
+};
+
+/**
+ * What every client rejects with. It never holds the request: address, headers and body carry the
+ * user's token, and failures end up in logs.
+ */
+export class HttpError extends Error {
+  override readonly name = 'HttpError';
+
+  constructor(
+    readonly code: HttpErrorCode,
+    readonly response?: HttpErrorResponse,
+  ) {
+    super(messageIn(response?.data) ?? SENTENCES[code]);
+  }
+}
+
+/** The server's own sentence for the user, if its answer has one. */
+function messageIn(body: unknown): string | undefined {
+  const { message, msg } = (body ?? {}) as { message?: unknown; msg?: unknown };
+  return [message, msg].find((text): text is string => typeof text === 'string' && text !== '');
+}
+
+export function toHttpError(error: unknown): HttpError {
+  if (error instanceof HttpError) return error;
+  if (isCancel(error)) return new HttpError('cancelled');
+  if (!(error instanceof AxiosError)) return new HttpError('notSent');
+  if (error.response) {
+    const { status, headers, data } = error.response;
+    return new HttpError('status', { status, headers: { ...headers }, data });
+  }
+  const timedOut = error.code === AxiosError.ECONNABORTED || error.code === AxiosError.ETIMEDOUT;
+  return new HttpError(timedOut ? 'timeout' : 'network');
+}

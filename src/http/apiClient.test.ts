@@ -1,0 +1,53 @@
+import { storage } from '@/platform/storage';
+import { ENVIRONMENTS } from '@/settings/environments';
+import { startSandbox } from '@/testing/sandbox';
+import { apiClient, KIVO_TOKEN_KEY } from './apiClient';
+
+const { UAT, PROD } = ENVIRONMENTS;
+const FOREIGN = 'https://elsewhere.example/';
+
+let sandbox: ReturnType<typeof startSandbox>;
+beforeEach(() => {
+  sandbox = startSandbox();
+});
+afterEach(() => storage.clear());
+
+const ask = async (method: 'get' | 'post', url: string, options?: object) => {
+  await apiClient[method](url, options).catch(() => {});
+  return sandbox.requests.at(-1);
+};
+
+test('the token goes to our own hosts and to nobody else', async () => {
+  await storage.setItem('session', JSON.stringify({ token: 'ours' }));
+  await storage.setItem(KIVO_TOKEN_KEY, 'theirs');
+
+  const tokens = async (url: string) => [
+    (await ask('get', url))?.url.searchParams.get('token'),
+    (await ask('post', url))?.body,
+  ];
+  expect(await tokens(`${UAT.main}a`)).toEqual(['ours', { token: 'ours' }]);
+  expect(await tokens(`${PROD.fd}a`)).toEqual(['ours', { token: 'ours' }]);
+  expect(await tokens(`${UAT.kivo}zefbonds/pg/callback`)).toEqual(['ours', { token: 'theirs' }]);
+  for (const foreign of [
+    `${FOREIGN}?next=${UAT.main}`,
+    `${FOREIGN}${UAT.main}`,
+    UAT.main.replace('/uat/main/', '/google/userinfo'),
+    UAT.main.replace('://', '://elsewhere.example/'),
+  ]) {
+    expect(await tokens(foreign)).toEqual([null, '']);
+  }
+});
+
+test('a stored session that is no JSON keeps a request from being sent', async () => {
+  await storage.setItem('session', '{');
+  await expect(apiClient.get(`${UAT.main}a`)).rejects.toMatchObject({ code: 'notSent' });
+  expect(sandbox.requests).toEqual([]);
+});
+
+test('a failure tells the answer and never the request', async () => {
+  await storage.setItem('session', JSON.stringify({ token: 'secret' }));
+  const failure = await apiClient.post(`${UAT.bonds}a`, { pan: 'secret' }).catch((error) => error);
+  expect(failure.response).toMatchObject({ status: 404, data: { success: false } });
+  expect(failure.message).toBe(failure.response.data.message);
+  expect(JSON.stringify(failure) + String(failure.stack)).not.toContain('secret');
+});

@@ -1,0 +1,42 @@
+import { showAlert } from '@/platform/alert';
+import { openUrl } from '@/platform/links';
+import { checkStoreVersion, closeApp } from '@/platform/storeVersion';
+import { showToast } from '@/platform/toast';
+import type { HttpError } from './HttpError';
+
+/**
+ * Set by the first expired answer, so that the others of the same moment cause no further sign-out.
+ * A failure of any other kind, a new sign-in and "Update Now" clear it.
+ */
+let handled = false;
+
+export function expectExpiry(): void {
+  handled = false;
+}
+
+let signOut: () => Promise<void> = async () => {};
+
+/** The store and the screens lie below this room, so the one sign-out is handed in at the start. */
+export function onSessionExpired(endSession: () => Promise<void>): void {
+  signOut = endSession;
+}
+
+export async function sessionExpired({ response }: HttpError): Promise<void> {
+  if (handled) return;
+  handled = true;
+  await signOut().catch((error: Error) => {
+    if (error.message) showToast('error', error.message);
+  });
+  const { message } = (response?.data ?? {}) as { message?: unknown };
+  if (typeof message !== 'string' || !message) return;
+  const update = [{ text: 'Update Now', onPress: goToStore }];
+  showAlert('', message, message.includes('version') ? update : undefined);
+}
+
+async function goToStore(): Promise<void> {
+  expectExpiry();
+  const { storeUrl } = await checkStoreVersion().catch(() => ({ storeUrl: '' }));
+  if (!storeUrl) return;
+  closeApp();
+  await openUrl(storeUrl).catch(() => {});
+}

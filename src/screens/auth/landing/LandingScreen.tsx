@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { platformName } from '@/platform/platformName';
+import { useAppSelector } from '@/store/store';
+import { Radius, Space } from '@/theme/tokens';
+import { Text } from '@/theme/typography';
+import { listOf, recordOf } from '@/utils/readers';
+import { Carousel, type CarouselHandle } from './Carousel';
+import { BRAND_ORANGE } from './colours';
+import type { SlideContent } from './Slide';
+
+/** The first screen of everybody who isn't signed in. */
+export function LandingScreen() {
+  const navigation = useNavigation();
+  const carousel = useRef<CarouselHandle>(null);
+  const slides = useAppSelector(({ appData }) => appData.appData?.splashScreens);
+
+  const getStarted = () => {
+    carousel.current?.showFirst();
+    navigation.navigate('LoginScreen', { navigatedFrom: 'landing' });
+  };
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <Carousel
+        ref={carousel}
+        slides={listOf(slides).map((slide): SlideContent => recordOf(slide))}
+      />
+      <Pressable role="button" onPress={getStarted} style={styles.button}>
+        <Text style={styles.buttonText}>Get Started</Text>
+      </Pressable>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  button: {
+    alignItems: 'center',
+    marginHorizontal: Space.S7,
+    marginBottom: platformName === 'android' ? 20 : 10,
+    paddingVertical: Space.S7,
+    borderRadius: Radius.ROUND,
+    backgroundColor: BRAND_ORANGE,
+  },
+  buttonText: { color: 'white', fontSize: 18, lineHeight: 24, fontWeight: '500' },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { scaleFactor, windowWidth } from '@/constants/metrics';
+import { Animation } from '@/platform/Animation';
+import { Text } from '@/theme/typography';
+
+export interface SlideContent {
+  /** The address of an animation. */
+  lottieUrl?: string;
+  title?: string;
+  subTitle?: string;
+}
+
+export function Slide({ lottieUrl, title, subTitle }: SlideContent) {
+  return (
+    <View style={styles.slide}>
+      <View style={styles.picture}>
+        {lottieUrl && <Animation source={lottieUrl} loop={false} />}
+      </View>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { width: windowWidth },
+  // On a short window the picture gives way, so that the texts and the button stay in sight.
+  picture: { height: 482 * scaleFactor, flexShrink: 1 },
+  title: {
+    color: 'black',
+    fontSize: 24,
+    lineHeight: 31,
+    fontWeight: '600',
+    textAlign: 'center',
+  },
+  subTitle: {
+    marginTop: 10,
+    paddingHorizontal: 24,
+    color: '#494F6E',
+    fontSize: 16,
+    lineHeight: 25,
+    textAlign: 'center',
+  },
+});

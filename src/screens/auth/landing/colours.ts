@@ -1,0 +1,1 @@
+export const BRAND_ORANGE = 'rgba(241, 93, 42, 1)';

@@ -1,0 +1,57 @@
+import { appsFlyer } from '@/platform/appsFlyer';
+import { branch } from '@/platform/branch';
+import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { setSession } from '@/store/session';
+import { store } from '@/store/store';
+import { AnalyticsService } from './AnalyticsService';
+
+const sinks = {
+  appsFlyer: jest.spyOn(appsFlyer, 'logEvent'),
+  firebase: jest.spyOn(firebaseAnalytics, 'logEvent'),
+  branch: jest.spyOn(branch, 'logEvent'),
+};
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['  Bond Viewed ', 'Bond_Viewed'],
+  ['a b c', 'a_b c'],
+  ['x'.repeat(45), 'x'.repeat(45)],
+])('%j is sent as %j, to Firebase cut to its limit', (eventName, name) => {
+  AnalyticsService.logEvent({ eventName });
+  expect(sinks.appsFlyer).toHaveBeenCalledWith(name, expect.anything());
+  expect(sinks.firebase).toHaveBeenCalledWith(name.slice(0, 39), expect.anything());
+  expect(sinks.branch).toHaveBeenCalledWith(expect.objectContaining({ name, alias: name }));
+});
+
+test('a blank name sends nothing', () => {
+  AnalyticsService.logEvent({ eventName: ' ' });
+  expect(sinks.appsFlyer).not.toHaveBeenCalled();
+});
+
+test('who the user is wins over the event, except at Branch, which gets texts', () => {
+  store.dispatch(setSession({ token: 'secret', email: 'asha@mail.example' }));
+  const loop: Record<string, unknown> = {};
+  loop.self = loop;
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  AnalyticsService.logEvent({
+    eventName: 'Event',
+    eventData: { email: 'typed', units: 3, bond: { code: 'A' }, none: null, loop },
+  });
+
+  const [, values] = sinks.appsFlyer.mock.calls[0] ?? [];
+  expect(values).toMatchObject({
+    email: 'asha@mail.example',
+    phone: '',
+    units: 3,
+    platform: 'ios',
+  });
+  const customData = sinks.branch.mock.calls[0]?.[0].customData;
+  expect(customData).toMatchObject({
+    email: 'typed',
+    units: '3',
+    bond: '{"code":"A"}',
+    none: 'null',
+  });
+  expect(customData).not.toHaveProperty('platform');
+  expect(customData?.loop).toBeUndefined();
+});

@@ -1,0 +1,39 @@
+import { appsFlyer } from '@/platform/appsFlyer';
+import { APPSFLYER } from '@/settings/vendors';
+import { logError } from '@/utils/logError';
+
+let stopListening: (() => void)[] = [];
+
+export const AppsFlyerService = {
+  init(): void {
+    const ignore = () => {};
+    stopListening = [
+      appsFlyer.onInstallConversionData(ignore),
+      appsFlyer.onAppOpenAttribution(ignore),
+    ];
+    appsFlyer
+      .start({
+        devKey: APPSFLYER.devKey,
+        appId: APPSFLYER.storeId,
+        isDebug: true,
+        onInstallConversionDataListener: true,
+        onDeepLinkListener: true,
+      })
+      .catch((error) => logError('Apps Flyer Init (Error):', error));
+  },
+
+  logEvent({
+    eventName,
+    eventData,
+  }: {
+    eventName: string;
+    eventData: Record<string, unknown>;
+  }): void {
+    appsFlyer.logEvent(eventName, eventData).catch(() => {});
+  },
+
+  removeListeners(): void {
+    for (const stop of stopListening) stop();
+    stopListening = [];
+  },
+};

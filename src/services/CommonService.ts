@@ -1,0 +1,45 @@
+import { offerTextFile } from '@/platform/files';
+import { openUrl } from '@/platform/links';
+import { showToast } from '@/platform/toast';
+import { HELP_LINKS } from '@/settings/company';
+import { toCsv } from '@/utils/csv';
+import { logError } from '@/utils/logError';
+
+const NEITHER_WORD_NOR_SPACE = /[^\w\s]/g;
+
+export const CommonService = {
+  showToast,
+
+  /** Saves records as a table and offers the file to the user. */
+  async generateCSV({ data, fileName }: { data: Record<string, unknown>[]; fileName: string }) {
+    const name = `${fileName}.csv`;
+    try {
+      const path = await offerTextFile({
+        name,
+        text: toCsv(data),
+        mimeType: 'text/csv',
+        title: `Download ${name}`,
+      });
+      console.log(`Download ${path}`);
+    } catch (error) {
+      logError('Download (Error):', error);
+      showToast('error', 'Unable to save the document');
+    }
+  },
+
+  openTnC(): void {
+    openUrl(HELP_LINKS.termsAndConditions).catch(() => {});
+  },
+
+  openDematHowTo(): void {
+    openUrl(HELP_LINKS.dematHowTo).catch(() => {});
+  },
+
+  /** Link parameters come with keys such as "~channel"; they are kept as "channel". */
+  cleanObjectKeys(record: unknown): Record<string, unknown> {
+    const entries = Object.entries(typeof record === 'object' && record ? record : {});
+    return Object.fromEntries(
+      entries.map(([key, value]) => [key.replace(NEITHER_WORD_NOR_SPACE, ''), value]),
+    );
+  },
+};

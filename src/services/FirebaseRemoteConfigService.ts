@@ -1,0 +1,31 @@
+import { remoteConfig } from '@/platform/remoteConfig';
+import { setAppData } from '@/store/appData';
+import { persistor, store } from '@/store/store';
+import { REMOTE_CONFIG_DEFAULTS } from './remoteConfigDefaults';
+
+const mapValues = <From, To>(record: Record<string, From>, change: (value: From) => To) =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
+
+/** One value that is no JSON drops the whole configuration: half a new one may not fit together. */
+async function loadConfiguration(): Promise<void> {
+  await remoteConfig.setDefaults(
+    mapValues(REMOTE_CONFIG_DEFAULTS, (value) => JSON.stringify(value)),
+  );
+  const isFetched = await remoteConfig.fetchAndActivate().then(
+    () => true,
+    () => false,
+  );
+  if (!isFetched) {
+    // What an earlier start has kept is newer than the defaults.
+    await persistor.restored;
+    if (store.getState().appData.appData) return;
+  }
+  store.dispatch(setAppData(mapValues(await remoteConfig.getAll(), (text) => JSON.parse(text))));
+}
+
+/** Texts, figures, banners and switches that change without a new version of the app. */
+export const FirebaseRemoteConfigService = {
+  init(): void {
+    loadConfiguration().catch(() => {});
+  },
+};

@@ -1,0 +1,57 @@
+import { showAlert } from '@/platform/alert';
+import { NavigationService } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { setAppData } from '@/store/appData';
+import { setCug, setSession } from '@/store/session';
+import { store } from '@/store/store';
+import { startSandbox } from '@/testing/sandbox';
+import { confirmSignOut } from './signOut';
+
+jest.mock('@/platform/alert');
+
+const showLogin = jest.spyOn(NavigationService, 'reset');
+let sandbox: ReturnType<typeof startSandbox>;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  sandbox = startSandbox();
+  const session = { token: 'secret', email: 'asha@mail.example' };
+  await storage.setItem('session', JSON.stringify(session));
+  await storage.setItem('referrer_source', 'fd');
+  store.dispatch(setSession(session));
+  store.dispatch(setCug({ bullion: { cugMode: true, allowed: [] } }));
+  store.dispatch(setAppData({ products: [] }));
+});
+
+/** Presses "Logout" in the question, and waits for what follows. */
+async function logOut() {
+  confirmSignOut();
+  const [, , buttons] = jest.mocked(showAlert).mock.calls[0] ?? [];
+  buttons?.find(({ text }) => text === 'Logout')?.onPress?.();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+}
+
+test('leaves nothing of the user behind, and tells the main API', async () => {
+  await logOut();
+  expect(await storage.getItem('session')).toBeNull();
+  expect(store.getState()).toMatchObject({
+    session: { session: null, cug: {} },
+    appData: { appData: { products: [] } },
+  });
+  expect(showLogin).toHaveBeenCalled();
+  expect(sandbox.requests).toMatchObject([
+    {
+      url: { pathname: '/uat/main/auth/logout' },
+      body: { email: 'asha@mail.example', token: 'secret', source: 'iosApp', Platform: 'ios' },
+    },
+  ]);
+});
+
+test('a sign-out that fails is told, and the user stays', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(storage, 'multiRemove').mockRejectedValueOnce(new Error('locked'));
+  await logOut();
+  expect(showAlert).toHaveBeenLastCalledWith('', 'Unable to logout. Please try again later.');
+  expect(store.getState().session.session?.token).toBe('secret');
+  expect(showLogin).not.toHaveBeenCalled();
+});

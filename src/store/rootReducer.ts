@@ -1,0 +1,23 @@
+import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { appDataReducer } from './appData';
+import { CodePushReducer } from './codePush';
+import { sessionReducer } from './session';
+import { UserReducer } from './user';
+
+/** Puts every section back to its start, except what remote configuration brought. */
+export const clearAllReducers = createAction('CLEAR_ALL_REDUCERS');
+
+const sections = combineReducers({
+  user: UserReducer,
+  appData: appDataReducer,
+  session: sessionReducer,
+  codePush: CodePushReducer,
+});
+
+export type RootState = ReturnType<typeof sections>;
+
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (!clearAllReducers.match(action)) return sections(state, action);
+  const initial = sections(undefined, action);
+  return state ? { ...initial, appData: state.appData } : initial;
+}

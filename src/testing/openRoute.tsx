@@ -1,0 +1,39 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { MyStack } from '@/app/MyStack';
+import { SESSION_KEY, type Session } from '@/http/session';
+import { navigationRef } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import type { RouteName, RouteParams } from '@/services/routes';
+import { setSession } from '@/store/session';
+import { store } from '@/store/store';
+import { ThemeProvider } from '@/theme/ThemeContext';
+import { startSandbox } from './sandbox';
+
+interface Options<Name extends RouteName> {
+  params?: RouteParams[Name];
+  /** The phone number of one of the sandbox's people. Without one nobody is signed in. */
+  as?: string;
+}
+
+/** Opens a screen as the app does: with its store, the navigator and a sandbox of its own. */
+export async function openRoute<Name extends RouteName>(
+  name: Name,
+  { params, as }: Options<Name> = {},
+) {
+  const sandbox = startSandbox();
+  if (as) {
+    const session: Session = await sandbox.control('sign-in', { phone: as });
+    await storage.setItem(SESSION_KEY, JSON.stringify(session));
+    store.dispatch(setSession(session));
+  }
+  const screen = render(
+    <Provider store={store}>
+      <ThemeProvider>
+        <MyStack initialRouteName="LandingScreen" />
+      </ThemeProvider>
+    </Provider>,
+  );
+  await act(async () => navigationRef.reset({ index: 0, routes: [{ name, params }] }));
+  return { sandbox, screen };
+}
