@@ -1,0 +1,125 @@
+import { HELP_LINKS } from '@/settings/company';
+import { createSandbox } from './app';
+
+let sandbox: ReturnType<typeof createSandbox>;
+beforeEach(() => {
+  sandbox = createSandbox();
+});
+
+const post = (path: string, body: unknown, headers = {}) =>
+  sandbox.request(path, {
+    method: 'POST',
+    body: JSON.stringify(body),
+    headers: { 'content-type': 'application/json', ...headers },
+  });
+
+async function signIn(phone: string) {
+  const answer = await post('/sandbox/sign-in', { phone });
+  const { token } = await answer.json();
+  return { token, cookie: answer.headers.get('set-cookie')?.split(';')[0] ?? '' };
+}
+
+/** What the main API says to somebody with this token. */
+async function refusal(token: string) {
+  const answer = await sandbox.request(`/uat/main/anything?token=${token}`);
+  return answer.status === 401 ? (await answer.json()).message : undefined;
+}
+
+test.each([
+  ['/uat/main/nothing', 'application/json'],
+  ['/prod/bullion/v1/nothing', 'application/json'],
+  ['/india/no-such-host/', 'application/json'],
+  ['/asset-host/app/images/svg/icons/no-such-icon.svg', 'application/json'],
+  ['/asset-host/..%2F..%2F..%2Fpackage.json', 'application/json'],
+  ['/uat/web/nothing', 'text/html'],
+  ['/uat/kivo/web/nothing', 'text/html'],
+])('an address without an answer is not found: %s', async (path, type) => {
+  const answer = await sandbox.request(path);
+  expect(answer.status).toBe(404);
+  expect(answer.headers.get('content-type')).toContain(type);
+});
+
+test('a user is known by the token or by the cookie, until signed out', async () => {
+  const { token, cookie } = await signIn('9000000003');
+  expect(await refusal(token)).toBeUndefined();
+  await post('/uat/main/auth/logout', {}, { cookie });
+  expect(await refusal(token)).toBe('Your session has expired. Please sign in again.');
+  expect(await refusal('unknown')).toBe('Your session has expired. Please sign in again.');
+});
+
+test.each(['Please sign in again.', 'This version is no longer supported.', ''])(
+  'an expired user is told why: "%s"',
+  async (message) => {
+    const { token } = await signIn('9000000003');
+    await post('/sandbox/expire', { message });
+    expect(await refusal(token)).toBe(message);
+  },
+);
+
+test('the next answer fails or is no JSON, the one after it is as usual', async () => {
+  await post('/sandbox/next', { path: 'auth/logout', status: 503 });
+  await post('/sandbox/next', { path: 'auth/logout', body: '<h1>Bad gateway</h1>' });
+  const failed = await post('/uat/main/auth/logout', {});
+  expect([failed.status, (await failed.json()).success]).toEqual([503, false]);
+  expect(await (await post('/uat/main/auth/logout', {})).text()).toBe('<h1>Bad gateway</h1>');
+  expect((await (await post('/uat/main/auth/logout', {})).json()).success).toBe(true);
+});
+
+test('sandboxes of different names know nothing of each other', async () => {
+  await post('/sandbox/next', { path: 'logout', status: 500 }, { 'x-sandbox': 'a' });
+  expect((await post('/uat/main/auth/logout', {}, { 'x-sandbox': 'b' })).status).toBe(200);
+  expect((await post('/uat/main/auth/logout', {}, { 'x-sandbox': 'a' })).status).toBe(500);
+});
+
+test.each([
+  ['/uat/main/auth/logout', 'http://127.0.0.1:8080', 'http://127.0.0.1:8080'],
+  ['/uat/main/auth/logout', 'https://elsewhere.example', null],
+  ['/asset-host/app/images/svg/icons/x.svg', 'https://elsewhere.example', '*'],
+])('%s lets in a page of %s as %s', async (path, origin, allowed) => {
+  const answer = await sandbox.request(path, { method: 'OPTIONS', headers: { origin } });
+  expect(answer.headers.get('access-control-allow-origin')).toBe(allowed);
+});
+
+test('the database merges records, adds to lists and knows the time', async () => {
+  const record = (body: unknown) =>
+    sandbox.request('/firebase/database/signups/91', {
+      method: 'PATCH',
+      body: JSON.stringify(body),
+    });
+  await record({ mobile: '91', on: { '.sv': 'timestamp' } });
+  await record({ model: 'Pixel' });
+  const kept = await (await sandbox.request('/firebase/database/signups/91')).json();
+  expect(kept).toEqual({ mobile: '91', on: expect.any(Number), model: 'Pixel' });
+
+  const { name } = await (await post('/firebase/database/error', 'first')).json();
+  await post('/firebase/database/error', 'second');
+  const errors = await (await sandbox.request('/firebase/database/error')).json();
+  expect(Object.values(errors)).toEqual(['first', 'second']);
+  expect(errors[name]).toBe('first');
+});
+
+test('no path of the database reaches beyond it', async () => {
+  const init = { method: 'PATCH', body: '{"reached":true}' };
+  expect((await sandbox.request('/firebase/database/__proto__', init)).ok).toBe(true);
+  expect({}).not.toHaveProperty('reached');
+});
+
+test('icons can be given other colours and line widths', async () => {
+  const icon = async (name: string) =>
+    (await sandbox.request(`/asset-host/app/images/svg/icons/${name}.svg`)).text();
+  expect(await icon('x-close')).toMatch(
+    /<svg[^>]* fill="none".*<path stroke="\w+".* stroke-width="2"/,
+  );
+  expect(await icon('close')).toBe(await icon('x-close'));
+  expect(await icon('whatsapp')).toMatch(/<path fill="\w+"/);
+});
+
+test('whatever the configuration and the help links point to is there', async () => {
+  const configuration = await (await sandbox.request('/firebase/remote-config')).text();
+  const addresses = configuration.match(/http:\/\/localhost\/[^"\\]+/g) ?? [];
+  const missing: string[] = [];
+  for (const address of [...addresses, ...Object.values(HELP_LINKS)]) {
+    if (!(await sandbox.request(address)).ok) missing.push(address);
+  }
+  expect(missing).toEqual([]);
+});

@@ -1,0 +1,25 @@
+import { basename, dirname, extname, join } from 'node:path';
+import { picture } from '../assets/pictures';
+import { readBelow, type SentFile } from '../files';
+import { flag } from './flags';
+import { helpDocument } from './help';
+import { icon } from './icons';
+
+const FILES = join(__dirname, '../assets/files');
+
+const typed = (type: string, body?: SentFile['body']) => (body ? { type, body } : undefined);
+
+/** What lies on the asset host at a path, which has no "/" in front. */
+export function findAsset(path: string): SentFile | undefined {
+  const name = basename(path, extname(path));
+  switch (dirname(path)) {
+    case 'app/images/svg/icons':
+      return typed('image/svg+xml', icon(name));
+    case 'app/images/country+flags':
+      return typed('image/svg+xml', flag(name));
+    case 'help':
+      return typed('application/pdf', helpDocument(name));
+    default:
+      return readBelow(FILES, path) ?? picture(path);
+  }
+}

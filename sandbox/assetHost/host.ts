@@ -1,0 +1,16 @@
+import { cors } from 'hono/cors';
+import { family } from '../family';
+
+/** Pictures, icons, animations and documents, free for every page. */
+export const assetHost = family()
+  .use(cors())
+  .get('/:path{.+}', (context, next) => {
+    // Loaded when first asked for: most tests of the app never do.
+    const { findAsset }: typeof import('./find') = require('./find');
+    const found = findAsset(context.req.param('path'));
+    if (!found) return next();
+    return context.body(found.body, 200, {
+      'content-type': found.type,
+      'cache-control': 'public, max-age=600',
+    });
+  });

@@ -1,0 +1,42 @@
+import { ellipse, type Point } from '../../drawing/outline';
+import { place, type Shape } from '../../drawing/svg';
+import { fade, type Note, note, noteHeight, noteWidth } from '../../drawing/things';
+import { easing, type Part, type Scene } from '../scene';
+
+/** The field in which the first screen shows its animations. */
+export const stage = (parts: Part[]): Scene => ({
+  width: 360,
+  height: 482,
+  lasts: 2.4,
+  parts: [backdrop, ...parts],
+});
+
+const backdrop: Part = {
+  name: 'backdrop',
+  shapes: [
+    {
+      outlines: [ellipse([180, 218], 316)],
+      fill: fade([180, 60], [180, 330], '#EEF1FC', '#FFFFFF'),
+    },
+  ],
+};
+
+/** Puts what is drawn around the middle of the floor onto the stage. */
+export const onStage = (shapes: Shape[]) => place(shapes, [180, 326]);
+
+/** A note that swings in, last of all. */
+export function noteAppears(at: Point, content: Note, start: number): Part {
+  return {
+    name: content.label,
+    shapes: note(at, content),
+    around: [at[0] + noteWidth(content) / 2, at[1] + noteHeight / 2],
+    enter: {
+      at: start,
+      lasts: 0.7,
+      shift: [0, 26],
+      scale: 0.8,
+      fade: true,
+      ease: easing.settle,
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { picture } from './pictures';
+
+const images = 'app/images';
+
+test.each([
+  'icons/app-crash.png',
+  'webp/login/slide3.webp',
+  'webp/home/banner/banner-6.webp',
+  'webp/fd/highlights/fd-highlight-6.webp',
+  'webp/home/Refer&Earn_home.webp',
+  'highlight+card/Pattern+Circles.png',
+  'logos/some-issuer.png',
+  'why-invest/why12.png',
+  'a/name/that-nobody-planned.jpeg',
+])('%s is a whole drawing', (path) => {
+  const drawn = picture(`${images}/${path}`);
+  expect(drawn?.type).toBe('image/svg+xml');
+  expect(drawn?.body).toMatch(/^<svg .*<path d="M.*<\/svg>$/s);
+  expect(drawn?.body).not.toMatch(/NaN|undefined|Infinity/);
+});
+
+test('a company keeps its logo, another one has its own', () => {
+  const logo = (name: string) => picture(`${images}/logos/${name}.png`)?.body;
+  expect(logo('north-star')).toBe(logo('north-star'));
+  expect(logo('north-star')).not.toBe(logo('blue-river'));
+});
+
+test.each([`${images}/x/missing.png`, `${images}/x/notes.txt`, 'help/find-my-pan.pdf', ''])(
+  'nothing is drawn for "%s"',
+  (path) => expect(picture(path)).toBeUndefined(),
+);

@@ -1,0 +1,72 @@
+import { allInOne } from './animations/landing/allInOne';
+import { growth } from './animations/landing/growth';
+import { safety } from './animations/landing/safety';
+import { still as lastFrame } from './animations/scene';
+import { svg } from './drawing/svg';
+import { depositBanner, homeBanner, taxBanner } from './pictures/banners';
+import { payoff, rates } from './pictures/charts';
+import {
+  appLogo,
+  companyLogo,
+  companyRow,
+  documentLocker,
+  googleLogo,
+  purityMark,
+  regulatorSeal,
+} from './pictures/logos';
+import { circles, cornerCircles, softCircles } from './pictures/patterns';
+import { avatar, giftSign, handset, headset, starSign } from './pictures/signs';
+import { atDesk, crash, inBand, onStand, still } from './pictures/stillLifes';
+
+export interface Picture {
+  type: string;
+  body: string;
+}
+
+const slides = [growth, safety, allInOne];
+
+function slide(path: string): string {
+  const scene = slides[(Number(path.match(/\d+/)?.[0] ?? 1) - 1) % slides.length] ?? growth;
+  return svg(scene, lastFrame(scene));
+}
+
+/** Who draws what: the first whose words stand in the path, which is in small letters. */
+const families: [path: RegExp, draw: (path: string) => string][] = [
+  [/\/login\/slide/, slide],
+  [/google-logo/, googleLogo],
+  [/\/banner\//, homeBanner],
+  [/fd-highlight/, depositBanner],
+  [/tax-saving/, taxBanner],
+  [/app-crash/, crash],
+  [/user-avatar/, avatar],
+  [/home\/phone/, handset],
+  [/rbi/, regulatorSeal],
+  [/digilocker/, documentLocker],
+  [/home\/support/, headset],
+  [/start-icon/, starSign],
+  [/refer(&|%26)earn/, giftSign],
+  [/userstate_card/, cornerCircles],
+  [/pattern_circles|home\/pattern/, softCircles],
+  [/pattern/, circles],
+  [/announce2/, inBand],
+  [/collab/, companyRow],
+  [/pamp/, purityMark],
+  [/parvel-(money|logo)/, appLogo],
+  [/\/logos\/|product\+card\+small/, companyLogo],
+  [/chart\d|altgraph|mldreturns|howmuch|popupchart/, payoff],
+  [/chart|graph/, rates],
+  [/refer-image|character/, atDesk],
+  [/empty|kyc_pending|\/fd\/benefit-1|benefit-kyc/, onStand],
+];
+
+/**
+ * The picture under a path of the asset host. Whatever the path's ending, it is drawn here, as SVG;
+ * a name that nobody thought of gets a fitting thing too, so that no screen shows a hole.
+ */
+export function picture(path: string): Picture | undefined {
+  const address = path.toLowerCase();
+  const [, name] = address.match(/images\/(?:.*\/)?([^/]+)\.(?:png|webp|jpe?g|svg|gif)$/) ?? [];
+  if (!name || name === 'missing') return undefined;
+  const draw = families.find(([words]) => words.test(address))?.[1] ?? still;
+  return { type: 'image/svg+xml', body: draw(address) };
+}

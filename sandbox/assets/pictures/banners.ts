@@ -1,0 +1,149 @@
+import { figures } from '../drawing/figures';
+import { textOutlines } from '../drawing/font';
+import { fitInto } from '../drawing/frame';
+import { objects } from '../drawing/objects';
+import { ellipse, rectangle } from '../drawing/outline';
+import { mix, palette } from '../drawing/palette';
+import { papers } from '../drawing/papers';
+import { products } from '../drawing/products';
+import type { Place } from '../drawing/solids';
+import { type Shape, svg } from '../drawing/svg';
+import { fade } from '../drawing/things';
+
+interface Banner {
+  title: string;
+  text: string;
+  colour: string;
+  thing: Shape[];
+}
+
+const here: Place = { x: 0, y: 0, z: 0 };
+const { blue, blueDeep } = palette;
+const teal = '#155E75';
+const night = '#2A2E44';
+
+/** A strip with two lines on the left and a thing on the right; page dots may lie below the text. */
+function draw({ title, text, colour, thing }: Banner, height = 80): string {
+  const width = 380;
+  const middle = height / 2;
+  const glow = mix(colour, palette.white, 0.14);
+  const right = width - 58;
+  return svg({ width, height, title: `${title}. ${text}` }, [
+    {
+      outlines: [rectangle(0, 0, width, height)],
+      fill: fade([0, 0], [width, height], mix(colour, palette.white, 0.08), colour),
+    },
+    { outlines: [ellipse([right, middle + 6], height * 1.9)], fill: glow, opacity: 0.6 },
+    {
+      outlines: [ellipse([right, middle + 6], height * 1.3)],
+      fill: mix(glow, palette.white, 0.12),
+      opacity: 0.6,
+    },
+    ...fitInto(thing, { x: right - 44, y: 8, width: 88, height: height - 16 }),
+    {
+      outlines: textOutlines(title, [18, middle - 5], { size: 18, weight: 'Bold' }),
+      fill: palette.white,
+    },
+    {
+      outlines: textOutlines(text, [18, middle + 13], { size: 12, weight: 'Medium' }),
+      fill: palette.white,
+      opacity: 0.85,
+    },
+  ]);
+}
+
+const home: Banner[] = [
+  {
+    title: 'FDs up to 9.20% p.a.',
+    text: 'Compare banks and NBFCs in one place',
+    colour: blue,
+    thing: products.deposit(here),
+  },
+  {
+    title: 'No new bank account',
+    text: 'Book a fixed deposit from your phone',
+    colour: teal,
+    thing: objects.bank(here),
+  },
+  {
+    title: 'Insured up to ₹5 lakh',
+    text: 'DICGC cover on bank fixed deposits',
+    colour: night,
+    thing: objects.lock(here),
+  },
+  {
+    title: 'Bonds at 10–12% p.a.',
+    text: 'Rated issuers, known payment dates',
+    colour: blueDeep,
+    thing: products.bond(here),
+  },
+  {
+    title: 'A second income',
+    text: 'Choose bonds that pay every month',
+    colour: '#4A2C6D',
+    thing: objects.coins(here),
+  },
+  {
+    title: 'Not sure where to start?',
+    text: 'Book a call with an expert',
+    colour: teal,
+    thing: figures.expert(),
+  },
+];
+
+const deposits: Banner[] = [
+  {
+    title: 'Up to 9.20% p.a.',
+    text: 'On fixed deposits',
+    colour: blue,
+    thing: products.deposit(here),
+  },
+  {
+    title: 'For senior citizens',
+    text: 'Most issuers pay you extra',
+    colour: teal,
+    thing: objects.medal(here),
+  },
+  {
+    title: 'Insured up to ₹5 lakh',
+    text: 'DICGC cover on bank deposits',
+    colour: night,
+    thing: objects.lock(here),
+  },
+  {
+    title: 'Booked in minutes',
+    text: 'No branch visit, no paper',
+    colour: blueDeep,
+    thing: objects.clock(here),
+  },
+  {
+    title: 'Withdraw when you need',
+    text: 'Before maturity, at the bank’s terms',
+    colour: '#4A2C6D',
+    thing: objects.coins(here),
+  },
+  {
+    title: 'Regulated by RBI',
+    text: 'Banks and NBFCs you can check',
+    colour: teal,
+    thing: objects.bank(here),
+  },
+];
+
+const pick = (banners: Banner[], path: string) => {
+  const number = Number(path.match(/\d+/)?.[0] ?? 1);
+  return banners[(number - 1) % banners.length] as Banner;
+};
+
+export const homeBanner = (path: string) => draw(pick(home, path));
+export const depositBanner = (path: string) => draw(pick(deposits, path), 100);
+export const taxBanner = () =>
+  draw(
+    {
+      title: 'Tax-saving FDs',
+      text: 'Deduct up to ₹1.5 lakh under 80C',
+      colour: blue,
+      thing: papers.document(here),
+    },
+    100,
+  );

@@ -1,0 +1,87 @@
+/**
+ * Draws the logo and the app's icons: `npx tsx sandbox/assets/renderBrand.ts`.
+ * Needs a browser (CHROMIUM names another than Playwright's own), pngquant and optipng.
+ */
+import { execFileSync } from 'node:child_process';
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import { logo, type MarkColours, mark, markWidth, onBlue, onWhite } from './drawing/brand';
+import { type Point, rectangle } from './drawing/outline';
+import { palette } from './drawing/palette';
+import { type Gradient, type Shape, svg } from './drawing/svg';
+
+const root = join(__dirname, '../..');
+const images = join(root, 'src/assets/images');
+
+const ground = (size: number): Gradient => ({
+  kind: 'linear',
+  from: [0, 0],
+  to: [size, size],
+  stops: [
+    { at: 0, colour: '#3A50B8' },
+    { at: 1, colour: palette.blueDeep },
+  ],
+});
+
+/** The mark in the middle of a square; the bowl is heavier than the stem, so it stands a bit left. */
+function centredMark(size: number, share: number, colours: MarkColours): Shape[] {
+  const height = size * share;
+  const at: Point = [(size - markWidth(height)) / 2, (size - height) / 2 + height * 0.02];
+  return mark(at, height, colours);
+}
+
+function icon(size: number, share: number, radius = 0): string {
+  const tile = { outlines: [rectangle(0, 0, size, size, radius)], fill: ground(size) };
+  return svg({ width: size, height: size }, [tile, ...centredMark(size, share, onBlue)]);
+}
+
+function logoPicture(): string {
+  const frame = { width: 400, height: 80, title: 'Parvel Money' };
+  const height = 46;
+  const { width } = logo([0, 0], height);
+  return svg(frame, logo([(frame.width - width) / 2, (frame.height - height) / 2], height).shapes);
+}
+
+const white: MarkColours = { stem: palette.white, bowl: palette.white };
+const bare = (size: number, share: number, colours: MarkColours) =>
+  svg({ width: size, height: size }, centredMark(size, share, colours));
+
+const logoText = logoPicture();
+const pictures = [
+  { file: join(images, 'logo.png'), text: logoText },
+  { file: join(images, 'logo@2x.png'), text: logoText, scale: 2 },
+  { file: join(images, 'logo@3x.png'), text: logoText, scale: 3 },
+  { file: join(images, 'icon.png'), text: icon(1024, 0.52), colours: 256 },
+  // Android cuts the outer third of an adaptive icon away.
+  { file: join(images, 'android-icon-foreground.png'), text: bare(1024, 0.36, onBlue) },
+  { file: join(images, 'android-icon-monochrome.png'), text: bare(1024, 0.36, white) },
+  { file: join(images, 'splash-icon.png'), text: bare(512, 0.6, onWhite) },
+  { file: join(root, 'public/favicon.png'), text: icon(48, 0.62, 11), colours: 256 },
+];
+
+async function render() {
+  writeFileSync(join(images, 'logo.svg'), logoText);
+  writeFileSync(join(images, 'mark.svg'), bare(96, 0.84, onWhite));
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  for (const { file, text, scale = 1, colours = 48 } of pictures) {
+    const page = await browser.newPage({ deviceScaleFactor: scale });
+    await page.setContent(`<body style="margin:0">${text}`);
+    await page.locator('svg').screenshot({ path: file, omitBackground: true });
+    await page.close();
+    execFileSync('pngquant', [
+      '--force',
+      '--strip',
+      '--speed',
+      '1',
+      '--output',
+      file,
+      `${colours}`,
+      file,
+    ]);
+    execFileSync('optipng', ['-quiet', '-o5', file]);
+  }
+  await browser.close();
+}
+
+render();

@@ -1,0 +1,40 @@
+import { html, raw } from 'hono/html';
+import { logo } from './assets/drawing/brand';
+import { svg } from './assets/drawing/svg';
+
+type Markup = ReturnType<typeof html>;
+
+const face = (name: string, weight: number) =>
+  `@font-face { font-family: 'Reddit Sans'; font-weight: ${weight}; font-display: swap; src: url('/fonts/RedditSans-${name}.woff2') format('woff2'); }`;
+
+const STYLE = `
+  ${face('Regular', 400)}
+  ${face('SemiBold', 600)}
+  ${face('Bold', 700)}
+  * { box-sizing: border-box; margin: 0; }
+  body { font: 16px/1.6 'Reddit Sans', system-ui, sans-serif; -webkit-font-smoothing: antialiased; }
+  img, svg { display: block; }
+`;
+
+/** The company's logo, for a page whose text has this colour. */
+export function drawLogo(
+  height: number,
+  ink: string,
+  colours?: Parameters<typeof logo>[3],
+): Markup {
+  const { shapes, width } = logo([0, 0], height, ink, colours);
+  return raw(svg({ width, height, title: 'Parvel Money' }, shapes));
+}
+
+/** A page of the sandbox in the company's typeface. */
+export const page = (title: string, style: string, body: Markup) => html`<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <title>${title}</title>
+    <link rel="icon" href="/favicon.png" />
+    <style>${raw(STYLE + style)}</style>
+  </head>
+  <body>${body}</body>
+</html>`;

@@ -1,0 +1,98 @@
+import { POSTS } from '../../web/texts';
+import type { Addresses } from './addresses';
+
+const EXPERT_CALL = 'talk-to-an-expert';
+
+export const appConf = ({ picture, web }: Addresses) => ({
+  maxReferralCap: 26000,
+  offerBenefit: '0.25%',
+  upToOfferBenefit: '0.5%',
+  referralIncentive: 1000,
+  referralBenefit: '1%',
+  referralImageUrl: picture('webp/referral/referral-benefit.webp'),
+  smsAutoVerifyHashCode: 'SandboxHash',
+  zoomLink: web(EXPERT_CALL),
+  contactSupport: 'tel:+912200000001',
+  mailus: 'mailto:support@parvelmoney.example',
+  blogUrl: web('blog'),
+});
+
+export const products = ({ picture }: Addresses) => [
+  {
+    name: 'Fixed Deposits',
+    productType: 'fd',
+    desc: 'Up to 9.20% p.a.',
+    borderColor: '#D9D9D9',
+    backgroundColor: '#FFE4D9',
+    analyticsEvent: 'FD_ViewMore_Click',
+    logoUrl: picture('webp/home/product-fd.webp'),
+  },
+  {
+    name: 'Corporate Bonds',
+    productType: 'bonds',
+    desc: '10-12% p.a.',
+    borderColor: '#D9D9D9',
+    backgroundColor: '#DEFFEC',
+    analyticsEvent: 'Bonds_ViewMore_Click',
+    logoUrl: picture('webp/home/product-bonds.webp'),
+  },
+];
+
+/** The tiles on top of the home screen, which shows the first four that suit the user. */
+export const productCards = ({ picture }: Addresses) => [
+  {
+    id: 1,
+    title: 'Unlisted\nshares',
+    productType: 'unlistedEquities',
+    icon: picture('webp/home/product-unlisted.webp'),
+  },
+  {
+    id: 2,
+    title: 'Fixed\ndeposits',
+    productType: 'fd',
+    icon: picture('webp/home/product-fd.webp'),
+  },
+  {
+    id: 3,
+    title: 'Corporate\nbonds',
+    productType: 'bonds',
+    icon: picture('webp/home/product-bonds.webp'),
+  },
+  {
+    id: 4,
+    title: 'Digital\ngold',
+    productType: 'bullion',
+    productCode: 'XAU',
+    isNew: true,
+    icon: picture('bullions/xau-logo.png'),
+  },
+  {
+    id: 5,
+    title: 'US\nstocks',
+    productType: 'usstocks',
+    icon: picture('webp/home/product-us-stocks.webp'),
+  },
+];
+
+export const homeScreenBanners = ({ picture, web }: Addresses) =>
+  ['fd', 'fd', 'fd', 'bonds', 'bonds', 'consultation'].map((segment, index) => ({
+    type: segment === 'consultation' ? 'generic' : segment,
+    imageUrl: picture(`webp/home/banner/banner-${index + 1}.webp`),
+    segment,
+    onPress: segment === 'consultation' ? web(EXPERT_CALL) : 'HomeScreen',
+  }));
+
+export const unlistedStockBanners = (addresses: Addresses) =>
+  homeScreenBanners(addresses).filter(({ segment }) => segment === 'consultation');
+
+export const fdScreenBanners = ({ picture }: Addresses) =>
+  [1, 2, 3, 4, 5, 6].map((number) => picture(`webp/fd/highlights/fd-highlight-${number}.webp`));
+
+export const blogs = ({ picture, web }: Addresses) =>
+  POSTS.map((post) => ({
+    title: post.title,
+    label1: post.topic,
+    label2: `${post.minutes} min read`,
+    imageUrl: picture(post.picture),
+    blogUrl: web(`blog/${post.slug}`),
+  }));

@@ -1,0 +1,23 @@
+import { family } from '../family';
+import { disclaimers } from './content/disclaimers';
+import * as home from './content/home';
+import * as landing from './content/landing';
+import * as offers from './content/offers';
+import * as videos from './content/videos';
+
+/** By key: each value, or what makes it when it holds addresses. */
+const VALUES = { ...home, ...landing, ...offers, ...videos, disclaimers };
+
+/** Remote configuration: a map from key to the value's JSON text. */
+export const remoteConfig = family().get('/remote-config', (context) => {
+  const { origin } = new URL(context.req.url);
+  const addresses = {
+    picture: (path: string) => `${origin}/asset-host/app/images/${path}`,
+    web: (path: string) => `${origin}/prod/web/${path}`,
+  };
+  const texts = Object.entries(VALUES).map(([key, value]) => [
+    key,
+    JSON.stringify(typeof value === 'function' ? value(addresses) : value),
+  ]);
+  return context.json(Object.fromEntries(texts));
+});

@@ -1,0 +1,80 @@
+export interface Person {
+  userId: string;
+  /** Digits only, with the country code. */
+  phone: string;
+  email: string;
+  name: string;
+  userType: 'bonds' | 'fd' | 'stocks' | 'generic' | 'bullion';
+  /** Whether the e-mail address is verified. */
+  verified: boolean;
+  phoneVerified: boolean;
+  hasCAN: boolean;
+  residence: 'resident' | 'nonResident';
+  kyc: 'NOT_STARTED' | 'IN_PROGRESS' | 'SUCCESSFUL';
+  /** What a visitor of the sandbox sees when signed in as this person. */
+  story: string;
+}
+
+type Seed = Pick<Person, 'userId' | 'phone' | 'email' | 'name' | 'kyc' | 'story'> & Partial<Person>;
+
+const SEEDS: Seed[] = [
+  {
+    userId: '66f1a0c2e4b0a1d2c3e4f501',
+    phone: '919000000001',
+    email: 'ananya.iyer@mail.example',
+    name: 'Ananya Iyer',
+    kyc: 'NOT_STARTED',
+    story: 'Signed up today, KYC still to do',
+  },
+  {
+    userId: '66e2b7d1e4b0a1d2c3e4f502',
+    phone: '919000000002',
+    email: 'rohit.kulkarni@mail.example',
+    name: 'Rohit Kulkarni',
+    kyc: 'IN_PROGRESS',
+    story: 'Half-way through KYC',
+  },
+  {
+    userId: '64a9c3e0e4b0a1d2c3e4f503',
+    phone: '919000000003',
+    email: 'meera.nair@mail.example',
+    name: 'Meera Nair',
+    hasCAN: true,
+    kyc: 'SUCCESSFUL',
+    story: 'Invests in every product',
+  },
+  {
+    userId: '65c8d4f9e4b0a1d2c3e4f504',
+    phone: '919000000004',
+    email: 'arjun.mehta@mail.example',
+    name: 'Arjun Mehta',
+    residence: 'nonResident',
+    kyc: 'SUCCESSFUL',
+    story: 'Lives in Dubai, invests as an NRI',
+  },
+  {
+    userId: '637b15a8e4b0a1d2c3e4f505',
+    phone: '919000000005',
+    email: 'kavya.rao@parvelmoney.example',
+    name: 'Kavya Rao',
+    kyc: 'SUCCESSFUL',
+    story: 'Works here and sees the staff tools',
+  },
+];
+
+/** The people that every sandbox starts with. */
+export const seedPeople = (): Person[] =>
+  SEEDS.map((seed) => ({
+    userType: 'generic',
+    verified: true,
+    phoneVerified: true,
+    hasCAN: false,
+    residence: 'resident',
+    ...seed,
+  }));
+
+/** What the sign-in answers tell the app of a person. */
+export function userFields(person: Person) {
+  const { userId, email, phone, name, userType, verified, phoneVerified, hasCAN } = person;
+  return { userId, email, phone, name, userType, verified, phoneVerified, hasCAN };
+}

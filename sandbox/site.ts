@@ -1,0 +1,30 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import { Hono } from 'hono';
+import { compress } from 'hono/compress';
+import { app } from './app';
+import { readBelow } from './files';
+import { withPhone } from './phone/page';
+
+/** Files whose names change with their content. */
+const HASHED = /[-.][0-9a-f]{32}\./;
+
+/** The sandbox, and everywhere else the app as it is built in this folder. */
+export function createSite(folder: string): Hono {
+  const site = new Hono().use(compress()).route('/', app);
+  site.get('*', (context, next) => {
+    const { path } = context.req;
+    if (extname(path)) {
+      const file = readBelow(folder, path);
+      if (!file) return next();
+      const seconds = HASHED.test(path) ? 31536000 : 600;
+      context.header('cache-control', `max-age=${seconds}`);
+      return context.body(file.body, 200, { 'content-type': file.type });
+    }
+    const page = join(folder, 'index.html');
+    if (!existsSync(page)) return context.text('The app is not built yet: npm start does it.', 503);
+    context.header('cache-control', 'no-cache');
+    return context.html(withPhone(readFileSync(page, 'utf8')));
+  });
+  return site;
+}
