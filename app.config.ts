@@ -49,13 +49,25 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   orientation: 'portrait',
   web: { bundler: 'metro', output: 'single' },
-  android: { package: 'com.parvelmoney.app' },
+  icon: './src/assets/images/icon.png',
+  android: {
+    package: 'com.parvelmoney.app',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/android-icon-foreground.png',
+      monochromeImage: './src/assets/images/android-icon-monochrome.png',
+      backgroundColor: '#283A97',
+    },
+  },
   ios: { bundleIdentifier: 'com.parvelmoney.app' },
   runtimeVersion: { policy: 'appVersion' },
   updates,
   plugins: [
     ['./plugins/withRegisteredName.js', { name: 'DazodaZizaz' }],
     ['expo-font', fonts],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/images/splash-icon.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
+    ],
   ],
   experiments: { reactCompiler: true },
 };

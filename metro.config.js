@@ -1,5 +1,27 @@
+const { request } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+/** Set by npm run dev: where the sandbox listens, and the first parts of the paths that it answers. */
+const { SANDBOX_PORT, SANDBOX_PATHS } = process.env;
+
+function askSandbox(incoming, outgoing) {
+  const { url: path, method, headers } = incoming;
+  const forwarded = request({ port: SANDBOX_PORT, path, method, headers }, (answer) => {
+    outgoing.writeHead(answer.statusCode, answer.headers);
+    answer.pipe(outgoing);
+  });
+  forwarded.on('error', () => outgoing.writeHead(502).end('The sandbox is starting.'));
+  incoming.pipe(forwarded);
+}
+
+if (SANDBOX_PORT) {
+  const paths = SANDBOX_PATHS.split(' ');
+  config.server.enhanceMiddleware = (metro) => (incoming, outgoing, next) =>
+    paths.includes(incoming.url.split('/')[1])
+      ? askSandbox(incoming, outgoing)
+      : metro(incoming, outgoing, next);
+}
 
 module.exports = config;

@@ -1,0 +1,34 @@
+import { expect, test } from './app';
+
+const CUSTOMER = '9000000003';
+
+test.beforeEach(async ({ page, app }) => {
+  await page.goto('/');
+  await app.signIn(CUSTOMER);
+  await app.device('setSensor', 'Fingerprint');
+  await page.reload();
+});
+
+const lockText = 'Fingerprint is required to open Parvel Money';
+
+test('only the owner of the phone gets in', async ({ page, app }) => {
+  const lock = page.getByText(lockText);
+  await expect(lock).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await app.device('pressBack');
+  await expect(lock).toBeVisible();
+
+  await page.getByRole('button', { name: 'Unlock' }).click();
+  await page.getByRole('button', { name: 'Touch the sensor' }).click();
+  await expect(lock).toBeHidden();
+});
+
+test('whoever cannot unlock can log out, and leaves nothing behind', async ({ page, app }) => {
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByText(lockText)).toBeHidden();
+  expect(await app.device('readStorage', 'session')).toBeNull();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
+});

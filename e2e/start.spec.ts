@@ -1,0 +1,52 @@
+import { expect, test } from './app';
+
+const SERVER_FAILED = /status of 50\d/;
+
+test('the landing screen shows its slides one after another', async ({ page }) => {
+  await page.goto('/');
+  const slides = page.getByRole('heading');
+  await expect(slides).toHaveCount(3);
+  await expect(slides.nth(0)).toBeInViewport();
+  await expect(slides.nth(1)).toBeInViewport({ ratio: 1 });
+  await expect(slides.nth(2)).toBeInViewport({ ratio: 1 });
+  await expect(slides.nth(0)).toBeInViewport({ ratio: 1 });
+});
+
+test('without a server the app opens with what it knows', async ({ page, app }) => {
+  app.allowErrors(SERVER_FAILED);
+  await app.sandbox('next', { path: 'remote-config', status: 503 });
+  await page.goto('/');
+  await expect(page.getByText('The Parvel Money')).toBeAttached();
+
+  await page.reload();
+  await expect(page.getByText('Everything')).toBeAttached();
+  await expect(async () => {
+    expect(await app.device('readStorage', 'root')).toContain('Everything');
+  }).toPass();
+
+  await app.sandbox('next', { path: 'remote-config', body: '<h1>Bad gateway</h1>' });
+  await page.reload();
+  await expect(page.getByText('Everything')).toBeAttached();
+});
+
+test('a session that cannot be read leads to the landing screen', async ({ page, app }) => {
+  await page.goto('/');
+  await app.device('writeStorage', 'session', '{');
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
+  expect(await app.device('readStorage', 'session')).toBeNull();
+});
+
+test('a storage that refuses to write does not keep the app from opening', async ({
+  page,
+  app,
+}) => {
+  app.allowErrors(/Saving the app state/);
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('The storage is full');
+    };
+  });
+  await page.goto('/');
+  await expect(page.getByRole('heading')).toHaveCount(3);
+});
