@@ -5,7 +5,11 @@ import {
   type KeyboardAwareScrollViewRef,
 } from 'react-native-keyboard-controller';
 
-export { KeyboardProvider } from 'react-native-keyboard-controller';
+export {
+  KeyboardProvider,
+  /** What it holds rises with the keyboard. */
+  KeyboardStickyView as AboveKeyboard,
+} from 'react-native-keyboard-controller';
 
 export interface KeyboardScrollProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;

@@ -2,11 +2,11 @@
 export const isSandbox = !process.env.EXPO_PUBLIC_API_ENDPOINT;
 
 export const SANDBOX_ORIGIN =
-  process.env.EXPO_PUBLIC_SANDBOX_ORIGIN ?? globalThis.location?.origin ?? 'http://localhost:8080';
+  process.env.EXPO_PUBLIC_SANDBOX_ORIGIN || globalThis.location?.origin || 'http://localhost:8080';
 
-/** A value of the build; only sandbox builds fall back to the second one. */
+/** A value of the build, where an empty one counts as missing; only sandbox builds fall back to the second. */
 export function setting(given: string | undefined, inSandbox = ''): string {
-  return given ?? (isSandbox ? inSandbox : '');
+  return given || (isSandbox ? inSandbox : '');
 }
 
 /** An address of the build; sandbox builds find it on the sandbox server under the given path. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
-import { KeyboardScroll } from '@/platform/KeyboardScroll';
+import { AboveKeyboard, KeyboardScroll } from '@/platform/KeyboardScroll';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 
@@ -38,7 +38,7 @@ export function Screen({ children, footer, scrolls = true, hasHeader = false, st
       ) : (
         <View style={[styles.fill, style]}>{children}</View>
       )}
-      {footer && <View style={styles.footer}>{footer}</View>}
+      {footer && <AboveKeyboard style={styles.footer}>{footer}</AboveKeyboard>}
     </SafeAreaView>
   );
 }

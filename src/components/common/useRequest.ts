@@ -19,7 +19,7 @@ export interface RequestState<Data> {
  * Asks when the screen opens, and again whenever the key (say, an asset code) changes. Only the
  * newest answer counts, and none after the screen has closed.
  */
-export function useRequest<Data, Key extends string | number | undefined = undefined>(
+export function useRequest<Data, Key extends string | number>(
   ask: (key: Key) => Promise<Data>,
   key: Key,
 ): RequestState<Data> {
