@@ -31,7 +31,8 @@ const app = start('node_modules/expo/bin/cli', ['start', '--port', port], {
   EXPO_UNSTABLE_HEADLESS: '1', // no download of debugging tools, no announcement in the network
 });
 
-const CHATTER = /^$|^(Starting|React Compiler|Using src\/app|Networking|Skipping TypeScript|Logs for)/;
+const CHATTER =
+  /^$|^(Starting|React Compiler|Using src\/app|Networking|Skipping TypeScript|Logs for)/;
 function show(line) {
   if (line.startsWith('Waiting on')) {
     console.log(`Parvel Money runs on http://localhost:${port}/sandbox/phone`);

@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/alert';
+import { logError } from '@/utils/logError';
 import { endSession } from './endSession';
 import { LoginService } from './LoginService';
 
@@ -20,6 +21,9 @@ export function confirmSignOut({
   };
   showAlert(title, message, [
     { text: 'Cancel', style: 'cancel' },
-    { text: 'Logout', onPress: () => void signOut() },
+    {
+      text: 'Logout',
+      onPress: () => void signOut().catch((error) => logError('Logout (Error):', error)),
+    },
   ]);
 }

@@ -16,8 +16,11 @@ interface CodePushSection {
 
 const initialState: CodePushSection = { codePushSyncStatus: '', codePushProgress: 0 };
 
-export const setCodePushSyncStatus = createAction<CodePushSyncStatus>('SET_CODEPUSH_SYNC_STATUS');
-export const setCodePushProgress = createAction<string>('SET_CODEPUSH_PROGRESS');
+export const SET_CODEPUSH_SYNC_STATUS = 'SET_CODEPUSH_SYNC_STATUS';
+export const SET_CODEPUSH_PROGRESS = 'SET_CODEPUSH_PROGRESS';
+
+export const setCodePushSyncStatus = createAction<CodePushSyncStatus>(SET_CODEPUSH_SYNC_STATUS);
+export const setCodePushProgress = createAction<string>(SET_CODEPUSH_PROGRESS);
 
 export const CodePushReducer = createReducer(initialState, (builder) =>
   builder

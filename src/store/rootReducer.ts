@@ -4,8 +4,10 @@ import { CodePushReducer } from './codePush';
 import { sessionReducer } from './session';
 import { UserReducer } from './user';
 
+export const CLEAR_ALL_REDUCERS = 'CLEAR_ALL_REDUCERS';
+
 /** Puts every section back to its start, except what remote configuration brought. */
-export const clearAllReducers = createAction('CLEAR_ALL_REDUCERS');
+export const clearAllReducers = createAction(CLEAR_ALL_REDUCERS);
 
 const sections = combineReducers({
   user: UserReducer,

@@ -8,8 +8,11 @@ import { type RootState, rootReducer } from './rootReducer';
 import { clearSession, setSession } from './session';
 
 const listeners = createListenerMiddleware();
-listeners.startListening({ actionCreator: clearSession, effect: () => airship.resetContact() });
-listeners.startListening({ actionCreator: setSession, effect: () => expectExpiry() });
+listeners.startListening({
+  actionCreator: clearSession,
+  effect: () => airship.resetContact().catch(() => {}),
+});
+listeners.startListening({ actionCreator: setSession, effect: expectExpiry });
 
 export const store = configureStore({
   reducer: restorable(rootReducer),

@@ -62,6 +62,7 @@ export function Carousel({ slides, ref }: Props) {
         scrollEventThrottle={16}
         onScroll={onScroll}
         style={styles.carousel}
+        contentContainerStyle={styles.slides}
       >
         {slides.map((slide, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
@@ -82,6 +83,7 @@ export function Carousel({ slides, ref }: Props) {
 
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
+  slides: { height: '100%' },
   dots: { flexDirection: 'row', justifyContent: 'center', marginVertical: 20 },
   dot: {
     width: 8,
