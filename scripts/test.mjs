@@ -26,8 +26,14 @@ async function unitTests() {
 
 async function browserTests() {
   const file = join(results, 'browser.json');
+  let chromium;
+  try {
+    chromium = findChromium();
+  } catch ({ message }) {
+    return report('Browser tests', { ok: false, output: message });
+  }
   const outcome = await run('npx', ['playwright', 'test'], {
-    CHROMIUM: findChromium(),
+    CHROMIUM: chromium,
     PLAYWRIGHT_JSON_OUTPUT_NAME: file,
   });
   const read = ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected });

@@ -67,14 +67,14 @@ export const phonePage = () =>
         <section class="about">
           ${drawLogo(36, '#fff', onBlue)}
           <h1>Invest with play money</h1>
-          <p>This is the whole app, with a sandbox in place of the market. Sign in with one of these numbers. The one-time code is <strong>${ONE_TIME_CODE}</strong>.</p>
+          <p>The app runs here with a sandbox in place of the market. These people live in it. Their one-time code is <strong>${ONE_TIME_CODE}</strong>.</p>
           <ul>
             ${seedPeople().map(
               ({ phone, story }) =>
                 html`<li><button title="Copy the number"><b>${localNumber(phone)}</b> ${story}</button></li>`,
             )}
           </ul>
-          <p>Any other mobile number signs up a new customer.</p>
+          <p>Any other mobile number is a new customer.</p>
         </section>
         <section class="stage">
           <div class="device">
