@@ -9,7 +9,7 @@ import { BiometricsService } from '@/services/BiometricsService';
 import type { RouteName } from '@/services/routes';
 import { confirmSignOut } from '@/services/signOut';
 import { clearSession, setSession } from '@/store/session';
-import { store, useAppDispatch } from '@/store/store';
+import { store } from '@/store/store';
 import { ThemeProvider } from '@/theme/ThemeContext';
 import { BiometricModal } from './BiometricModal';
 import { MyStack } from './MyStack';
@@ -30,7 +30,6 @@ async function readSession(): Promise<Session | null> {
 }
 
 export function App() {
-  const dispatch = useAppDispatch();
   const [firstRoute, setFirstRoute] = useState<RouteName>();
   const [sensor, setSensor] = useState('');
   const [isLocked, setIsLocked] = useState(false);
@@ -52,11 +51,11 @@ export function App() {
     const session = await readSession();
     if (!session) {
       // What the store kept may be older than the device's own record.
-      if (store.getState().session.session) dispatch(clearSession());
+      if (store.getState().session.session) store.dispatch(clearSession());
       setFirstRoute('LandingScreen');
       return;
     }
-    dispatch(setSession(session));
+    store.dispatch(setSession(session));
     const type = await BiometricsService.getSensorType();
     setSensor(type);
     setIsLocked(type !== '');

@@ -24,6 +24,9 @@ const TIME_PER_SLIDE = 1700;
 /** Browsers don't tell when a swipe has come to rest: it has when no scrolling follows for this long. */
 const REST = 120;
 
+const slideTo = (view: ScrollView | null, index: number) =>
+  view?.scrollTo({ x: index * windowWidth, animated: true });
+
 /** Slides that one can swipe, and that move on by themselves while the screen is open. */
 export function Carousel({ slides, ref }: Props) {
   const [current, setCurrent] = useState(0);
@@ -32,15 +35,14 @@ export function Carousel({ slides, ref }: Props) {
   const isOpen = useIsFocused();
   const count = slides.length;
 
-  const show = (index: number) =>
-    scroll.current?.scrollTo({ x: index * windowWidth, animated: true });
-  useImperativeHandle(ref, () => ({ showFirst: () => show(0) }));
+  useImperativeHandle(ref, () => ({ showFirst: () => slideTo(scroll.current, 0) }));
+  useEffect(() => () => clearTimeout(resting.current), []);
 
   useEffect(() => {
     if (!isOpen || count === 0) return;
     const moveOn = setTimeout(() => {
       const next = (current + 1) % count;
-      scroll.current?.scrollTo({ x: next * windowWidth, animated: true });
+      slideTo(scroll.current, next);
       setCurrent(next);
     }, TIME_PER_SLIDE);
     return () => clearTimeout(moveOn);
