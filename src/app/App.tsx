@@ -8,6 +8,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { BiometricsService } from '@/services/BiometricsService';
 import type { RouteName } from '@/services/routes';
 import { confirmSignOut } from '@/services/signOut';
+import { isSandbox } from '@/settings/build';
 import { clearSession, setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { ThemeProvider } from '@/theme/ThemeContext';
@@ -17,6 +18,9 @@ import { Splash } from './Splash';
 
 /** The time in which the lock slides away. */
 const UNLOCKING = 800;
+
+/** In the browser, sandbox builds show all components under an address of its own. */
+const opensShowcase = isSandbox && globalThis.location?.pathname === '/components';
 
 /** The signed-in user of the last run. A record that can't be read would keep every request from being sent. */
 async function readSession(): Promise<Session | null> {
@@ -48,6 +52,10 @@ export function App() {
     });
 
   const start = useEffectEvent(async () => {
+    if (opensShowcase) {
+      setFirstRoute('ShowcaseScreen');
+      return;
+    }
     const session = await readSession();
     if (!session) {
       // What the store kept may be older than the device's own record.

@@ -2,7 +2,9 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { LandingScreen } from '@/screens/auth/landing/LandingScreen';
 import type { RouteName, RouteParams } from '@/services/routes';
+import { isSandbox } from '@/settings/build';
 import type { LoadScreen } from './LazyScreen';
+import { screensRegistry } from './registries/screensRegistry';
 
 interface Route {
   name: RouteName;
@@ -13,4 +15,11 @@ interface Route {
   initialParams?: RouteParams[RouteName];
 }
 
-export const ROUTES: readonly Route[] = [{ name: 'LandingScreen', screen: LandingScreen }];
+const FOR_DEVELOPERS: Route[] = [
+  { name: 'ShowcaseScreen', screen: { load: screensRegistry.ShowcaseScreen } },
+];
+
+export const ROUTES: readonly Route[] = [
+  { name: 'LandingScreen', screen: LandingScreen },
+  ...(isSandbox ? FOR_DEVELOPERS : []),
+];

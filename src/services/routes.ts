@@ -6,6 +6,7 @@ export type RouteParams = {
   LandingScreen: undefined;
   LoginScreen: { navigatedFrom?: string } | undefined;
   HomeScreen: undefined;
+  ShowcaseScreen: undefined;
 };
 
 export type RouteName = keyof RouteParams;

@@ -3,6 +3,8 @@ import { ENVIRONMENTS } from './environments';
 
 /** Icons, pictures and animations are fetched from here by path. */
 export const ASSET_HOST = address(process.env.EXPO_PUBLIC_ASSET_HOST, 'asset-host/');
+/** A second address, under the company's own domain, that a few pictures are kept at. */
+export const ASSET_DOMAIN = address(process.env.EXPO_PUBLIC_ASSET_DOMAIN, 'asset-host/');
 
 export const WEB_SITE_NAME = setting(process.env.EXPO_PUBLIC_WEB_SITE_NAME, 'parvelmoney.example');
 

@@ -1,0 +1,144 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { iconLabel } from '../iconFile';
+import { Svg } from '../Svg';
+import { Checkbox, type CheckboxStates, type CheckboxStatus } from '../selection/Checkbox';
+
+export const ListItemSizes = { S: 'S', M: 'M' } as const;
+
+/** A row draws icons on both sides and a checkbox on the left; the other kinds draw nothing. */
+export const ListItemTypes = {
+  Icon: 'Icon',
+  Check: 'Check',
+  Radio: 'Radio',
+  Toggle: 'Toggle',
+  Logo: 'Logo',
+} as const;
+
+export interface BasicListItemProps {
+  text?: string;
+  size?: keyof typeof ListItemSizes;
+  numberOfLines?: number;
+  textCallback?(): void;
+  highlight?: boolean;
+  showItemLeft?: boolean;
+  itemLeftType?: keyof typeof ListItemTypes;
+  leftIcon?: string;
+  checkState?: keyof typeof CheckboxStates;
+  checkStatus?: keyof typeof CheckboxStatus;
+  itemLeftCallback?(): void;
+  showItemRight?: boolean;
+  itemRightType?: keyof typeof ListItemTypes;
+  rightIcon?: string;
+  itemRightCallback?(): void;
+  /** Shows under the row while its checkbox is on. */
+  infoText?: string;
+}
+
+const BasicListItem = memo(function BasicListItem({
+  text = '',
+  size = 'M',
+  numberOfLines,
+  textCallback,
+  highlight = false,
+  showItemLeft = false,
+  itemLeftType,
+  leftIcon = '',
+  checkState = 'default',
+  checkStatus = 'inactive',
+  itemLeftCallback,
+  showItemRight = false,
+  itemRightType,
+  rightIcon = '',
+  itemRightCallback,
+  infoText = '',
+}: BasicListItemProps) {
+  const { theme } = useTheme();
+  const isCheck = itemLeftType === 'Check';
+  const isOn = checkStatus === 'active';
+
+  return (
+    <View style={styles.item}>
+      <View style={styles.row}>
+        {highlight && (
+          <View
+            style={[styles.band, { backgroundColor: Color.Fill.brand['primary-light'][theme] }]}
+          />
+        )}
+        {showItemLeft && (
+          <Pressable
+            role={isCheck ? 'checkbox' : itemLeftCallback && 'button'}
+            aria-checked={isCheck ? isOn : undefined}
+            aria-label={text || iconLabel(leftIcon)}
+            hitSlop={12}
+            onPress={itemLeftCallback}
+          >
+            {itemLeftType === 'Icon' && <Svg icon={leftIcon} />}
+            {isCheck && <Checkbox state={checkState} status={checkStatus} />}
+          </Pressable>
+        )}
+        {text !== '' && (
+          <Pressable role={textCallback && 'button'} onPress={textCallback} style={styles.label}>
+            <Text defaultStyle={TextStyles.Paragraph.Regular[size]} numberOfLines={numberOfLines}>
+              {text}
+            </Text>
+          </Pressable>
+        )}
+        {showItemRight && itemRightType === 'Icon' && rightIcon !== '' && (
+          <Pressable
+            role={itemRightCallback && 'button'}
+            aria-label={itemRightCallback && iconLabel(rightIcon)}
+            hitSlop={12}
+            onPress={itemRightCallback}
+          >
+            <Svg icon={rightIcon} />
+          </Pressable>
+        )}
+      </View>
+      {infoText !== '' && isOn && (
+        <Text
+          defaultStyle={TextStyles.Paragraph.Regular.XS}
+          style={[styles.info, { color: Color.Text.mid[theme] }]}
+        >
+          {infoText}
+        </Text>
+      )}
+    </View>
+  );
+});
+
+interface Props {
+  /** Rows ignore what they don't know of their record. */
+  items?: readonly BasicListItemProps[];
+}
+
+/** A column of plain rows: features, declarations, the options of a sheet. */
+export const BasicList = memo(function BasicList({ items = [] }: Props) {
+  return (
+    <View style={styles.list}>
+      {items.map((item, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows have nothing else to tell them apart
+        <BasicListItem key={place} {...item} />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { gap: Space.S7, paddingBottom: 20 },
+  item: { gap: Space.S6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.S6, marginHorizontal: 5 },
+  band: {
+    position: 'absolute',
+    top: -5,
+    bottom: -5,
+    left: -5,
+    width: '100%',
+    borderRadius: Radius.XS,
+  },
+  label: { flex: 1 },
+  info: { marginHorizontal: Space.S12 },
+});

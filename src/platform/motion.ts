@@ -1,0 +1,10 @@
+import { Animated, Platform } from 'react-native';
+
+/** Browsers have no native driver, and warn when they are asked for one. */
+export const useNativeDriver = Platform.OS !== 'web';
+
+type Options = Pick<Animated.TimingAnimationConfig, 'toValue' | 'duration' | 'easing' | 'delay'>;
+
+/** A movement off the main thread. For what only moves, turns, scales or fades, not for sizes. */
+export const glide = (value: Animated.Value, options: Options): Animated.CompositeAnimation =>
+  Animated.timing(value, { ...options, useNativeDriver });

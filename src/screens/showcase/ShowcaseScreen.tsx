@@ -1,0 +1,106 @@
+import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { ThemeProvider, useTheme } from '@/theme/ThemeContext';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+const SECTIONS: Readonly<Record<string, ComponentType>> = {
+  Icons: lazy(() => import('./sections/Icons')),
+  Buttons: lazy(() => import('./sections/Buttons')),
+  Selection: lazy(() => import('./sections/Selection')),
+  Headers: lazy(() => import('./sections/Headers')),
+  Tabs: lazy(() => import('./sections/Tabs')),
+  Loading: lazy(() => import('./sections/Loading')),
+  Inputs: lazy(() => import('./sections/Inputs')),
+  Texts: lazy(() => import('./sections/Texts')),
+  Sheets: lazy(() => import('./sections/Sheets')),
+  Lists: lazy(() => import('./sections/Lists')),
+  Pickers: lazy(() => import('./sections/Pickers')),
+  Charts: lazy(() => import('./sections/Charts')),
+  Media: lazy(() => import('./sections/Media')),
+  Faq: lazy(() => import('./sections/Faq')),
+  Older: lazy(() => import('./sections/Older')),
+};
+
+const FIRST = globalThis.location?.hash.slice(1) || 'Icons';
+
+/** Every shared component in every state, for whoever builds screens of them. */
+export function ShowcaseScreen() {
+  return (
+    <ThemeProvider>
+      <Showcase />
+    </ThemeProvider>
+  );
+}
+
+function Showcase() {
+  const { theme, toggleTheme } = useTheme();
+  const [shown, setShown] = useState(FIRST);
+  const Section = SECTIONS[shown];
+
+  return (
+    <SafeAreaView style={[styles.screen, { backgroundColor: Color.Canvas.alternate[theme] }]}>
+      <View style={styles.head}>
+        <Text defaultStyle={TextStyles.Title.XS}>Components</Text>
+        <Choice
+          label={theme === 'LIGHT' ? 'Light' : 'Dark'}
+          isOn={theme === 'DARK'}
+          onPress={toggleTheme}
+        />
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.choices}
+        contentContainerStyle={styles.choicesRow}
+      >
+        {Object.keys(SECTIONS).map((name) => (
+          <Choice key={name} label={name} isOn={name === shown} onPress={() => setShown(name)} />
+        ))}
+      </ScrollView>
+      <ScrollView key={shown} contentContainerStyle={styles.section}>
+        <Suspense>{Section && <Section />}</Suspense>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+interface ChoiceProps {
+  label: string;
+  isOn: boolean;
+  onPress(): void;
+}
+
+function Choice({ label, isOn, onPress }: ChoiceProps) {
+  const { theme } = useTheme();
+  const colours = isOn ? Color.Fill.inverse.default : Color.Fill.tertiary;
+  const text = isOn ? Color.Text.inverse.default : Color.Text.default;
+  return (
+    <Pressable
+      role="button"
+      aria-pressed={isOn}
+      onPress={onPress}
+      style={[styles.choice, { backgroundColor: colours[theme] }]}
+    >
+      <Text defaultStyle={TextStyles.Compact.Medium.S} style={{ color: text[theme] }}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: Space.S7,
+    paddingBottom: 0,
+  },
+  choices: { flexGrow: 0, flexShrink: 0 },
+  choicesRow: { gap: Space.S5, padding: Space.S7 },
+  choice: { paddingVertical: Space.S5, paddingHorizontal: Space.S6, borderRadius: Radius.ROUND },
+  section: { gap: Space.S9, padding: Space.S7, paddingBottom: 80 },
+});
