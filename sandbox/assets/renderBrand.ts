@@ -7,6 +7,7 @@ import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { logo, type MarkColours, mark, markWidth, onBlue, onWhite } from './drawing/brand';
+import { textOutlines } from './drawing/font';
 import { type Point, rectangle } from './drawing/outline';
 import { palette } from './drawing/palette';
 import { type Gradient, type Shape, svg } from './drawing/svg';
@@ -43,6 +44,16 @@ function logoPicture(): string {
   return svg(frame, logo([(frame.width - width) / 2, (frame.height - height) / 2], height).shapes);
 }
 
+/** The name in two lines beside the mark, for footers. */
+function stackedLogo(ink: string, colours: MarkColours): string {
+  const left = markWidth(32) + 7;
+  return svg({ width: 83, height: 32, title: 'Parvel Money' }, [
+    ...mark([0, 0], 32, colours),
+    { outlines: textOutlines('Parvel', [left, 14], { size: 16, weight: 'Bold' }), fill: ink },
+    { outlines: textOutlines('Money', [left, 29], { size: 16, weight: 'Medium' }), fill: ink },
+  ]);
+}
+
 const white: MarkColours = { stem: palette.white, bowl: palette.white };
 const bare = (size: number, share: number, colours: MarkColours) =>
   svg({ width: size, height: size }, centredMark(size, share, colours));
@@ -52,6 +63,13 @@ const pictures = [
   { file: join(images, 'logo.png'), text: logoText },
   { file: join(images, 'logo@2x.png'), text: logoText, scale: 2 },
   { file: join(images, 'logo@3x.png'), text: logoText, scale: 3 },
+  // Browsers take no @2x files, so these are large for their place.
+  { file: join(images, 'logo-stacked.png'), text: stackedLogo(palette.ink, onWhite), scale: 3 },
+  {
+    file: join(images, 'logo-stacked-dark.png'),
+    text: stackedLogo(palette.white, onBlue),
+    scale: 3,
+  },
   { file: join(images, 'icon.png'), text: icon(1024, 0.52), colours: 256 },
   // Android cuts the outer third of an adaptive icon away.
   { file: join(images, 'android-icon-foreground.png'), text: bare(1024, 0.36, onBlue) },

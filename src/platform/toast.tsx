@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, type TextProps } from 'react-native';
 import Toast, {
   BaseToast,
@@ -5,6 +6,7 @@ import Toast, {
   type ToastConfig,
   type ToastConfigParams,
   type ToastPosition,
+  type ToastShowParams,
 } from 'react-native-toast-message';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
@@ -15,6 +17,15 @@ interface ToastText {
 
 const DISPLAY_TIME = 3000;
 
+let latest: (ToastShowParams & { endsAt: number }) | undefined;
+
+function showLatest(): void {
+  if (!latest) return;
+  const { endsAt, ...message } = latest;
+  const visibilityTime = endsAt - Date.now();
+  if (visibilityTime > 0) Toast.show({ ...message, visibilityTime });
+}
+
 /** Shows a short message on the newest host: one inside an open modal goes before the app's own. */
 export function showToast(
   type: 'success' | 'error',
@@ -23,7 +34,11 @@ export function showToast(
   position: ToastPosition = 'bottom',
 ): void {
   const props: ToastText = { numberOfLines };
-  Toast.show({ type, text1: text, position, visibilityTime: DISPLAY_TIME, props });
+  const onHide = () => {
+    latest = undefined;
+  };
+  latest = { type, text1: text, position, props, onHide, endsAt: Date.now() + DISPLAY_TIME };
+  showLatest();
 }
 
 type Given = ToastConfigParams<ToastText> & { text1Props?: TextProps };
@@ -44,7 +59,11 @@ export const toastConfig: ToastConfig = {
   ),
 };
 
-export const ToastHost = () => <Toast config={toastConfig} />;
+/** A message outlives the modal that it was shown in: the host below goes on with it. */
+export function ToastHost() {
+  useEffect(() => showLatest, []);
+  return <Toast config={toastConfig} />;
+}
 
 const styles = StyleSheet.create({
   toast: {

@@ -6,6 +6,7 @@ export type RouteParams = {
   LandingScreen: undefined;
   LoginScreen: { navigatedFrom?: string } | undefined;
   HomeScreen: undefined;
+  Profile: undefined;
   ShowcaseScreen: undefined;
 };
 

@@ -29,6 +29,16 @@ export const STAFF_EMAIL_MARKERS: readonly string[] = list(
   setting(process.env.EXPO_PUBLIC_STAFF_EMAILS, '@parvelmoney.example'),
 );
 
+/** Members of staff by their addresses. */
+export const INTERNAL_USERS: readonly string[] = list(
+  setting(
+    process.env.EXPO_PUBLIC_INTERNAL_USERS,
+    ['anita', 'bharat', 'divya', 'farhan', 'kavya', 'nikhil', 'priya', 'rohan']
+      .map((name) => `${name}@parvelmoney.example`)
+      .join(),
+  ),
+);
+
 /** Put before the e-mail address when staff sign in as somebody else; the server knows it too. */
 export const STAFF_LOGIN_PREFIX = setting(
   process.env.EXPO_PUBLIC_STAFF_LOGIN_PREFIX,

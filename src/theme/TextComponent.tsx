@@ -4,13 +4,19 @@ import { withFace } from './typography';
 
 type Style = TextStyle | false | null | undefined;
 
-interface Props extends Pick<TextProps, 'numberOfLines' | 'onPress'> {
+interface Props extends Pick<TextProps, 'numberOfLines' | 'onPress' | 'role'> {
   children?: ReactNode;
   style?: Style | Style[];
 }
 
 /** The text of older screens: black Reddit Sans, whatever the theme. New screens use `Text`. */
-export function TextComponent({ children, style: ownStyle, numberOfLines, onPress }: Props) {
+export function TextComponent({
+  children,
+  style: ownStyle,
+  numberOfLines,
+  onPress,
+  role = onPress && 'button',
+}: Props) {
   const { face, style } = withFace(StyleSheet.flatten([ownStyle]));
 
   return (
@@ -18,7 +24,7 @@ export function TextComponent({ children, style: ownStyle, numberOfLines, onPres
       allowFontScaling={false}
       numberOfLines={numberOfLines}
       onPress={onPress}
-      role={onPress && 'button'}
+      role={role}
       style={[{ color: 'black' }, style, face]}
     >
       {children}

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Svg } from '@/components/common/Svg';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -35,23 +35,17 @@ export function LoginHeaderComponent({
       {skipAction && (
         <Pressable role="button" onPress={skipAction} style={styles.skip}>
           <Text style={styles.skipText}>Skip</Text>
-          <Icon path="M6 18l8.5-6L6 6v12zM16 6v12h2V6h-2z" fill="white" size={16} />
+          <Svg icon="skip-forward" size={16} stroke="white" />
         </Pressable>
       )}
-      {title && (
+      {!!title && (
         <View style={styles.titles}>
           {goBackAction && (
-            <Pressable
-              role="button"
-              aria-label="Go back"
-              hitSlop={12}
-              onPress={goBackAction}
-              style={styles.back}
-            >
-              <Icon path="M20 12H4m0 0 6-6m-6 6 6 6" stroke="black" size={20} />
-            </Pressable>
+            <View style={styles.back}>
+              <Svg icon="arrow-narrow-left" size={20} stroke="black" onPress={goBackAction} />
+            </View>
           )}
-          {heading && (
+          {!!heading && (
             <Text defaultStyle={TextStyles.Paragraph.Regular.L} style={[styles.heading, mid]}>
               {heading}
             </Text>
@@ -61,7 +55,7 @@ export function LoginHeaderComponent({
           </Text>
         </View>
       )}
-      {subTitle && (
+      {!!subTitle && (
         <Text defaultStyle={TextStyles.Compact.Regular.S} style={[styles.subTitle, mid]}>
           {subTitle}
           {isPhone ? '\n' : ' '}
@@ -77,26 +71,6 @@ export function LoginHeaderComponent({
     </View>
   );
 }
-
-interface IconProps {
-  path: string;
-  size: number;
-  fill?: string;
-  stroke?: string;
-}
-
-const Icon = ({ path, size, fill = 'none', stroke }: IconProps) => (
-  <Svg width={size} height={size} viewBox="0 0 24 24">
-    <Path
-      d={path}
-      fill={fill}
-      stroke={stroke}
-      strokeWidth={2}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Svg>
-);
 
 const styles = StyleSheet.create({
   header: { paddingTop: 15 },

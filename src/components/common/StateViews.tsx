@@ -1,7 +1,8 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { RegularButton } from './buttons/RegularButton';
 
 /** For a screen whose design has no placeholder of its own while it loads. */
 export function LoadingView() {
@@ -56,22 +57,10 @@ export function FailedView({
   message = 'Please check your connection and try again.',
   onRetry,
 }: FailedProps) {
-  const { theme } = useTheme();
   return (
     <View style={styles.view}>
       <Message title={title} message={message} />
-      <Pressable
-        role="button"
-        onPress={onRetry}
-        style={[styles.retry, { borderColor: Color.Stroke.brand.primary[theme] }]}
-      >
-        <Text
-          defaultStyle={TextStyles.Compact.Semibold.S}
-          style={{ color: Color.Text.brand.primary[theme] }}
-        >
-          Try again
-        </Text>
-      </Pressable>
+      <RegularButton size="S" style="secondary" label="Try again" onPress={onRetry} />
     </View>
   );
 }
@@ -85,11 +74,4 @@ const styles = StyleSheet.create({
     padding: Space.S9,
   },
   centred: { textAlign: 'center' },
-  retry: {
-    marginTop: Space.S5,
-    paddingHorizontal: Space.S9,
-    paddingVertical: Space.S6,
-    borderWidth: 1,
-    borderRadius: Radius.ROUND,
-  },
 });

@@ -24,6 +24,8 @@ const NAMES: Readonly<Record<string, string>> = {
   'arrow-narrow-right': 'Continue',
   close: 'Close',
   'x-close': 'Close',
+  'chevron-down': 'Open',
+  calendar: 'Open the calendar',
   'info-circle': 'More information',
   'edit-02': 'Edit',
 };

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { StyleSheet, View } from 'react-native';
+import { Svg } from '@/components/common/Svg';
 import { confirmSignOut } from '@/services/signOut';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
@@ -18,24 +18,14 @@ const size = (title: string) => ({ fontSize: title.length > 20 ? 20 : 30 });
 /** The two-line header of earlier sign-in screens. */
 export function LoginHeaderComponent({ title1, title2, showBackButton = false, screen }: Props) {
   const navigation = useNavigation();
+  const leave = () =>
+    screen ? confirmSignOut({ message: 'Are you sure want to log out ?' }) : navigation.goBack();
   return (
     <View>
       {showBackButton && (
-        <Pressable
-          role="button"
-          aria-label="Go back"
-          hitSlop={12}
-          onPress={() =>
-            screen
-              ? confirmSignOut({ message: 'Are you sure want to log out ?' })
-              : navigation.goBack()
-          }
-          style={styles.back}
-        >
-          <Svg width={24} height={24} viewBox="0 0 24 24">
-            <Path d="M20 12H4m0 0 6-6m-6 6 6 6" fill="none" stroke="grey" strokeWidth={2} />
-          </Svg>
-        </Pressable>
+        <View style={styles.back}>
+          <Svg icon="arrow-narrow-left" stroke="grey" onPress={leave} />
+        </View>
       )}
       <View style={styles.titles}>
         <TextComponent style={[styles.first, size(title1)]}>{title1}</TextComponent>

@@ -1,11 +1,12 @@
-import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type Key, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { iconLabel } from '../iconFile';
 import { Svg } from '../Svg';
 import { Checkbox, type CheckboxStates, type CheckboxStatus } from '../selection/Checkbox';
+import { RowPart } from './RowPart';
 
 export const ListItemSizes = { S: 'S', M: 'M' } as const;
 
@@ -38,7 +39,7 @@ export interface BasicListItemProps {
   infoText?: string;
 }
 
-const BasicListItem = memo(function BasicListItem({
+export const BasicListItem = memo(function BasicListItem({
   text = '',
   size = 'M',
   numberOfLines,
@@ -69,33 +70,27 @@ const BasicListItem = memo(function BasicListItem({
           />
         )}
         {showItemLeft && (
-          <Pressable
-            role={isCheck ? 'checkbox' : itemLeftCallback && 'button'}
+          <RowPart
+            role={isCheck ? 'checkbox' : 'button'}
             aria-checked={isCheck ? isOn : undefined}
             aria-label={text || iconLabel(leftIcon)}
-            hitSlop={12}
-            onPress={itemLeftCallback}
+            action={itemLeftCallback}
           >
             {itemLeftType === 'Icon' && <Svg icon={leftIcon} />}
             {isCheck && <Checkbox state={checkState} status={checkStatus} />}
-          </Pressable>
+          </RowPart>
         )}
         {text !== '' && (
-          <Pressable role={textCallback && 'button'} onPress={textCallback} style={styles.label}>
+          <RowPart isChosen={highlight} action={textCallback} style={styles.label}>
             <Text defaultStyle={TextStyles.Paragraph.Regular[size]} numberOfLines={numberOfLines}>
               {text}
             </Text>
-          </Pressable>
+          </RowPart>
         )}
         {showItemRight && itemRightType === 'Icon' && rightIcon !== '' && (
-          <Pressable
-            role={itemRightCallback && 'button'}
-            aria-label={itemRightCallback && iconLabel(rightIcon)}
-            hitSlop={12}
-            onPress={itemRightCallback}
-          >
+          <RowPart aria-label={iconLabel(rightIcon)} action={itemRightCallback}>
             <Svg icon={rightIcon} />
-          </Pressable>
+          </RowPart>
         )}
       </View>
       {infoText !== '' && isOn && (
@@ -112,16 +107,15 @@ const BasicListItem = memo(function BasicListItem({
 
 interface Props {
   /** Rows ignore what they don't know of their record. */
-  items?: readonly BasicListItemProps[];
+  items?: readonly (BasicListItemProps & { key?: Key })[];
 }
 
 /** A column of plain rows: features, declarations, the options of a sheet. */
 export const BasicList = memo(function BasicList({ items = [] }: Props) {
   return (
     <View style={styles.list}>
-      {items.map((item, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: rows have nothing else to tell them apart
-        <BasicListItem key={place} {...item} />
+      {items.map(({ key, ...item }, place) => (
+        <BasicListItem key={key ?? place} {...item} />
       ))}
     </View>
   );
@@ -136,7 +130,7 @@ const styles = StyleSheet.create({
     top: -5,
     bottom: -5,
     left: -5,
-    width: '100%',
+    right: -5,
     borderRadius: Radius.XS,
   },
   label: { flex: 1 },

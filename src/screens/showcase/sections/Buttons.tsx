@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { type ButtonColor, ButtonStyles } from '@/components/common/buttons/buttonLook';
 import { IconButton } from '@/components/common/buttons/IconButton';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { SwipeButton } from '@/components/common/buttons/SwipeButton';
+import { BUTTON_VARIANTS, ThemedButton } from '@/components/common/buttons/ThemedButton';
+import { showToast } from '@/platform/toast';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Case } from '../Case';
@@ -81,6 +84,24 @@ export default function Buttons() {
         {(['L', 'M', 'S', 'XS'] as const).map((size) => (
           <IconButton key={size} size={size} icon="arrow-narrow-right" />
         ))}
+      </Case>
+      <Case name="SwipeButton: swipe it, or press Enter on its thumb">
+        <SwipeButton
+          label="Swipe to buy"
+          icon="arrow-narrow-right"
+          callback={() => showToast('success', 'Bought')}
+        />
+      </Case>
+      <Case name="ThemedButton: variants; busy">
+        {Object.values(BUTTON_VARIANTS).map((variant) => (
+          <ThemedButton
+            key={variant}
+            variant={variant}
+            buttonLabel={variant}
+            onPress={() => showToast('success', variant)}
+          />
+        ))}
+        <ThemedButton buttonLabel="Uploading" isLoading onPress={() => {}} />
       </Case>
     </>
   );

@@ -1,3 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { FaqAnswer } from '@/components/common/faq/FaqAnswer';
+import { CURRENT_PRICE_QUESTIONS } from '@/constants/faqs/currentPriceQuestions';
+import { FAQs } from '@/constants/faqs/faqs';
+import { MLD_FAQs, MLD_FAQs_LIVE } from '@/constants/faqs/mldFaqs';
+import { ReferralFAQs } from '@/constants/faqs/referralFaqs';
+import type { FaqSections } from '@/constants/faqs/types';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+import { Radius, Space } from '@/theme/tokens';
+import { Case } from '../Case';
+
+const TABLES: Readonly<Record<string, FaqSections>> = {
+  Prices: { 'Current price': CURRENT_PRICE_QUESTIONS },
+  Referral: { 'Referral of bonds': ReferralFAQs },
+  'MLD, live': MLD_FAQs_LIVE,
+  MLD: MLD_FAQs,
+  General: Object.fromEntries(FAQs.map(({ question, answer }) => [question, answer])),
+};
+
+/** Every table, for reading. */
 export default function Faq() {
-  return null;
+  const [shown, setShown] = useState('Prices');
+  return (
+    <>
+      <Case name="Looks of an answer" style={styles.paper}>
+        <FaqAnswer answer={'Plain text,\nin the size of the caller'} style={styles.answer} />
+        <FaqAnswer
+          style={styles.answer}
+          answer={{
+            color: 'gray',
+            runs: [
+              'On gray: ',
+              { text: 'bold', look: 'bold' },
+              ', ',
+              { text: 'primary', look: 'primary' },
+            ],
+          }}
+        />
+        <FaqAnswer
+          style={styles.answer}
+          answer={{
+            color: 'secondary',
+            runs: ['On secondary: ', { text: 'underlined', look: 'underlined' }],
+          }}
+        />
+        <FaqAnswer
+          style={styles.answer}
+          answer={{
+            runs: [
+              'With a link: ',
+              {
+                text: 'support@parvelmoney.example',
+                look: 'blue',
+                url: 'mailto:support@parvelmoney.example',
+              },
+            ],
+          }}
+        />
+      </Case>
+      <View style={styles.choices}>
+        {Object.keys(TABLES).map((name) => (
+          <RegularButton
+            key={name}
+            size="S"
+            label={name}
+            style={name === shown ? 'primary' : 'secondary'}
+            onPress={() => setShown(name)}
+          />
+        ))}
+      </View>
+      {Object.entries(TABLES[shown] ?? {}).map(([title, entries]) => (
+        <Case key={title} name={`${title} (${entries.length})`} style={styles.paper}>
+          {entries.map(({ question, answer }) => (
+            <View key={question} style={styles.entry}>
+              <TextComponent style={styles.question}>{question}</TextComponent>
+              <FaqAnswer answer={answer} style={styles.answer} />
+            </View>
+          ))}
+        </Case>
+      ))}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  // The answers belong to older screens, which are white in either theme.
+  paper: { padding: Space.S6, borderRadius: Radius.L, backgroundColor: Colors.background },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.S4 },
+  entry: { gap: Space.S3 },
+  question: { fontSize: 13, fontWeight: '600' },
+  answer: { fontSize: 12 },
+});

@@ -1,3 +1,149 @@
+import { useState } from 'react';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { AnimatedErrorText } from '@/components/common/inputs/AnimatedErrorText';
+import { LabeledBorderInput } from '@/components/common/inputs/LabeledBorderInput';
+import { LabeledDateInput } from '@/components/common/inputs/LabeledDateInput';
+import { LabeledInput } from '@/components/common/inputs/LabeledInput';
+import { SimpleInputBase } from '@/components/common/inputs/SimpleInputBase';
+import { Svg } from '@/components/common/Svg';
+import { useForm } from '@/components/common/useForm';
+import { GlobalColors } from '@/theme/tokens';
+import { Case } from '../Case';
+
+const STATES = ['default', 'info', 'primary', 'error', 'success', 'warning'] as const;
+const CALENDAR = <Svg icon="calendar" size={20} stroke={GlobalColors['slate-gray'][300]} />;
+const BANK = { bank: 'State Bank of India', branch: 'Bandra Kurla Complex, Mumbai' };
+
+function PinCode() {
+  const [pinCode, setPinCode] = useState('');
+  const isWrong = pinCode !== '' && !/^\d{6}$/.test(pinCode);
+  return (
+    <SimpleInputBase
+      aria-label="PIN code"
+      placeholder="Enter your PIN code"
+      keyboardType="number-pad"
+      maxLength={6}
+      value={pinCode}
+      setValue={setPinCode}
+      error={isWrong ? 'A PIN code has six digits' : ''}
+    />
+  );
+}
+
+/** Tells which of its three places was pressed. */
+function Select() {
+  const [pressed, setPressed] = useState('');
+  return (
+    <SimpleInputBase
+      label="Employment type"
+      isMandatory
+      editable={false}
+      placeholder="Select an option"
+      value={pressed}
+      leadIcon="briefcase-01"
+      actionIcon="chevron-down"
+      onInputTouch={() => setPressed('Text')}
+      inputCallback={() => setPressed('Box')}
+      actionIconCallback={() => setPressed('Icon')}
+    />
+  );
+}
+
+function KycForm() {
+  const { values, errors, update, setErrors } = useForm({ name: '', birthday: '', ifsc: '' });
+  const check = () =>
+    setErrors({
+      name: values.name ? undefined : 'Enter your name as on your PAN card',
+      birthday: values.birthday ? undefined : 'Choose your date of birth',
+      ifsc: values.ifsc.length === 11 ? undefined : `${values.ifsc || 'This'} is no IFSC code`,
+    });
+  return (
+    <>
+      <LabeledBorderInput
+        label="Full name (as on your PAN card)"
+        placeholder="Enter your full name"
+        autoCapitalize="words"
+        value={values.name}
+        onChangeText={(name) => update('name', name)}
+        error={errors.name}
+      />
+      <LabeledDateInput
+        label="Date of Birth"
+        value={values.birthday}
+        hasValue={values.birthday !== ''}
+        onPress={() => update('birthday', values.birthday ? '' : '24/08/1991')}
+        rightIcon={CALENDAR}
+        error={errors.birthday}
+      />
+      <LabeledBorderInput
+        label="IFSC Code"
+        placeholder="Enter IFSC code"
+        autoCapitalize="characters"
+        maxLength={11}
+        value={values.ifsc}
+        onChangeText={(ifsc) => update('ifsc', ifsc)}
+        success={values.ifsc.length === 11}
+        bankDetails={BANK}
+        error={errors.ifsc}
+      />
+      <RegularButton size="M" label="Check" onPress={check} />
+    </>
+  );
+}
+
+function Older() {
+  const [email, setEmail] = useState('');
+  return <LabeledInput label="E-mail address" value={email} onChangeText={setEmail} width={300} />;
+}
+
 export default function Inputs() {
-  return null;
+  return (
+    <>
+      <Case name="SimpleInputBase: typing, with an error of its own">
+        <PinCode />
+      </Case>
+      <Case name="SimpleInputBase: a box that opens something">
+        <Select />
+        <SimpleInputBase
+          label="Payment date *"
+          editable={false}
+          value="5th of every month"
+          actionIcon="calendar"
+        />
+      </Case>
+      <Case name="SimpleInputBase: states, secret">
+        {STATES.map((state) => (
+          <SimpleInputBase key={state} aria-label={state} value={state} state={state} />
+        ))}
+        <SimpleInputBase label="Password" isSecret value="secret" leadIcon="lock-01" />
+      </Case>
+      <Case name="LabeledBorderInput, LabeledDateInput: a form">
+        <KycForm />
+      </Case>
+      <Case name="LabeledBorderInput: read-only, disabled, many lines">
+        <LabeledBorderInput
+          label="Branch"
+          isRequired={false}
+          editable={false}
+          value="Ground Floor, Voltas House, Dr. Babasaheb Ambedkar Road, Chinchpokli, Mumbai"
+        />
+        <LabeledBorderInput label="Bank name" disabled value="State Bank of India" />
+        <LabeledBorderInput
+          label="Address"
+          multiline
+          defaultValue={'12, Palm Grove\nHill Road, Bandra West\nMumbai 400050'}
+        />
+      </Case>
+      <Case name="LabeledDateInput: disabled">
+        <LabeledDateInput label="Date of Birth" disabled rightIcon={CALENDAR} />
+      </Case>
+      <Case name="AnimatedErrorText: long">
+        <AnimatedErrorText error="The name on your PAN card differs from the name that your bank has on record for this account" />
+      </Case>
+      <Case name="LabeledInput: empty, filled, with an error">
+        <Older />
+        <LabeledInput label="Name" value="Asha Rao" error="Enter the name on your PAN card" />
+      </Case>
+    </>
+  );
 }

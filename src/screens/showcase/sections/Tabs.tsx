@@ -1,3 +1,64 @@
-export default function Tabs() {
-  return null;
+import { useState } from 'react';
+import { TabSizes, Tabs, TabTypes } from '@/components/common/tabs/Tabs';
+import { Case } from '../Case';
+
+const METALS = [
+  { title: 'Gold', value: 'gold' },
+  { title: 'Silver', value: 'silver' },
+];
+const PLANS = [
+  { title: 'Daily', value: 1 },
+  { title: 'Weekly', value: 2 },
+  { title: 'Monthly', value: 3 },
+];
+const LONG = [
+  { title: 'Investments', value: 'investments' },
+  { title: 'Savings plans and mandates', value: 'plans' },
+  { title: 'Transactions', value: 'transactions' },
+];
+
+const TYPES = Object.values(TabTypes);
+
+export default function TabsSection() {
+  const [metal, setMetal] = useState<string | number>('gold');
+  const [plan, setPlan] = useState<string | number>('2');
+  const [part, setPart] = useState<string | number>('plans');
+
+  return (
+    <>
+      {TYPES.map((type) => (
+        <Case key={type} name={`Tabs: ${type}, sizes MD and LG`}>
+          <Tabs
+            type={type}
+            size={TabSizes.MD}
+            tabs={METALS}
+            activeTab={metal}
+            onTabPress={setMetal}
+          />
+          <Tabs type={type} size={TabSizes.LG} tabs={PLANS} activeTab={plan} onTabPress={setPlan} />
+        </Case>
+      ))}
+      <Case name="Tabs: long titles">
+        {TYPES.map((type) => (
+          <Tabs
+            key={type}
+            type={type}
+            size="md"
+            tabs={LONG}
+            activeTab={part}
+            onTabPress={setPart}
+          />
+        ))}
+      </Case>
+      <Case name="Tabs: loading">
+        {TYPES.map((type) => (
+          <Tabs key={type} type={type} size="md" tabs={PLANS} loading />
+        ))}
+      </Case>
+      <Case name="Tabs: none open; without a size">
+        <Tabs type="UnderlineTab" size="md" tabs={METALS} />
+        <Tabs type="UnderlineTab" tabs={METALS} activeTab={metal} onTabPress={setMetal} />
+      </Case>
+    </>
+  );
 }

@@ -1,3 +1,11 @@
+import { Disclaimers } from './disclaimers';
+import { Titles } from './titles';
+
 export default function Texts() {
-  return null;
+  return (
+    <>
+      <Titles />
+      <Disclaimers />
+    </>
+  );
 }

@@ -1,0 +1,4 @@
+export { DropDownPickerModal } from '@/components/common/dropDown/DropDownPickerModal';
+export { ErrorBoundary } from '@/components/common/ErrorBoundary';
+export { CountryPickerModal } from '@/components/common/sheets/CountryPickerModal';
+export { ToolTipModal } from '@/components/common/sheets/ToolTipModal';

@@ -1,0 +1,14 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ThemedButton } from './ThemedButton';
+
+test.each([
+  [{}, 1],
+  [{ variant: 'outlined' }, 1],
+  [{ variant: 'disabled' }, 0],
+  [{ isLoading: true }, 0],
+] as const)('with %j it takes %i of one press', (props, times) => {
+  const onPress = jest.fn();
+  render(<ThemedButton buttonLabel="Upload" onPress={onPress} {...props} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Upload' }));
+  expect(onPress).toHaveBeenCalledTimes(times);
+});

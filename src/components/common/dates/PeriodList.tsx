@@ -1,0 +1,62 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { isWithin, keepWithin, type Limits, yearsWithin } from './calendar';
+
+interface Props extends Limits {
+  list: 'months' | 'years';
+  month: Dayjs;
+  onSelect(month: Dayjs): void;
+}
+
+const MONTHS = Array.from({ length: 12 }, (_, month) => month);
+
+/** The years, or the months of the year shown, to go to one at once. */
+export function PeriodList({ list, month, min, max, onSelect }: Props) {
+  const { theme } = useTheme();
+  const choices =
+    list === 'years'
+      ? yearsWithin({ min, max }, dayjs()).map((year) => month.year(year))
+      : MONTHS.map((each) => month.startOf('month').month(each)).filter((each) =>
+          isWithin(each, { min, max }, 'month'),
+        );
+
+  return (
+    <ScrollView nestedScrollEnabled style={styles.list} contentContainerStyle={styles.grid}>
+      {choices.map((choice) => {
+        const isShown = choice.isSame(month, 'month');
+        return (
+          <Pressable
+            key={choice.format('YYYY-MM')}
+            role="button"
+            aria-pressed={isShown}
+            accessibilityState={{ selected: isShown }}
+            onPress={() => onSelect(keepWithin(choice, { min, max }))}
+            style={[
+              styles.choice,
+              isShown && { backgroundColor: Color.Fill.brand['primary-light'][theme] },
+            ]}
+          >
+            <Text defaultStyle={TextStyles.Compact.Regular.S}>
+              {choice.format(list === 'years' ? 'YYYY' : 'MMMM')}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { height: 280 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  choice: {
+    width: `${100 / 3}%`,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.M,
+  },
+});

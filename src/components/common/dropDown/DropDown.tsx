@@ -1,0 +1,85 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useRef, useState } from 'react';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { TextComponent } from '@/theme/TextComponent';
+import type { KeyPress } from '../useArrowFocus';
+import { OptionList, type OptionListProps } from './OptionList';
+
+interface Props<Value> extends OptionListProps<Value> {
+  /** Shows while no option has the value. */
+  placeholder?: string;
+}
+
+/** A field that opens its options in place, under it: what follows on the page makes room. */
+export function DropDown<Value extends string | number>({
+  placeholder = 'Select',
+  ...list
+}: Props<Value>) {
+  const { label: name, options, value, onSelect } = list;
+  const [isOpen, setOpen] = useState(false);
+  const field = useRef<View>(null);
+  const chosen = options.find((option) => option.value === value)?.label;
+
+  const close = () => {
+    setOpen(false);
+    if (Platform.OS === 'web') field.current?.focus(); // it would go with the list
+  };
+  const keyboard = {
+    onKeyDown(event: KeyPress) {
+      if (event.nativeEvent.key !== 'ArrowDown') return;
+      event.preventDefault();
+      setOpen(true);
+    },
+  };
+
+  return (
+    <View>
+      <Pressable
+        ref={field}
+        role="button"
+        aria-label={`${name}, ${chosen ?? placeholder}`}
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        {...keyboard}
+        style={[styles.box, styles.field, isOpen && styles.open]}
+      >
+        <TextComponent numberOfLines={1} style={[styles.text, !chosen && styles.placeholder]}>
+          {chosen ?? placeholder}
+        </TextComponent>
+        <MaterialCommunityIcons
+          name={isOpen ? 'chevron-up' : 'chevron-down'}
+          size={22}
+          color="#333"
+        />
+      </Pressable>
+      {isOpen && (
+        <OptionList
+          {...list}
+          onSelect={(next) => {
+            onSelect(next);
+            close();
+          }}
+          onClose={close}
+          style={[styles.box, styles.list]}
+        />
+      )}
+    </View>
+  );
+}
+
+const RADIUS = 4;
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderColor: '#ccc', borderRadius: RADIUS, backgroundColor: '#fff' },
+  field: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 10 },
+  open: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  text: { flex: 1, fontSize: 16, color: '#333' },
+  placeholder: { color: '#767676' },
+  list: {
+    flexGrow: 0,
+    maxHeight: 220,
+    borderTopWidth: 0,
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: 0,
+  },
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextComponent } from '@/theme/TextComponent';
+import { DropDown } from './DropDown';
+
+const FILTERS = [
+  { label: 'All', value: '' },
+  { label: 'Option 1', value: 'option1' },
+  { label: 'Option 2', value: 'option2' },
+  { label: 'Option 3', value: 'option3' },
+];
+
+/** The place of a filter that has nothing to filter yet. */
+export function FilterComponent() {
+  const [filter, setFilter] = useState<string>();
+  return (
+    <View style={styles.filter}>
+      <TextComponent style={styles.label}>Filter By:</TextComponent>
+      <DropDown
+        label="Filter By"
+        placeholder="Select a filter"
+        options={FILTERS}
+        value={filter}
+        onSelect={setFilter}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filter: { marginVertical: 10, marginHorizontal: 20 },
+  label: { marginBottom: 5, fontWeight: 'bold' },
+});

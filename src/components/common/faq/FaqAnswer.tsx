@@ -1,0 +1,48 @@
+import type { TextStyle } from 'react-native';
+import type { AnswerLook, RichAnswer } from '@/constants/faqs/types';
+import { openUrl } from '@/platform/links';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+
+const BASE_COLORS = { gray: 'gray', secondary: Colors.secondary } as const;
+
+const LOOKS: Readonly<Record<AnswerLook, TextStyle>> = {
+  bold: { fontWeight: 'bold' },
+  underlined: { fontWeight: '600', textDecorationLine: 'underline' },
+  primary: { color: Colors.primary },
+  blue: { color: 'blue' },
+};
+
+interface Props {
+  answer: string | RichAnswer;
+  style?: TextStyle;
+}
+
+/** One answer with its links. A colour of its own wins over the one in `style`. */
+export function FaqAnswer({ answer, style }: Props) {
+  if (typeof answer === 'string') return <TextComponent style={style}>{answer}</TextComponent>;
+
+  const color = answer.color ? BASE_COLORS[answer.color] : style?.color;
+  return (
+    <TextComponent style={[style, color !== undefined && { color }]}>
+      {answer.runs.map((run, index) => {
+        if (typeof run === 'string') return run;
+        const { text, look, url } = run;
+        return (
+          <TextComponent
+            // biome-ignore lint/suspicious/noArrayIndexKey: the runs never change their order
+            key={index}
+            style={[color !== undefined && { color }, LOOKS[look]]}
+            role={url ? 'link' : undefined}
+            onPress={url ? () => open(url) : undefined}
+          >
+            {text}
+          </TextComponent>
+        );
+      })}
+    </TextComponent>
+  );
+}
+
+/** Where the device can't open the address, nothing happens. */
+const open = (url: string) => openUrl(url).catch(() => {});

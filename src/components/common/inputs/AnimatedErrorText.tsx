@@ -1,0 +1,37 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { memo, useEffect, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { glide } from '@/platform/motion';
+import { GlobalColors, Space } from '@/theme/tokens';
+import { Text } from '@/theme/typography';
+
+interface Props {
+  error?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What is wrong with a field, under it. A new text shakes, so that a second refusal is noticed. */
+export const AnimatedErrorText = memo(function AnimatedErrorText({ error = '', style }: Props) {
+  const [offset] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (error === '') return;
+    const steps = [5, -5, 5, 0].map((toValue) => glide(offset, { toValue, duration: 50 }));
+    Animated.sequence(steps).start();
+  }, [error, offset]);
+
+  if (error === '') return null;
+  return (
+    <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
+      <MaterialIcons name="error-outline" size={12} color={GlobalColors.red[500]} />
+      <Text role="alert" aria-live="polite" defaultStyle={styles.text} style={style}>
+        {error}
+      </Text>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.S4 },
+  text: { flexShrink: 1, fontSize: 12, color: GlobalColors.red[500] },
+});

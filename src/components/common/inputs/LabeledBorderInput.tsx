@@ -1,0 +1,115 @@
+import {
+  type DimensionValue,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { Color, FontSize, FontWeight, GlobalColors, Radius, Space } from '@/theme/tokens';
+import { REDDIT_SANS_FONT, Text, TextStyles } from '@/theme/typography';
+import { Svg } from '../Svg';
+import { AnimatedErrorText } from './AnimatedErrorText';
+import { Field, FieldBox, type FieldProps } from './Field';
+
+interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
+  label: string;
+  isRequired?: boolean;
+  inputStyle?: StyleProp<TextStyle>;
+  width?: DimensionValue;
+  /** Dims the field. `editable` locks it. */
+  disabled?: boolean;
+  error?: string;
+  /** Whether `bankDetails` are those of the IFSC code in the field. */
+  success?: boolean;
+  bankDetails?: { bank: string; branch: string };
+}
+
+export function LabeledBorderInput({
+  label,
+  isRequired = true,
+  inputStyle,
+  width = '100%',
+  disabled = false,
+  multiline = false,
+  error = '',
+  success = false,
+  bankDetails,
+  ...field
+}: Props) {
+  const bank = success ? bankDetails : undefined;
+  return (
+    <View style={[styles.column, { width }, disabled && styles.disabled]}>
+      <View style={styles.label}>
+        <Text defaultStyle={styles.labelText}>{label}</Text>
+        {isRequired && <Text defaultStyle={styles.labelText}>*</Text>}
+      </View>
+      <FieldBox style={[styles.box, error !== '' && styles.wrong]}>
+        <ScrollView
+          horizontal={!multiline}
+          showsHorizontalScrollIndicator={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <Field
+            aria-label={label}
+            placeholderTextColor={dim}
+            {...field}
+            multiline={multiline}
+            tint={GlobalColors['brand-orange'][500]}
+            style={[styles.field, inputStyle]}
+          />
+          {bank && (
+            <Svg icon="check-circle" size={16} stroke={Color.Icon.validation.success.LIGHT} />
+          )}
+        </ScrollView>
+      </FieldBox>
+      {bank && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.bank}
+          contentContainerStyle={styles.bankRow}
+        >
+          <Text defaultStyle={styles.bankText}>Bank name - {bank.bank}</Text>
+          <Text defaultStyle={[styles.bankText, styles.divider]}>|</Text>
+          <Text defaultStyle={styles.bankText}>Branch - {bank.branch}</Text>
+        </ScrollView>
+      )}
+      <AnimatedErrorText error={error} />
+    </View>
+  );
+}
+
+const dim = GlobalColors['slate-gray'][300];
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'stretch', minHeight: 84, gap: Space.S5 },
+  disabled: { opacity: 0.6 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },
+  labelText: { fontSize: FontSize.S, fontWeight: FontWeight.Regular, color: dim },
+  box: {
+    minHeight: 56,
+    paddingHorizontal: Space.S7,
+    borderWidth: 1,
+    borderColor: GlobalColors.strokeDefault,
+    borderRadius: Radius.L,
+  },
+  wrong: { borderColor: GlobalColors.red[500] },
+  content: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
+  field: {
+    flex: 1,
+    width: '100%',
+    minHeight: 56,
+    paddingVertical: Space.S5,
+    fontFamily: REDDIT_SANS_FONT.MEDIUM,
+    fontSize: 14,
+    lineHeight: 16,
+    color: GlobalColors['slate-gray'][900],
+    verticalAlign: 'middle',
+  },
+  bank: { flexGrow: 0 },
+  bankRow: { alignItems: 'center' },
+  bankText: { ...TextStyles.Compact.Semibold.XS, color: Color.Text.validation.success.LIGHT },
+  divider: { marginHorizontal: 4 },
+});

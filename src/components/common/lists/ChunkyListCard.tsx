@@ -1,0 +1,170 @@
+import { type Key, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import type { ButtonSize, ButtonStyle } from '../buttons/buttonLook';
+import { IconButton } from '../buttons/IconButton';
+import { iconLabel } from '../iconFile';
+import type { PressEvent } from '../pressEvent';
+import { Svg } from '../Svg';
+import { DashLine } from '../text/DashLine';
+import { RowPart } from './RowPart';
+
+/** All but the icon button are drawn as a plain icon. */
+export const ChunkyListItemIconType = {
+  Icon: 'Icon',
+  Logo: 'Logo',
+  Check: 'Check',
+  Radio: 'Radio',
+  Toggle: 'Toggle',
+  IconButton: 'IconButton',
+} as const;
+
+export interface ChunkyListCardItemProps extends PressEvent {
+  text?: string;
+  textCallback?(): void;
+  /** Greys the row; none of its parts takes a press. */
+  disabled?: boolean;
+  highlight?: boolean;
+  showItemLeft?: boolean;
+  iconLeft?: string;
+  itemLeftCallback?(): void;
+  showItemRight?: boolean;
+  iconRight?: string;
+  itemRightType?: keyof typeof ChunkyListItemIconType;
+  /** The side of an icon, or the size of an icon button. */
+  itemRightSize?: number | ButtonSize;
+  itemRightStyle?: ButtonStyle;
+  itemRightCallback?(): void;
+  showStroke?: boolean;
+}
+
+/** Its event is logged on a press of any part, also of one without a callback. */
+export const ChunkyListCardItem = memo(function ChunkyListCardItem({
+  text = '',
+  textCallback,
+  disabled = false,
+  highlight = false,
+  showItemLeft = false,
+  iconLeft = '',
+  itemLeftCallback,
+  showItemRight = false,
+  iconRight = '',
+  itemRightType = 'Icon',
+  itemRightSize,
+  itemRightStyle = 'secondary',
+  itemRightCallback,
+  eventName,
+  eventData,
+  showStroke = true,
+}: ChunkyListCardItemProps) {
+  const { theme } = useTheme();
+  const part = { disabled, eventName, eventData };
+  const iconColour = (disabled ? Color.Icon.disabled : Color.Icon.default)[theme];
+  const fill = Color.Fill.brand['primary-light'][theme];
+
+  return (
+    <View>
+      <View style={[styles.row, highlight && { backgroundColor: fill }]}>
+        {showItemLeft && iconLeft !== '' && (
+          <RowPart {...part} action={itemLeftCallback} aria-label={iconLabel(iconLeft)}>
+            <Svg icon={iconLeft} stroke={iconColour} />
+          </RowPart>
+        )}
+        {text !== '' && (
+          <RowPart {...part} isChosen={highlight} action={textCallback} style={styles.label}>
+            <Text
+              defaultStyle={TextStyles.Paragraph.Medium.M}
+              style={disabled && { color: Color.Text.disabled[theme] }}
+            >
+              {text}
+            </Text>
+          </RowPart>
+        )}
+        {showItemRight && iconRight !== '' && itemRightType === 'IconButton' && (
+          <IconButton
+            {...part}
+            icon={iconRight}
+            size={typeof itemRightSize === 'string' ? itemRightSize : 'XS'}
+            style={itemRightStyle}
+            onPress={itemRightCallback}
+          />
+        )}
+        {showItemRight && iconRight !== '' && itemRightType !== 'IconButton' && (
+          <RowPart {...part} action={itemRightCallback} aria-label={iconLabel(iconRight)}>
+            <Svg
+              icon={iconRight}
+              size={typeof itemRightSize === 'number' ? itemRightSize : 16}
+              stroke={iconColour}
+            />
+          </RowPart>
+        )}
+      </View>
+      {showStroke && <DashLine />}
+    </View>
+  );
+});
+
+interface Props {
+  /** Rows ignore what they don't know of their record. */
+  items?: readonly (ChunkyListCardItemProps & { key?: Key })[];
+  title?: string;
+  /** A card that fills a bottom sheet has no border, and a rule under its last row too. */
+  mode?: 'bottomsheet' | '';
+}
+
+/** A card of tall rows: help menus, and options to choose from. */
+export const ChunkyListCard = memo(function ChunkyListCard({
+  items = [],
+  title = '',
+  mode = '',
+}: Props) {
+  const { theme } = useTheme();
+  const isSheet = mode === 'bottomsheet';
+  const borderColor = Color.Stroke.default[theme];
+
+  return (
+    <View>
+      {title !== '' && (
+        <View style={[styles.heading, { borderColor }]}>
+          <Text defaultStyle={TextStyles.Title.XS}>{title}</Text>
+        </View>
+      )}
+      <View
+        style={[
+          styles.card,
+          { borderColor, backgroundColor: Color.Fill.default[theme] },
+          isSheet && styles.borderless,
+        ]}
+      >
+        {items.map(({ key, ...item }, place) => (
+          <ChunkyListCardItem
+            key={key ?? place}
+            {...item}
+            showStroke={isSheet || place < items.length - 1}
+          />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  heading: {
+    paddingTop: Space.S9,
+    paddingBottom: Space.S8,
+    paddingHorizontal: Space.S7,
+    borderBottomWidth: 1,
+  },
+  card: { overflow: 'hidden', borderWidth: 1, borderRadius: Radius.XL },
+  borderless: { borderWidth: 0 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S7,
+    paddingVertical: Space.S8,
+    paddingHorizontal: Space.S7,
+  },
+  label: { flex: 1 },
+});

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Color } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { numberOf } from '@/utils/readers';
+
+interface Props {
+  /** Shows from above 0 up to 100. */
+  percentage?: number | string | null;
+  /** "ipo" for a public issue, which is subscribed to, not sold. */
+  assetType?: string;
+}
+
+function verb(percentage: number, assetType: string | undefined): string {
+  if (assetType === 'ipo') return 'Subscribed';
+  return percentage < 100 ? 'Sold' : 'Sold Out';
+}
+
+/** How much of an asset is gone. */
+export function ProgressBar({ percentage, assetType }: Props) {
+  const part = numberOf(percentage) ?? 0;
+  const [shown] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    // Widths can't be driven off the main thread.
+    const growth = Animated.timing(shown, { toValue: part, duration: 500, useNativeDriver: false });
+    growth.start();
+    return growth.stop;
+  }, [shown, part]);
+
+  if (part <= 0 || part > 100) return null;
+  const width = shown.interpolate({
+    inputRange: [0, 100],
+    outputRange: ['0%', '100%'],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={styles.row}>
+      <View style={styles.track}>
+        <Animated.View style={[styles.bar, { width }]} />
+      </View>
+      <Text defaultStyle={TextStyles.Paragraph.Regular['2XS']} style={styles.label}>
+        {`${part}% ${verb(part, assetType)}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+    overflow: 'hidden',
+  },
+  track: {
+    width: '80%',
+    flexShrink: 1, // leaves room for long labels
+    height: 10,
+    borderRadius: 100,
+    backgroundColor: Color.Fill.disabled.LIGHT,
+    overflow: 'hidden',
+  },
+  bar: { height: 10, borderRadius: 100, backgroundColor: Color.Fill.brand.primary.LIGHT },
+  label: { flexShrink: 0, marginTop: 2, textAlign: 'left', color: '#646466' },
+});

@@ -1,0 +1,58 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Video } from '@/platform/Video';
+
+export interface VideoPlayerProps {
+  /** Goes before `url`. */
+  youtubeVideoId?: string;
+  /** The address of a video file. */
+  url?: string;
+  /** Asks the owner to close the player. */
+  close?(): void;
+}
+
+/** Plays one video on black. The owner shows it over the whole screen. */
+export function VideoPlayer({ youtubeVideoId = '', url = '', close }: VideoPlayerProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const [isBuffering, setBuffering] = useState(false);
+  if (!youtubeVideoId && !url) return null;
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      <Pressable role="button" aria-label="Close" hitSlop={10} onPress={close} style={styles.close}>
+        <MaterialCommunityIcons name="close" size={25} color="white" />
+      </Pressable>
+      <View style={styles.stage}>
+        {isBuffering && (
+          <ActivityIndicator
+            size="large"
+            color="lightgray"
+            aria-label="Loading"
+            style={styles.spinner}
+          />
+        )}
+        {youtubeVideoId ? (
+          <View style={styles.youtube}>
+            <Video youtubeId={youtubeVideoId} />
+          </View>
+        ) : (
+          <View style={styles.file}>
+            <Video url={url} onBuffering={setBuffering} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'black' },
+  close: { alignSelf: 'flex-end', margin: 10 },
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  spinner: { position: 'absolute', top: 330, left: 180, zIndex: 1 },
+  // Gives way on short screens, so that the player's own controls stay in sight.
+  youtube: { width: '100%', height: 500, flexShrink: 1, marginTop: 200 },
+  file: { width: '100%', height: 300 },
+});

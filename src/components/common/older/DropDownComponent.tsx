@@ -1,0 +1,51 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+import { Touchable } from '../Touchable';
+
+type Value = string | number;
+
+interface Props {
+  items?: readonly { label: string; value: Value }[];
+  /** Of the chosen item. */
+  value?: Value | null;
+  setValue(value: Value): void;
+}
+
+/** A list to choose one of, open at all times. */
+export function DropDownComponent({ items = [], value: chosen, setValue }: Props) {
+  return (
+    <View role="radiogroup" style={styles.list}>
+      {items.map(({ label, value }, place) => {
+        const isChosen = value === chosen;
+        return (
+          <Touchable
+            key={value}
+            role="radio"
+            aria-checked={isChosen}
+            aria-label={label}
+            onPress={() => setValue(value)}
+            style={[styles.item, place === 0 && styles.first]}
+          >
+            <TextComponent style={[styles.label, isChosen && { color: Colors.secondary }]}>
+              {label}
+            </TextComponent>
+            <MaterialCommunityIcons
+              name={isChosen ? 'check-circle' : 'circle-outline'}
+              size={15}
+              color={Colors.secondary}
+            />
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, marginTop: 5, borderWidth: 1, borderColor: '#ccc', borderRadius: 5 },
+  item: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 10, marginBottom: 15 },
+  first: { marginTop: 15 },
+  label: { flex: 1, fontSize: 13 },
+});

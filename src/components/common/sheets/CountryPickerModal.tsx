@@ -1,0 +1,120 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { memo, useState } from 'react';
+import { FlatList, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { CountryEntry } from '@/constants/countries';
+import { ASSET_HOST } from '@/settings/company';
+import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+import { Picture } from '../Picture';
+import { Touchable } from '../Touchable';
+import { findCountries } from './findCountries';
+import { Layer } from './Layer';
+
+interface Country {
+  /** The dialling code without "+". */
+  cCode: string;
+  iso2: string;
+}
+
+interface Props {
+  /** The country that the owner holds now, by its `iso2`. */
+  selected: string;
+  visible: boolean;
+  onClose(): void;
+  onSelect(country: Country): void;
+}
+
+/** Every country with its dialling code. Its owner closes it, also after a choice. */
+export function CountryPickerModal({ selected, visible, onClose, onSelect }: Props) {
+  const [search, setSearch] = useState('');
+  const insets = useSafeAreaInsets();
+
+  return (
+    <Layer
+      isOpen={visible}
+      label="Select Country"
+      onBack={onClose}
+      animationType="slide"
+      transparent={false}
+    >
+      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <View style={styles.head}>
+          <TextComponent style={styles.title}>Select Country</TextComponent>
+          <Touchable aria-label="Close" hitSlop={12} onPress={onClose} style={styles.close}>
+            <MaterialCommunityIcons name="close" size={24} color="black" />
+          </Touchable>
+        </View>
+        <View style={styles.search}>
+          <TextInput
+            aria-label="Search"
+            placeholder="Search"
+            placeholderTextColor="gray"
+            cursorColor="gray"
+            selectionColor="gray"
+            autoCorrect={false}
+            value={search}
+            onChangeText={setSearch}
+            style={styles.field}
+          />
+        </View>
+        <FlatList
+          data={findCountries(search)}
+          keyExtractor={({ iso2 }) => iso2}
+          renderItem={({ item }) => (
+            <CountryRow country={item} isSelected={item.iso2 === selected} onSelect={onSelect} />
+          )}
+          ListEmptyComponent={<TextComponent style={styles.empty}>No country found</TextComponent>}
+          initialNumToRender={20}
+          windowSize={7}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+        />
+      </View>
+    </Layer>
+  );
+}
+
+interface RowProps extends Pick<Props, 'onSelect'> {
+  country: CountryEntry;
+  isSelected: boolean;
+}
+
+const CountryRow = memo(function CountryRow({ country, isSelected, onSelect }: RowProps) {
+  const { name, iso2, countryCode } = country;
+  const color = isSelected ? Colors.secondary : 'black';
+  return (
+    <Touchable
+      aria-pressed={isSelected}
+      onPress={() => onSelect({ cCode: countryCode, iso2 })}
+      style={styles.row}
+    >
+      <Picture uri={`${ASSET_HOST}app/images/country+flags/${iso2}.png`} style={styles.flag} />
+      <TextComponent style={[styles.name, { color }]}>{name}</TextComponent>
+      <TextComponent style={[styles.code, { color }]}>{`+ ${countryCode}`}</TextComponent>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 640, backgroundColor: '#FFFFFF' },
+  head: { flexDirection: 'row', alignItems: 'center', marginTop: 5, padding: 10 },
+  title: { flex: 1, fontSize: 22, fontWeight: 'bold' },
+  close: { marginLeft: 10 },
+  search: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
+  field: {
+    flex: 1,
+    height: 40,
+    paddingHorizontal: 10,
+    borderRadius: 5,
+    backgroundColor: '#e6e6e6',
+    fontFamily: ACUMINPRO_FONT.REGULAR,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingHorizontal: 20 },
+  flag: { width: 30, height: 30, marginRight: 10 },
+  name: { flex: 1, fontSize: 18 },
+  code: { fontSize: 16 },
+  empty: { padding: 20, fontSize: 16, textAlign: 'center' },
+});

@@ -1,0 +1,55 @@
+import { type ReactNode, useState } from 'react';
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { ToastHost } from '@/platform/toast';
+
+interface Props {
+  isOpen: boolean;
+  /** What screen readers call the layer. */
+  label: string;
+  /** The phone's back action, or Escape. Without it they do nothing. */
+  onBack?(): void;
+  animationType?: ModalProps['animationType'];
+  /** Off for a page that hides what lies under it. */
+  transparent?: boolean;
+  children: ReactNode;
+}
+
+/**
+ * A modal over the whole screen that shows toasts too: the app's own would lie under it. Browsers
+ * stack modals in the order of mounting, so it mounts when it opens.
+ */
+export function Layer({
+  isOpen,
+  label,
+  onBack,
+  animationType = 'none',
+  transparent = true,
+  children,
+}: Props) {
+  const [isMounted, setIsMounted] = useState(isOpen);
+  if (isOpen && !isMounted) setIsMounted(true);
+  if (!isMounted) return null;
+
+  return (
+    <Modal
+      aria-label={label}
+      visible={isOpen}
+      transparent={transparent}
+      animationType={animationType}
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => onBack?.()}
+      onDismiss={() => setIsMounted(false)}
+    >
+      {/* Takes the keyboard's focus when the layer opens, in place of its first button. */}
+      <View tabIndex={-1} style={styles.layer}>
+        {children}
+      </View>
+      <ToastHost />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, outlineWidth: 0 },
+});

@@ -1,0 +1,160 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Shimmer } from '@/platform/Shimmer';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius, Space, type ThemedColor } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+export const TabTypes = {
+  ButtonTab: 'ButtonTab',
+  UnderlineTab: 'UnderlineTab',
+  ButtonFilledTab: 'ButtonFilledTab',
+} as const;
+export const TabSizes = { MD: 'md', LG: 'lg' } as const;
+
+type TabType = keyof typeof TabTypes;
+type TabValue = string | number;
+
+interface Look {
+  type?: TabType;
+  size?: (typeof TabSizes)[keyof typeof TabSizes];
+  /** Draws a placeholder, which can't be pressed. */
+  loading?: boolean;
+}
+
+interface TabItemProps extends Look {
+  title?: string;
+  isActive?: boolean;
+  onPress?(): void;
+}
+
+const PADDING = {
+  md: { paddingVertical: Space.S5, paddingHorizontal: Space.S6 },
+  lg: { paddingVertical: 10, paddingHorizontal: Space.S6 },
+} as const;
+
+const ACTIVE: Readonly<Record<TabType, { label: ThemedColor; background?: ThemedColor }>> = {
+  ButtonTab: { label: Color.Text['on-primary'].default, background: Color.Fill.brand.primary },
+  UnderlineTab: { label: Color.Text.brand.primary },
+  ButtonFilledTab: { label: Color.Text.dim, background: Color.Fill.default },
+};
+
+const PLACEHOLDER = {
+  LIGHT: { base: '#E1E9EE', highlight: '#F2F8FC' },
+  DARK: { base: '#2a2a2a', highlight: '#3a3a3a' },
+} as const;
+
+export const TabItem = memo(function TabItem({
+  title = '',
+  type,
+  size,
+  loading = false,
+  isActive = false,
+  onPress,
+}: TabItemProps) {
+  const { theme } = useTheme();
+  const line = type === 'UnderlineTab' && [
+    styles.underlined,
+    { borderColor: Color.Stroke.default[theme] },
+  ];
+
+  if (loading) {
+    const colours = PLACEHOLDER[theme];
+    return (
+      <View style={[styles.tab, PADDING[size ?? 'md'], line]}>
+        <View style={[styles.placeholder, { backgroundColor: colours.base }]}>
+          <Shimmer colours={colours} duration={1200} />
+        </View>
+      </View>
+    );
+  }
+
+  const look = isActive && type ? ACTIVE[type] : { label: Color.Text.dim };
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isActive}
+      onPress={onPress}
+      style={[
+        styles.tab,
+        size && PADDING[size],
+        line,
+        line && isActive && [styles.thick, { borderColor: Color.Stroke.brand.primary[theme] }],
+        { backgroundColor: look.background?.[theme] },
+        isActive && type === 'ButtonFilledTab' && styles.raised,
+      ]}
+    >
+      <Text
+        defaultStyle={TextStyles.Paragraph.Medium.S}
+        style={[styles.label, { color: look.label[theme] }]}
+      >
+        {title}
+      </Text>
+    </Pressable>
+  );
+});
+
+interface Props extends Look {
+  /** Entries may carry more, for the screen's own use. */
+  tabs?: readonly { title?: string; value: TabValue }[];
+  /** The value of the open tab. A number matches the same number written as text. */
+  activeTab?: TabValue;
+  onTabPress?(value: TabValue): void;
+}
+
+/** A row of tabs. The screen keeps which of them is open. */
+export const Tabs = memo(function Tabs({
+  tabs = [],
+  type,
+  size,
+  activeTab = '',
+  loading = false,
+  onTabPress,
+}: Props) {
+  const { theme } = useTheme();
+  return (
+    <View
+      role="tablist"
+      style={[
+        styles.tabs,
+        type !== 'UnderlineTab' && styles.apart,
+        type === 'ButtonFilledTab' && [
+          styles.track,
+          { backgroundColor: Color.Fill.secondary[theme] },
+        ],
+      ]}
+    >
+      {tabs.map(({ title, value }, place) => (
+        <TabItem
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place, whatever it shows
+          key={place}
+          title={title}
+          type={type}
+          size={size}
+          loading={loading}
+          isActive={String(value) === String(activeTab)}
+          onPress={() => onTabPress?.(value)}
+        />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row' },
+  apart: { gap: 8 },
+  track: { padding: 4 },
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Space.S5,
+    borderRadius: Radius.M,
+  },
+  underlined: { borderRadius: 0, borderBottomWidth: 1 },
+  thick: { borderBottomWidth: 2 },
+  raised: { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.1)' },
+  label: { flexShrink: 1, textAlign: 'center' },
+  placeholder: { width: 60, height: 16, borderRadius: 4, overflow: 'hidden' },
+});

@@ -1,0 +1,138 @@
+import { memo, useEffect, useState } from 'react';
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { glide } from '@/platform/motion';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { Svg } from '../Svg';
+import { DashLine } from './DashLine';
+
+interface Props {
+  features?: readonly string[];
+  /** Time from one change to the next, in milliseconds. */
+  textDuration?: number;
+  /** How long one change takes. */
+  animationDuration?: number;
+  showSeparator?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * Two places take turns in showing the current text. From 0 to 1 a place lets its text go upwards,
+ * from 1 to 2 it brings the next one in from below. It gets that text while nobody sees it, so that
+ * no frame can show a wrong one.
+ */
+const place = (turns: Animated.Value, ahead: 0 | 1) => {
+  const turn = Animated.modulo(Animated.add(turns, ahead), 2);
+  const translateY = turn.interpolate({ inputRange: [0, 1, 1, 2], outputRange: [0, -15, 15, 0] });
+  return {
+    opacity: turn.interpolate({ inputRange: [0, 0.5, 1, 1.5, 2], outputRange: [1, 0, 0, 1, 1] }),
+    transform: [{ translateY }],
+  };
+};
+
+/** Short texts that take turns in one line. */
+export const FeatureStrip = memo(function FeatureStrip({
+  features = [],
+  textDuration = 2000,
+  animationDuration = 450,
+  showSeparator = false,
+  textStyle,
+  containerStyle,
+}: Props) {
+  const { theme } = useTheme();
+  const [{ turns, places }] = useState(() => {
+    const value = new Animated.Value(0);
+    return { turns: value, places: [place(value, 0), place(value, 1)] };
+  });
+  const [{ index, turn }, setShown] = useState({ index: 0, turn: 0 });
+  const [isChanging, setIsChanging] = useState(false);
+  const count = features.length;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the length of a change restarts it too
+  useEffect(() => {
+    if (count < 2) return;
+    const timer = setInterval(() => setIsChanging(true), textDuration);
+    return () => clearInterval(timer);
+  }, [count, textDuration, animationDuration]);
+
+  useEffect(() => {
+    if (!isChanging) return;
+    const change = glide(turns, { toValue: turn + 1, duration: animationDuration });
+    change.start(({ finished }) => {
+      if (!finished) return;
+      setShown({ index: (index + 1) % count, turn: turn + 1 });
+      setIsChanging(false);
+    });
+    return change.stop;
+  }, [isChanging, turns, turn, index, count, animationDuration]);
+
+  if (count === 0) return null;
+
+  const current = features[index % count];
+  const next = features[(index + 1) % count];
+  const color = Color.Text.mid[theme];
+  const line = (
+    <DashLine dashGap={0} strokeColor={Color.Icon.dim[theme]} containerStyle={styles.line} />
+  );
+
+  return (
+    <View style={[styles.strip, containerStyle]}>
+      <View style={styles.texts}>
+        {places.map((look, at) => {
+          const isCurrent = turn % 2 === at;
+          return (
+            <Animated.View
+              // biome-ignore lint/suspicious/noArrayIndexKey: a place is what it is
+              key={at}
+              aria-hidden={!isCurrent}
+              style={[StyleSheet.absoluteFill, look]}
+            >
+              <Text
+                numberOfLines={1}
+                defaultStyle={[TextStyles.Compact.Regular.S, styles.text]}
+                style={[textStyle, { color }]}
+              >
+                {isCurrent ? current : next}
+              </Text>
+            </Animated.View>
+          );
+        })}
+      </View>
+      {showSeparator && (
+        <View style={styles.separator}>
+          {line}
+          <Svg
+            icon="star-04"
+            size={20}
+            fill={Color.Icon.dim[theme]}
+            stroke={Color.Icon.dim[theme]}
+          />
+          {line}
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: {
+    width: '100%',
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Space.S6,
+  },
+  texts: { width: '100%', height: 20 },
+  text: { lineHeight: 20, includeFontPadding: false, textAlign: 'center' },
+  separator: { flexDirection: 'row', alignItems: 'center', height: 20, gap: Space.S3 },
+  line: { flexGrow: 0, flexBasis: 57.5 },
+});

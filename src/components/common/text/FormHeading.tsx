@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+interface Props {
+  label?: string;
+  title?: string;
+}
+
+/** What a step of a form is about. */
+export const FormHeading = memo(function FormHeading({ label = '', title = '' }: Props) {
+  const { theme } = useTheme();
+  return (
+    <View style={styles.heading}>
+      {label !== '' && (
+        <Text defaultStyle={TextStyles.Eyebrow.S} style={{ color: Color.Text.dim[theme] }}>
+          {label}
+        </Text>
+      )}
+      {title !== '' && (
+        <Text role="heading" defaultStyle={TextStyles.Title.M}>
+          {title}
+        </Text>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  heading: {
+    gap: Space.S4,
+    paddingTop: Space.S9,
+    paddingBottom: Space.S12,
+    paddingHorizontal: Space.S9,
+  },
+});

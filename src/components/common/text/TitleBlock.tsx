@@ -1,0 +1,32 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { FeatureStrip } from './FeatureStrip';
+
+interface Props {
+  title?: string;
+  features?: readonly string[];
+  showSeparator?: boolean;
+}
+
+/** The title of a section, with its selling points taking turns under it. */
+export const TitleBlock = memo(function TitleBlock({
+  title = '',
+  features,
+  showSeparator = true,
+}: Props) {
+  return (
+    <View style={styles.block}>
+      <Text defaultStyle={TextStyles.Title.M} style={styles.title}>
+        {title}
+      </Text>
+      <FeatureStrip features={features} showSeparator={showSeparator} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: Space.S3 },
+  title: { textAlign: 'center' },
+});

@@ -1,0 +1,32 @@
+import { setting } from '@/settings/build';
+import { SUPPORT_EMAIL, SUPPORT_PHONES, WEB_SITE_NAME } from '@/settings/company';
+import { formatPhoneNumber } from '@/utils/text';
+import type { AnswerRun, StyledRun } from './types';
+
+/** The banks and UPI apps that take part in IPO applications. */
+export const NPCI_IPO_PARTNERS = setting(
+  process.env.EXPO_PUBLIC_NPCI_IPO_PARTNERS,
+  'https://www.npci.org.in/what-we-do/upi/live-members',
+);
+export const NPCI_IPO_FAQ = setting(
+  process.env.EXPO_PUBLIC_NPCI_IPO_FAQ,
+  'https://www.npci.org.in/what-we-do/upi/faqs',
+);
+
+export const webSite: StyledRun = { text: WEB_SITE_NAME, look: 'primary' };
+
+export const supportEmail: StyledRun = {
+  text: SUPPORT_EMAIL,
+  look: 'primary',
+  url: `mailto:${SUPPORT_EMAIL}`,
+};
+
+/** "… or …" */
+export const supportPhones: readonly AnswerRun[] = SUPPORT_PHONES.flatMap((phone, index) => {
+  const link: StyledRun = {
+    text: formatPhoneNumber(phone),
+    look: 'primary',
+    url: `tel:${phone}`,
+  };
+  return index === 0 ? [link] : [' or ', link];
+});

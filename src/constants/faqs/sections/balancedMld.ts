@@ -1,0 +1,34 @@
+import type { FaqEntry } from '../types';
+
+export const ABOUT_BALANCED_MLD: readonly FaqEntry[] = [
+  {
+    question: 'When was the Balanced MLD issued, and when does it mature?',
+    answer:
+      'The issue date is 11 August 2023 and the maturity date 31 August 2025, a tenure of a little over two years.',
+  },
+  {
+    question: 'Which index does the Balanced MLD follow, and how closely?',
+    answer:
+      'It follows the Nifty 50 Index one to one, within the minimum and the maximum coupon. If the index gains 20% between the initial and the final level, the coupon is 20%.',
+  },
+  {
+    question: 'What are the minimum and the maximum coupon of the Balanced MLD?',
+    answer:
+      'You receive at least 14% and at most 30%, for the whole tenure and not per year. So ₹1,00,000 grows to at least ₹1,14,000 and at most ₹1,30,000 at maturity, before tax. The minimum is paid even if the Nifty 50 has fallen.',
+  },
+  {
+    question: 'On which dates are the Nifty 50 levels of the Balanced MLD fixed?',
+    answer:
+      'The initial level is the closing level on 31 August 2023, which is 19,253.8. The final level is the average of the closing levels on 26 June 2025 and 31 July 2025.',
+  },
+  {
+    question: 'When does the Balanced MLD pay?',
+    answer:
+      'Only at maturity, when principal and coupon are paid together into the bank account that is linked to your demat account. As 31 August 2025 is a Sunday, the money is due on Friday, 29 August 2025.',
+  },
+  {
+    question: 'Is the Balanced MLD listed, secured and rated?',
+    answer:
+      'It is listed on BSE and secured by a charge on loans of the issuer. Its rating is PP-MLD A+ with a stable outlook (1 August 2023), where “PP” stands for principal-protected.',
+  },
+];

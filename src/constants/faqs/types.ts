@@ -1,0 +1,40 @@
+export type AnswerLook = 'bold' | 'underlined' | 'primary' | 'blue';
+
+/** A stretch of an answer with a look of its own; with an address it is a link. */
+export interface StyledRun {
+  text: string;
+  look: AnswerLook;
+  url?: string;
+}
+
+export type AnswerRun = string | StyledRun;
+
+export interface RichAnswer {
+  color?: 'gray' | 'secondary';
+  runs: readonly AnswerRun[];
+}
+
+/** Where a tap on the answer leads. */
+type Redirect =
+  { redirect: true; segment: 'portfolio' | 'refer' } | { redirect?: false; segment?: undefined };
+
+export type Reply = Redirect & {
+  answer: string | RichAnswer;
+  /** The words of a rich answer as plain text. */
+  answer1?: string;
+};
+
+export type FaqEntry = Reply & {
+  question: string;
+  id?: string | number;
+};
+
+/** A section: its title, and its questions in order. */
+export interface FaqGroup {
+  id: string;
+  question: string;
+  answer: readonly FaqEntry[];
+}
+
+/** The questions by the title of their section; sections show in the order of the keys. */
+export type FaqSections = Readonly<Record<string, readonly FaqEntry[]>>;

@@ -1,0 +1,84 @@
+/** Rejected documents of these types mean that the address has to be proved again. */
+export const ADDRESS_DOC_TYPES: readonly string[] = [
+  ...['aadhaar', 'voterId', 'passport', 'address', 'address_1', 'aadhar', 'pan', 'poi'],
+];
+
+interface DocStatus {
+  icon: 'check' | 'close' | 'alert';
+  color: 'green' | 'red' | 'orange';
+  text: string;
+}
+
+interface KycDoc {
+  type: 'pan' | 'demat' | 'address' | 'bank';
+  title: string;
+  success: DocStatus;
+  fail: DocStatus;
+  pending: DocStatus;
+  empty: DocStatus;
+}
+
+type Texts = Record<'success' | 'fail' | 'pending' | 'empty', string>;
+
+const doc = (type: KycDoc['type'], title: string, texts: Texts): KycDoc => ({
+  type,
+  title,
+  success: { icon: 'check', color: 'green', text: texts.success },
+  fail: { icon: 'close', color: 'red', text: texts.fail },
+  pending: { icon: 'alert', color: 'orange', text: texts.pending },
+  empty: { icon: 'close', color: 'red', text: texts.empty },
+});
+
+export const KYC_DOCS: readonly KycDoc[] = [
+  doc('pan', 'PAN', {
+    success: 'PAN verified successfully',
+    fail: 'PAN verification is failed',
+    pending: 'PAN verification is under process',
+    empty: 'Pan verification is pending',
+  }),
+  doc('demat', 'Demat Account', {
+    success: 'Demat account verified successfully',
+    fail: 'Demat account verification failed',
+    pending: 'Demat account verification is under process',
+    empty: 'Demat Verification Pending',
+  }),
+  doc('address', 'KYC', {
+    success: 'KYC verified successfully',
+    fail: 'KYC verification failed',
+    pending: 'KYC verification is under process',
+    empty: 'KYC Verification Pending',
+  }),
+  doc('bank', 'Bank Account', {
+    success: 'Bank account verified successfully',
+    fail: 'Bank account verification failed',
+    pending: 'Bank account verification is under process',
+    empty: 'Bank Verification Pending',
+  }),
+];
+
+/** A label for people and the server's code for it. */
+export interface Option {
+  label: string;
+  value: string;
+}
+
+export const BANK_ACCOUNT_TYPES: readonly Option[] = [
+  { value: 'SB', label: 'Saving Bank' },
+  { value: 'NE', label: 'NRE Account' },
+  { value: 'NO', label: 'NRO Account' },
+  { value: 'CB', label: 'Current Bank' },
+];
+
+export const INCOMES: readonly Option[] = [
+  { label: 'Less than 1 lakh', value: '1' },
+  { label: '1-5 lakhs', value: '2' },
+  { label: '5-10 lakhs', value: '3' },
+  { label: '10-25 lakhs', value: '4' },
+  { label: 'More than 25 lakhs', value: '5' },
+];
+
+export const GENDERS: readonly Option[] = [
+  { label: 'Female', value: 'F' },
+  { label: 'Male', value: 'M' },
+  { label: 'Others', value: 'O' },
+];

@@ -1,0 +1,192 @@
+export type UserStateName =
+  | 'NEW'
+  | 'PENDING'
+  | 'DOC_ERROR'
+  | 'USER_ONBOARDED'
+  | 'ORDER_ATTEMPT'
+  | 'ORDER_PENDING'
+  | 'ORDER_APPROVED'
+  | 'ORDER_REJECTED';
+
+/** The strip on an asset's page that tells a user how far they have come, and what to do next. */
+export interface UserStateBanner {
+  state: UserStateName;
+  icon: 'alert-circle' | 'check-circle' | 'close-circle';
+  backgroundColor: string;
+  /** The message. */
+  cta1: string;
+  /** What to do next. Without it the strip can't be pressed. */
+  cta2?: string;
+}
+
+interface TintedBanner extends UserStateBanner {
+  iconColor: string;
+  ctaColor: string;
+}
+
+/** What the server is asked to find out a user's state. */
+export interface CheckpointQuery {
+  path: string;
+  checkpoints: readonly string[];
+}
+
+export const USER_STATES: Readonly<
+  Record<'ALL_DOCS_UPLOADED' | 'OB_USER_APPROVED', CheckpointQuery>
+> = {
+  ALL_DOCS_UPLOADED: {
+    path: 'thirdPartyOnboarding',
+    checkpoints: [
+      'noThirdPartyDataAdded',
+      'partialThirdPartyDataAdded',
+      'anyDocUploadedForThirdParty',
+      'allDocUploadedForThirdParty',
+      'noDocUploadedForThirdParty',
+      'productWiseAccountStatus',
+    ],
+  },
+  OB_USER_APPROVED: {
+    path: 'obUserTxn',
+    checkpoints: [
+      'obUserAdminResponseDone',
+      'obUserApproved',
+      'obUserNotInvested',
+      'obOrderAttempted',
+      'obDocSigned',
+      'obPaymentDone',
+      'obOrderApproved',
+      'obOrderRejected',
+    ],
+  },
+};
+
+export const BOND_USER_STATE: Readonly<Record<UserStateName, UserStateBanner>> = {
+  NEW: {
+    state: 'NEW',
+    icon: 'alert-circle',
+    backgroundColor: '#F6850A',
+    cta1: 'Your KYC is not verified, it takes a few minutes to get you started.',
+    cta2: 'Click here to start now.',
+  },
+  PENDING: {
+    state: 'PENDING',
+    icon: 'alert-circle',
+    backgroundColor: '#F6850A',
+    cta1: 'Thank you for sharing your details, your KYC is under verification',
+  },
+  USER_ONBOARDED: {
+    state: 'USER_ONBOARDED',
+    icon: 'check-circle',
+    backgroundColor: '#2FAB73',
+    cta1: 'Congratulations! Your account is verified.',
+    cta2: 'Click here to start investing.',
+  },
+  DOC_ERROR: {
+    state: 'DOC_ERROR',
+    icon: 'close-circle',
+    backgroundColor: '#FF250F',
+    cta1: 'Your KYC is rejected.',
+    cta2: 'Click here to re-upload your documents.',
+  },
+  ORDER_ATTEMPT: {
+    state: 'ORDER_ATTEMPT',
+    icon: 'close-circle',
+    backgroundColor: '#FF250F',
+    cta1: 'Sorry, your order is not placed.',
+    cta2: 'Click here to place a new order.',
+  },
+  ORDER_PENDING: {
+    state: 'ORDER_PENDING',
+    icon: 'check-circle',
+    backgroundColor: '#F6850A',
+    cta1: 'Your order is placed successfully. It will be processed subject to the realization of payment.',
+    cta2: 'Click here to view details.',
+  },
+  ORDER_APPROVED: {
+    state: 'ORDER_APPROVED',
+    icon: 'check-circle',
+    backgroundColor: '#2FAB73',
+    cta1: 'Congratulations! Your order is processed, and it will reflect in 3 working days.',
+    cta2: 'Click here to view details.',
+  },
+  ORDER_REJECTED: {
+    state: 'ORDER_REJECTED',
+    icon: 'close-circle',
+    backgroundColor: '#FF250F',
+    cta1: 'Sorry, your order is rejected. Any amount debited will be refunded within 3-5 working days.',
+    cta2: 'Click here to place a new order.',
+  },
+};
+
+export const UNLISTED_EQUITY_USER_STATE: Readonly<Record<UserStateName, TintedBanner>> = {
+  NEW: {
+    state: 'NEW',
+    icon: 'alert-circle',
+    backgroundColor: 'rgba(244, 63, 94, 0.1)',
+    iconColor: '#E11D48',
+    ctaColor: '#E11D48',
+    cta1: 'Complete your KYC and get up to ₹200 cashback and 0.25% offer benefit on your 1st transaction.',
+    cta2: 'Click here to Complete Now.',
+  },
+  PENDING: {
+    state: 'PENDING',
+    icon: 'alert-circle',
+    backgroundColor: 'rgba(40, 58, 151, 0.1)',
+    iconColor: 'rgba(40, 58, 151, 1)',
+    ctaColor: 'rgba(40, 58, 151, 1)',
+    cta1: 'Thank you for submitting your KYC. You will receive a confirmation on Email/WhatsApp soon.',
+  },
+  USER_ONBOARDED: {
+    state: 'USER_ONBOARDED',
+    icon: 'check-circle',
+    backgroundColor: 'rgba(16, 185, 129, 0.10)',
+    iconColor: 'rgba(4, 120, 87, 1)',
+    ctaColor: 'rgba(4, 120, 87, 1)',
+    cta1: 'Thank you for submitting your KYC. Start investing to earn ₹200 cashback and 0.25% offer benefit on your 1st transaction.',
+    cta2: 'Click here to Invest Now.',
+  },
+  DOC_ERROR: {
+    state: 'DOC_ERROR',
+    icon: 'close-circle',
+    backgroundColor: 'rgba(244, 63, 94, 0.20)',
+    iconColor: '#E11D48',
+    ctaColor: '#E11D48',
+    cta1: 'Oops! Your KYC has been rejected, complete your KYC now to earn attractive rewards.',
+    cta2: 'Click here to Re-initiate KYC.',
+  },
+  ORDER_ATTEMPT: {
+    state: 'ORDER_ATTEMPT',
+    icon: 'close-circle',
+    backgroundColor: 'rgba(244, 63, 94, 0.1)',
+    iconColor: '#E11D48',
+    ctaColor: '#E11D48',
+    cta1: 'Sorry, your order is not placed.',
+    cta2: 'Click here to place a new order.',
+  },
+  ORDER_PENDING: {
+    state: 'ORDER_PENDING',
+    icon: 'check-circle',
+    backgroundColor: 'rgba(40, 58, 151, 0.1)',
+    iconColor: 'rgba(40, 58, 151, 1)',
+    ctaColor: 'rgba(40, 58, 151, 1)',
+    cta1: 'Your order is placed successfully. It will be processed subject to the realization of payment.',
+    cta2: 'Click here to view details.',
+  },
+  ORDER_APPROVED: {
+    state: 'ORDER_APPROVED',
+    icon: 'check-circle',
+    backgroundColor: 'rgba(16, 185, 129, 0.10)',
+    iconColor: 'rgba(4, 120, 87, 1)',
+    ctaColor: 'rgba(4, 120, 87, 1)',
+    cta1: 'Congratulations! Your order is processed, and it will reflect in 3 working days.',
+    cta2: 'Click here to view details.',
+  },
+  ORDER_REJECTED: {
+    state: 'ORDER_REJECTED',
+    icon: 'close-circle',
+    backgroundColor: 'rgba(244, 63, 94, 0.1)',
+    iconColor: '#E11D48',
+    ctaColor: '#E11D48',
+    cta1: 'Sorry, your order is rejected. Any amount debited will be refunded within 3-5 working days.',
+    cta2: 'Click here to place a new order.',
+  },
+};

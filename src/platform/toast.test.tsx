@@ -1,0 +1,24 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
+import { showToast, ToastHost } from './toast';
+
+test('a message outlives the modal that it was shown in, but not its time', () => {
+  jest.useFakeTimers();
+  const app = (isOpen: boolean) => (
+    <>
+      <ToastHost />
+      {isOpen && (
+        <Modal>
+          <ToastHost />
+        </Modal>
+      )}
+    </>
+  );
+  render(app(true));
+  act(() => showToast('success', 'Saved'));
+  screen.rerender(app(false));
+  act(() => jest.advanceTimersByTime(2900));
+  screen.getByText('Saved');
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Saved')).toBeNull();
+});

@@ -1,0 +1,33 @@
+import { FeatureStrip } from '@/components/common/text/FeatureStrip';
+import { Footer } from '@/components/common/text/Footer';
+import { TitleBlock } from '@/components/common/text/TitleBlock';
+import { Case } from '../Case';
+
+const FEATURES = ['Protected by SIPC', 'Regulated US brokers', 'Overseen by SEC & FINRA'];
+
+export function Titles() {
+  return (
+    <>
+      <Case name="TitleBlock: with features; without">
+        <TitleBlock title="Go global with your investments" features={FEATURES} />
+        <TitleBlock title="Top stocks" />
+      </Case>
+      <Case name="FeatureStrip: alone; slower, bold; one text; a text longer than its line">
+        <FeatureStrip features={FEATURES} />
+        <FeatureStrip
+          features={FEATURES}
+          textDuration={4000}
+          animationDuration={2000}
+          textStyle={{ fontWeight: '700' }}
+        />
+        <FeatureStrip features={['Always this one']} showSeparator />
+        <FeatureStrip
+          features={['Gold of 24 carats, kept for you in vaults that are insured in full']}
+        />
+      </Case>
+      <Case name="Footer">
+        <Footer mode="usstocks" />
+      </Case>
+    </>
+  );
+}
