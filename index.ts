@@ -1,4 +1,5 @@
 import 'expo'; // first: it installs the loader that import() needs in the browser
+import '@/platform/sharedCode'; // next: it changes that loader
 import { AppRegistry, Platform } from 'react-native';
 import { handleBackgroundPush } from '@/app/backgroundPush';
 import { Root } from '@/app/Root';

@@ -26,6 +26,14 @@ function sources() {
   return hash.update(JSON.stringify(settings.sort())).digest('hex');
 }
 
+/** Leaves what several screens share to the second screen: see src/platform/sharedCode.web.ts. */
+function postponeSharedCode() {
+  const page = readFileSync('dist/index.html', 'utf8');
+  const script = /<script src="([^"]*__common[^"]*)"[^>]*><\/script>/;
+  const note = '<meta name="shared-code" content="$1" />';
+  writeFileSync('dist/index.html', page.replace(script, note));
+}
+
 /** Builds the app for the browser into dist/, unless it stands there already. */
 export async function build() {
   const wanted = sources();
@@ -41,6 +49,7 @@ export async function build() {
     console.error(output);
     process.exit(1);
   }
+  postponeSharedCode();
   writeFileSync(STAMP, wanted);
 }
 

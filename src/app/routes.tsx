@@ -2,9 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { LandingScreen } from '@/screens/auth/landing/LandingScreen';
 import type { RouteName, RouteParams } from '@/services/routes';
-import { isSandbox } from '@/settings/build';
 import type { LoadScreen } from './LazyScreen';
-import { screensRegistry } from './registries/screensRegistry';
 
 interface Route {
   name: RouteName;
@@ -15,11 +13,15 @@ interface Route {
   initialParams?: RouteParams[RouteName];
 }
 
-const FOR_DEVELOPERS: Route[] = [
-  { name: 'ShowcaseScreen', screen: { load: screensRegistry.ShowcaseScreen } },
-];
+const loadShowcase: LoadScreen = async () =>
+  (await import('@/screens/showcase/ShowcaseScreen')).ShowcaseScreen;
+
+/** Asks the setting itself, so that the bundler leaves these out of builds for real servers. */
+const FOR_DEVELOPERS: readonly Route[] = process.env.EXPO_PUBLIC_API_ENDPOINT
+  ? []
+  : [{ name: 'ShowcaseScreen', screen: { load: loadShowcase } }];
 
 export const ROUTES: readonly Route[] = [
   { name: 'LandingScreen', screen: LandingScreen },
-  ...(isSandbox ? FOR_DEVELOPERS : []),
+  ...FOR_DEVELOPERS,
 ];

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Space } from '@/theme/tokens';
+import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { RegularButton } from './buttons/RegularButton';
+import { Touchable } from './Touchable';
 
 /** For a screen whose design has no placeholder of its own while it loads. */
 export function LoadingView() {
@@ -57,10 +57,14 @@ export function FailedView({
   message = 'Please check your connection and try again.',
   onRetry,
 }: FailedProps) {
+  const { theme } = useTheme();
   return (
     <View style={styles.view}>
       <Message title={title} message={message} />
-      <RegularButton size="S" style="secondary" label="Try again" onPress={onRetry} />
+      {/* A `RegularButton` would bring its icons into the app's first file. */}
+      <Touchable onPress={onRetry} style={[styles.retry, { borderColor: Color.Stroke.mid[theme] }]}>
+        <Text defaultStyle={TextStyles.Paragraph.Medium.S}>Try again</Text>
+      </Touchable>
     </View>
   );
 }
@@ -74,4 +78,12 @@ const styles = StyleSheet.create({
     padding: Space.S9,
   },
   centred: { textAlign: 'center' },
+  retry: {
+    justifyContent: 'center',
+    height: 36,
+    marginTop: Space.S5,
+    paddingHorizontal: Space.S8,
+    borderWidth: 1,
+    borderRadius: Radius.ROUND,
+  },
 });

@@ -51,6 +51,8 @@ function Showcase() {
       </View>
       <ScrollView
         horizontal
+        role="group"
+        aria-label="Sections"
         showsHorizontalScrollIndicator={false}
         style={styles.choices}
         contentContainerStyle={styles.choicesRow}
@@ -59,7 +61,7 @@ function Showcase() {
           <Choice key={name} label={name} isOn={name === shown} onPress={() => setShown(name)} />
         ))}
       </ScrollView>
-      <ScrollView key={shown} contentContainerStyle={styles.section}>
+      <ScrollView key={shown} testID="cases" contentContainerStyle={styles.section}>
         <Suspense>{Section && <Section />}</Suspense>
       </ScrollView>
     </SafeAreaView>

@@ -1,0 +1,2 @@
+// Phones have all code from the start.
+export {};
