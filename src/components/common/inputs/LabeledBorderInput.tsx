@@ -6,11 +6,12 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { Color, FontSize, FontWeight, GlobalColors, Radius, Space } from '@/theme/tokens';
+import { Color, FontSize, FontWeight, GlobalColors, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT, Text, TextStyles } from '@/theme/typography';
 import { Svg } from '../Svg';
 import { AnimatedErrorText } from './AnimatedErrorText';
 import { Field, FieldBox, type FieldProps } from './Field';
+import { boxStyles, dim } from './labeledBox';
 
 interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
   label: string;
@@ -39,12 +40,12 @@ export function LabeledBorderInput({
 }: Props) {
   const bank = success ? bankDetails : undefined;
   return (
-    <View style={[styles.column, { width }, disabled && styles.disabled]}>
+    <View style={[boxStyles.column, { width }, disabled && boxStyles.disabled]}>
       <View style={styles.label}>
         <Text defaultStyle={styles.labelText}>{label}</Text>
         {isRequired && <Text defaultStyle={styles.labelText}>*</Text>}
       </View>
-      <FieldBox style={[styles.box, error !== '' && styles.wrong]}>
+      <FieldBox style={[boxStyles.box, error !== '' && boxStyles.wrong]}>
         <ScrollView
           horizontal={!multiline}
           showsHorizontalScrollIndicator={false}
@@ -81,21 +82,9 @@ export function LabeledBorderInput({
   );
 }
 
-const dim = GlobalColors['slate-gray'][300];
-
 const styles = StyleSheet.create({
-  column: { alignSelf: 'stretch', minHeight: 84, gap: Space.S5 },
-  disabled: { opacity: 0.6 },
   label: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },
   labelText: { fontSize: FontSize.S, fontWeight: FontWeight.Regular, color: dim },
-  box: {
-    minHeight: 56,
-    paddingHorizontal: Space.S7,
-    borderWidth: 1,
-    borderColor: GlobalColors.strokeDefault,
-    borderRadius: Radius.L,
-  },
-  wrong: { borderColor: GlobalColors.red[500] },
   content: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   field: {
     flex: 1,

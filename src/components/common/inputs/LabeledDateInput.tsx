@@ -6,10 +6,11 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { FontSize, GlobalColors, Radius, Space } from '@/theme/tokens';
+import { FontSize, GlobalColors, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { Touchable } from '../Touchable';
 import { AnimatedErrorText } from './AnimatedErrorText';
+import { boxStyles, dim } from './labeledBox';
 
 interface Props {
   label: string;
@@ -41,7 +42,7 @@ export const LabeledDateInput = memo(function LabeledDateInput({
   editable = true,
 }: Props) {
   return (
-    <View style={[styles.column, { width }, disabled && styles.disabled]}>
+    <View style={[boxStyles.column, { width }, disabled && boxStyles.disabled]}>
       <Text defaultStyle={styles.label} style={labelStyle}>
         {label} *
       </Text>
@@ -50,7 +51,7 @@ export const LabeledDateInput = memo(function LabeledDateInput({
         disabled={disabled || !editable}
         pressedOpacity={0.5}
         onPress={onPress}
-        style={[styles.box, error !== '' && styles.wrong]}
+        style={[boxStyles.box, styles.box, error !== '' && boxStyles.wrong]}
       >
         <Text defaultStyle={hasValue ? styles.value : styles.placeholder} style={textStyle}>
           {hasValue ? value : 'DD/MM/YYYY'}
@@ -62,23 +63,14 @@ export const LabeledDateInput = memo(function LabeledDateInput({
   );
 });
 
-const dim = GlobalColors['slate-gray'][300];
-
 const styles = StyleSheet.create({
-  column: { alignSelf: 'stretch', minHeight: 84, gap: Space.S5 },
-  disabled: { opacity: 0.6 },
   label: { fontFamily: 'System', fontSize: FontSize.S, color: dim },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 56,
-    padding: Space.S7,
-    borderWidth: 1,
-    borderColor: GlobalColors.strokeDefault,
-    borderRadius: Radius.L,
+    paddingVertical: Space.S7,
   },
-  wrong: { borderColor: GlobalColors.red[500] },
   value: { fontSize: 14, lineHeight: 16.8, color: GlobalColors['slate-gray'][900] },
   placeholder: { fontSize: FontSize.S, letterSpacing: 1, color: dim },
 });

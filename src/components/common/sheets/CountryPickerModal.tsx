@@ -1,7 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo, useState } from 'react';
 import { FlatList, StyleSheet, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CountryEntry } from '@/constants/countries';
 import { ASSET_HOST } from '@/settings/company';
 import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
@@ -10,7 +9,7 @@ import { TextComponent } from '@/theme/TextComponent';
 import { Picture } from '../Picture';
 import { Touchable } from '../Touchable';
 import { findCountries } from './findCountries';
-import { Layer } from './Layer';
+import { PageLayer } from './PageLayer';
 
 interface Country {
   /** The dialling code without "+". */
@@ -29,51 +28,42 @@ interface Props {
 /** Every country with its dialling code. Its owner closes it, also after a choice. */
 export function CountryPickerModal({ selected, visible, onClose, onSelect }: Props) {
   const [search, setSearch] = useState('');
-  const insets = useSafeAreaInsets();
 
   return (
-    <Layer
-      isOpen={visible}
-      label="Select Country"
-      onBack={onClose}
-      animationType="slide"
-      transparent={false}
-    >
-      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-        <View style={styles.head}>
-          <TextComponent style={styles.title}>Select Country</TextComponent>
-          <Touchable aria-label="Close" hitSlop={12} onPress={onClose} style={styles.close}>
-            <MaterialCommunityIcons name="close" size={24} color="black" />
-          </Touchable>
-        </View>
-        <View style={styles.search}>
-          <TextInput
-            aria-label="Search"
-            placeholder="Search"
-            placeholderTextColor="gray"
-            cursorColor="gray"
-            selectionColor="gray"
-            autoCorrect={false}
-            value={search}
-            onChangeText={setSearch}
-            style={styles.field}
-          />
-        </View>
-        <FlatList
-          data={findCountries(search)}
-          keyExtractor={({ iso2 }) => iso2}
-          renderItem={({ item }) => (
-            <CountryRow country={item} isSelected={item.iso2 === selected} onSelect={onSelect} />
-          )}
-          ListEmptyComponent={<TextComponent style={styles.empty}>No country found</TextComponent>}
-          initialNumToRender={20}
-          windowSize={7}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+    <PageLayer isOpen={visible} label="Select Country" onBack={onClose}>
+      <View style={styles.head}>
+        <TextComponent style={styles.title}>Select Country</TextComponent>
+        <Touchable aria-label="Close" hitSlop={12} onPress={onClose} style={styles.close}>
+          <MaterialCommunityIcons name="close" size={24} color="black" />
+        </Touchable>
+      </View>
+      <View style={styles.search}>
+        <TextInput
+          aria-label="Search"
+          placeholder="Search"
+          placeholderTextColor="gray"
+          cursorColor="gray"
+          selectionColor="gray"
+          autoCorrect={false}
+          value={search}
+          onChangeText={setSearch}
+          style={styles.field}
         />
       </View>
-    </Layer>
+      <FlatList
+        data={findCountries(search)}
+        keyExtractor={({ iso2 }) => iso2}
+        renderItem={({ item }) => (
+          <CountryRow country={item} isSelected={item.iso2 === selected} onSelect={onSelect} />
+        )}
+        ListEmptyComponent={<TextComponent style={styles.empty}>No country found</TextComponent>}
+        initialNumToRender={20}
+        windowSize={7}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+      />
+    </PageLayer>
   );
 }
 
@@ -99,7 +89,6 @@ const CountryRow = memo(function CountryRow({ country, isSelected, onSelect }: R
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 640, backgroundColor: '#FFFFFF' },
   head: { flexDirection: 'row', alignItems: 'center', marginTop: 5, padding: 10 },
   title: { flex: 1, fontSize: 22, fontWeight: 'bold' },
   close: { marginLeft: 10 },

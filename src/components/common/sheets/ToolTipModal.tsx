@@ -1,9 +1,8 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppStyles } from '@/theme/appStyles';
-import { Layer } from './Layer';
+import { PageLayer } from './PageLayer';
 
 interface Props {
   isOpen: boolean;
@@ -13,37 +12,27 @@ interface Props {
 
 /** An explanation on a page of its own. */
 export function ToolTipModal({ isOpen, onClose, children }: Props) {
-  const insets = useSafeAreaInsets();
   return (
-    <Layer
-      isOpen={isOpen}
-      label="More information"
-      onBack={onClose}
-      animationType="slide"
-      transparent={false}
-    >
-      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-        <View style={[AppStyles.screen, styles.screen]}>
-          <Pressable
-            role="button"
-            aria-label="Close"
-            hitSlop={10}
-            onPress={onClose}
-            style={styles.close}
-          >
-            <MaterialCommunityIcons name="close" size={25} color="black" />
-          </Pressable>
-          <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll}>
-            <View style={styles.content}>{children}</View>
-          </ScrollView>
-        </View>
+    <PageLayer isOpen={isOpen} label="More information" onBack={onClose}>
+      <View style={[AppStyles.screen, styles.screen]}>
+        <Pressable
+          role="button"
+          aria-label="Close"
+          hitSlop={10}
+          onPress={onClose}
+          style={styles.close}
+        >
+          <MaterialCommunityIcons name="close" size={25} color="black" />
+        </Pressable>
+        <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll}>
+          <View style={styles.content}>{children}</View>
+        </ScrollView>
       </View>
-    </Layer>
+    </PageLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 640 },
   screen: { margin: 3 },
   close: { alignSelf: 'flex-end', marginTop: 10, marginRight: 10 },
   scroll: { flex: 1, padding: 5 },

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ButtonColor, ButtonStyles } from '@/components/common/buttons/buttonLook';
 import { IconButton } from '@/components/common/buttons/IconButton';
@@ -13,28 +14,18 @@ const STYLES = Object.values(ButtonStyles);
 
 function EveryStyle({ color }: { color?: ButtonColor }) {
   return [false, true].map((disabled) => (
-    <View key={String(disabled)} style={styles.row}>
-      {STYLES.map((style) => (
-        <RegularButton
-          key={style}
-          size="S"
-          label={style}
-          style={style}
-          color={color}
-          disabled={disabled}
-        />
-      ))}
-      {STYLES.map((style) => (
-        <IconButton
-          key={style}
-          size="XS"
-          icon="x-close"
-          style={style}
-          color={color}
-          disabled={disabled}
-        />
-      ))}
-    </View>
+    <Fragment key={String(disabled)}>
+      <View style={styles.row}>
+        {STYLES.map((style) => (
+          <RegularButton key={style} {...{ size: 'S', label: style, style, color, disabled }} />
+        ))}
+      </View>
+      <View style={styles.row}>
+        {STYLES.map((style) => (
+          <IconButton key={style} {...{ size: 'S', icon: 'x-close', style, color, disabled }} />
+        ))}
+      </View>
+    </Fragment>
   ));
 }
 

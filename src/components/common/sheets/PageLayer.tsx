@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Layer } from './Layer';
+
+interface Props {
+  isOpen: boolean;
+  /** What screen readers call the page. */
+  label: string;
+  onBack(): void;
+  children: ReactNode;
+}
+
+/** A page that slides in over the app, clear of notch and bars. */
+export function PageLayer({ children, ...layer }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Layer {...layer} animationType="slide" transparent={false}>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>{children}</View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 640, backgroundColor: '#FFFFFF' },
+});
