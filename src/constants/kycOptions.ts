@@ -1,3 +1,5 @@
+import type { Choice } from '@/utils/choice';
+
 /** Rejected documents of these types mean that the address has to be proved again. */
 export const ADDRESS_DOC_TYPES: readonly string[] = [
   ...['aadhaar', 'voterId', 'passport', 'address', 'address_1', 'aadhar', 'pan', 'poi'],
@@ -56,20 +58,14 @@ export const KYC_DOCS: readonly KycDoc[] = [
   }),
 ];
 
-/** A label for people and the server's code for it. */
-export interface Option {
-  label: string;
-  value: string;
-}
-
-export const BANK_ACCOUNT_TYPES: readonly Option[] = [
+export const BANK_ACCOUNT_TYPES: readonly Choice<string>[] = [
   { value: 'SB', label: 'Saving Bank' },
   { value: 'NE', label: 'NRE Account' },
   { value: 'NO', label: 'NRO Account' },
   { value: 'CB', label: 'Current Bank' },
 ];
 
-export const INCOMES: readonly Option[] = [
+export const INCOMES: readonly Choice<string>[] = [
   { label: 'Less than 1 lakh', value: '1' },
   { label: '1-5 lakhs', value: '2' },
   { label: '5-10 lakhs', value: '3' },
@@ -77,7 +73,7 @@ export const INCOMES: readonly Option[] = [
   { label: 'More than 25 lakhs', value: '5' },
 ];
 
-export const GENDERS: readonly Option[] = [
+export const GENDERS: readonly Choice<string>[] = [
   { label: 'Female', value: 'F' },
   { label: 'Male', value: 'M' },
   { label: 'Others', value: 'O' },

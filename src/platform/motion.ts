@@ -1,7 +1,7 @@
 import { Animated, Platform } from 'react-native';
 
 /** Browsers have no native driver, and warn when they are asked for one. */
-export const useNativeDriver = Platform.OS !== 'web';
+const useNativeDriver = Platform.OS !== 'web';
 
 type Options = Pick<Animated.TimingAnimationConfig, 'toValue' | 'duration' | 'easing' | 'delay'>;
 

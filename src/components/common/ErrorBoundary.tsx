@@ -1,15 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import {
-  Animated,
-  Image,
-  Modal,
-  Platform,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Animated, Image, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { windowHeight } from '@/constants/metrics';
+import { glide } from '@/platform/motion';
 import { CrashReportingService } from '@/services/CrashReportingService';
 import { ASSET_HOST, WEB_SITE_NAME } from '@/settings/company';
 import { Colors } from '@/theme/appStyles';
@@ -66,8 +58,7 @@ export class ErrorBoundary extends Component<Props, State> {
   resetErrorBoundary = () => this.setState({ hasError: false, error: null });
 
   private slide(toValue: number) {
-    const useNativeDriver = Platform.OS !== 'web';
-    return Animated.timing(this.offset, { toValue, duration: 600, useNativeDriver });
+    return glide(this.offset, { toValue, duration: 600 });
   }
 
   override render() {

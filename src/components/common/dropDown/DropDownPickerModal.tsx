@@ -1,16 +1,16 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppStyles, Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
-import { Layer } from '../sheets/Layer';
+import type { Choice } from '@/utils/choice';
+import { PageLayer } from '../sheets/PageLayer';
 import { Touchable } from '../Touchable';
-import { type Option, OptionList } from './OptionList';
+import { OptionList } from './OptionList';
 
 interface Props<Value> {
   open: boolean;
   setOpen(open: boolean): void;
-  items: readonly Option<Value>[];
+  items: readonly Choice<Value>[];
   value?: Value;
   setValue(value: NoInfer<Value>): void;
 }
@@ -25,11 +25,10 @@ export function DropDownPickerModal<Value extends string | number>({
   value,
   setValue,
 }: Props<Value>) {
-  const insets = useSafeAreaInsets();
   const close = () => setOpen(false);
   return (
-    <Layer isOpen={open} label={TITLE} onBack={close} animationType="slide" transparent={false}>
-      <View style={[AppStyles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+    <PageLayer isOpen={open} label={TITLE} onBack={close}>
+      <View style={AppStyles.screen}>
         <View style={styles.head}>
           <TextComponent style={styles.title}>{TITLE}</TextComponent>
           <Touchable aria-label="Close" hitSlop={12} onPress={close}>
@@ -47,7 +46,7 @@ export function DropDownPickerModal<Value extends string | number>({
           onClose={close}
         />
       </View>
-    </Layer>
+    </PageLayer>
   );
 }
 

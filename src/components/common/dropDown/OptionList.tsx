@@ -9,18 +9,14 @@ import {
 } from 'react-native';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
+import type { Choice } from '@/utils/choice';
 import { type KeyPress, useArrowFocus } from '../useArrowFocus';
 import { optionAfterKey } from './optionAfterKey';
-
-export interface Option<Value> {
-  label: string;
-  value: Value;
-}
 
 export interface OptionListProps<Value> {
   /** What is chosen here, for screen readers. */
   label: string;
-  options: readonly Option<Value>[];
+  options: readonly Choice<Value>[];
   value?: Value;
   onSelect(value: NoInfer<Value>): void;
 }

@@ -3,14 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import type { Choice } from '@/utils/choice';
 import { RegularButton } from '../buttons/RegularButton';
 import { BasicList } from '../lists/BasicList';
 import { Sheet } from './Sheet';
-
-export interface Choice<Value> {
-  label: string;
-  value: Value;
-}
 
 interface Option<Value> extends Choice<Value> {
   selected?: boolean;

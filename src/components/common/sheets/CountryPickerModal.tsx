@@ -1,11 +1,12 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo, useState } from 'react';
-import { FlatList, StyleSheet, TextInput, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { CountryEntry } from '@/constants/countries';
 import { ASSET_HOST } from '@/settings/company';
 import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
+import { Field, FieldBox } from '../inputs/Field';
 import { Picture } from '../Picture';
 import { Touchable } from '../Touchable';
 import { findCountries } from './findCountries';
@@ -37,19 +38,18 @@ export function CountryPickerModal({ selected, visible, onClose, onSelect }: Pro
           <MaterialCommunityIcons name="close" size={24} color="black" />
         </Touchable>
       </View>
-      <View style={styles.search}>
-        <TextInput
+      <FieldBox style={styles.search}>
+        <Field
           aria-label="Search"
           placeholder="Search"
           placeholderTextColor="gray"
-          cursorColor="gray"
-          selectionColor="gray"
+          tint="gray"
           autoCorrect={false}
           value={search}
           onChangeText={setSearch}
           style={styles.field}
         />
-      </View>
+      </FieldBox>
       <FlatList
         data={findCountries(search)}
         keyExtractor={({ iso2 }) => iso2}
@@ -92,15 +92,8 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', marginTop: 5, padding: 10 },
   title: { flex: 1, fontSize: 22, fontWeight: 'bold' },
   close: { marginLeft: 10 },
-  search: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
-  field: {
-    flex: 1,
-    height: 40,
-    paddingHorizontal: 10,
-    borderRadius: 5,
-    backgroundColor: '#e6e6e6',
-    fontFamily: ACUMINPRO_FONT.REGULAR,
-  },
+  search: { marginHorizontal: 10, borderRadius: 5, backgroundColor: '#e6e6e6' },
+  field: { height: 40, paddingHorizontal: 10, fontFamily: ACUMINPRO_FONT.REGULAR },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10, paddingHorizontal: 20 },
   flag: { width: 30, height: 30, marginRight: 10 },
   name: { flex: 1, fontSize: 18 },

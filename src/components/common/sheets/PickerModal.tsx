@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import type { Choice } from './BottomSheet';
+import type { Choice } from '@/utils/choice';
 import { Sheet } from './Sheet';
 import { WHEEL_ROW, Wheel } from './Wheel';
 

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Text, TextStyles } from '@/theme/typography';
-import type { Choice } from './BottomSheet';
+import type { Choice } from '@/utils/choice';
 
 interface Props<Value> {
   /** What is chosen here, for screen readers. */

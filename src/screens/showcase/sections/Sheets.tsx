@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { AlertCard } from '@/components/common/sheets/AlertCard';
-import { BottomSheet, type Choice } from '@/components/common/sheets/BottomSheet';
+import { BottomSheet } from '@/components/common/sheets/BottomSheet';
 import { CountryPickerModal } from '@/components/common/sheets/CountryPickerModal';
 import { type PickerHandle, PickerModal } from '@/components/common/sheets/PickerModal';
 import { Sheet } from '@/components/common/sheets/Sheet';
@@ -11,6 +11,7 @@ import { showToast } from '@/platform/toast';
 import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import type { Choice } from '@/utils/choice';
 import { Case } from '../Case';
 
 const toChoices = (labels: readonly string[]): Choice<string>[] =>
