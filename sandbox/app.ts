@@ -6,7 +6,9 @@ import { family, type SandboxContext, type SandboxEnv } from './family';
 import { faults } from './faults';
 import { database } from './firebase/database';
 import { remoteConfig } from './firebase/remoteConfig';
+import { google } from './google';
 import { auth } from './main/auth';
+import { contact } from './main/contact';
 import { phone } from './phone/page';
 import { staleTokens } from './signIn';
 import { newSandbox, type Sandbox } from './state';
@@ -14,10 +16,10 @@ import { noPage, webSite } from './web/site';
 
 /** Each host's families of answers. A host that lies below another one stands before it. */
 const HOSTS: Record<string, Hono<SandboxEnv>[]> = {
-  main: [staleTokens, auth],
-  bonds: [auth],
-  stocks: [auth],
-  fd: [auth],
+  main: [staleTokens, auth, contact],
+  bonds: [auth, contact],
+  stocks: [auth, contact],
+  fd: [auth, contact],
   bullion: [],
   'kivo/web': [noPage],
   kivo: [],
@@ -29,7 +31,7 @@ const HOSTS: Record<string, Hono<SandboxEnv>[]> = {
 const SERVICES: Record<string, Hono<SandboxEnv>[]> = {
   'asset-host': [assetHost],
   firebase: [remoteConfig, database],
-  google: [],
+  google: [google],
 };
 
 const ENVIRONMENTS = ['uat', 'prod', 'india'];

@@ -1,3 +1,5 @@
+import { randomBytes } from 'node:crypto';
+
 export interface Person {
   userId: string;
   /** Digits only, with the country code. */
@@ -60,6 +62,15 @@ const SEEDS: Seed[] = [
     kyc: 'SUCCESSFUL',
     story: 'Works here and sees the staff tools',
   },
+  {
+    userId: '65f0e1a2e4b0a1d2c3e4f506',
+    phone: '919000000006',
+    email: 'imran.sheikh@mail.example',
+    name: 'Imran Sheikh',
+    phoneVerified: false,
+    kyc: 'NOT_STARTED',
+    story: 'Has to confirm a mobile number',
+  },
 ];
 
 /** The people that every sandbox starts with. */
@@ -72,6 +83,21 @@ export const seedPeople = (): Person[] =>
     residence: 'resident',
     ...seed,
   }));
+
+/** Somebody who has just signed up with this number. */
+export const newPerson = (phone: string): Person => ({
+  userId: randomBytes(12).toString('hex'),
+  phone,
+  email: '',
+  name: '',
+  userType: 'generic',
+  verified: false,
+  phoneVerified: true,
+  hasCAN: false,
+  residence: 'resident',
+  kyc: 'NOT_STARTED',
+  story: 'Signed up by you',
+});
 
 /** What the sign-in answers tell the app of a person. */
 export function userFields(person: Person) {

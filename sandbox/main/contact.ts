@@ -1,0 +1,97 @@
+import { family, type SandboxContext } from '../family';
+import { readGoogleAccount } from '../google';
+import { type Person, userFields } from '../people';
+import { currentUser, signIn } from '../signIn';
+import { part } from '../state';
+import { refuseCode, sendCode } from './oneTimeCodes';
+
+interface Contact {
+  name?: string;
+  email?: string;
+  cCode?: string;
+  mobile?: string;
+  otp?: string;
+  access_token?: string;
+}
+
+/** What a user has typed and not verified yet. */
+const typedBy = part((_: Person): { email?: string; phone?: string } => ({}));
+
+const TOO_MANY = {
+  success: false,
+  msg: 'You have asked for too many OTPs. Please try again in 30 minutes.',
+};
+
+const isTaken = (context: SandboxContext, user: Person, field: 'email' | 'phone', value: string) =>
+  context.get('sandbox').people.some((person) => person !== user && person[field] === value);
+
+/** The user's record after a change of it, with a token of its own. */
+const verified = (context: SandboxContext, user: Person) =>
+  context.json({ success: true, token: signIn(context, user), ...userFields(user) });
+
+/** E-mail address and phone number of the signed-in user. */
+export const contact = family()
+  .get('/users/getUserEmail', async (context) =>
+    context.json({ success: true, ...userFields(await currentUser(context)) }),
+  )
+  .post('/users/updateUserEmail', async (context) => {
+    const user = await currentUser(context);
+    const { name = '', email = '' } = await context.req.json<Contact>();
+    if (isTaken(context, user, 'email', email)) {
+      const message = 'This e-mail address belongs to another account.';
+      return context.json({ success: false, message });
+    }
+    user.name = name;
+    typedBy(user).email = email;
+    return context.json({ success: true });
+  })
+  .get('/users/v2/userEmailVerify', async (context) => {
+    const { email = '' } = typedBy(await currentUser(context));
+    const isSent = sendCode(context.get('sandbox'), email);
+    return context.json(isSent ? { success: true, msg: 'OTP Generated' } : TOO_MANY);
+  })
+  .post('/users/userEmailVerify', async (context) => {
+    const user = await currentUser(context);
+    const { otp } = await context.req.json<Contact>();
+    const { email = '' } = typedBy(user);
+    const msg = refuseCode(context.get('sandbox'), email, otp);
+    if (msg) return context.json({ success: false, msg });
+    Object.assign(user, { email, verified: true });
+    return verified(context, user);
+  })
+  .post('/users/v2/userEmailVerify', async (context) => {
+    const user = await currentUser(context);
+    const { email = '', name = '', access_token = '' } = await context.req.json<Contact>();
+    if (
+      readGoogleAccount(access_token)?.email !== email ||
+      isTaken(context, user, 'email', email)
+    ) {
+      return context.json({ success: false, msg: 'Unable to verify this Google account' });
+    }
+    Object.assign(user, { email, name, verified: true });
+    return verified(context, user);
+  })
+  .post('/users/sendOtp', async (context) => {
+    const user = await currentUser(context);
+    const { cCode = '', mobile = '' } = await context.req.json<Contact>();
+    const phone = `${cCode}${mobile}`;
+    if (isTaken(context, user, 'phone', phone)) {
+      return context.json({ success: false, msg: 'This number belongs to another account.' });
+    }
+    typedBy(user).phone = phone;
+    const isSent = sendCode(context.get('sandbox'), phone);
+    return context.json(isSent ? { success: true } : TOO_MANY);
+  })
+  .post('/users/validateOtp', async (context) => {
+    const user = await currentUser(context);
+    const { otp } = await context.req.json<Contact>();
+    const { phone = '' } = typedBy(user);
+    const message = refuseCode(context.get('sandbox'), phone, otp);
+    if (message) return context.json({ success: false, message });
+    Object.assign(user, { phone, phoneVerified: true });
+    return context.json({ success: true });
+  })
+  .post('/nps/feedback', async (context) => {
+    await currentUser(context);
+    return context.json({ success: true });
+  });
