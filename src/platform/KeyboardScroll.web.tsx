@@ -2,21 +2,24 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { KeyboardScrollProps } from './KeyboardScroll';
 
-const PRESSED_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab', 'option', 'menuitem'];
+const PRESSED_BY: Partial<Record<string, string[]>> = {
+  ' ': ['checkbox', 'radio', 'switch', 'tab', 'option', 'menuitem'],
+  Enter: ['link'],
+};
 
-/** react-native-web lets Space press buttons only. */
-function pressBySpace(event: KeyboardEvent): void {
+/** react-native-web lets the keyboard press buttons only. */
+function pressByKey(event: KeyboardEvent): void {
   const { key, target } = event;
-  if (key !== ' ' || !(target instanceof HTMLElement)) return;
-  if (!PRESSED_BY_SPACE.includes(target.role ?? '')) return;
+  if (!(target instanceof HTMLElement) || target.hasAttribute('href')) return;
+  if (!PRESSED_BY[key]?.includes(target.role ?? '')) return;
   event.preventDefault(); // the page would scroll
   target.click();
 }
 
 export function KeyboardProvider({ children }: PropsWithChildren) {
   useEffect(() => {
-    document.addEventListener('keydown', pressBySpace);
-    return () => document.removeEventListener('keydown', pressBySpace);
+    document.addEventListener('keydown', pressByKey);
+    return () => document.removeEventListener('keydown', pressByKey);
   }, []);
   return children;
 }

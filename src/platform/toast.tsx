@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
   toast: {
     height: 'auto',
     minHeight: 56,
+    maxWidth: '95%',
     borderRadius: Radius.M,
     boxShadow: `0 4px 16px ${Color.Stroke.mid.LIGHT}`,
   },

@@ -27,3 +27,10 @@ export function confirmSignOut({
     },
   ]);
 }
+
+/** The way out of a sign-up that isn't complete. */
+export const confirmLeaving = () =>
+  confirmSignOut({
+    title: 'You will be logged out from your account',
+    message: 'Are you sure, you want to logout?',
+  });

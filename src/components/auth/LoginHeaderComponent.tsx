@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/common/Svg';
+import { LinkText } from '@/components/common/text/LinkText';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -59,13 +60,13 @@ export function LoginHeaderComponent({
         <Text defaultStyle={TextStyles.Compact.Regular.S} style={[styles.subTitle, mid]}>
           {subTitle}
           {isPhone ? '\n' : ' '}
-          <Text
+          <LinkText
             defaultStyle={TextStyles.Paragraph.Regular.S}
-            style={[styles.link, mid]}
+            style={mid}
             onPress={subTitleAction}
           >
             {isPhone ? 'Change number?' : 'Change email?'}
-          </Text>
+          </LinkText>
         </Text>
       )}
     </View>
@@ -80,5 +81,4 @@ const styles = StyleSheet.create({
   back: { alignSelf: 'flex-start', marginBottom: 10 },
   heading: { marginBottom: 8 },
   subTitle: { marginTop: 20 },
-  link: { textDecorationLine: 'underline' },
 });

@@ -14,7 +14,13 @@ interface Props {
   /** Set where the navigator draws a header, which keeps clear of the top by itself. */
   hasHeader?: boolean;
   style?: StyleProp<ViewStyle>;
+  footerStyle?: StyleProp<ViewStyle>;
+  /** The theme's, unless the design has its own. */
+  background?: string;
 }
+
+/** The footer rises with the keyboard, and would cover the field that has the focus. */
+const FOOTER_ROOM = 100;
 
 const edges = (hasHeader: boolean): Edge[] => [
   ...(hasHeader ? [] : ['top' as const]),
@@ -24,21 +30,33 @@ const edges = (hasHeader: boolean): Edge[] => [
 ];
 
 /** The frame of a screen: clear of notch and bars, with its fields above the keyboard. */
-export function Screen({ children, footer, scrolls = true, hasHeader = false, style }: Props) {
+export function Screen({
+  children,
+  footer,
+  scrolls = true,
+  hasHeader = false,
+  style,
+  footerStyle,
+  background,
+}: Props) {
   const { theme } = useTheme();
   return (
     <SafeAreaView
       edges={edges(hasHeader)}
-      style={[styles.fill, { backgroundColor: Color.Canvas.alternate[theme] }]}
+      style={[styles.fill, { backgroundColor: background ?? Color.Canvas.alternate[theme] }]}
     >
       {scrolls ? (
-        <KeyboardScroll style={styles.fill} contentContainerStyle={[styles.content, style]}>
+        <KeyboardScroll
+          style={styles.fill}
+          contentContainerStyle={[styles.content, style]}
+          bottomOffset={footer ? FOOTER_ROOM : 0}
+        >
           {children}
         </KeyboardScroll>
       ) : (
         <View style={[styles.fill, style]}>{children}</View>
       )}
-      {footer && <AboveKeyboard style={styles.footer}>{footer}</AboveKeyboard>}
+      {footer && <AboveKeyboard style={[styles.footer, footerStyle]}>{footer}</AboveKeyboard>}
     </SafeAreaView>
   );
 }

@@ -9,6 +9,7 @@ export function Field({ tint, onTouch, style, ...props }: FieldProps) {
   const look: TextStyle & { caretColor?: string; fieldSizing?: 'content' } = {
     outlineStyle: 'solid', // browsers ignore the width of their own style
     outlineWidth: 0,
+    minWidth: 0, // browsers give fields a width of their own
     caretColor: tint,
     cursor: isReadOnly && onTouch ? 'pointer' : undefined,
     fieldSizing: props.multiline ? 'content' : undefined, // grows with its text

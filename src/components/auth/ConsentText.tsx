@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { LinkText } from '@/components/common/text/LinkText';
+import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+interface Props {
+  /** Whether the user agrees to messages of the app, too. */
+  withMessages?: boolean;
+}
+
+/** What a person agrees to by going on. */
+export function ConsentText({ withMessages = false }: Props) {
+  const navigation = useNavigation();
+  const { theme } = useTheme();
+  const mid = { color: Color.Text.mid[theme] };
+  const openTerms = () =>
+    navigation.navigate('MarketingWebViewScreen', {
+      title: 'Terms & Conditions',
+      uri: TERMS_AND_CONDITIONS,
+    });
+
+  return (
+    <Text defaultStyle={TextStyles.Compact.Regular.XS} style={mid}>
+      By proceeding, I accept the{' '}
+      <LinkText defaultStyle={TextStyles.Compact.Regular.XS} style={mid} onPress={openTerms}>
+        {withMessages ? 'Terms & Conditions,' : 'Terms & Conditions.'}
+      </LinkText>
+      {withMessages &&
+        ' and agree to receive messages such as OTPs & important updates on WhatsApp.'}
+    </Text>
+  );
+}

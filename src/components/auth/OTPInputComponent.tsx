@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { Field } from '@/components/common/inputs/Field';
+import { platformName } from '@/platform/platformName';
+import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius } from '@/theme/tokens';
+import { Text } from '@/theme/typography';
+
+interface Props {
+  code: string;
+  setCode(code: string): void;
+  maximumLength: number;
+  /** Every change of it gives the field the keyboard's focus again. */
+  focus: boolean;
+  /** Told at every change of the code whether it is complete. */
+  setIsPinReady(isReady: boolean): void;
+}
+
+const OPENING = 500;
+
+/** A one-time code, each character in a box of its own. One invisible field over them takes it. */
+export function OTPInputComponent({ code, setCode, maximumLength, focus, setIsPinReady }: Props) {
+  const { theme } = useTheme();
+  const field = useRef<TextInput>(null);
+  const [hasFocus, setHasFocus] = useState(false);
+  const isReady = code.length === maximumLength;
+  const current = Math.min(code.length, maximumLength - 1);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: its change is the request
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), OPENING);
+    return () => clearTimeout(timer);
+  }, [focus]);
+
+  const tell = useEffectEvent(setIsPinReady);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one full code may replace another
+  useEffect(() => tell(isReady), [code, isReady]);
+  useEffect(() => () => tell(false), []);
+
+  const borderColor = (index: number) =>
+    hasFocus && index === current ? Color.Stroke.brand.primary[theme] : Color.Stroke.default[theme];
+
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: maximumLength }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change their order
+        <View key={index} style={[styles.box, { borderColor: borderColor(index) }]}>
+          {code[index] ? (
+            <Text style={styles.character}>{code[index]}</Text>
+          ) : (
+            <View style={[styles.dot, { backgroundColor: Color.Icon.disabled[theme] }]} />
+          )}
+        </View>
+      ))}
+      <Field
+        ref={field}
+        aria-label="One-time password"
+        value={code}
+        onChangeText={setCode}
+        maxLength={maximumLength}
+        keyboardType="numeric"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        contextMenuHidden
+        caretHidden
+        returnKeyType={platformName === 'ios' ? 'default' : 'none'}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10, marginTop: 28 },
+  box: {
+    flexShrink: 1,
+    width: 70,
+    height: 70,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: Radius.L,
+  },
+  character: {
+    fontFamily: ACUMINPRO_FONT.REGULAR,
+    fontSize: 20,
+    lineHeight: 26,
+    fontWeight: '400',
+    color: 'grey',
+  },
+  dot: { width: 13, height: 13, borderRadius: 7 },
+  field: { ...StyleSheet.absoluteFill, opacity: 0 },
+});

@@ -1,0 +1,48 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/common/Touchable';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { OTPTimerComponent } from './OTPTimerComponent';
+
+interface Props {
+  /** For half a minute after each sending. */
+  isLocked: boolean;
+  setIsLocked(isLocked: boolean): void;
+  isBusy: boolean;
+  onResend(): void;
+}
+
+/** The way to another code for whom the last one didn't reach. */
+export function ResendRow({ isLocked, setIsLocked, isBusy, onResend }: Props) {
+  const { theme } = useTheme();
+  return (
+    <View style={styles.row}>
+      <Touchable disabled={isLocked || isBusy} onPress={onResend} style={isLocked && styles.locked}>
+        {isLocked ? (
+          <Text
+            defaultStyle={TextStyles.Paragraph.Regular.S}
+            style={{ color: Color.Text.disabled[theme] }}
+          >
+            Resend OTP
+          </Text>
+        ) : (
+          <Text
+            defaultStyle={TextStyles.Paragraph.Medium.S}
+            style={[styles.link, { color: Color.Text.brand.primary[theme] }]}
+          >
+            Resend OTP
+          </Text>
+        )}
+      </Touchable>
+      {isLocked && <OTPTimerComponent setShowTimer={setIsLocked} />}
+      {isBusy && <ActivityIndicator size="small" color="black" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.S3, minHeight: 24 },
+  locked: { opacity: 0.5 },
+  link: { fontWeight: 'bold' },
+});

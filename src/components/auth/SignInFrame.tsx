@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Screen } from '@/components/common/Screen';
+import { platformName } from '@/platform/platformName';
+import { Space } from '@/theme/tokens';
+
+interface Props {
+  /** Of the button that leads on. */
+  label: string;
+  /** Shows a spinner in place of the label, and takes no press. */
+  isBusy: boolean;
+  canSubmit: boolean;
+  onSubmit(): void;
+  children: ReactNode;
+}
+
+/** The frame of every sign-in screen, with its one button at the bottom. */
+export function SignInFrame({ label, isBusy, canSubmit, onSubmit, children }: Props) {
+  return (
+    <Screen
+      background="white"
+      style={styles.content}
+      footerStyle={styles.footer}
+      footer={
+        <RegularButton
+          size="L"
+          aria-label={label}
+          label={isBusy ? '' : label}
+          showActivityIndicator={isBusy}
+          disabled={isBusy || !canSubmit}
+          onPress={onSubmit}
+        />
+      }
+    >
+      {children}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: Space.S9, paddingBottom: Space.S9 },
+  footer: {
+    paddingHorizontal: Space.S9,
+    paddingTop: Space.S5,
+    paddingBottom: platformName === 'android' ? 20 : 0,
+  },
+});

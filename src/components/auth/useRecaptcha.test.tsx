@@ -1,0 +1,76 @@
+import { act, render } from '@testing-library/react-native';
+import type { Ref } from 'react';
+import type { RecaptchaHandle, RecaptchaProps } from '@/platform/Recaptcha';
+import { showToast } from '@/platform/toast';
+import { useRecaptcha } from './useRecaptcha';
+
+jest.mock('@/platform/toast');
+
+const mockOpen = jest.fn();
+let mockElement: RecaptchaProps;
+jest.mock('@/platform/Recaptcha', () => {
+  const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
+  return {
+    Recaptcha({ ref, ...props }: RecaptchaProps & { ref: Ref<RecaptchaHandle> }) {
+      mockElement = props;
+      useImperativeHandle(ref, () => ({ open: mockOpen }));
+      return null;
+    },
+  };
+});
+
+const onVerify = jest.fn();
+const onFailure = jest.fn();
+let controller: ReturnType<typeof useRecaptcha<string>>;
+function Probe() {
+  controller = useRecaptcha<string>({ onVerify, onFailure });
+  return controller.Recaptcha;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  render(<Probe />);
+  act(() => controller.openRecaptcha('LOGIN'));
+});
+
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test('hands the token back with its action, and is quiet from then on', () => {
+  pass(100);
+  expect([mockOpen.mock.calls.length, controller.loading]).toEqual([1, true]);
+  act(() => mockElement.onVerify('token'));
+  expect(onVerify).toHaveBeenCalledWith({ action: 'LOGIN', captchaToken: 'token' });
+  pass(60_000);
+  expect(controller.loading).toBe(false);
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+test('an error is told, and tried again with the same patience', () => {
+  pass(100);
+  act(() => mockElement.onError('refused'));
+  expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 1]);
+  pass(1500);
+  expect([mockOpen.mock.calls.length, controller.loading]).toEqual([2, true]);
+  pass(30_000);
+  expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 2]);
+  expect(showToast).toHaveBeenCalledTimes(2);
+});
+
+test('who presses again before the second try gets one challenge', () => {
+  pass(100);
+  act(() => mockElement.onError('refused'));
+  act(() => controller.openRecaptcha('LOGIN'));
+  pass(100);
+  act(() => mockElement.onVerify('token'));
+  pass(5000);
+  expect(mockOpen).toHaveBeenCalledTimes(2);
+});
+
+test('a check that cannot open leaves the screen usable', () => {
+  mockOpen.mockImplementationOnce(() => {
+    throw new Error('No web view');
+  });
+  pass(100);
+  expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 1]);
+});

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { useLater } from '@/components/common/useLater';
+import { getRecaptchaConfig } from '@/http/recaptchaConfig';
+import { Recaptcha as Challenge, type RecaptchaHandle } from '@/platform/Recaptcha';
+import { showToast } from '@/platform/toast';
+import { SUPPORT_EMAIL } from '@/settings/company';
+
+interface Reports<Action> {
+  onVerify?(verified: { action: Action; captchaToken: string }): void;
+  /** The challenge has ended without a token. After an error it starts again by itself. */
+  onFailure?(): void;
+}
+
+const OPENING = 100;
+const RETRY = 1500;
+const PATIENCE = 30_000;
+
+const FAILED = `Something went wrong. Please try again later. If you continue to face this issue please write to us at ${SUPPORT_EMAIL}`;
+
+/**
+ * Google's invisible bot check, which precedes every one-time code. Its token comes back with the
+ * action that it was asked for. The screen has to hold `Recaptcha`, which takes no room.
+ */
+export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Reports<Action>) {
+  const { siteKey, baseUrl } = getRecaptchaConfig();
+  const recaptchaRef = useRef<RecaptchaHandle>(null);
+  const asked = useRef<{ action: Action }>(undefined);
+  const isRunning = useRef(false);
+  const [loading, setLoading] = useState(false);
+  const [key, setKey] = useState(Date.now);
+  const later = useLater();
+
+  const setRunning = (runs: boolean) => {
+    isRunning.current = runs;
+    setLoading(runs);
+  };
+  const fail = () => {
+    setRunning(false);
+    showToast('error', FAILED);
+    onFailure?.();
+  };
+  /** A new element, since the old one may never answer. */
+  const replace = () => {
+    setKey(Date.now());
+    fail();
+  };
+
+  const open = () => {
+    if (!recaptchaRef.current) return replace();
+    try {
+      recaptchaRef.current.open();
+    } catch {
+      return fail();
+    }
+    later(() => isRunning.current && replace(), PATIENCE);
+  };
+
+  const openRecaptcha = (action: Action) => {
+    if (!siteKey || !baseUrl) return;
+    asked.current = { action };
+    setRunning(true);
+    later(open, OPENING);
+  };
+
+  const failAndRetry = () => {
+    const failed = asked.current;
+    fail();
+    later(() => {
+      // Whoever has pressed the button again meanwhile would get two codes.
+      if (!failed || asked.current !== failed) return;
+      setRunning(true);
+      open();
+    }, RETRY);
+  };
+
+  const verify = (captchaToken: string) => {
+    setRunning(false);
+    if (asked.current) onVerify?.({ ...asked.current, captchaToken });
+  };
+
+  const Recaptcha = (
+    <Challenge
+      key={key}
+      ref={recaptchaRef}
+      siteKey={siteKey}
+      baseUrl={baseUrl}
+      onVerify={verify}
+      onError={failAndRetry}
+      onExpire={failAndRetry}
+    />
+  );
+  return { Recaptcha, openRecaptcha, loading, recaptchaRef };
+}
