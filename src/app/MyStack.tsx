@@ -41,7 +41,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
       documentTitle={{ enabled: false }}
     >
       <Stack.Navigator
-        initialRouteName={ROUTES.find(({ name }) => name === initialRouteName)?.name}
+        initialRouteName={initialRouteName}
         screenOptions={COMMON_OPTIONS}
         // A screen that is already in the stack is returned to, not opened a second time.
         UNSTABLE_router={(original) => ({

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { LandingScreen } from '@/screens/auth/landing/LandingScreen';
 import type { RouteName, RouteParams } from '@/services/routes';
 import type { LoadScreen } from './LazyScreen';
+import { screensRegistry as screens } from './registries/screensRegistry';
 
 interface Route {
   name: RouteName;
@@ -23,5 +24,20 @@ const FOR_DEVELOPERS: readonly Route[] = process.env.EXPO_PUBLIC_API_ENDPOINT
 
 export const ROUTES: readonly Route[] = [
   { name: 'LandingScreen', screen: LandingScreen },
+  { name: 'LoginScreen', screen: { load: screens.PhoneLoginScreen } },
+  { name: 'VerifyOtpScreen', screen: { load: screens.VerifyOtpScreen } },
+  { name: 'LoginQuestionsScreen', screen: { load: screens.QuestionsScreens } },
+  { name: 'HomeScreen', screen: { load: screens.AppHomeScreen } },
+  {
+    name: 'UpdateContactDetailsScreen',
+    screen: { load: screens.UpdateContactDetailsScreen },
+    options: { gestureEnabled: false },
+  },
+  {
+    name: 'MarketingWebViewScreen',
+    screen: { load: screens.MarketingWebViewScreen },
+    options: { headerShown: true, title: '' },
+  },
+  { name: 'EmailOtpScreen', screen: { load: screens.EmailOtpScreen } },
   ...FOR_DEVELOPERS,
 ];

@@ -1,3 +1,5 @@
+export { OTPInputComponent as OtpInputComponent } from '@/components/auth/OTPInputComponent';
+export { OTPTimerComponent as OtpTimerComponent } from '@/components/auth/OTPTimerComponent';
 export { LoginHeaderComponent } from '@/components/auth/older/LoginHeaderComponent';
 export { ThemedButton } from '@/components/common/buttons/ThemedButton';
 export { FilterComponent } from '@/components/common/dropDown/FilterComponent';

@@ -1,4 +1,18 @@
 /** Each screen by its name, loaded when it is first asked for. */
 export const screensRegistry = {
   LandingScreen: async () => (await import('@/screens/auth/landing/LandingScreen')).LandingScreen,
+  PhoneLoginScreen: async () =>
+    (await import('@/screens/auth/login/PhoneLoginScreen')).PhoneLoginScreen,
+  VerifyOtpScreen: async () =>
+    (await import('@/screens/auth/verifyOtp/VerifyOtpScreen')).VerifyOtpScreen,
+  UpdateContactDetailsScreen: async () =>
+    (await import('@/screens/auth/contactDetails/UpdateContactDetailsScreen'))
+      .UpdateContactDetailsScreen,
+  EmailOtpScreen: async () =>
+    (await import('@/screens/auth/emailOtp/EmailOtpScreen')).EmailOtpScreen,
+  QuestionsScreens: async () =>
+    (await import('@/screens/auth/survey/QuestionsScreen')).QuestionsScreen,
+  AppHomeScreen: async () => (await import('@/screens/home/HomeScreen')).HomeScreen,
+  MarketingWebViewScreen: async () =>
+    (await import('@/screens/more/MarketingWebViewScreen')).MarketingWebViewScreen,
 };

@@ -21,6 +21,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Media: lazy(() => import('./sections/Media')),
   Faq: lazy(() => import('./sections/Faq')),
   Older: lazy(() => import('./sections/Older')),
+  Staff: lazy(() => import('./sections/Staff')),
 };
 
 const FIRST = globalThis.location?.hash.slice(1) || 'Icons';

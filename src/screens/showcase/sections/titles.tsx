@@ -1,6 +1,9 @@
 import { FeatureStrip } from '@/components/common/text/FeatureStrip';
 import { Footer } from '@/components/common/text/Footer';
+import { LinkText } from '@/components/common/text/LinkText';
 import { TitleBlock } from '@/components/common/text/TitleBlock';
+import { showToast } from '@/platform/toast';
+import { Text } from '@/theme/typography';
 import { Case } from '../Case';
 
 const FEATURES = ['Protected by SIPC', 'Regulated US brokers', 'Overseen by SEC & FINRA'];
@@ -24,6 +27,12 @@ export function Titles() {
         <FeatureStrip
           features={['Gold of 24 carats, kept for you in vaults that are insured in full']}
         />
+      </Case>
+      <Case name="LinkText: within a text">
+        <Text>
+          Read the <LinkText onPress={() => showToast('success', 'Opened')}>terms of use</LinkText>{' '}
+          first.
+        </Text>
       </Case>
       <Case name="Footer">
         <Footer mode="usstocks" />

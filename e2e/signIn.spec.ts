@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const NEW_NUMBER = '98765 43210';
+
+async function askForCode(page: Page, mobile: string) {
+  await page.getByLabel('Mobile number').fill(mobile);
+  await page.getByRole('button', { name: 'Get OTP' }).click();
+  return page.getByLabel('One-time password');
+}
+
+test('a new user signs up, stays signed in, and gets in again after signing out', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  const code = await askForCode(page, NEW_NUMBER);
+  await code.fill('4321');
+  await expect(page.getByText('Incorrect OTP')).toBeVisible();
+  await code.fill('1234');
+
+  await page.getByLabel('Name', { exact: true }).fill('Asha Rao');
+  await page.getByLabel('E-mail address').fill('asha@mail.example');
+  await page.getByRole('button', { name: 'Get email OTP' }).click();
+  await page.getByLabel('Digit 1 of the OTP').fill('1234');
+  await page.getByRole('button', { name: 'Verify' }).click();
+
+  await page.getByText('A regular income').click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByText('Bonds').click();
+  await page.getByText('1 to 3 years').click();
+  await page.getByRole('button', { name: 'Done' }).click();
+
+  const greeting = page.getByRole('heading', { name: 'Hello, Asha Rao' });
+  await expect(greeting).toBeVisible();
+  await page.reload();
+  await expect(greeting).toBeVisible();
+
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
+  await (await askForCode(page, NEW_NUMBER)).fill('1234');
+  await expect(greeting).toBeVisible();
+});

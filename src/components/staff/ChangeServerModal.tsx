@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Sheet } from '@/components/common/sheets/Sheet';
+import { Touchable } from '@/components/common/Touchable';
+import { useAction } from '@/components/common/useAction';
+import { END_POINT_KEY, init, ZEF_ENDPOINT } from '@/http/endPoint';
+import { showAlert } from '@/platform/alert';
+import { NavigationService } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { CommonService } from '@/services/CommonService';
+import { endSession } from '@/services/endSession';
+import { LoginService } from '@/services/LoginService';
+import { ENVIRONMENTS, environmentNameOf } from '@/settings/environments';
+import { Colors } from '@/theme/appStyles';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+const SERVERS = ['UAT', 'INDIA', 'PROD'] as const;
+
+interface Props {
+  show: boolean;
+  /** Told `false` when the sheet has slid away. */
+  setShow(show: boolean): void;
+}
+
+/** Staff sign out and go on with another environment. */
+export function ChangeServerModal({ show, setShow }: Props) {
+  return show && <ServerSheet onClosed={() => setShow(false)} />;
+}
+
+function ServerSheet({ onClosed }: { onClosed(): void }) {
+  const { theme } = useTheme();
+  const [isOpen, setIsOpen] = useState(true);
+  const [current] = useState(() => ZEF_ENDPOINT);
+  const close = () => setIsOpen(false);
+
+  const moveTo = async (base: string) => {
+    try {
+      await storage.setItem(END_POINT_KEY, base);
+      close();
+      await init(true); // shows the login screen too
+    } catch (error) {
+      NavigationService.reset();
+      CommonService.showToast('error', 'Something went wrong');
+      throw error;
+    }
+  };
+  const [changeTo] = useAction(async (base: string) => {
+    if (await LoginService.logout()) await endSession(() => moveTo(base));
+  });
+
+  const ask = (name: string, base: string) =>
+    showAlert(
+      '',
+      `Change BE Server from ${environmentNameOf(current) ?? current} to ${name}?`,
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Continue', onPress: () => changeTo(base) },
+      ],
+      { cancelable: false },
+    );
+
+  return (
+    <Sheet
+      isOpen={isOpen}
+      label="Change Server Endpoint"
+      onPressOutside={close}
+      onBack={close}
+      onClosed={onClosed}
+      duration={400}
+      padding={Space.S9}
+      style={styles.sheet}
+    >
+      <Text defaultStyle={TextStyles.Title.XS} role="heading" style={styles.title}>
+        Change Server Endpoint
+      </Text>
+      {SERVERS.map((name) => {
+        const base = ENVIRONMENTS[name].main;
+        const isCurrent = base === current;
+        const look = isCurrent ? styles.current : { color: Color.Text.mid[theme] };
+        return (
+          <Touchable
+            key={name}
+            aria-pressed={isCurrent}
+            onPress={() => ask(name, base)}
+            style={styles.row}
+          >
+            <Text defaultStyle={TextStyles.Paragraph.Regular.M} style={look}>
+              {name}
+            </Text>
+            <Text defaultStyle={TextStyles.Compact.Regular.XS} style={look}>
+              {base}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: Space.S5 },
+  title: { marginBottom: Space.S5 },
+  row: { gap: Space.S3, paddingVertical: Space.S5 },
+  current: { color: Colors.primary, fontWeight: '600' },
+});

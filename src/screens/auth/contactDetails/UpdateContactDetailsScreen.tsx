@@ -1,0 +1,136 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { ConsentText } from '@/components/auth/ConsentText';
+import { ContactField } from '@/components/auth/ContactField';
+import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
+import { MobileField } from '@/components/auth/MobileField';
+import { digitsOf } from '@/components/auth/mobileText';
+import { SignInFrame } from '@/components/auth/SignInFrame';
+import { Svg } from '@/components/common/Svg';
+import { useAction } from '@/components/common/useAction';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { showAlert } from '@/platform/alert';
+import { platformName } from '@/platform/platformName';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { CommonService } from '@/services/CommonService';
+import { logReferrer } from '@/services/completeSignUp';
+import type { RouteOf } from '@/services/routes';
+import { confirmLeaving } from '@/services/signOut';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Space } from '@/theme/tokens';
+import { isComplete, lacksName, nameText } from './contactForm';
+import { saveContact, sendCode } from './contactRequests';
+import { GoogleSignIn } from './GoogleSignIn';
+import { OrLine } from './OrLine';
+import { useHardwareBackOff } from './useHardwareBackOff';
+
+const WAYS = {
+  email: { title: 'Connect your email', button: 'Get email OTP', contact: 'email' },
+  phone: {
+    title: 'Connect your mobile\nnumber',
+    button: 'Get OTP',
+    contact: 'mobile number',
+  },
+};
+
+/** Holds everybody whose e-mail address or phone number isn't verified until it is. */
+export function UpdateContactDetailsScreen() {
+  const navigation = useNavigation();
+  const { theme } = useTheme();
+  const { session, action } = useRoute<RouteOf<'UpdateContactDetailsScreen'>>().params;
+  const firstField = useRef<TextInput>(null);
+  const [name, setName] = useState(session.name ?? '');
+  const [email, setEmail] = useState(session.email ?? '');
+  const [mobile, setMobile] = useState('');
+
+  const isPhone = action === 'VERIFY_PHONE';
+  const way = isPhone ? WAYS.phone : WAYS.email;
+  const asksName = lacksName(session.name ?? '');
+  const phone = session.phone ?? '';
+  const sessionVerification = session.verified ?? false;
+
+  useHardwareBackOff();
+  const start = useEffectEvent(() => {
+    firstField.current?.focus();
+    if (!sessionVerification) void logReferrer({ name, email, phone });
+  });
+  useEffect(() => start(), []);
+
+  const askForCode = async () => {
+    const number = { mobile: digitsOf(mobile), cCode: '91' };
+    const refusal = await sendCode(isPhone ? number : undefined);
+    if (refusal) return showAlert('', refusal);
+    if (!navigation.isFocused()) return; // logged out meanwhile
+    if (isPhone) return navigation.navigate('VerifyOtpScreen', { action, ...number });
+    navigation.navigate('EmailOtpScreen', { name, email, phone, sessionVerification });
+    AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Signup_manual_email.eventName });
+  };
+
+  const [submit, isBusy] = useAction(async () => {
+    try {
+      const refusal = await saveContact({ name, email });
+      if (refusal) showAlert('', refusal);
+      else void askForCode(); // the button is free meanwhile
+    } catch {
+      const text = `Something went wrong, unable to verify the ${way.contact}`;
+      CommonService.showToast('error', text);
+      await new Promise((resolve) => setTimeout(resolve, 500));
+    }
+  });
+
+  return (
+    <SignInFrame
+      label={way.button}
+      isBusy={isBusy}
+      canSubmit={isComplete(action, { name, email, mobile })}
+      onSubmit={submit}
+    >
+      <LoginHeaderComponent title={way.title} goBackAction={confirmLeaving} />
+      <View style={styles.form}>
+        {!isPhone && (
+          <>
+            <GoogleSignIn sessionVerification={sessionVerification} phone={phone} />
+            <OrLine />
+          </>
+        )}
+        {asksName && (
+          <ContactField
+            ref={firstField}
+            aria-label="Name"
+            placeholder="Enter your name"
+            autoComplete="name"
+            value={name}
+            onChangeText={(typed) => setName(nameText(typed))}
+          />
+        )}
+        {isPhone && (
+          <MobileField
+            ref={asksName ? undefined : firstField}
+            value={mobile}
+            onChange={setMobile}
+          />
+        )}
+        {action === 'VERIFY_EMAIL' && (
+          <ContactField
+            ref={asksName ? undefined : firstField}
+            lead={<Svg icon="mail-01" size={16} stroke={Color.Icon.dim[theme]} />}
+            aria-label="E-mail address"
+            placeholder="Enter your email"
+            autoComplete="email"
+            autoCapitalize="none"
+            // Android's keyboard for addresses offers suggestions, this one doesn't.
+            keyboardType={platformName === 'android' ? 'visible-password' : 'email-address'}
+            value={email}
+            onChangeText={(typed) => setEmail(typed.toLowerCase())}
+          />
+        )}
+        <ConsentText />
+      </View>
+    </SignInFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { marginTop: Space.S11, gap: Space.S7 },
+});

@@ -1,0 +1,84 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, type TextInputKeyPressEvent, View } from 'react-native';
+import { Field } from '@/components/common/inputs/Field';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { REDDIT_SANS_FONT } from '@/theme/typography';
+import { editCode, LENGTH } from './editCode';
+
+interface Props {
+  code: string;
+  setCode(code: string): void;
+  /** Gives the first box the keyboard. */
+  ref?: Ref<{ focus(): void }>;
+}
+
+/** A one-time code with a field of its own for each digit. */
+export function CodeBoxes({ code, setCode, ref }: Props) {
+  const { theme } = useTheme();
+  const fields = useRef<(TextInput | null)[]>([]);
+  const [focusedBox, setFocusedBox] = useState<number>();
+  useImperativeHandle(ref, () => ({ focus: () => fields.current[0]?.focus() }), []);
+
+  const edit = (index: number, text: string) => {
+    const next = editCode(code, index, text);
+    setCode(next.code);
+    fields.current[next.focus]?.focus();
+  };
+
+  /** The keys that change no text, which the field therefore doesn't tell of. */
+  const pressKey = (index: number, event: TextInputKeyPressEvent) => {
+    const { key } = event.nativeEvent;
+    if (key === 'Backspace' && !code[index] && index > 0) edit(index - 1, '');
+    else if (key === code[index]) edit(index, key);
+    else return;
+    event.preventDefault(); // a browser would go on with the key in the box that has the focus now
+  };
+
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: LENGTH }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change their order
+        <View key={index} style={styles.place}>
+          <Field
+            ref={(field) => {
+              fields.current[index] = field;
+            }}
+            aria-label={`Digit ${index + 1} of the OTP`}
+            value={code[index] ?? ''}
+            onChangeText={(text) => edit(index, text)}
+            onKeyPress={(event) => pressKey(index, event)}
+            onFocus={() => setFocusedBox(index)}
+            onBlur={() => setFocusedBox(undefined)}
+            selectTextOnFocus
+            keyboardType="number-pad"
+            autoComplete="one-time-code"
+            textContentType="oneTimeCode"
+            style={[styles.box, focusedBox === index && styles.focused]}
+          />
+          {!code[index] && focusedBox !== index && (
+            <View style={[styles.dot, { backgroundColor: Color.Icon.disabled[theme] }]} />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Space.S5 },
+  place: { flexShrink: 1, width: 66, height: 66, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: '100%',
+    height: '100%',
+    padding: 0,
+    borderWidth: 1,
+    borderColor: '#E0E0E0',
+    borderRadius: Radius.L,
+    fontFamily: REDDIT_SANS_FONT.REGULAR,
+    fontSize: 18,
+    textAlign: 'center',
+  },
+  focused: { borderColor: '#F15D2A' },
+  dot: { position: 'absolute', width: 13, height: 13, borderRadius: 7, pointerEvents: 'none' },
+});

@@ -1,0 +1,60 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
+import { LoginService } from '@/services/LoginService';
+import { store } from '@/store/store';
+import { openRoute } from '@/testing/openRoute';
+
+jest.mock('@/platform/alert');
+
+beforeAll(() => MaterialCommunityIcons.loadFont());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.clearAllMocks();
+});
+
+const params = { name: 'Ananya Iyer', email: 'new@mail.example', phone: '919000000001' };
+
+async function open() {
+  const app = await openRoute('EmailOtpScreen', { params, as: '9000000001' });
+  await app.screen.findByText('Verify your email');
+  await LoginService.updateUserEmail({ name: params.name, email: params.email });
+  await LoginService.getUpdateEmailOtp();
+  const box = (number: number) => app.screen.getByLabelText(`Digit ${number} of the OTP`);
+  const verify = () => fireEvent.press(app.screen.getByRole('button', { name: 'Verify' }));
+  return { ...app, box, verify };
+}
+
+test('a wrong code stays to be corrected, the right one completes the sign-up', async () => {
+  const { screen, box, verify } = await open();
+  fireEvent.changeText(box(1), '1235');
+  verify();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('', expect.stringMatching(/^Incorr/)));
+
+  fireEvent(box(4), 'keyPress', { nativeEvent: { key: 'Backspace' } });
+  fireEvent.changeText(box(4), '');
+  expect(screen.getByRole('button', { name: 'Verify' })).toBeDisabled();
+  fireEvent.changeText(box(4), '4');
+  verify();
+  await screen.findByText('Verified Successfully!');
+  expect(store.getState().session.session).toMatchObject({ email: params.email, verified: true });
+  await screen.findByText(/Tell us what/, undefined, { timeout: 3000 });
+});
+
+test.each([
+  ['fails', { status: 500 }],
+  ['sends none', { body: { success: true, msg: 'Queued' } }],
+])('asking for another code that %s says so, and can be repeated', async (_, answer) => {
+  jest.useFakeTimers();
+  const { sandbox, screen } = await open();
+  for (let second = 0; second <= 30; second++) await act(() => jest.advanceTimersByTime(1000));
+  await sandbox.control('next', { path: 'userEmailVerify', ...answer });
+
+  const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend OTP' }));
+  resend();
+  const refusal = 'Unable to send OTP. Please try again.';
+  await waitFor(() => expect(showAlert).toHaveBeenLastCalledWith('', refusal));
+  await act(async () => {});
+  resend();
+  await screen.findByText('in 30s');
+});

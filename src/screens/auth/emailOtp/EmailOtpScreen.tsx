@@ -1,0 +1,111 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConsentText } from '@/components/auth/ConsentText';
+import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
+import { ResendRow } from '@/components/auth/ResendRow';
+import { SignInFrame } from '@/components/auth/SignInFrame';
+import { SuccessSheet } from '@/components/auth/SuccessSheet';
+import { useAction } from '@/components/common/useAction';
+import { useLater } from '@/components/common/useLater';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { showAlert } from '@/platform/alert';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { CommonService } from '@/services/CommonService';
+import { completeSignUp, logReferrer } from '@/services/completeSignUp';
+import { LoginService } from '@/services/LoginService';
+import type { RouteOf } from '@/services/routes';
+import { useHardwareBackOff } from '../contactDetails/useHardwareBackOff';
+import { CodeBoxes } from './CodeBoxes';
+import { LENGTH } from './editCode';
+
+const UNABLE_TO_VERIFY = 'Unable to verify email';
+
+/** Whether another code is on its way. */
+async function sendAgain(): Promise<boolean> {
+  try {
+    const { data } = await LoginService.getUpdateEmailOtp();
+    return data.success === true && data.msg === 'OTP Generated';
+  } catch {
+    return false;
+  }
+}
+
+/** Takes the code that was sent to an e-mail address, and makes the address the user's own. */
+export function EmailOtpScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteOf<'EmailOtpScreen'>>();
+  const { name, email, phone, sessionVerification = false } = params;
+  const boxes = useRef<{ focus(): void }>(null);
+  const later = useLater();
+  const [code, setCode] = useState('');
+  const [isLocked, setIsLocked] = useState(true);
+  const [isVerified, setIsVerified] = useState(false);
+
+  useHardwareBackOff();
+  const start = useEffectEvent(() => {
+    boxes.current?.focus();
+    if (!sessionVerification) void logReferrer({ name, email, phone });
+  });
+  useEffect(() => start(), []);
+
+  const [resend, isResending] = useAction(async () => {
+    setCode('');
+    later(() => boxes.current?.focus(), 100);
+    if (await sendAgain()) {
+      setIsLocked(true);
+      CommonService.showToast('success', 'OTP sent successfully');
+    } else {
+      showAlert('', 'Unable to send OTP. Please try again.');
+    }
+  });
+
+  const [verify, isVerifying] = useAction(async () => {
+    const { eventName } = ANALYTICS_EVENTS.Signup_manual_email_OTP;
+    AnalyticsService.logEvent({ eventName });
+    try {
+      const { data } = await LoginService.verifyUpdateEmailOtp({ otp: code, name, email });
+      if (!data.success) return showAlert('', data.msg || UNABLE_TO_VERIFY);
+      await completeSignUp(data, { name, email, phone });
+      setIsVerified(true);
+    } catch (error) {
+      showAlert('', (error as Error).message || UNABLE_TO_VERIFY);
+    }
+  });
+
+  const goOn = () => {
+    setIsVerified(false);
+    navigation.navigate('LoginQuestionsScreen', { name });
+  };
+
+  return (
+    <SignInFrame
+      label="Verify"
+      isBusy={isVerifying}
+      canSubmit={code.length === LENGTH}
+      onSubmit={verify}
+    >
+      <LoginHeaderComponent
+        title="Verify your email"
+        subTitle={`Enter the OTP Sent to\n${email}`}
+        goBackAction={navigation.goBack}
+        subTitleAction={navigation.goBack}
+      />
+      <View style={styles.code}>
+        <CodeBoxes ref={boxes} code={code} setCode={setCode} />
+        <ResendRow
+          isLocked={isLocked}
+          setIsLocked={setIsLocked}
+          isBusy={isResending}
+          onResend={resend}
+        />
+      </View>
+      <ConsentText />
+      <SuccessSheet isOpen={isVerified} onEnd={goOn} />
+    </SignInFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { flexGrow: 1, gap: 10, marginTop: 40, paddingBottom: 24 },
+});

@@ -1,0 +1,20 @@
+import { LoginService } from '@/services/LoginService';
+import { startSandbox } from '@/testing/sandbox';
+import { answerInTime } from './answerInTime';
+
+test('a request without an answer is given up, and the next one has its full time', async () => {
+  startSandbox();
+  const answer = globalThis.fetch;
+  globalThis.fetch = (input, init) =>
+    new Promise((_, reject) => {
+      const { signal } = new Request(input, init);
+      signal.addEventListener('abort', () => reject(signal.reason));
+      jest.advanceTimersByTime(15_000);
+    });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+  const register = () => answerInTime((options) => LoginService.register({}, options));
+  expect(await register()).toBeUndefined();
+
+  globalThis.fetch = answer;
+  expect(await register()).toMatchObject({ success: false });
+});

@@ -1,0 +1,31 @@
+import { storage } from '@/platform/storage';
+import { saveDeepLinkData, withoutOwnFields } from './attribution';
+
+const keep = (record: Record<string, unknown>) =>
+  storage.setItem('deep_link_data', JSON.stringify(record));
+
+afterEach(() => storage.clear());
+
+test('the screen’s own parameters win over the last link, and that over what is stored', async () => {
+  await storage.setItem('utm_source', 'stored');
+  await storage.setItem('channel', 'stored');
+  await keep({ utm_source: 'link', campaign: 'link', channel: null, aaid: 'phone' });
+  expect(await saveDeepLinkData({ '~utm_source': 'opener', navigatedFrom: 'landing' })).toEqual({
+    utm_source: 'opener',
+    campaign: 'link',
+    channel: '',
+    aaid: 'phone',
+  });
+  expect(await storage.getItem('utm_source')).toBe('opener');
+  expect(await storage.getItem('channel')).toBe('stored');
+});
+
+test('a link can neither write other parts of the storage nor choose whose code is sent', async () => {
+  await keep({ session: '{}', ZEF_ENDPOINT: 'https://elsewhere.example/', mobile: '1', otp: '1' });
+  const record = await saveDeepLinkData(undefined);
+  expect(await storage.getAllKeys()).toEqual(['deep_link_data']);
+  expect(withoutOwnFields(record ?? {})).toEqual({
+    session: '{}',
+    ZEF_ENDPOINT: 'https://elsewhere.example/',
+  });
+});

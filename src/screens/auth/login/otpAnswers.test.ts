@@ -1,0 +1,19 @@
+import { readLogin, readSignUp } from './otpAnswers';
+
+const text = (part: string) => ({ refusal: expect.stringContaining(part) });
+
+test.each([
+  [{ otp: true }, 'sent', 'sent'],
+  [{ otp: true, message: 8 }, 'sent', 'sent'],
+  [{ sendOtp: true }, 'sent', text('try later')],
+  [{ message: 2 }, 'registered', text('try later')],
+  [{ message: 5 }, text('re-check'), text('try later')],
+  [{ message: '8' }, text('exceeded'), text('exceeded')],
+  [{ message: 9, data: 'Closed' }, text('Closed'), text('Closed')],
+  [{ message: '9', data: 'Closed' }, text('try later'), text('Closed')],
+  [{ message: 9 }, text('try later'), text('Something went wrong')],
+  [{}, text('try later'), text('try later')],
+])('%j', (answer, signUp, login) => {
+  expect(readSignUp(answer)).toEqual(signUp);
+  expect(readLogin(answer)).toEqual(login);
+});

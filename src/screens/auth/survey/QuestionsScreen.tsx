@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConsentText } from '@/components/auth/ConsentText';
+import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
+import { SignInFrame } from '@/components/auth/SignInFrame';
+import { useAction } from '@/components/common/useAction';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { LoginService } from '@/services/LoginService';
+import { showHome } from '@/services/showHome';
+import { confirmLeaving } from '@/services/signOut';
+import { store, useAppSelector } from '@/store/store';
+import { Space } from '@/theme/tokens';
+import { logError } from '@/utils/logError';
+import { recordOf } from '@/utils/readers';
+import { LoanOfferModal } from './LoanOfferModal';
+import { SurveyQuestion } from './SurveyQuestion';
+import {
+  choose,
+  eventsOf,
+  feedbackOn,
+  isAnswered,
+  needsLoan,
+  type Page,
+  type Question,
+  readPages,
+} from './survey';
+
+async function logSignUp(): Promise<void> {
+  const { data } = await LoginService.getUserEmail();
+  const { token, hasCAN, ...user } = recordOf(data);
+  AnalyticsService.logEvent({
+    eventName: ANALYTICS_EVENTS.positive_sign_up.eventName,
+    eventData: user,
+  });
+}
+
+/** Asks new users what they are looking for, page by page. */
+export function QuestionsScreen() {
+  const configured = readPages(useAppSelector(({ appData }) => appData.appData?.npsQuestions));
+  const content = JSON.stringify(configured);
+  const [survey, setSurvey] = useState({ content, pages: configured });
+  const [pageIndex, setPageIndex] = useState(0);
+  const [showsLoanSheet, setShowsLoanSheet] = useState(false);
+  // The configuration is fetched now and then: only other questions start the answers anew.
+  if (survey.content !== content) setSurvey({ content, pages: configured });
+
+  const { pages } = survey;
+  const lastIndex = Math.max(0, pages.length - 1);
+  const index = Math.min(pageIndex, lastIndex);
+  const page = pages[index];
+
+  const press = (question: Question, val: string) => {
+    const change = (each: Question) => (each === question ? choose(question, val) : each);
+    setSurvey({ content, pages: pages.map((questions) => questions.map(change)) });
+  };
+
+  const [submit, isBusy] = useAction(async (answered: Page) => {
+    await Promise.all(
+      answered.map((question) => LoginService.submitQuestion(feedbackOn(question))),
+    );
+    if (needsLoan(answered)) setShowsLoanSheet(true);
+    else if (index < lastIndex) setPageIndex(index + 1);
+    else await goToDashboard();
+    for (const eventName of eventsOf(answered)) AnalyticsService.logEvent({ eventName });
+  });
+
+  const goToDashboard = async () => {
+    await logSignUp().catch((error) => logError('User profile (Error):', error));
+    // Whoever was signed out meanwhile is at the login screen by now.
+    if (store.getState().session.session) showHome();
+  };
+
+  return (
+    <SignInFrame
+      key={index} // each page starts at its top
+      label={index < lastIndex ? 'Next' : 'Done'}
+      isBusy={isBusy}
+      canSubmit={page !== undefined && isAnswered(page)}
+      onSubmit={() => page && submit(page)}
+    >
+      <LoginHeaderComponent
+        title={"Tell us what you're\nlooking for"}
+        goBackAction={index > 0 ? () => setPageIndex(index - 1) : confirmLeaving}
+      />
+      <View style={index === 0 ? styles.firstPage : styles.laterPage}>
+        {page?.map((question) => (
+          <SurveyQuestion
+            key={question.question}
+            question={question}
+            onPress={(val) => press(question, val)}
+          />
+        ))}
+      </View>
+      <View style={styles.consent}>
+        <ConsentText />
+      </View>
+      <LoanOfferModal
+        isOpen={showsLoanSheet}
+        onLogout={confirmLeaving}
+        onExplore={() => showHome()}
+      />
+    </SignInFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  firstPage: { marginTop: Space.S13, gap: Space.S13 },
+  laterPage: { marginTop: 10, gap: 10 },
+  consent: { marginTop: 'auto', paddingTop: Space.S9 },
+});

@@ -1,0 +1,100 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { storedSession } from '@/http/session';
+import { NavigationService } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { LoginService } from '@/services/LoginService';
+import type { OtpAction } from '@/services/routes';
+import { openRoute } from '@/testing/openRoute';
+
+declare const device: { receiveSms(text: string): void };
+
+jest.mock('@/settings/company', () => ({
+  ...jest.requireActual('@/settings/company'),
+  HIDDEN_STAFF_CODE: '.123',
+}));
+
+beforeAll(() => MaterialCommunityIcons.loadFont());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(Alert, 'alert').mockClear();
+});
+afterEach(() => storage.clear());
+
+const who = { cCode: '91', mobile: '9876543210' };
+
+async function open(action: OtpAction, mobile = who.mobile, as?: string) {
+  const { screen, sandbox } = await openRoute('VerifyOtpScreen', {
+    params: { action, cCode: '91', mobile },
+    as,
+  });
+  const field = await screen.findByLabelText('One-time password');
+  const ask = action === 'PHONE_LOGIN_WITH_OTP' ? LoginService.login : LoginService.register;
+  const sent = { ...who, mobile, captchaToken: 'token' };
+  await act(async () => void (await (as ? LoginService.getUpdatePhoneOtp(sent) : ask(sent))));
+  return { screen, sandbox, type: (code: string) => fireEvent.changeText(field, code) };
+}
+
+const arrival = (screen = 'HomeScreen') =>
+  waitFor(() => expect(NavigationService.getCurrentScreen()).toBe(screen), { timeout: 3000 });
+
+test('a wrong code is told until it is edited; the right one signs the new user in', async () => {
+  const { screen, type } = await open('PHONE_SIGNUP_WITH_OTP');
+  type('4321');
+  await screen.findByText('Incorrect OTP. Please check it and try again.');
+  expect(screen.getByRole('button', { name: 'Verify' })).toBeDisabled();
+  type('432');
+  await waitFor(() => expect(screen.queryByText(/Incorrect OTP/)).toBeNull());
+
+  type('1234');
+  await arrival('UpdateContactDetailsScreen'); // where home sends those without an e-mail address
+  expect(await storedSession()).toMatchObject({
+    isNewUser: true,
+    token: expect.any(String),
+    phone: '919876543210',
+  });
+});
+
+test('a text message brings the code', async () => {
+  await open('PHONE_LOGIN_WITH_OTP', '9000000003');
+  act(() => device.receiveSms('<#> 1234 is your OTP for Parvel Money. SandboxHash'));
+  await arrival();
+  expect(await storedSession()).toMatchObject({ name: 'Meera Nair' });
+  expect(await storedSession()).not.toHaveProperty('isNewUser');
+});
+
+test('without the record of the user nothing is stored, and another try works', async () => {
+  const { screen, sandbox, type } = await open('PHONE_LOGIN_WITH_OTP', '9000000003');
+  await sandbox.control('next', { path: 'getUserEmail', status: 500 });
+  type('1234');
+  await waitFor(() => expect(Alert.alert).toHaveBeenCalled());
+  expect(jest.mocked(Alert.alert).mock.calls[0]?.[1]).toContain('unable to switch the user');
+  expect(await storedSession()).toBeNull();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Verify' })).toBeEnabled());
+});
+
+test('half a minute later another code can be asked for', async () => {
+  const { screen, sandbox, type } = await open('PHONE_SIGNUP_WITH_OTP');
+  type('12');
+  const resend = screen.getByRole('button', { name: 'Resend OTP' });
+  expect(resend).toBeDisabled();
+  for (let second = 0; second < 30; second += 1) await act(() => jest.advanceTimersByTime(1000));
+  fireEvent.press(resend);
+  await waitFor(() => expect(screen.getByText(/^in \d\ds$/)).toBeTruthy());
+  expect(sandbox.requests.at(-1)?.body).toMatchObject({ medium: 'sms', ...who });
+  expect(screen.getByLabelText('One-time password').props.value).toBe('');
+});
+
+test('a signed-in user verifies a new number', async () => {
+  const { type } = await open('VERIFY_PHONE', '9876500000', '9000000001');
+  type('1234');
+  await arrival();
+});
+
+test('the hidden code opens the staff tools and asks the server nothing', async () => {
+  const { screen, sandbox, type } = await open('PHONE_SIGNUP_WITH_OTP');
+  type('.123');
+  await screen.findByLabelText('Staff tools');
+  expect(sandbox.requests.some(({ url }) => url.pathname.includes('verify'))).toBe(false);
+});

@@ -1,0 +1,218 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { ConsentText } from '@/components/auth/ConsentText';
+import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
+import { OTPInputComponent } from '@/components/auth/OTPInputComponent';
+import { ResendRow } from '@/components/auth/ResendRow';
+import { SignInFrame } from '@/components/auth/SignInFrame';
+import { SuccessSheet } from '@/components/auth/SuccessSheet';
+import { useRecaptcha } from '@/components/auth/useRecaptcha';
+import { Layer } from '@/components/common/sheets/Layer';
+import { useIsOpen } from '@/components/common/useIsOpen';
+import { AppDebugModal } from '@/components/staff/AppDebugModal';
+import type { Session } from '@/http/session';
+import { showAlert } from '@/platform/alert';
+import { smsRetriever } from '@/platform/smsRetriever';
+import { CommonService } from '@/services/CommonService';
+import { keepSession, mergeSession } from '@/services/keepSession';
+import type { AuthResponse } from '@/services/LoginService';
+import type { OtpAction, RouteOf } from '@/services/routes';
+import { showHome } from '@/services/showHome';
+import { HIDDEN_STAFF_CODE } from '@/settings/company';
+import { SMS_APP_HASH } from '@/settings/vendors';
+import { store } from '@/store/store';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { recordOf } from '@/utils/readers';
+import { codeInSms, maskNumber } from './codeText';
+import { type Outcome, resendOtp, verifyOtp } from './otpRequests';
+import { switchUser } from './switchUser';
+
+const LENGTH = 4;
+
+/** The hash of this build as remote configuration knows it, else as the build does. */
+function appHash(): string {
+  const appConf = recordOf(store.getState().appData.appData?.appConf);
+  return String(appConf.smsAutoVerifyHashCode || SMS_APP_HASH);
+}
+
+/** Takes the code that was sent to a phone, and finishes what it was sent for. */
+export function VerifyOtpScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteOf<'VerifyOtpScreen'>>();
+  const { action, mobile } = params;
+  const { theme } = useTheme();
+  const [code, setCode] = useState('');
+  const [focus, setFocus] = useState(false);
+  const [isVerifying, setIsVerifying] = useState(false);
+  const [isResending, setIsResending] = useState(false);
+  const [isLocked, setIsLocked] = useState(true);
+  const [error, setError] = useState<string>();
+  const [homeParams, setHomeParams] = useState<{ session?: Session }>();
+  const [showsTools, setShowsTools] = useState(false);
+
+  const isOpen = useIsOpen();
+
+  const restart = useEffectEvent(() => {
+    setCode('');
+    setIsLocked(true);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another action has another code
+  useEffect(() => restart(), [action]);
+
+  useEffect(() => {
+    const hash = appHash();
+    return smsRetriever.onSms((text) => {
+      const received = codeInSms(text, hash);
+      if (received) setCode(received);
+    });
+  }, []);
+
+  const { Recaptcha, openRecaptcha, loading } = useRecaptcha<OtpAction | 'RESEND_OTP'>({
+    onVerify: ({ action: label, captchaToken }) =>
+      void (label === 'RESEND_OTP' ? resend(captchaToken) : verify(captchaToken)),
+    onFailure: () => {
+      setIsVerifying(false);
+      setIsResending(false);
+    },
+  });
+
+  const onCodeChange = (isReady: boolean) => {
+    setError(undefined);
+    setIsVerifying(false);
+    if (!isReady) return;
+    Keyboard.dismiss();
+    if (code === HIDDEN_STAFF_CODE) {
+      setCode('');
+      setShowsTools(true);
+    } else {
+      setIsVerifying(true);
+      openRecaptcha(action);
+    }
+  };
+
+  const verify = async (captchaToken: string) => {
+    if (code.length < LENGTH) return; // edited while the challenge ran
+    setIsVerifying(true);
+    await settle(await verifyOtp(params, captchaToken, code));
+    setIsVerifying(false);
+  };
+
+  const askAgain = () => {
+    setFocus(!focus);
+    setIsResending(true);
+    openRecaptcha('RESEND_OTP');
+  };
+  const resend = async (captchaToken: string) => {
+    setCode('');
+    await settle(await resendOtp(params, captchaToken));
+    setIsResending(false);
+  };
+
+  const settle = async (outcome: Outcome) => {
+    switch (outcome.type) {
+      case 'signedIn':
+        return enter(outcome.session);
+      case 'verified':
+        return takeContact(outcome.answer);
+      case 'sent':
+        setIsLocked(true);
+        return CommonService.showToast('success', 'OTP sent successfully');
+      case 'wrongCode':
+        return setError(outcome.text || 'Please enter correct OTP');
+      default:
+        return CommonService.showToast('error', outcome.text);
+    }
+  };
+
+  const enter = async (user: Session) => {
+    const session = action.startsWith('PHONE') ? await switchUser(user) : user;
+    if (session) await goToDashboard(session);
+  };
+
+  const goToDashboard = async (session: Session) => {
+    if (!isOpen.current) return; // gone back to enter another number
+    try {
+      await keepSession(session);
+      Keyboard.dismiss();
+      setHomeParams({ session });
+    } catch {
+      showAlert('', 'Unable to save session details');
+    }
+  };
+
+  const takeContact = async (answer: AuthResponse) => {
+    const session = action === 'VERIFY_EMAIL' && answer.token && (await mergeSession(answer));
+    if (session) await keepSession(session);
+    setHomeParams({});
+  };
+
+  const isBusy = isVerifying || loading;
+  return (
+    <SignInFrame
+      label="Verify"
+      isBusy={isBusy}
+      canSubmit={/^\d{4}$/.test(code) && error === undefined}
+      onSubmit={() => openRecaptcha(action)}
+    >
+      <LoginHeaderComponent
+        title={'Verify your mobile\nnumber'}
+        subTitle={`Enter the OTP sent to ${maskNumber(mobile)}`}
+        screen="mobileOtpScreen"
+        goBackAction={navigation.goBack}
+        subTitleAction={navigation.goBack}
+      />
+      {Recaptcha}
+      <OTPInputComponent
+        code={code}
+        setCode={setCode}
+        maximumLength={LENGTH}
+        focus={focus}
+        setIsPinReady={onCodeChange}
+      />
+      <View style={styles.below}>
+        {error !== undefined && (
+          <View role="alert" style={styles.error}>
+            <MaterialCommunityIcons
+              name="alert-circle-outline"
+              size={14}
+              color={Color.Text.validation.error[theme]}
+            />
+            <Text
+              defaultStyle={TextStyles.Compact.Regular.XS}
+              style={{ color: Color.Text.validation.error[theme] }}
+            >
+              {error}
+            </Text>
+          </View>
+        )}
+        <ResendRow
+          isLocked={isLocked}
+          setIsLocked={setIsLocked}
+          isBusy={isResending}
+          onResend={askAgain}
+        />
+        <ConsentText withMessages />
+      </View>
+
+      <SuccessSheet isOpen={homeParams !== undefined} onEnd={() => showHome(homeParams)} />
+      <Layer
+        isOpen={showsTools}
+        label="Staff tools"
+        animationType="slide"
+        transparent={false}
+        onBack={() => setShowsTools(false)}
+      >
+        <AppDebugModal close={() => setShowsTools(false)} />
+      </Layer>
+    </SignInFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  below: { gap: Space.S7, marginTop: Space.S7 },
+  error: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },
+});

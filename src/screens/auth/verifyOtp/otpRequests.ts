@@ -1,0 +1,138 @@
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import type { Session } from '@/http/session';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { sessionIn } from '@/services/keepSession';
+import { type AuthResponse, LoginService } from '@/services/LoginService';
+import type { RouteParams } from '@/services/routes';
+
+type Params = RouteParams['VerifyOtpScreen'];
+
+export type Outcome =
+  | { type: 'signedIn'; session: Session }
+  /** The phone number or address of a user who is signed in already. */
+  | { type: 'verified'; answer: AuthResponse }
+  | { type: 'sent' }
+  /** The text is the server's, and may be empty. */
+  | { type: 'wrongCode'; text: string }
+  | { type: 'failed'; text: string };
+
+const UNABLE_TO_VERIFY = 'Something went wrong, unable to verify the OTP';
+const UNABLE_TO_SEND = 'Something went wrong, unable to send the OTP';
+
+const failed = (...texts: unknown[]): Outcome => ({
+  type: 'failed',
+  text: String(texts.find(Boolean)),
+});
+
+/** Whom the code goes to, as the server wants to be told. */
+function recipientOf({
+  action,
+  mobile = '',
+  cCode = '',
+  email = '',
+}: Params): Record<string, string> {
+  return action.includes('EMAIL') ? { email } : { cCode, mobile };
+}
+
+const sourceOf = ({ action }: Params) => {
+  if (action.includes('EMAIL')) return 'emailOtpLogin';
+  return action === 'PHONE_LOGIN_WITH_OTP' ? 'mobileLogin' : 'mobileSignup';
+};
+
+export function readLogin(answer: AuthResponse | undefined, isVerifying: boolean): Outcome {
+  if (!answer) return failed('Something went wrong, please try later');
+  const { success, otp, message, data } = answer;
+  if (['3', '10'].includes(String(message))) return { type: 'wrongCode', text: data ?? '' };
+  if (!success) return failed(data, 'Authentication failed');
+  if (otp) return { type: 'sent' };
+  if (isVerifying) return { type: 'signedIn', session: sessionIn(answer) };
+  if (message !== 9) return failed(UNABLE_TO_SEND);
+  return failed(data, 'Something went wrong. Plase try again after 10 minutes');
+}
+
+/** Logging in asks for a code and sends it by the same request. */
+async function logIn(params: Params, captchaToken: string, otp?: string): Promise<Outcome> {
+  const source = sourceOf(params);
+  try {
+    const { data } = await LoginService.login({
+      captchaToken,
+      otp,
+      source,
+      ...recipientOf(params),
+    });
+    return readLogin(data, otp !== undefined);
+  } catch (error) {
+    return failed((error as Error).message, 'Something went wrong, please try later');
+  }
+}
+
+async function signUp(params: Params, captchaToken: string, otp: string): Promise<Outcome> {
+  try {
+    const { data } = await LoginService.verifyRegisterOtp({
+      otp,
+      captchaToken,
+      source: sourceOf(params),
+      ...recipientOf(params),
+    });
+    if (!data.success) return { type: 'wrongCode', text: data.msg ?? '' };
+    return { type: 'signedIn', session: { ...sessionIn(data), isNewUser: true } };
+  } catch {
+    return failed(UNABLE_TO_VERIFY);
+  }
+}
+
+const CONTACTS = {
+  VERIFY_PHONE: {
+    send: LoginService.verifyUpdatePhoneOtp,
+    refusal: 'Unable to verify mobile number',
+  },
+  VERIFY_EMAIL: {
+    send: (otp: string) => LoginService.verifyUpdateEmailOtp({ otp }),
+    refusal: 'Unable to verify email',
+  },
+};
+
+async function verifyContact(action: keyof typeof CONTACTS, otp: string): Promise<Outcome> {
+  const { send, refusal } = CONTACTS[action];
+  try {
+    const { data } = await send(otp);
+    AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.email_mobile_verified.eventName });
+    if (data.success) return { type: 'verified', answer: data };
+    return failed(action === 'VERIFY_EMAIL' && data.msg, data.message, refusal);
+  } catch (error) {
+    return failed((error as Error).message, refusal);
+  }
+}
+
+export function verifyOtp(params: Params, captchaToken: string, otp: string): Promise<Outcome> {
+  switch (params.action) {
+    case 'PHONE_SIGNUP_WITH_OTP':
+    case 'EMAIL_SIGNUP_WITH_OTP':
+      return signUp(params, captchaToken, otp);
+    case 'PHONE_LOGIN_WITH_OTP':
+    case 'EMAIL_LOGIN_WITH_OTP':
+      return logIn(params, captchaToken, otp);
+    default:
+      return verifyContact(params.action, otp);
+  }
+}
+
+export async function resendOtp(params: Params, captchaToken: string): Promise<Outcome> {
+  const { action } = params;
+  if (action.includes('LOGIN')) return logIn(params, captchaToken);
+
+  const isKnownUser = action === 'VERIFY_PHONE';
+  const medium = action.includes('PHONE') ? 'sms' : undefined;
+  const body = { captchaToken, ...recipientOf(params) };
+  try {
+    const { data: answer } = isKnownUser
+      ? await LoginService.getUpdatePhoneOtp(body)
+      : await LoginService.resendRegisterOtp({ medium, ...body });
+    const { success, message, data, msg } = answer;
+    if (success) return { type: 'sent' };
+    if (!isKnownUser && message === 3) return { type: 'wrongCode', text: data ?? '' };
+    return failed(data, msg, UNABLE_TO_SEND);
+  } catch {
+    return failed(UNABLE_TO_SEND);
+  }
+}

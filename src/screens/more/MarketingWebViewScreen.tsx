@@ -1,0 +1,41 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { platformName } from '@/platform/platformName';
+import { WebPage } from '@/platform/WebPage';
+import type { RouteOf } from '@/services/routes';
+import { Text } from '@/theme/typography';
+
+/** Some pages show less to a browser that they don't know. */
+const USER_AGENT =
+  platformName === 'ios'
+    ? 'AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/107.0.5304.66'
+    : 'Chrome/107.0.0.0 Mobile Safari/537.36';
+
+/** Any page of the web under a title of the app. */
+export function MarketingWebViewScreen() {
+  const navigation = useNavigation();
+  const { uri, title } = useRoute<RouteOf<'MarketingWebViewScreen'>>().params;
+  const [isLoading, setIsLoading] = useState(true);
+
+  useEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  return (
+    <View style={styles.screen}>
+      {isLoading && <Text style={styles.loading}>Loading...</Text>}
+      <WebPage
+        title={title || 'Web page'}
+        uri={uri}
+        userAgent={USER_AGENT}
+        onNavigation={(page) => setIsLoading(page.isLoading)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  loading: { padding: 8, textAlign: 'center' },
+});
