@@ -1,6 +1,5 @@
 import { family } from './family';
-import { userFields } from './people';
-import { expireSignIns, signIn } from './signIn';
+import { expireSignIns, signedIn } from './signIn';
 import type { Fault } from './state';
 
 const FAILED = { success: false, message: 'Something went wrong. Please try again later.' };
@@ -34,7 +33,7 @@ export const controls = family()
     const { people } = context.get('sandbox');
     const person = phone ? people.find((each) => each.phone.endsWith(phone)) : undefined;
     if (!person) return context.json({ success: false, message: `Nobody has ${phone}` }, 404);
-    return context.json({ success: true, token: signIn(context, person), ...userFields(person) });
+    return signedIn(context, person);
   })
   .post('/expire', async (context) => {
     const body: { message?: string } = await context.req.json().catch(() => ({}));

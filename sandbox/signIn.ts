@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import { HTTPException } from 'hono/http-exception';
 import { family, type SandboxContext } from './family';
-import type { Person } from './people';
+import { type Person, userFields } from './people';
 import type { Sandbox, SignIn } from './state';
 
 /** The one-time code that the sandbox accepts for everybody. */
@@ -11,14 +11,18 @@ export const ONE_TIME_CODE = '1234';
 const COOKIE = 'session';
 const EXPIRED = 'Your session has expired. Please sign in again.';
 
-/** Signs a person in and gives the token. The cookie alone tells who it is, too. */
-export function signIn(context: SandboxContext, person: Person): string {
+/** Gives the token of a new sign-in. The cookie alone tells who it is, too. */
+function signIn(context: SandboxContext, person: Person): string {
   const token = `${person.userId}.${randomUUID()}`;
   context.get('sandbox').signIns.set(token, { person });
   // The app has to be able to clear it from its page.
   setCookie(context, COOKIE, token, { path: '/', sameSite: 'Lax', httpOnly: false });
   return token;
 }
+
+/** Signs a person in, and answers what every sign-in answers. */
+export const signedIn = (context: SandboxContext, person: Person, more = {}) =>
+  context.json({ success: true, token: signIn(context, person), ...userFields(person), ...more });
 
 async function sentToken(context: SandboxContext): Promise<string | undefined> {
   const { req } = context;

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { family, type SandboxContext } from '../family';
-import { newPerson, userFields } from '../people';
-import { signIn, signOut } from '../signIn';
+import { family } from '../family';
+import { newPerson } from '../people';
+import { signedIn, signOut } from '../signIn';
 import type { Sandbox } from '../state';
 import { refuseCode, sendCode } from './oneTimeCodes';
 
@@ -40,17 +40,8 @@ const phoneOf = ({ cCode = '', mobile = '' }: Sent) => `${cCode}${mobile}`;
 
 const NO_ROBOTS = { success: false, otp: false, data: 'Please prove that you are no robot.' };
 
-/** What completes a sign-in. */
-function signedIn(context: SandboxContext, person: ReturnType<typeof newPerson>) {
-  const token = signIn(context, person);
-  return context.json({
-    success: true,
-    otp: false,
-    token,
-    url: 'dashboard',
-    ...userFields(person),
-  });
-}
+/** What the web site opens after a sign-in. */
+const NEXT = { otp: false, url: 'dashboard' };
 
 export const auth = family()
   .post('/auth/register', async (context) => {
@@ -75,7 +66,7 @@ export const auth = family()
     if (msg) return context.json({ success: false, msg });
     const person = personWith(sandbox, phone) ?? newPerson(phone);
     if (!sandbox.people.includes(person)) sandbox.people.push(person);
-    return signedIn(context, person);
+    return signedIn(context, person, NEXT);
   })
   .post('/auth/resendOtp', async (context) => {
     const sent = await context.req.json<Sent>();
@@ -92,7 +83,9 @@ export const auth = family()
       const email = sent.email?.replace(STAFF.prefix, '');
       const person = sandbox.people.find((each) => email && each.email === email);
       const mayEnter = sent.email !== email && sent.password === STAFF.password;
-      return person && mayEnter ? signedIn(context, person) : context.json({ success: false });
+      return person && mayEnter
+        ? signedIn(context, person, NEXT)
+        : context.json({ success: false });
     }
     if (!sent.captchaToken) return context.json(NO_ROBOTS);
     const phone = phoneOf(sent);
@@ -105,7 +98,7 @@ export const auth = family()
     const data = refuseCode(sandbox, phone, sent.otp);
     return data
       ? context.json({ success: false, otp: false, message: 3, data })
-      : signedIn(context, person);
+      : signedIn(context, person, NEXT);
   })
   .post('/auth/isExisitingUser', async (context) => {
     const { email } = await context.req.json<Sent>();

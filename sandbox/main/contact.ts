@@ -1,7 +1,7 @@
 import { family, type SandboxContext } from '../family';
 import { readGoogleAccount } from '../google';
 import { type Person, userFields } from '../people';
-import { currentUser, signIn } from '../signIn';
+import { currentUser, signedIn } from '../signIn';
 import { part } from '../state';
 import { refuseCode, sendCode } from './oneTimeCodes';
 
@@ -24,10 +24,6 @@ const TOO_MANY = {
 
 const isTaken = (context: SandboxContext, user: Person, field: 'email' | 'phone', value: string) =>
   context.get('sandbox').people.some((person) => person !== user && person[field] === value);
-
-/** The user's record after a change of it, with a token of its own. */
-const verified = (context: SandboxContext, user: Person) =>
-  context.json({ success: true, token: signIn(context, user), ...userFields(user) });
 
 /** E-mail address and phone number of the signed-in user. */
 export const contact = family()
@@ -57,7 +53,7 @@ export const contact = family()
     const msg = refuseCode(context.get('sandbox'), email, otp);
     if (msg) return context.json({ success: false, msg });
     Object.assign(user, { email, verified: true });
-    return verified(context, user);
+    return signedIn(context, user);
   })
   .post('/users/v2/userEmailVerify', async (context) => {
     const user = await currentUser(context);
@@ -69,7 +65,7 @@ export const contact = family()
       return context.json({ success: false, msg: 'Unable to verify this Google account' });
     }
     Object.assign(user, { email, name, verified: true });
-    return verified(context, user);
+    return signedIn(context, user);
   })
   .post('/users/sendOtp', async (context) => {
     const user = await currentUser(context);
