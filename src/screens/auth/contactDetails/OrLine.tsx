@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DashLine } from '@/components/common/text/DashLine';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -6,12 +7,7 @@ import { Text, TextStyles } from '@/theme/typography';
 /** Parts two ways to do the same. */
 export function OrLine() {
   const { theme } = useTheme();
-  // Phones draw no dots along a single side: the others are cut off.
-  const dots = (
-    <View style={styles.line}>
-      <View style={[styles.dots, { borderColor: Color.Stroke.mid[theme] }]} />
-    </View>
-  );
+  const dots = <DashLine dashWidth={1} dashGap={2} />;
   return (
     <View style={styles.row}>
       {dots}
@@ -25,6 +21,4 @@ export function OrLine() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
-  line: { flex: 1, height: 1, overflow: 'hidden' },
-  dots: { height: 10, borderWidth: 1, borderStyle: 'dotted' },
 });
