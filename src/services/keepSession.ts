@@ -15,11 +15,15 @@ export function sessionIn({ success, message, url, ...session }: AuthResponse): 
   return session;
 }
 
-/** The stored session with what an answer has changed in it; nothing when nobody is signed in. */
+/**
+ * The stored session with what an answer has changed in it. Nothing when its user has left since,
+ * even if somebody else is signed in by now.
+ */
 export async function mergeSession({
   success,
   ...changes
 }: AuthResponse): Promise<Session | undefined> {
   const stored = await storedSession();
-  return stored ? { ...stored, ...changes } : undefined;
+  const isOthers = stored?.userId && changes.userId && stored.userId !== changes.userId;
+  return stored && !isOthers ? { ...stored, ...changes } : undefined;
 }

@@ -1,6 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ConsentText } from '@/components/auth/ConsentText';
 import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
@@ -16,8 +16,7 @@ import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
 import { smsRetriever } from '@/platform/smsRetriever';
 import { CommonService } from '@/services/CommonService';
-import { keepSession, mergeSession } from '@/services/keepSession';
-import type { AuthResponse } from '@/services/LoginService';
+import { keepSession } from '@/services/keepSession';
 import type { OtpAction, RouteOf } from '@/services/routes';
 import { showHome } from '@/services/showHome';
 import { HIDDEN_STAFF_CODE } from '@/settings/company';
@@ -53,15 +52,13 @@ export function VerifyOtpScreen() {
   const [error, setError] = useState<string>();
   const [homeParams, setHomeParams] = useState<{ session?: Session }>();
   const [showsTools, setShowsTools] = useState(false);
-
   const isOpen = useIsOpen();
 
-  const restart = useEffectEvent(() => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another action has another code
+  useEffect(() => {
     setCode('');
     setIsLocked(true);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another action has another code
-  useEffect(() => restart(), [action]);
+  }, [action]);
 
   useEffect(() => {
     const hash = appHash();
@@ -117,7 +114,7 @@ export function VerifyOtpScreen() {
       case 'signedIn':
         return enter(outcome.session);
       case 'verified':
-        return takeContact(outcome.answer);
+        return goToDashboard(outcome.session);
       case 'sent':
         setIsLocked(true);
         return CommonService.showToast('success', 'OTP sent successfully');
@@ -133,10 +130,10 @@ export function VerifyOtpScreen() {
     if (session) await goToDashboard(session);
   };
 
-  const goToDashboard = async (session: Session) => {
+  const goToDashboard = async (session?: Session) => {
     if (!isOpen.current) return; // gone back to enter another number
     try {
-      await keepSession(session);
+      if (session) await keepSession(session);
       Keyboard.dismiss();
       setHomeParams({ session });
     } catch {
@@ -144,17 +141,10 @@ export function VerifyOtpScreen() {
     }
   };
 
-  const takeContact = async (answer: AuthResponse) => {
-    const session = action === 'VERIFY_EMAIL' && answer.token && (await mergeSession(answer));
-    if (session) await keepSession(session);
-    setHomeParams({});
-  };
-
-  const isBusy = isVerifying || loading;
   return (
     <SignInFrame
       label="Verify"
-      isBusy={isBusy}
+      isBusy={isVerifying || loading}
       canSubmit={/^\d{4}$/.test(code) && error === undefined}
       onSubmit={() => openRecaptcha(action)}
     >

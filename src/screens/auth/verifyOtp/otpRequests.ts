@@ -1,7 +1,7 @@
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { Session } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { sessionIn } from '@/services/keepSession';
+import { mergeSession, sessionIn } from '@/services/keepSession';
 import { type AuthResponse, LoginService } from '@/services/LoginService';
 import type { RouteParams } from '@/services/routes';
 
@@ -10,7 +10,7 @@ type Params = RouteParams['VerifyOtpScreen'];
 export type Outcome =
   | { type: 'signedIn'; session: Session }
   /** The phone number or address of a user who is signed in already. */
-  | { type: 'verified'; answer: AuthResponse }
+  | { type: 'verified'; session?: Session }
   | { type: 'sent' }
   /** The text is the server's, and may be empty. */
   | { type: 'wrongCode'; text: string }
@@ -97,8 +97,10 @@ async function verifyContact(action: keyof typeof CONTACTS, otp: string): Promis
   try {
     const { data } = await send(otp);
     AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.email_mobile_verified.eventName });
-    if (data.success) return { type: 'verified', answer: data };
-    return failed(action === 'VERIFY_EMAIL' && data.msg, data.message, refusal);
+    const isEmail = action === 'VERIFY_EMAIL';
+    if (!data.success) return failed(isEmail && data.msg, data.message, refusal);
+    const hasSession = isEmail && data.token;
+    return { type: 'verified', session: hasSession ? await mergeSession(data) : undefined };
   } catch (error) {
     return failed((error as Error).message, refusal);
   }
