@@ -15,6 +15,7 @@ import {
   regulatorSeal,
 } from './pictures/logos';
 import { circles, cornerCircles, softCircles } from './pictures/patterns';
+import { happyPhone } from './pictures/rating';
 import { avatar, giftSign, handset, headset, starSign } from './pictures/signs';
 import { atDesk, crash, inBand, onStand, still } from './pictures/stillLifes';
 
@@ -43,6 +44,7 @@ const families: [path: RegExp, draw: (path: string) => string][] = [
   [/rbi/, regulatorSeal],
   [/digilocker/, documentLocker],
   [/home\/support/, headset],
+  [/rate-us/, happyPhone],
   [/start-icon/, starSign],
   [/refer(&|%26)earn/, giftSign],
   [/userstate_card/, cornerCircles],

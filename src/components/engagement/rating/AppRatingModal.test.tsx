@@ -1,0 +1,75 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { RatingService } from '@/services/RatingService';
+import { startSandbox } from '@/testing/sandbox';
+import { AppRatingModal } from './AppRatingModal';
+
+const openStore = jest.spyOn(RatingService, 'requestStoreReview').mockResolvedValue();
+const setShowRating = jest.fn();
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const choose = (stars: string) => fireEvent.press(screen.getByRole('radio', { name: stars }));
+const submit = () => screen.getByRole('button', { name: 'Submit' });
+
+beforeAll(() => MaterialCommunityIcons.loadFont());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+
+async function open() {
+  const sandbox = startSandbox();
+  // Removes it when told to, as the screens do.
+  setShowRating.mockImplementation((isShown) => isShown || screen.unmount());
+  render(<AppRatingModal questionId="q1" showRating setShowRating={setShowRating} />);
+  await wait(400);
+  return sandbox;
+}
+
+test('a good rating is sent once, and leads to the store when the sheet has gone', async () => {
+  const { requests } = await open();
+  expect(submit()).toBeDisabled();
+  choose('2 stars');
+  fireEvent.changeText(screen.getByLabelText('Comment'), 'Too slow');
+  choose('5 stars');
+  expect(screen.queryByLabelText('Comment')).toBeNull();
+  fireEvent.press(submit());
+  fireEvent.press(submit());
+  await wait(10); // the answer
+  await wait(450);
+  expect(setShowRating.mock.calls).toEqual([[false]]);
+  expect(openStore).not.toHaveBeenCalled();
+  await wait(100);
+  expect(openStore).toHaveBeenCalledTimes(1);
+  expect(requests.map(({ body }) => body)).toEqual([
+    {
+      phase: 'review',
+      qId: 'q1',
+      status: 'submitted',
+      product: 'unlistedEquities',
+      feedback: { review: '', npsFeedback: [5] },
+    },
+  ]);
+});
+
+test('a complaint that could not be sent stays; once sent, it leads nowhere', async () => {
+  const { control, requests } = await open();
+  const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await control('next', { path: 'nps/feedBack', status: 500 });
+  choose('3 stars');
+  fireEvent.changeText(screen.getByLabelText('Comment'), 'Too slow');
+  fireEvent.press(submit());
+  await wait(1000);
+  expect(logged).toHaveBeenCalledTimes(1);
+  expect(setShowRating).not.toHaveBeenCalled();
+  screen.getByDisplayValue('Too slow');
+
+  fireEvent.press(submit());
+  await wait(10);
+  await wait(1000);
+  expect(requests.at(-1)?.body).toMatchObject({
+    feedback: { review: 'Too slow', npsFeedback: [3] },
+  });
+  expect(setShowRating).toHaveBeenCalledWith(false);
+  expect(openStore).not.toHaveBeenCalled();
+});

@@ -1,0 +1,59 @@
+import { SESSION_KEY } from '@/http/session';
+import { storage } from '@/platform/storage';
+import { requestStoreReview } from '@/platform/storeReview';
+import { startSandbox } from '@/testing/sandbox';
+import { AnalyticsService } from './AnalyticsService';
+import { RatingService } from './RatingService';
+
+jest.mock('@/platform/storeReview');
+
+async function signIn(phone: string) {
+  const sandbox = startSandbox();
+  const session = await sandbox.control('sign-in', { phone });
+  await storage.setItem(SESSION_KEY, JSON.stringify(session));
+  return sandbox;
+}
+
+const INVESTOR = '9000000003';
+
+test('who has invested is asked once', async () => {
+  await signIn(INVESTOR);
+  const result = await RatingService.requestInAppReview();
+  expect(result).toEqual({
+    showNps: true,
+    qId: 'unlisted-review',
+    question: expect.stringContaining('unlisted shares'),
+  });
+  await RatingService.submitReview({ questionId: 'unlisted-review', ratings: 4, review: '' });
+  expect(await RatingService.requestInAppReview()).toEqual({ showNps: false });
+});
+
+test('nobody looks for a question where no review is due', async () => {
+  const { requests } = await signIn('9000000001');
+  expect(await RatingService.requestInAppReview()).toEqual({ showNps: false });
+  expect(requests).toHaveLength(1);
+});
+
+test('a review without a question is still due, one that cannot be asked for is not', async () => {
+  const { control } = await signIn(INVESTOR);
+  await control('next', { path: 'nps/questions', body: { data: [] } });
+  const result = await RatingService.requestInAppReview();
+  expect(result).toEqual({ showNps: true, qId: '', question: '' });
+  await control('next', { path: 'nps/questions', status: 500 });
+  await expect(RatingService.requestInAppReview()).rejects.toBe(false);
+});
+
+test('what became of the store prompt is logged, and never fails', async () => {
+  const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
+  jest.mocked(requestStoreReview).mockResolvedValueOnce(true);
+  await RatingService.requestStoreReview();
+  jest.mocked(requestStoreReview).mockRejectedValueOnce(new Error('no store'));
+  await RatingService.requestStoreReview();
+  expect(logEvent.mock.calls.flat()).toEqual([
+    {
+      eventName: 'INVOKE_RATING_POPUP_SUCCESS',
+      eventData: { hasFlowFinishedSuccessfully: true },
+    },
+    { eventName: 'INVOKE_RATING_POPUP_ERROR', eventData: { error: 'Error: no store' } },
+  ]);
+});
