@@ -41,6 +41,21 @@ const fonts = {
   ios: { fonts: faces.map(({ path }) => path) },
 };
 
+/** The web sites whose links phones open in the app, once those sites name it. */
+const linkHosts = Object.entries(process.env)
+  .filter(([name]) => /^EXPO_PUBLIC_(\w+_WEB|LINK_DOMAINS)$/.test(name))
+  .flatMap(([, addresses = '']) => addresses.split(','))
+  .flatMap((address) => /^https:\/\/([^/]+)/.exec(address.trim())?.[1] ?? []);
+const hosts = [...new Set(linkHosts)];
+const intentFilters = [
+  {
+    action: 'VIEW',
+    autoVerify: true,
+    data: hosts.map((host) => ({ scheme: 'https', host })),
+    category: ['BROWSABLE', 'DEFAULT'],
+  },
+];
+
 const config: ExpoConfig = {
   name: 'Parvel Money',
   slug: 'parvel-money',
@@ -52,13 +67,17 @@ const config: ExpoConfig = {
   icon: './src/assets/images/icon.png',
   android: {
     package: 'com.parvelmoney.app',
+    ...(hosts.length > 0 && { intentFilters }),
     adaptiveIcon: {
       foregroundImage: './src/assets/images/android-icon-foreground.png',
       monochromeImage: './src/assets/images/android-icon-monochrome.png',
       backgroundColor: '#283A97',
     },
   },
-  ios: { bundleIdentifier: 'com.parvelmoney.app' },
+  ios: {
+    bundleIdentifier: 'com.parvelmoney.app',
+    ...(hosts.length > 0 && { associatedDomains: hosts.map((host) => `applinks:${host}`) }),
+  },
   runtimeVersion: { policy: 'appVersion' },
   updates,
   plugins: [

@@ -9,6 +9,7 @@ import { remoteConfig } from './firebase/remoteConfig';
 import { google } from './google';
 import { auth } from './main/auth';
 import { contact } from './main/contact';
+import { pushTokens } from './main/pushTokens';
 import { reviews } from './main/reviews';
 import { phone } from './phone/page';
 import { staleTokens } from './signIn';
@@ -17,7 +18,7 @@ import { noPage, webSite } from './web/site';
 
 /** Each host's families of answers. A host that lies below another one stands before it. */
 const HOSTS: Record<string, Hono<SandboxEnv>[]> = {
-  main: [staleTokens, auth, contact, reviews],
+  main: [staleTokens, auth, contact, pushTokens, reviews],
   bonds: [auth, contact],
   stocks: [auth, contact],
   fd: [auth, contact],

@@ -9,6 +9,7 @@ import { BiometricsService } from '@/services/BiometricsService';
 import type { RouteName } from '@/services/routes';
 import { confirmSignOut } from '@/services/signOut';
 import { isSandbox } from '@/settings/build';
+import { loadNotificationsFromStorage } from '@/store/pushNotifications';
 import { clearSession, setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { ThemeProvider } from '@/theme/ThemeContext';
@@ -64,6 +65,7 @@ export function App() {
       return;
     }
     store.dispatch(setSession(session));
+    void store.dispatch(loadNotificationsFromStorage());
     const type = await BiometricsService.getSensorType();
     setSensor(type);
     setIsLocked(type !== '');

@@ -3,13 +3,16 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { createElement } from 'react';
+import { createElement, useState } from 'react';
 import { navigationRef } from '@/platform/navigation';
-import { showToast } from '@/platform/toast';
+import { NotificationManagerService } from '@/services/NotificationManagerService';
 import type { RouteName, RouteParams } from '@/services/routes';
 import { TextComponent } from '@/theme/TextComponent';
+import { checkNotifications, InAppNotifications } from './InAppNotifications';
 import { LazyScreen } from './LazyScreen';
 import { ROUTES } from './routes';
+import { Splash } from './Splash';
+import { tellOfMissingScreen, useLinks } from './useLinks';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -21,23 +24,29 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
   headerBackTitle: '',
   headerBackButtonDisplayMode: 'minimal',
   headerTitle: ({ children, tintColor = 'black' }) => (
-    <TextComponent style={{ fontSize: 18, fontWeight: '600', color: tintColor }}>
+    <TextComponent role="heading" style={{ fontSize: 18, fontWeight: '600', color: tintColor }}>
       {children}
     </TextComponent>
   ),
 };
 
-/** Servers and links name screens too, and may know some that this version of the app doesn't. */
-function tellOfMissingScreen({ type }: NavigationAction): void {
-  if (type === 'GO_BACK') return;
-  showToast('error', 'This page is not available in your version of the app yet.');
-}
-
 export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
+  const [isReady, setIsReady] = useState(false);
+  const linking = useLinks(isReady);
+
   return (
     <NavigationContainer
       ref={navigationRef}
-      onUnhandledAction={tellOfMissingScreen}
+      linking={linking}
+      fallback={<Splash />}
+      onReady={() => {
+        setIsReady(true);
+        checkNotifications();
+      }}
+      onStateChange={NotificationManagerService.onStateChange}
+      onUnhandledAction={({ type }: NavigationAction) => {
+        if (type !== 'GO_BACK') tellOfMissingScreen();
+      }}
       documentTitle={{ enabled: false }}
     >
       <Stack.Navigator
@@ -61,6 +70,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
           </Stack.Screen>
         ))}
       </Stack.Navigator>
+      <InAppNotifications />
     </NavigationContainer>
   );
 }

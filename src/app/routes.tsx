@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { LandingScreen } from '@/screens/auth/landing/LandingScreen';
 import type { RouteName, RouteParams } from '@/services/routes';
+import { ENVIRONMENTS } from '@/settings/environments';
 import type { LoadScreen } from './LazyScreen';
 import { screensRegistry as screens } from './registries/screensRegistry';
 
@@ -22,6 +23,17 @@ const FOR_DEVELOPERS: readonly Route[] = process.env.EXPO_PUBLIC_API_ENDPOINT
   ? []
   : [{ name: 'ShowcaseScreen', screen: { load: loadShowcase } }];
 
+const WEB_SITE = ENVIRONMENTS.PROD.web;
+
+function webPage(name: RouteName, title: string, initialParams?: Route['initialParams']): Route {
+  return {
+    name,
+    screen: { load: screens.MarketingWebViewScreen },
+    options: { headerShown: true, title },
+    initialParams,
+  };
+}
+
 export const ROUTES: readonly Route[] = [
   { name: 'LandingScreen', screen: LandingScreen },
   { name: 'LoginScreen', screen: { load: screens.PhoneLoginScreen } },
@@ -33,11 +45,11 @@ export const ROUTES: readonly Route[] = [
     screen: { load: screens.UpdateContactDetailsScreen },
     options: { gestureEnabled: false },
   },
-  {
-    name: 'MarketingWebViewScreen',
-    screen: { load: screens.MarketingWebViewScreen },
-    options: { headerShown: true, title: '' },
-  },
+  webPage('MarketingWebViewScreen', ''),
+  webPage('AboutUs', 'About Us', { uri: `${WEB_SITE}about` }),
+  webPage('Blogs', 'Blogs', { title: 'Blogs' }),
+  webPage('ContactUs', 'Contact Us', { uri: `${WEB_SITE}contact` }),
+  webPage('TnCScreen', 'Terms and Conditions', { uri: `${WEB_SITE}terms-of-use` }),
   { name: 'EmailOtpScreen', screen: { load: screens.EmailOtpScreen } },
   ...FOR_DEVELOPERS,
 ];

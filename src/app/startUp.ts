@@ -1,7 +1,10 @@
 import { init } from '@/http/endPoint';
 import { onSessionExpired } from '@/http/expiredSession';
+import { platformName } from '@/platform/platformName';
+import { AirshipService } from '@/services/AirshipService';
 import { CodePushService } from '@/services/CodePushService';
 import { endSession } from '@/services/endSession';
+import { FirebaseCloudMessagingService } from '@/services/FirebaseCloudMessagingService';
 import { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
 
 interface Step {
@@ -12,8 +15,14 @@ interface Step {
 /** What runs for the whole life of the app, in this order. No step waits for the one before. */
 const STEPS: readonly Step[] = [
   { start: () => init() },
+  { start: AirshipService.subscribe, stop: AirshipService.unsubscribe },
+  { start: AirshipService.init },
   { start: () => CodePushService.init() },
   { start: () => FirebaseRemoteConfigService.init() },
+  {
+    start: () => platformName === 'android' && FirebaseCloudMessagingService.subscribe(),
+    stop: FirebaseCloudMessagingService.unsubscribe,
+  },
 ];
 
 onSessionExpired(endSession);

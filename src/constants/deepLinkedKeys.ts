@@ -10,3 +10,9 @@ export const DEEP_LINKED_KEYS = [
   'referrer_source',
   'gclid',
 ] as const;
+
+/** Where device storage keeps all that the last link told. */
+export const LINK_DATA_KEY = 'deep_link_data';
+
+/** Where a link waits for its user to sign in. */
+export const WAITING_LINK_KEY = 'deep-link-url';

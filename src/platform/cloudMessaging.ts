@@ -10,6 +10,9 @@ export interface PushMessage {
 
 export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'undetermined';
 
+export const isPushAllowed = (permission: PushPermission): boolean =>
+  permission === 'authorized' || permission === 'provisional';
+
 export interface CloudMessaging {
   permission(): Promise<PushPermission>;
   /** Shows the system's question where it may still be asked. */

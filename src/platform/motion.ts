@@ -8,3 +8,11 @@ type Options = Pick<Animated.TimingAnimationConfig, 'toValue' | 'duration' | 'ea
 /** A movement off the main thread. For what only moves, turns, scales or fades, not for sizes. */
 export const glide = (value: Animated.Value, options: Options): Animated.CompositeAnimation =>
   Animated.timing(value, { ...options, useNativeDriver });
+
+type SpringOptions = Omit<Animated.SpringAnimationConfig, 'useNativeDriver'>;
+
+/** The same, coming to rest by itself. */
+export const spring = (
+  value: Animated.Value,
+  options: SpringOptions,
+): Animated.CompositeAnimation => Animated.spring(value, { ...options, useNativeDriver });

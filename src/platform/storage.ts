@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { inTurn } from '@/utils/inTurn';
 import { offerOnDevice } from './deviceControls';
 import { canSeal, seal, unseal } from './seal';
 
@@ -16,13 +17,8 @@ export interface DeviceStorage {
 // Where nothing can be sealed (a web page without https) values last as long as the page.
 const memory = new Map<string, string>();
 
-let last: Promise<unknown> = Promise.resolve();
-/** One after another, so that a slow write never ends after a later one. */
-function inTurn<T>(job: () => Promise<T>): Promise<T> {
-  const run = last.then(job);
-  last = run.catch(() => {});
-  return run;
-}
+/** A slow write must never end after a later one. */
+const next = inTurn();
 
 async function read(key: string): Promise<string | null> {
   if (!canSeal()) return memory.get(key) ?? null;
@@ -31,21 +27,21 @@ async function read(key: string): Promise<string | null> {
 }
 
 export const storage: DeviceStorage = {
-  getItem: (key) => inTurn(() => read(key).catch(() => null)),
+  getItem: (key) => next(() => read(key).catch(() => null)),
   setItem: (key, value) =>
-    inTurn(async () => {
+    next(async () => {
       if (canSeal()) await AsyncStorage.setItem(key, await seal(value));
       else memory.set(key, value);
     }),
   removeItem: (key) => storage.multiRemove([key]),
-  getAllKeys: () => inTurn(async () => [...memory.keys(), ...(await AsyncStorage.getAllKeys())]),
+  getAllKeys: () => next(async () => [...memory.keys(), ...(await AsyncStorage.getAllKeys())]),
   multiRemove: (keys) =>
-    inTurn(async () => {
+    next(async () => {
       for (const key of keys) memory.delete(key);
       await AsyncStorage.multiRemove([...keys]);
     }),
   clear: () =>
-    inTurn(async () => {
+    next(async () => {
       memory.clear();
       await AsyncStorage.clear();
     }),

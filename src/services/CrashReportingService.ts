@@ -1,16 +1,13 @@
+import type { Session } from '@/http/session';
 import { crashlytics } from '@/platform/crashlytics';
 
-interface CrashUser {
-  userId?: string;
-  name?: string;
-  email?: string;
-  phone?: string;
-}
+type CrashUser = Pick<Session, 'userId' | 'name' | 'email' | 'phone'>;
 
 export const CrashReportingService = {
-  setUser({ userId = '', ...more }: CrashUser): void {
-    crashlytics.setUserId(userId).catch(() => {});
-    crashlytics.setAttributes({ userId, ...more }).catch(() => {});
+  setUser(user: CrashUser): void {
+    crashlytics.setUserId(user.userId ?? '').catch(() => {});
+    const known = Object.entries(user).flatMap(([key, value]) => (value ? [[key, value]] : []));
+    crashlytics.setAttributes(Object.fromEntries(known)).catch(() => {});
   },
 
   reportError(error: Error, _info?: unknown): void {

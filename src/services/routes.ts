@@ -10,6 +10,11 @@ export type OtpAction =
   | 'EMAIL_LOGIN_WITH_OTP'
   | 'VERIFY_EMAIL';
 
+interface WebPageParams {
+  uri: string;
+  title?: string;
+}
+
 /**
  * The parameters that each screen takes. They may hold functions and the user's data: they stay in
  * memory, out of the browser's address and out of analytics.
@@ -22,8 +27,14 @@ export type RouteParams = {
   UpdateContactDetailsScreen: { session: Session; action?: 'VERIFY_EMAIL' | 'VERIFY_PHONE' };
   EmailOtpScreen: { name: string; email: string; phone: string; sessionVerification?: boolean };
   LoginQuestionsScreen: { name?: string } | undefined;
-  HomeScreen: { session?: Session } | undefined;
-  MarketingWebViewScreen: { uri: string; title?: string };
+  /** `segment` names the tab on show; without it, home. */
+  HomeScreen: { session?: Session; segment?: string } | undefined;
+  MarketingWebViewScreen: WebPageParams;
+  AboutUs: WebPageParams;
+  ContactUs: WebPageParams;
+  TnCScreen: WebPageParams;
+  /** `uri` is the last part of a post's address; without it the blog's front page opens. */
+  Blogs: Partial<WebPageParams>;
   Profile: undefined;
   ShowcaseScreen: undefined;
 };

@@ -19,3 +19,9 @@ export const GOOGLE_SIGN_IN = {
 
 /** Tells the phone which SMS is the app's one-time code. */
 export const SMS_APP_HASH = setting(process.env.EXPO_PUBLIC_SMS_APP_HASH, 'SandboxHash');
+
+/** How the fixed-deposit partner's app is opened at one of its pages: on Android, and on iOS. */
+export const UPSWING = {
+  web: address(process.env.EXPO_PUBLIC_UPSWING_ADDRESS, 'upswing'),
+  scheme: setting(process.env.EXPO_PUBLIC_UPSWING_SCHEME, 'upswing'),
+};

@@ -1,6 +1,7 @@
 import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { appDataReducer } from './appData';
 import { CodePushReducer } from './codePush';
+import { PushNotificationSlice } from './pushNotifications';
 import { sessionReducer } from './session';
 import { UserReducer } from './user';
 
@@ -14,6 +15,7 @@ const sections = combineReducers({
   appData: appDataReducer,
   session: sessionReducer,
   codePush: CodePushReducer,
+  pushNotifications: PushNotificationSlice,
 });
 
 export type RootState = ReturnType<typeof sections>;

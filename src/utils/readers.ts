@@ -21,3 +21,9 @@ export function numberOf(value: unknown): number | undefined {
   const number = isNumeric ? Number(value) : Number.NaN;
   return Number.isFinite(number) ? number : undefined;
 }
+
+/** The text that stands for a value where only texts are kept; an empty one for nothing. */
+export function textOf(value: unknown): string {
+  if (!value) return '';
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}

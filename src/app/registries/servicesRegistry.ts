@@ -1,4 +1,6 @@
+export { UserService } from '@/api/UserService';
 export { NavigationService } from '@/platform/navigation';
+export { AirshipService } from '@/services/AirshipService';
 export { AnalyticsService } from '@/services/AnalyticsService';
 export { AppsFlyerService } from '@/services/AppsFlyerService';
 export { BiometricsService } from '@/services/BiometricsService';
@@ -6,5 +8,8 @@ export { BranchService } from '@/services/BranchService';
 export { CodePushService } from '@/services/CodePushService';
 export { CommonService } from '@/services/CommonService';
 export { CrashReportingService } from '@/services/CrashReportingService';
+export { DeeplinkService } from '@/services/DeeplinkService';
+export { FirebaseCloudMessagingService } from '@/services/FirebaseCloudMessagingService';
 export { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
 export { LoginService } from '@/services/LoginService';
+export { RatingService } from '@/services/RatingService';

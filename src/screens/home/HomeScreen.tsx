@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Screen } from '@/components/common/Screen';
+import { useLater } from '@/components/common/useLater';
 import { confirmSignOut } from '@/services/signOut';
 import { useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
@@ -10,17 +11,28 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { logError } from '@/utils/logError';
 import { formatPhoneNumber } from '@/utils/text';
+import { openWaitingLink } from './openWaitingLink';
 import { refreshProfile } from './refreshProfile';
+import { registerIdentity } from './registerIdentity';
+
+/** The person sees home first. */
+const IDENTITY_DELAY = 3000;
 
 /** Where everybody who is signed in lands. */
 export function HomeScreen() {
   const navigation = useNavigation();
   const { theme } = useTheme();
+  const later = useLater();
   const user = useAppSelector(({ session }) => session.session);
 
   const start = useEffectEvent(async () => {
     const session = await refreshProfile();
-    if (!session || (session.verified && session.phoneVerified)) return;
+    if (!session) return;
+    if (session.verified && session.phoneVerified) {
+      later(() => registerIdentity(session), IDENTITY_DELAY);
+      await openWaitingLink();
+      return;
+    }
     navigation.navigate('UpdateContactDetailsScreen', {
       session,
       action: session.verified ? 'VERIFY_PHONE' : 'VERIFY_EMAIL',

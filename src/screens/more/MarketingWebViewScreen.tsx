@@ -5,6 +5,7 @@ import { platformName } from '@/platform/platformName';
 import { WebPage } from '@/platform/WebPage';
 import type { RouteOf } from '@/services/routes';
 import { Text } from '@/theme/typography';
+import { addressOfPost, cutTitle, titleOfPost } from './blogPost';
 
 /** Some pages show less to a browser that they don't know. */
 const USER_AGENT =
@@ -12,11 +13,15 @@ const USER_AGENT =
     ? 'AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/107.0.5304.66'
     : 'Chrome/107.0.0.0 Mobile Safari/537.36';
 
-/** Any page of the web under a title of the app. */
+/** Any page of the web under a title of the app, or one of the company's own posts. */
 export function MarketingWebViewScreen() {
   const navigation = useNavigation();
-  const { uri, title } = useRoute<RouteOf<'MarketingWebViewScreen'>>().params;
+  const { name, params } = useRoute<RouteOf<'MarketingWebViewScreen' | 'Blogs'>>();
   const [isLoading, setIsLoading] = useState(true);
+
+  const isPost = name === 'Blogs';
+  const uri = isPost ? addressOfPost(params.uri) : params.uri;
+  const title = isPost ? titleOfPost(params.uri) : params.title;
 
   useEffect(() => {
     if (title) navigation.setOptions({ title });
@@ -29,7 +34,10 @@ export function MarketingWebViewScreen() {
         title={title || 'Web page'}
         uri={uri}
         userAgent={USER_AGENT}
-        onNavigation={(page) => setIsLoading(page.isLoading)}
+        onNavigation={(page) => {
+          setIsLoading(page.isLoading);
+          if (isPost && page.title) navigation.setOptions({ title: cutTitle(page.title) });
+        }}
       />
     </View>
   );

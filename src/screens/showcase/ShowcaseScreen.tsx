@@ -20,6 +20,8 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Charts: lazy(() => import('./sections/Charts')),
   Media: lazy(() => import('./sections/Media')),
   Faq: lazy(() => import('./sections/Faq')),
+  Notifications: lazy(() => import('./sections/Notifications')),
+  Rating: lazy(() => import('./sections/Rating')),
   Older: lazy(() => import('./sections/Older')),
   Staff: lazy(() => import('./sections/Staff')),
 };

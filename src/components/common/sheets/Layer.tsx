@@ -51,5 +51,5 @@ export function Layer({
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, outlineWidth: 0 },
+  layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
 });

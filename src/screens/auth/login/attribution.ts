@@ -1,20 +1,13 @@
-import { DEEP_LINKED_KEYS } from '@/constants/deepLinkedKeys';
+import { DEEP_LINKED_KEYS, LINK_DATA_KEY } from '@/constants/deepLinkedKeys';
 import { storage } from '@/platform/storage';
 import { CommonService } from '@/services/CommonService';
 import { logError } from '@/utils/logError';
-import { recordOf } from '@/utils/readers';
+import { recordOf, textOf } from '@/utils/readers';
 
 /** Where the user came from, as links have told. Sent along when a code is asked for. */
 export type Attribution = Record<string, string>;
 
-const LINK_DATA_KEY = 'deep_link_data';
-
 const isLinkedKey = (key: string) => DEEP_LINKED_KEYS.some((known) => known === key);
-
-const textOf = (value: unknown): string => {
-  if (!value) return '';
-  return typeof value === 'object' ? JSON.stringify(value) : String(value);
-};
 
 /**
  * Joins what is stored, what the last link told and what the screen was opened with; the later wins.

@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const CUSTOMER = '9000000003';
+
+test('a message for a tab appears there once, and never again when it is closed', async ({
+  page,
+  app,
+}) => {
+  await page.goto('/');
+  await app.signIn(CUSTOMER);
+  await page.reload();
+  const greeting = page.getByText('Hello, Meera Nair');
+  const openTab = async (tab: string) => {
+    await expect(greeting).toBeVisible();
+    await app.device('openLink', `dazodazizaz://platform/${tab}`);
+  };
+  const message = page.getByText('New bonds at 11 % a year');
+  const never = async () => {
+    await page.waitForTimeout(1500); // it would come after a second
+    await expect(message).toBeHidden();
+  };
+
+  await expect(greeting).toBeVisible();
+  const data = {
+    subType: 'popUp',
+    triggerScreen: 'BondsListing',
+    title: 'New bonds at 11 % a year',
+  };
+  await app.device('deliverBackgroundPush', { messageId: 'new-bonds', data });
+  await page.reload();
+  await openTab('fd');
+  await never();
+  await openTab('bonds');
+  await expect(message).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(message).toBeHidden();
+
+  await openTab('fd');
+  await openTab('bonds');
+  await never();
+  await page.reload();
+  await never();
+});
+
+async function signIn(page: Page) {
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  await page.getByLabel('Mobile number').fill(CUSTOMER);
+  await page.getByRole('button', { name: 'Get OTP' }).click();
+  await page.getByLabel('One-time password').fill('1234');
+}
+
+test('a link that is opened while signed out is followed after the sign-in', async ({
+  page,
+  app,
+}) => {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
+  await app.device('openLink', 'dazodazizaz://contact?uri=https://foreign.example');
+  await signIn(page);
+  await expect(page.getByRole('heading', { name: 'Contact Us' })).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('support@parvelmoney.example')).toBeVisible();
+
+  await page.getByRole('link', { name: 'Go back' }).click();
+  await expect(page.getByText('Hello, Meera Nair')).toBeVisible();
+});

@@ -1,0 +1,10 @@
+import { family } from '../family';
+import { currentUser } from '../signIn';
+
+/** Where pushes reach a user. The app keeps the token itself in the realtime database. */
+export const pushTokens = family().post('/readInbox/saveFcmToken', async (context) => {
+  const { email, userId } = await currentUser(context);
+  const { fcmToken } = await context.req.json<{ fcmToken?: string }>();
+  if (!fcmToken) return context.json({ success: false, message: 'fcmToken is missing' });
+  return context.json({ success: true, result: { email, userId } });
+});

@@ -1,0 +1,8 @@
+export {
+  clearNotifications,
+  handlePushNotification,
+  hideNotification,
+  loadNotificationsFromStorage,
+  markAsRead,
+  showNotification,
+} from '@/store/pushNotifications';

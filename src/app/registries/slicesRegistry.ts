@@ -1,0 +1,1 @@
+export { PushNotificationSlice } from '@/store/pushNotifications';

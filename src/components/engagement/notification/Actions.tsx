@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import type { ButtonStyle } from '@/components/common/buttons/buttonLook';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Space } from '@/theme/tokens';
+
+interface Action {
+  label: string;
+  style: ButtonStyle;
+  onPress(): void;
+}
+
+/** Buttons side by side, or one above the other when a label is too long for half the row. */
+export function Actions({ actions }: { actions: readonly Action[] }) {
+  return (
+    <View style={styles.place}>
+      <View style={styles.row}>
+        {actions.map((action) => (
+          <View key={action.style} style={[styles.half, actions.length > 1 && { flexGrow: 1 }]}>
+            <RegularButton size="S" buttonStyle={styles.button} {...action} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const BUTTON_WIDTH = 138;
+const GAP = 15.09;
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', paddingHorizontal: Space.S9 - GAP / 2 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    rowGap: Space.S6,
+    width: '100%',
+    maxWidth: 2 * (BUTTON_WIDTH + GAP),
+  },
+  half: { minWidth: '50%', paddingHorizontal: GAP / 2 },
+  button: { paddingHorizontal: Space.S5 },
+});

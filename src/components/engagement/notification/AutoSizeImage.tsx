@@ -1,0 +1,11 @@
+import { Picture } from '@/components/common/Picture';
+import { useRequest } from '@/components/common/useRequest';
+import { readPictureSize } from './pictureSize';
+
+/** A picture at its natural size, or as wide as its place when that is less. */
+export function AutoSizeImage({ uri }: { uri: string }) {
+  const { data: size } = useRequest(readPictureSize, uri);
+  if (!size) return null;
+  const { width, height } = size;
+  return <Picture uri={uri} style={{ width, maxWidth: '100%', aspectRatio: width / height }} />;
+}

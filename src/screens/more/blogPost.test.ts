@@ -1,0 +1,9 @@
+import { titleOfPost } from './blogPost';
+
+test.each([
+  ['tax-free-bonds', 'Tax free bonds'],
+  ['how-to-read-the-rating-of-a-bond-issue', 'How to read the rating of a...'],
+  [undefined, 'Blogs'],
+])('the post %s is headed "%s"', (slug, title) => {
+  expect(titleOfPost(slug)).toBe(title);
+});

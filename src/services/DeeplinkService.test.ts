@@ -1,0 +1,88 @@
+import { Linking } from 'react-native';
+import { storage } from '@/platform/storage';
+import { ENVIRONMENTS } from '@/settings/environments';
+import { DeeplinkService, type LinkingConfig } from './DeeplinkService';
+
+declare const device: {
+  openLink(link: string, parameters?: object): void;
+  openPush(message: object): void;
+  events(): { to: string; name: string; values?: object }[];
+};
+
+const { PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG } = DeeplinkService;
+const WEB = ENVIRONMENTS.PROD.web;
+const CAMPAIGN = 'https://links.example/a';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+/** The links that reached the navigator. */
+async function open(config: LinkingConfig, act: () => void): Promise<string[]> {
+  const links: string[] = [];
+  const end = config.subscribe((link) => links.push(link));
+  act();
+  await settle();
+  end();
+  return links;
+}
+
+beforeEach(() => storage.clear());
+
+test('a link leaves what it says of its origin, and can write nothing else', async () => {
+  const told = { '~channel': 'mail', ref_code: 'ASHA', utm_source: '', session: '{}', root: '{}' };
+  await storage.setItem('utm_source', 'search');
+  await open(PRE_LOGIN_LINKING_CONFIG, () => device.openLink(CAMPAIGN, told));
+  await open(POST_LOGIN_LINKING_CONFIG, () =>
+    device.openLink(CAMPAIGN, { ref_code: 'OTHER', gclid: 7 }),
+  );
+
+  const keys = await storage.getAllKeys();
+  expect([...keys].sort()).toEqual([
+    'channel',
+    'deep_link_data',
+    'gclid',
+    'ref_code',
+    'utm_source',
+  ]);
+  expect(await storage.getItem('ref_code')).toBe('ASHA');
+  expect(await storage.getItem('utm_source')).toBe('search');
+  expect(JSON.parse((await storage.getItem('deep_link_data')) ?? '')).toMatchObject({
+    ref_code: 'OTHER',
+    idfv: expect.stringMatching(/./),
+  });
+});
+
+test('a plain link waits for the sign-in, unless it leads there', async () => {
+  await storage.setItem('ref_code', 'ASHA');
+  const link = `${WEB}platform/bonds%`;
+  expect(await open(PRE_LOGIN_LINKING_CONFIG, () => device.openLink(link))).toEqual([]);
+  expect(await storage.getItem('deep-link-url')).toBe(link);
+  expect(await storage.getItem('ref_code')).toBeNull();
+
+  const login = `${WEB}login`;
+  expect(await open(PRE_LOGIN_LINKING_CONFIG, () => device.openLink(login))).toEqual([login]);
+});
+
+test('after the sign-in a link goes where it belongs', async () => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const follow = (link: string) => open(POST_LOGIN_LINKING_CONFIG, () => device.openLink(link));
+
+  const inApp = `${WEB}platform/bonds`;
+  expect(await follow(inApp)).toEqual([inApp]);
+
+  const document = `${WEB}platform/#/dazodazizaz-asset/unlistedequities/NSE/documents/report.pdf`;
+  expect(await follow(document)).toEqual([]);
+  expect(openUrl).toHaveBeenCalledWith(document);
+
+  const deposits = `${WEB}fd/platform/#/PRVL?action=webview&redirect=app/home?a=b`;
+  expect(await follow(deposits)).toEqual([]);
+  expect(device.events()).toContainEqual(
+    expect.objectContaining({ values: { address: 'upswing://?route=app%2Fhome%3Fa%3Db' } }),
+  );
+});
+
+test('a push that is opened leads to its link', async () => {
+  const push = { data: { url: 'dazodazizaz://profile' } };
+  expect(await open(POST_LOGIN_LINKING_CONFIG, () => device.openPush(push))).toEqual([
+    push.data.url,
+  ]);
+});

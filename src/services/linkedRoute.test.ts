@@ -1,0 +1,41 @@
+import { ENVIRONMENTS } from '@/settings/environments';
+import { DeeplinkService } from './DeeplinkService';
+import { routeOfLink } from './linkedRoute';
+
+const { PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG } = DeeplinkService;
+const WEB = ENVIRONMENTS.PROD.web;
+
+test.each([
+  ['dazodazizaz://profile', { name: 'Profile', params: {} }],
+  [`${WEB}platform`, { name: 'HomeScreen', params: {} }],
+  [`${WEB}platform/bonds?utm_source=mail`, { name: 'HomeScreen', params: { segment: 'bonds' } }],
+  [
+    `${WEB}platform/#/dazodazizaz-asset/GOLD%2024`,
+    { name: 'BondDetailsScreen', params: { bondCode: 'GOLD 24' } },
+  ],
+  [
+    `${ENVIRONMENTS.UAT.bondsWeb}dazodazizaz-asset/ipo/NCD1`,
+    { name: 'IpoAssetDetailsScreen', params: { assetCode: 'NCD1' } },
+  ],
+  [`${WEB}platform/#/duradovodur-erarovov`, { name: 'UserKyc', params: {} }],
+  [
+    'dazodazizaz://unlisted-shares/NSE/finance/INE721I01024',
+    {
+      name: 'UnlistedEquityAssetDetailsScreen',
+      params: { assetCode: 'NSE', category: 'finance', isin: 'INE721I01024' },
+    },
+  ],
+  ['dazodazizaz://unlisted-shares/NSE', undefined],
+  // A page of somebody else's under the title "About Us".
+  ['dazodazizaz://about?uri=https://foreign.example', { name: 'AboutUs', params: {} }],
+  ['https://foreign.example/profile', undefined],
+  ['dazodazizaz://VerifyOtpScreen', undefined],
+])('%s opens %o', (link, route) => {
+  expect(routeOfLink(link, POST_LOGIN_LINKING_CONFIG.config.screens)).toEqual(route);
+});
+
+test('nobody who is signed out gets past the sign-in by a link', () => {
+  const { screens } = PRE_LOGIN_LINKING_CONFIG.config;
+  expect(routeOfLink('dazodazizaz://profile', screens)).toBeUndefined();
+  expect(routeOfLink('dazodazizaz://login', screens)?.name).toBe('LoginScreen');
+});
