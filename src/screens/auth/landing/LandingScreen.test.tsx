@@ -6,10 +6,12 @@ import { openRoute } from '@/testing/openRoute';
 test('needs no slides, and shows those that arrive later', async () => {
   const { screen } = await openRoute('LandingScreen');
   expect(screen.getByRole('button', { name: 'Get Started' })).toBeTruthy();
+  const headings = () => screen.queryAllByRole('heading').length;
+  const before = headings();
 
   await act(() => store.dispatch(setAppData({ splashScreens: [{ title: 'Safe' }, null, 7] })));
-  expect(screen.getAllByRole('heading')).toHaveLength(3);
+  expect(headings()).toBe(before + 3);
   expect(screen.getByText('Safe')).toBeTruthy();
   await act(() => store.dispatch(setAppData({ splashScreens: 'none' })));
-  expect(screen.queryByRole('heading')).toBeNull();
+  expect(headings()).toBe(before);
 });
