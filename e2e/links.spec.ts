@@ -61,6 +61,6 @@ test('a link that is opened while signed out is followed after the sign-in', asy
   await expect(page.getByRole('heading', { name: 'Contact Us' })).toBeVisible();
   await expect(page.frameLocator('iframe').getByText('support@parvelmoney.example')).toBeVisible();
 
-  await page.getByRole('link', { name: 'Go back' }).click();
+  await page.getByLabel('Go back').click();
   await expect(page.getByText('Hello, Meera Nair')).toBeVisible();
 });

@@ -11,7 +11,6 @@ import { TextComponent } from '@/theme/TextComponent';
 import { checkNotifications, InAppNotifications } from './InAppNotifications';
 import { LazyScreen } from './LazyScreen';
 import { ROUTES } from './routes';
-import { Splash } from './Splash';
 import { tellOfMissingScreen, useLinks } from './useLinks';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -32,13 +31,11 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
 
 export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
   const [isReady, setIsReady] = useState(false);
-  const linking = useLinks(isReady);
+  useLinks(isReady);
 
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={linking}
-      fallback={<Splash />}
       onReady={() => {
         setIsReady(true);
         checkNotifications();

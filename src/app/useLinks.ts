@@ -1,44 +1,40 @@
-import type { LinkingOptions } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { startLink } from '@/platform/links';
 import { NavigationService } from '@/platform/navigation';
 import { showToast } from '@/platform/toast';
-import { DeeplinkService, type LinkingConfig } from '@/services/DeeplinkService';
-import { routeOfLink } from '@/services/linkedRoute';
-import type { RouteParams } from '@/services/routes';
+import { DeeplinkService } from '@/services/DeeplinkService';
+import { type LinkedScreens, routeOfLink } from '@/services/linkedRoute';
 import { useAppSelector } from '@/store/store';
-import { addressesOf } from './addresses';
+
+const { PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG } = DeeplinkService;
 
 /** Servers and links name screens, and may know some that this version of the app doesn't. */
 export const tellOfMissingScreen = (): void =>
   showToast('error', 'This page is not available in your version of the app yet.');
 
-const linkingOf = (links: LinkingConfig) => ({
-  links,
-  options: {
-    ...addressesOf(links),
-    prefixes: [...links.prefixes],
-    subscribe: () => {}, // the hook does it, in browsers too
-  },
-});
-const SIGNED_OUT = linkingOf(DeeplinkService.PRE_LOGIN_LINKING_CONFIG);
-const SIGNED_IN = linkingOf(DeeplinkService.POST_LOGIN_LINKING_CONFIG);
+/** False for a link that names an unknown screen. One to the web site as a whole just opens the app. */
+function openLinked(link: string, linked: LinkedScreens): boolean {
+  const route = routeOfLink(link, linked);
+  if (route) NavigationService.navigate(route.name, route.params);
+  return route !== undefined || linked.prefixes.includes(link.replace(/\?.*/, ''));
+}
 
-/**
- * Follows the links that open the app, once the navigator is ready for them. Gives back how the
- * navigator deals with the one that started the app, and with the browser's address.
- */
-export function useLinks(isReady: boolean): LinkingOptions<RouteParams> {
+/** Follows the links that open the app, once the navigator is ready for them. */
+export function useLinks(isReady: boolean): void {
   const isLoggedIn = useAppSelector(({ session }) => Boolean(session.session?.token));
-  const { links, options } = isLoggedIn ? SIGNED_IN : SIGNED_OUT;
+  const linked = isLoggedIn ? POST_LOGIN_LINKING_CONFIG : PRE_LOGIN_LINKING_CONFIG;
 
   useEffect(() => {
     if (!isReady) return;
-    return links.subscribe((link) => {
-      const route = routeOfLink(link, links.config.screens);
-      if (route) NavigationService.navigate(route.name, route.params);
-      else tellOfMissingScreen();
-    });
-  }, [isReady, links]);
+    return linked.subscribe((link) => openLinked(link, linked) || tellOfMissingScreen());
+  }, [isReady, linked]);
 
-  return options;
+  const openAtStart = useEffectEvent(async () => {
+    // Signed in, the subscription tells of this link, too.
+    const link = isLoggedIn ? null : await startLink();
+    if (link) openLinked(link, linked);
+  });
+  useEffect(() => {
+    if (isReady) openAtStart().catch(() => {});
+  }, [isReady]);
 }

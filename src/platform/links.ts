@@ -3,7 +3,7 @@ import { canOpenUrl, openUrl } from './openUrl';
 import { platformName } from './platformName';
 import { showToast } from './toast';
 
-export { canOpenUrl, openSystemSettings, openUrl } from './openUrl';
+export { canOpenUrl, openSystemSettings, openUrl, startLink } from './openUrl';
 
 /** Tells the user when it doesn't open. */
 export async function openLink(url: string): Promise<void> {

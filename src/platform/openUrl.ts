@@ -8,3 +8,6 @@ export async function openUrl(url: string): Promise<void> {
 
 /** The app's own page there. */
 export const openSystemSettings = (): Promise<void> => Linking.openSettings();
+
+/** The link that started the app. */
+export const startLink = (): Promise<string | null> => Linking.getInitialURL();

@@ -32,3 +32,6 @@ export async function openUrl(url: string): Promise<void> {
 export async function openSystemSettings(): Promise<void> {
   throw new Error('A browser has no settings page for the app.');
 }
+
+/** The page's own address is none. */
+export const startLink = async (): Promise<string | null> => null;

@@ -9,13 +9,12 @@ import { upswingSdk } from '@/platform/upswingSdk';
 import { FD_PARTNER_LINK, LINK_PREFIXES, SHARE_DOCUMENTS } from '@/settings/links';
 import { logError } from '@/utils/logError';
 import { textOf } from '@/utils/readers';
+import { decodeAddress } from '@/utils/text';
 import { CommonService } from './CommonService';
 import type { LinkedScreens } from './linkedRoute';
 import { openFdPartner } from './openFdPartner';
 
-export interface LinkingConfig {
-  config: { initialRouteName: 'LandingScreen' | 'HomeScreen'; screens: LinkedScreens };
-  prefixes: readonly string[];
+export interface LinkingConfig extends LinkedScreens {
   /** The listener opens the screen that a link names. Gives back what ends the subscription. */
   subscribe(listener: (link: string) => void): () => void;
 }
@@ -40,14 +39,8 @@ async function saveDeeplinkData(
 }
 
 /** The link that opened the app, where the link service only passes it on. */
-function plainLinkIn(parameters: LinkParameters): string {
-  const link = textOf(parameters['+non_branch_link']);
-  try {
-    return decodeURIComponent(link);
-  } catch {
-    return link;
-  }
-}
+const plainLinkIn = (parameters: LinkParameters): string =>
+  decodeAddress(textOf(parameters['+non_branch_link']));
 
 /** Hears of every link that opens the app: a plain one, or one of the link service with parameters. */
 function onLink(isSignedIn: boolean, openPlain: (link: string) => unknown): () => void {
@@ -87,7 +80,6 @@ export const DeeplinkService = {
   PRE_LOGIN_LINKING_CONFIG: {
     prefixes: LINK_PREFIXES,
     config: {
-      initialRouteName: 'LandingScreen',
       screens: {
         AboutUs: 'about',
         LoginScreen: 'login',
@@ -102,7 +94,6 @@ export const DeeplinkService = {
   POST_LOGIN_LINKING_CONFIG: {
     prefixes: LINK_PREFIXES,
     config: {
-      initialRouteName: 'HomeScreen',
       screens: {
         AboutUs: 'about',
         ContactUs: 'contact',

@@ -31,11 +31,10 @@ test.each([
   ['https://foreign.example/profile', undefined],
   ['dazodazizaz://VerifyOtpScreen', undefined],
 ])('%s opens %o', (link, route) => {
-  expect(routeOfLink(link, POST_LOGIN_LINKING_CONFIG.config.screens)).toEqual(route);
+  expect(routeOfLink(link, POST_LOGIN_LINKING_CONFIG)).toEqual(route);
 });
 
 test('nobody who is signed out gets past the sign-in by a link', () => {
-  const { screens } = PRE_LOGIN_LINKING_CONFIG.config;
-  expect(routeOfLink('dazodazizaz://profile', screens)).toBeUndefined();
-  expect(routeOfLink('dazodazizaz://login', screens)?.name).toBe('LoginScreen');
+  expect(routeOfLink('dazodazizaz://profile', PRE_LOGIN_LINKING_CONFIG)).toBeUndefined();
+  expect(routeOfLink('dazodazizaz://login', PRE_LOGIN_LINKING_CONFIG)?.name).toBe('LoginScreen');
 });

@@ -34,7 +34,6 @@ export async function openRoute<Name extends RouteName>(
       </ThemeProvider>
     </Provider>,
   );
-  await act(async () => {}); // the navigator asks the phone for the link that started the app
   await act(async () => navigationRef.reset({ index: 0, routes: [{ name, params }] }));
   return { sandbox, screen };
 }

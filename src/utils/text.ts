@@ -28,3 +28,12 @@ export function getInitials(name: string | null | undefined): string {
 export function formatRejectionRemarks(list: { remarks?: string }[] | null | undefined): string {
   return list?.length ? `${list.map(({ remarks }) => remarks).join(', ')}.` : '';
 }
+
+/** What a part of an address says; a text that was never encoded stays as it is. */
+export function decodeAddress(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
