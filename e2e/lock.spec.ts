@@ -23,6 +23,15 @@ test('only the owner of the phone gets in', async ({ page, app }) => {
   await expect(lock).toBeHidden();
 });
 
+test('a message waits until the lock is open', async ({ page, app }) => {
+  const data = { subType: 'popUp', title: 'Your bonds have arrived' };
+  await app.device('deliverPush', { messageId: 'order', data });
+  await page.waitForTimeout(1500); // it would come after a second
+  await expect(page.getByText(data.title)).toBeHidden();
+  await page.getByRole('button', { name: 'Touch the sensor' }).click();
+  await expect(page.getByText(data.title)).toBeVisible();
+});
+
 test('whoever cannot unlock can log out, and leaves nothing behind', async ({ page, app }) => {
   await page.getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Logout' }).click();

@@ -37,17 +37,22 @@ async function readSession(): Promise<Session | null> {
 export function App() {
   const [firstRoute, setFirstRoute] = useState<RouteName>();
   const [sensor, setSensor] = useState('');
-  const [isLocked, setIsLocked] = useState(false);
+  const [lock, setLock] = useState<'closed' | 'opening' | 'open'>('open');
+
+  const openLock = () => {
+    setLock('opening');
+    setTimeout(() => setLock('open'), UNLOCKING);
+  };
 
   const unlock = async () => {
     const { success } = await BiometricsService.check();
-    if (success) setIsLocked(false);
+    if (success) openLock();
   };
 
   const logOut = () =>
     confirmSignOut({
       showLogin: () => {
-        setIsLocked(false);
+        openLock();
         setTimeout(NavigationService.reset, UNLOCKING);
       },
     });
@@ -68,7 +73,7 @@ export function App() {
     void store.dispatch(loadNotificationsFromStorage());
     const type = await BiometricsService.getSensorType();
     setSensor(type);
-    setIsLocked(type !== '');
+    if (type) setLock('closed');
     setFirstRoute('HomeScreen');
     if (type) await unlock();
   });
@@ -86,9 +91,9 @@ export function App() {
   return (
     <ThemeProvider>
       <ErrorBoundary>
-        <MyStack initialRouteName={firstRoute} />
+        <MyStack initialRouteName={firstRoute} isCovered={lock !== 'open'} />
         <BiometricModal
-          visible={isLocked}
+          visible={lock === 'closed'}
           biometryType={sensor}
           onAuthenticate={unlock}
           onLogout={logOut}

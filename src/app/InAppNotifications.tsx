@@ -24,7 +24,7 @@ const Modal = lazy<ComponentType>(() =>
 const RETURN_DELAY = 500;
 
 /** Lies over all screens. Its code is loaded with the first notification. */
-export function InAppNotifications() {
+export function InAppNotifications({ isCovered }: { isCovered: boolean }) {
   const isShown = useAppSelector(selectShowNotification);
 
   useEffect(() => {
@@ -36,7 +36,7 @@ export function InAppNotifications() {
     return () => subscription.remove();
   }, []);
 
-  if (!isShown) return null;
+  if (!isShown || isCovered) return null;
   return (
     <Suspense>
       <Modal />

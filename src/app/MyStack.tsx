@@ -29,7 +29,13 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
   ),
 };
 
-export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
+interface Props {
+  initialRouteName: RouteName;
+  /** By the lock, which no notification may lie over. */
+  isCovered?: boolean;
+}
+
+export function MyStack({ initialRouteName, isCovered = false }: Props) {
   const [isReady, setIsReady] = useState(false);
   useLinks(isReady);
 
@@ -67,7 +73,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
           </Stack.Screen>
         ))}
       </Stack.Navigator>
-      <InAppNotifications />
+      <InAppNotifications isCovered={isCovered} />
     </NavigationContainer>
   );
 }

@@ -1,6 +1,5 @@
 import { UserService } from '@/api/UserService';
 import type { Session } from '@/http/session';
-import { airship } from '@/platform/airship';
 import { cloudMessaging, isPushAllowed, type PushMessage } from '@/platform/cloudMessaging';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { platformName } from '@/platform/platformName';
@@ -12,6 +11,7 @@ import { handlePushNotification, type InAppNotification } from '@/store/pushNoti
 import { setFcmToken } from '@/store/session';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
+import { AirshipService } from './AirshipService';
 import { handlePushNote } from './handlePushNote';
 import { NotificationManagerService } from './NotificationManagerService';
 import { isInAppKind, normalizeNotificationPayload } from './normalizeNotificationPayload';
@@ -93,7 +93,7 @@ export const FirebaseCloudMessagingService = {
   },
 
   async getToken(): Promise<string> {
-    airship.enableUserNotifications().catch(() => {});
+    AirshipService.enableNotifications();
     const user = currentUser();
     if (user) noteSmsHash(user).catch(() => {});
     const token = await cloudMessaging.token().catch(() => '');
