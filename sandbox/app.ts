@@ -1,30 +1,55 @@
 import type { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { assetHost } from './assetHost/host';
+import { bonds } from './bonds/onBonds';
+import { bondsOnMain } from './bonds/onMain';
+import { bullionSignIn } from './bullion/onMain';
+import { bullionPartner } from './bullion/partner';
 import { controls } from './controls';
+import { deposits } from './deposits/deposits';
 import { family, type SandboxContext, type SandboxEnv } from './family';
+import { faqs } from './faqs/faqs';
 import { faults } from './faults';
 import { database } from './firebase/database';
 import { remoteConfig } from './firebase/remoteConfig';
 import { google } from './google';
+import { checks } from './kyc/checks';
+import { investor } from './kyc/investor';
+import { kyc } from './kyc/kyc';
 import { auth } from './main/auth';
 import { contact } from './main/contact';
 import { pushTokens } from './main/pushTokens';
 import { reviews } from './main/reviews';
+import { userStates } from './main/userStates';
+import { documentLocker } from './partners/documentLocker';
+import { paymentGateway } from './partners/paymentGateway';
+import { signing } from './partners/signing';
+import { stocksPartner } from './partners/stocksPartner';
 import { phone } from './phone/page';
+import { depositReferrals } from './referral/onFd';
+import { referrals } from './referral/referrals';
+import { shares } from './shares/onStocks';
+import { reports } from './shares/reports';
 import { staleTokens } from './signIn';
+import { sisterJump } from './sister/onMain';
+import { sisterPlatform } from './sister/sister';
 import { newSandbox, type Sandbox } from './state';
+import { usStocks } from './usStocks/usStocks';
 import { noPage, webSite } from './web/site';
 
 /** Each host's families of answers. A host that lies below another one stands before it. */
 const HOSTS: Record<string, Hono<SandboxEnv>[]> = {
-  main: [staleTokens, auth, contact, pushTokens, reviews],
-  bonds: [auth, contact],
-  stocks: [auth, contact],
-  fd: [auth, contact],
-  bullion: [],
+  main: [
+    ...[staleTokens, auth, contact, pushTokens, reviews, userStates],
+    ...[kyc, checks, investor, faqs, referrals, reports],
+    ...[bondsOnMain, bullionSignIn, usStocks, sisterJump],
+  ],
+  bonds: [auth, contact, investor, checks, bonds, reports],
+  stocks: [auth, contact, investor, shares, reports],
+  fd: [auth, contact, deposits, depositReferrals, faqs, reports],
+  bullion: [bullionPartner],
   'kivo/web': [noPage],
-  kivo: [],
+  kivo: [sisterPlatform],
   'web/bonds': [noPage],
   web: [webSite, noPage],
 };
@@ -34,6 +59,7 @@ const SERVICES: Record<string, Hono<SandboxEnv>[]> = {
   'asset-host': [assetHost],
   firebase: [remoteConfig, database],
   google: [google],
+  partner: [signing, documentLocker, stocksPartner, paymentGateway],
 };
 
 const ENVIRONMENTS = ['uat', 'prod', 'india'];

@@ -12,7 +12,8 @@ export interface Person {
   phoneVerified: boolean;
   hasCAN: boolean;
   residence: 'resident' | 'nonResident';
-  kyc: 'NOT_STARTED' | 'IN_PROGRESS' | 'SUCCESSFUL';
+  /** How far their KYC is when the sandbox starts. */
+  kyc: 'NOT_STARTED' | 'IN_PROGRESS' | 'REJECTED' | 'SUCCESSFUL';
   /** What a visitor of the sandbox sees when signed in as this person. */
   story: string;
 }
@@ -70,6 +71,14 @@ const SEEDS: Seed[] = [
     phoneVerified: false,
     kyc: 'NOT_STARTED',
     story: 'Has to confirm a mobile number',
+  },
+  {
+    userId: '66d3f4a5e4b0a1d2c3e4f507',
+    phone: '919000000007',
+    email: 'sana.qureshi@mail.example',
+    name: 'Sana Qureshi',
+    kyc: 'REJECTED',
+    story: 'Has to upload a bank statement again',
   },
 ];
 

@@ -1,3 +1,4 @@
+import { addressesOf } from '../addresses';
 import { family } from '../family';
 import { disclaimers } from './content/disclaimers';
 import * as home from './content/home';
@@ -10,11 +11,7 @@ const VALUES = { ...home, ...landing, ...offers, ...videos, disclaimers };
 
 /** Remote configuration: a map from key to the value's JSON text. */
 export const remoteConfig = family().get('/remote-config', (context) => {
-  const { origin } = new URL(context.req.url);
-  const addresses = {
-    picture: (path: string) => `${origin}/asset-host/app/images/${path}`,
-    web: (path: string) => `${origin}/prod/web/${path}`,
-  };
+  const addresses = addressesOf(context);
   const texts = Object.entries(VALUES).map(([key, value]) => [
     key,
     JSON.stringify(typeof value === 'function' ? value(addresses) : value),

@@ -1,4 +1,5 @@
 import { family } from '../family';
+import { isApproved } from '../kyc/record';
 import type { Person } from '../people';
 import { currentUser } from '../signIn';
 import { part } from '../state';
@@ -9,7 +10,7 @@ const reviewOf = part((_: Person) => ({ isGiven: false }));
 export const reviews = family()
   .get('/nps/npsDetails', async (context) => {
     const person = await currentUser(context);
-    const showNps = person.kyc === 'SUCCESSFUL' && !reviewOf(person).isGiven;
+    const showNps = isApproved(person) && !reviewOf(person).isGiven;
     return context.json({ success: true, data: { showNps } });
   })
   .get('/nps/questions', async (context) => {

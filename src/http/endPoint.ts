@@ -13,7 +13,7 @@ export function updateEndPoint(mainBase: string): void {
 }
 
 const PRODUCT_CLIENTS = ['fd', 'bonds', 'referral', 'bullions', 'unlistedEquity'] as const;
-type ProductClient = (typeof PRODUCT_CLIENTS)[number];
+export type ProductClient = (typeof PRODUCT_CLIENTS)[number];
 const followers: Partial<Record<ProductClient, () => Promise<void>>> = {};
 
 /** Product clients keep a host of their own; they move with the environment through this. */

@@ -1,12 +1,10 @@
 import type { AxiosRequestConfig } from 'axios';
 import { apiClient } from '@/http/apiClient';
-import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { referrerHost } from '@/http/referrerHost';
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
-import { storage } from '@/platform/storage';
 import { upswingSdk } from '@/platform/upswingSdk';
-import { ENVIRONMENTS, type Environment, environmentOf } from '@/settings/environments';
 import { GOOGLE_SIGN_IN } from '@/settings/vendors';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -34,27 +32,12 @@ type Options = Pick<AxiosRequestConfig, 'signal'>;
 
 const HEADERS = { 'X-partner': 'zefwealth', 'Content-Type': 'application/json' };
 
-const PRODUCT_HOSTS: Partial<Record<string, 'bonds' | 'stocks' | 'fd'>> = {
-  bonds: 'bonds',
-  stocks: 'stocks',
-  fd: 'fd',
-};
-
-/** A user whom a product's own page referred signs in at that product's host. */
-async function signInBase(): Promise<string> {
-  const referrer = (await storage.getItem('referrer_source')) ?? '';
-  const product = PRODUCT_HOSTS[referrer.toLowerCase()];
-  if (!product) return ZEF_ENDPOINT;
-  const environment: Environment = environmentOf(ZEF_ENDPOINT) ?? ENVIRONMENTS.INDIA;
-  return environment[product];
-}
-
 async function post(path: string, body: Body, options: AxiosRequestConfig = { headers: HEADERS }) {
-  return apiClient.post<AuthResponse>((await signInBase()) + path, { ...body }, options);
+  return apiClient.post<AuthResponse>((await referrerHost()) + path, { ...body }, options);
 }
 
 async function get(path: string) {
-  return apiClient.get<AuthResponse>((await signInBase()) + path, { headers: HEADERS });
+  return apiClient.get<AuthResponse>((await referrerHost()) + path, { headers: HEADERS });
 }
 
 /** Signs people up, in and out. All but `logout` return the server's answer untouched. */

@@ -33,10 +33,10 @@ export function emptyLists<Lists extends object>(lists: Lists): CachedLists<List
  * The action that fetches a list. An answer that refuses, or is no JSON, counts as a failure, so that
  * it never empties a list; of overlapping fetches only the newest one writes.
  */
-export function createListFetch<Data, Argument = void>(
+export function createListFetch<Sent, Data, Argument = void>(
   type: string,
-  ask: (argument: Argument) => Promise<{ data: ApiResponse }>,
-  pick: (body: ApiResponse) => Data,
+  ask: (argument: Argument) => Promise<{ data: ApiResponse<Sent> }>,
+  pick: (body: ApiResponse<Sent>) => Data,
 ) {
   return createAsyncThunk<{ data: Data }, Argument, { rejectValue: string; pendingMeta: object }>(
     type,
@@ -53,6 +53,10 @@ export function createListFetch<Data, Argument = void>(
     { getPendingMeta: () => ({ newestOnly: true }) },
   );
 }
+
+/** In the order that the server gives them; those without a place come last. */
+export const byOrder = <Item extends { order?: number }>(items: readonly Item[]): Item[] =>
+  [...items].sort((one, other) => (one.order ?? Infinity) - (other.order ?? Infinity) || 0);
 
 type ListFetch = Record<'pending' | 'fulfilled' | 'rejected', { type: string }>;
 type AnyLists = CachedLists<Record<string, unknown>>;

@@ -1,6 +1,17 @@
 import { isAction, isAsyncThunkAction, isPending, type Middleware } from '@reduxjs/toolkit';
 import { clearAllReducers } from './rootReducer';
 
+let resets = 0;
+
+/**
+ * For what no middleware sees: tells whether the store has been reset since now, and with it whether
+ * the user who was signed in has gone.
+ */
+export function watchReset(): () => boolean {
+  const start = resets;
+  return () => resets !== start;
+}
+
 /**
  * Keeps answers out of the store that nobody waits for any more: those to requests of a user who has
  * signed out, and, for actions that ask for it (`newestOnly`), those to all but the newest request.
@@ -10,7 +21,10 @@ export const dropLateAnswers: Middleware = () => {
   const open = new Map<string, string>();
 
   return (next) => (action) => {
-    if (isAction(action) && clearAllReducers.match(action)) open.clear();
+    if (isAction(action) && clearAllReducers.match(action)) {
+      resets += 1;
+      open.clear();
+    }
     if (!isAsyncThunkAction(action)) return next(action);
 
     const { requestId } = action.meta;

@@ -1,9 +1,15 @@
 import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { appDataReducer } from './appData';
+import { bondsReducer } from './bonds';
+import { BullionsSlice } from './bullions/bullions';
 import { CodePushReducer } from './codePush';
+import { fdReducer } from './fd';
 import { PushNotificationSlice } from './pushNotifications';
 import { sessionReducer } from './session';
+import { unlistedEquitiesReducer } from './unlistedEquities';
 import { UserReducer } from './user';
+import { kycReducer } from './userKYC/userKYC';
+import { USStocksSlice } from './usStocks';
 
 export const CLEAR_ALL_REDUCERS = 'CLEAR_ALL_REDUCERS';
 
@@ -16,6 +22,12 @@ const sections = combineReducers({
   session: sessionReducer,
   codePush: CodePushReducer,
   pushNotifications: PushNotificationSlice,
+  userKYC: kycReducer,
+  bonds: bondsReducer,
+  unlistedEquities: unlistedEquitiesReducer,
+  fd: fdReducer,
+  bullions: BullionsSlice,
+  usStocks: USStocksSlice,
 });
 
 export type RootState = ReturnType<typeof sections>;

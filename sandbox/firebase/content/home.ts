@@ -1,5 +1,5 @@
+import type { Addresses } from '../../addresses';
 import { POSTS } from '../../web/texts';
-import type { Addresses } from './addresses';
 
 const EXPERT_CALL = 'talk-to-an-expert';
 

@@ -1,4 +1,4 @@
-import type { Addresses } from './addresses';
+import type { Addresses } from '../../addresses';
 
 const footerText = 'Trusted by 1.5 Lakh+ happy users';
 

@@ -1,4 +1,4 @@
-import type { Addresses } from './addresses';
+import type { Addresses } from '../../addresses';
 
 export const fdPriorityProduct = ({ picture }: Addresses) => ({
   productCode: 'UTKSIN',

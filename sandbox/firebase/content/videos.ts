@@ -1,4 +1,4 @@
-import type { Addresses } from './addresses';
+import type { Addresses } from '../../addresses';
 
 // The company's own videos are not online. Open films play in their place.
 const FILMS = ['aqz-KE-bpKQ', 'eRsGyueVLvQ', 'R6MlUcmOul8'] as const;

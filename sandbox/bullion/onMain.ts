@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** How somebody signed in here gets into the bullion partner. */
+export const bullionSignIn = family();

@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** The bullion partner. */
+export const bullionPartner = family();

@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** Fixed deposits. */
+export const deposits = family();

@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** Questions and answers. */
+export const faqs = family();

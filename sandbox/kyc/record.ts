@@ -1,0 +1,96 @@
+import type { AddressDetails, RejectRemark, ThirdPartyData, UserDocument } from '@/api/userRecords';
+import type { Person } from '../people';
+import { part } from '../state';
+
+export interface KycRecord {
+  details: ThirdPartyData;
+  documents: UserDocument[];
+  /** Why the review turned documents down. */
+  rejectRemarks: RejectRemark[];
+  /** When it was handed in for review. */
+  submittedAt?: number;
+  isApproved: boolean;
+}
+
+const identity: Record<string, ThirdPartyData> = {
+  'Rohit Kulkarni': { pan: 'BKLPK4821M', dob: '14-08-1991', gender: 'M', income: '3' },
+  'Meera Nair': { pan: 'AGTPN6037Q', dob: '02-11-1986', gender: 'F', income: '4' },
+  'Arjun Mehta': { pan: 'ADXPM9154H', dob: '27-04-1983', gender: 'M', income: '5' },
+  'Kavya Rao': { pan: 'CQEPR2768J', dob: '19-01-1994', gender: 'F', income: '4' },
+  'Sana Qureshi': { pan: 'EHWPQ5390L', dob: '08-06-1997', gender: 'F', income: '2' },
+};
+
+const home: Record<Person['residence'], AddressDetails> = {
+  resident: {
+    address: '12B, Lotus Apartments, Link Road',
+    localityOrPostOffice: 'Andheri West',
+    districtOrCity: 'Mumbai',
+    state: 'Maharashtra',
+    pincode: '400053',
+    country: 'India',
+  },
+  nonResident: {
+    address: 'Flat 1904, Marina Heights Tower',
+    localityOrPostOffice: 'Dubai Marina',
+    districtOrCity: 'Dubai',
+    state: 'Dubai',
+    pincode: '000000',
+    country: 'United Arab Emirates',
+  },
+};
+
+/** The stored files of somebody, one for each type. */
+const uploads = ({ userId }: Person, types: string[], timestamp: string): UserDocument[] =>
+  types.map((type) => ({ type, data: `${userId}-${type}.pdf`, timestamp }));
+
+/** What everybody has from the day they signed up. */
+function start(person: Person): ThirdPartyData {
+  const seconds = Number.parseInt(person.userId.slice(0, 8), 16);
+  const isKnown = seconds * 1000 < Date.now();
+  const signedUpOn = new Date(isKnown ? seconds * 1000 : Date.now()).toISOString();
+  return { signedUpOn, isDigioEnabled: true };
+}
+
+function makeRecord(person: Person): KycRecord {
+  const { name, kyc, residence } = person;
+  const details = start(person);
+  const record: KycRecord = { details, documents: [], rejectRemarks: [], isApproved: false };
+  if (kyc === 'NOT_STARTED') return record;
+
+  const isResident = residence === 'resident';
+  Object.assign(details, identity[name], {
+    name,
+    residentialStatus: isResident ? 'resident_individual' : 'non_resident_individual',
+  });
+  if (kyc === 'IN_PROGRESS') return record;
+
+  Object.assign(details, {
+    addressDetails: home[residence],
+    addressDocType: 'aadhaar',
+    nameInBank: name,
+    accountNumber: '50100234567891',
+    ifscCode: 'SAHB0000123',
+    accountType: isResident ? 'Savings Account' : 'NRO Account',
+    bankName: 'Sahyadri Bank',
+    branchName: 'Andheri West',
+    bankVerified: { status: 'verified' },
+    demat: '1208160012345678',
+    dpName: 'Zenbridge Securities',
+    upiId: `${name.split(' ')[0]?.toLowerCase()}@ybl`,
+  } satisfies ThirdPartyData);
+  const types = ['pan', 'aadhaar', 'bank', ...(isResident ? [] : ['cml'])];
+  record.documents = uploads(person, types, String(details.signedUpOn));
+  record.submittedAt = Date.parse(String(details.signedUpOn));
+  record.isApproved = kyc === 'SUCCESSFUL';
+  if (kyc === 'REJECTED') {
+    const remarks = 'The bank statement is older than three months. Please upload a recent one.';
+    record.rejectRemarks.push({ type: 'bank', remarks });
+  }
+  details.ucc = { bse: { uccCreated: record.isApproved } };
+  return record;
+}
+
+export const kycOf = part(makeRecord);
+
+/** Whether somebody may invest in what needs a KYC. */
+export const isApproved = (person: Person): boolean => kycOf(person).isApproved;

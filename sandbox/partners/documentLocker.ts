@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** Where people share their identity documents. */
+export const documentLocker = family();

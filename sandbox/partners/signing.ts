@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** Where documents are signed. */
+export const signing = family();

@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** The platform on which US stocks are traded. */
+export const stocksPartner = family();

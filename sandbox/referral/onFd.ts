@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** The referral programme for deposits. */
+export const depositReferrals = family();

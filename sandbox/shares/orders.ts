@@ -1,0 +1,6 @@
+import type { Order } from '../orders';
+import type { Person } from '../people';
+import { part } from '../state';
+
+/** Oldest first. */
+export const shareOrdersOf = part((_: Person): Order[] => []);

@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** Statements of unlisted shares. */
+export const reports = family();

@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** The sister platform. */
+export const sisterPlatform = family();

@@ -1,0 +1,4 @@
+import { family } from '../family';
+
+/** US stocks. */
+export const usStocks = family();

@@ -1,0 +1,44 @@
+import type { AxiosRequestConfig } from 'axios';
+import { storage } from '@/platform/storage';
+import { API_ENDPOINT, type Environment, environmentOf } from '@/settings/environments';
+import { type ApiResponse, apiClient } from './apiClient';
+import { END_POINT_KEY, followEnvironment, type ProductClient } from './endPoint';
+
+/** The header by which the servers tell the products apart. */
+export const forProduct = (product = 'default') => ({ 'x-product': `zefbonds:${product}` });
+
+/**
+ * The host that a product client talks to. It moves with the environment; a main API that belongs to
+ * none serves the products itself. Requests wait until the stored environment is known.
+ */
+export function createProductHost(
+  client: ProductClient,
+  host: keyof Pick<Environment, 'main' | 'bonds' | 'stocks' | 'fd'>,
+) {
+  const hostOf = (mainBase: string) => environmentOf(mainBase)?.[host] || mainBase;
+  let base = hostOf(API_ENDPOINT);
+
+  async function setEndPoint(): Promise<void> {
+    const stored = await storage.getItem(END_POINT_KEY).catch(() => null);
+    if (stored) base = hostOf(stored);
+  }
+  const ready = setEndPoint();
+  followEnvironment(client, setEndPoint);
+
+  return {
+    setEndPoint,
+    getWebEndPoint: () => base,
+    async get<Data, Body = ApiResponse<Data>>(path: string, options?: AxiosRequestConfig) {
+      await ready;
+      return apiClient.get<Body>(base + path, options);
+    },
+    async post<Data, Body = ApiResponse<Data>>(
+      path: string,
+      body?: object,
+      options?: AxiosRequestConfig,
+    ) {
+      await ready;
+      return apiClient.post<Body>(base + path, body, options);
+    },
+  };
+}

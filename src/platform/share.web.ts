@@ -1,0 +1,14 @@
+import { copyText } from './clipboard';
+import type { SharedText } from './share';
+
+async function share({ title, message }: SharedText): Promise<void> {
+  // Many browsers of computers have no such sheet.
+  if (navigator.share) return navigator.share({ title, text: message });
+  const { askPerson } = await import('./systemPrompt');
+  const choice = await askPerson({ title, message, choices: ['Copy', 'Close'] });
+  if (choice === 'Copy') await copyText(message);
+}
+
+export function shareText(text: SharedText): void {
+  share(text).catch(() => {});
+}

@@ -1,0 +1,5 @@
+import { createSlice } from '@reduxjs/toolkit';
+
+const section = createSlice({ name: 'BullionsSlice', initialState: {}, reducers: {} });
+
+export const BullionsSlice = section.reducer;

@@ -1,0 +1,106 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { FaqSectionRecord } from '@/api/FAQService';
+import {
+  type FdHolding,
+  type FdNetWorth,
+  type FdProduct,
+  FdService,
+  type FdTestimonial,
+  type FdTransaction,
+} from '@/api/FdService';
+import { listOf, recordOf } from '@/utils/readers';
+import {
+  addListFetch,
+  byOrder,
+  createListFetch,
+  emptyLists,
+  isFirstLoad,
+  resetLists,
+  setListLoadingState,
+} from './cachedLists';
+
+const initialState = emptyLists({
+  fdList: [] as FdProduct[],
+  fdHoldings: [] as FdHolding[],
+  fdPortfolio: {} as FdNetWorth,
+  fdTransactions: [] as FdTransaction[],
+  fdFaq: [] as FaqSectionRecord[],
+  testimonials: [] as FdTestimonial[],
+});
+
+type FdSection = typeof initialState;
+type FdKey = keyof FdSection['loadingStates'];
+
+export const fetchFdList = createListFetch(
+  'fd/fetchFdList',
+  () => FdService.getFd(),
+  ({ data }) => byOrder(listOf(data).filter(({ isActive }) => isActive === true)),
+);
+export const fetchFdHoldings = createListFetch(
+  'fd/fetchFdHoldings',
+  FdService.getFDCards,
+  ({ data }) => Object.values(data ?? {}),
+);
+export const fetchFdPortfolio = createListFetch(
+  'fd/fetchFdPortfolio',
+  () => FdService.getFdPortfolio(),
+  ({ data }) => recordOf(data),
+);
+export const fetchFdTransactions = createListFetch(
+  'fd/fetchFdTransactions',
+  (filter: { product?: string } | undefined) => FdService.getFdTimeLine(filter),
+  ({ data }) => listOf(data),
+);
+export const fetchFdFaq = createListFetch(
+  'fd/fetchFdFaq',
+  (params: Record<string, string> | undefined) => FdService.getFaq(params),
+  ({ data }) => listOf(data?.questions),
+);
+export const fetchTestimonials = createListFetch(
+  'fd/fetchTestimonials',
+  FdService.getTestimonials,
+  ({ data }) => listOf(data?.testimonials),
+);
+
+const section = createSlice({
+  name: 'fd',
+  initialState,
+  reducers: { resetFdData: resetLists(initialState), setLoadingState: setListLoadingState },
+  extraReducers: (builder) => {
+    addListFetch(builder, 'fdList', fetchFdList);
+    addListFetch(builder, 'fdHoldings', fetchFdHoldings);
+    addListFetch(builder, 'fdPortfolio', fetchFdPortfolio);
+    addListFetch(builder, 'fdTransactions', fetchFdTransactions);
+    addListFetch(builder, 'fdFaq', fetchFdFaq);
+    addListFetch(builder, 'testimonials', fetchTestimonials);
+  },
+});
+
+export const { resetFdData, setLoadingState } = section.actions;
+export const fdReducer = section.reducer;
+
+interface StateWithFd {
+  fd: FdSection;
+}
+
+export const selectFdList = ({ fd }: StateWithFd) => fd.fdList;
+export const selectFdHoldings = ({ fd }: StateWithFd) => fd.fdHoldings;
+export const selectFdPortfolio = ({ fd }: StateWithFd) => fd.fdPortfolio;
+export const selectFdTransactions = ({ fd }: StateWithFd) => fd.fdTransactions;
+export const selectFdFaq = ({ fd }: StateWithFd) => fd.fdFaq;
+export const selectTestimonials = ({ fd }: StateWithFd) => fd.testimonials;
+
+const isLoading =
+  (key: FdKey) =>
+  ({ fd }: StateWithFd) =>
+    isFirstLoad(fd, key);
+export const selectFdListLoading = isLoading('fdList');
+export const selectFdHoldingsLoading = isLoading('fdHoldings');
+export const selectFdPortfolioLoading = isLoading('fdPortfolio');
+export const selectFdTransactionsLoading = isLoading('fdTransactions');
+export const selectFdFaqLoading = isLoading('fdFaq');
+export const selectTestimonialsLoading = isLoading('testimonials');
+
+export const selectLoadingState = ({ fd }: StateWithFd, key: FdKey) => fd.loadingStates[key];
+export const selectFdErrors = ({ fd }: StateWithFd) => fd.errors;
+export const selectLastFetched = ({ fd }: StateWithFd, key: FdKey) => fd.lastFetched[key];
