@@ -23,8 +23,10 @@ export interface Order {
 /** From the payment to the securities in the demat account: days outside, half a minute here. */
 const SETTLING = 30_000;
 
-export const isSettled = ({ paidAt, ended }: Order, now = Date.now()): boolean =>
-  !ended && paidAt !== undefined && now - paidAt >= SETTLING;
+export const isSettled = (
+  { paidAt, ended }: Pick<Order, 'paidAt' | 'ended'>,
+  now = Date.now(),
+): boolean => !ended && paidAt !== undefined && now - paidAt >= SETTLING;
 
 export const newOrderId = () => `PVM${randomUUID().slice(0, 8).toUpperCase()}`;
 

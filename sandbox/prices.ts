@@ -1,5 +1,4 @@
-const DAY = 24 * 60 * 60_000;
-
+import { DAY } from './calendar';
 export interface PriceDay {
   /** Midnight of that day. */
   time: number;

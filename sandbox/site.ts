@@ -19,6 +19,7 @@ export function createSite(folder: string): Hono {
       if (!file) return next();
       const seconds = HASHED.test(path) ? 31536000 : 600;
       context.header('cache-control', `max-age=${seconds}`);
+      context.header('access-control-allow-origin', '*'); // pages of partners use the fonts, too
       return context.body(file.body, 200, { 'content-type': file.type });
     }
     const page = join(folder, 'index.html');

@@ -14,3 +14,9 @@ test.each([
 ])('a page that tells %s', (_, message, href) => {
   expect(readAnnouncement(message, ORIGIN)?.href).toBe(href);
 });
+
+test('a page that was made of markup tells where it has gone on to', () => {
+  const callback = 'https://api.example/callback?status=SUCCESS';
+  expect(readAnnouncement(announce(callback), 'null')?.href).toBe(callback);
+  expect(readAnnouncement(announce('about:srcdoc'), 'null')).toBeUndefined();
+});

@@ -18,7 +18,8 @@ interface Announcement {
 
 /**
  * Where a page says that it is. A browser keeps the addresses of foreign pages from the app, so they
- * post `{"type":"address","href":…}` when they open. A page speaks for its own origin only.
+ * post `{"type":"address","href":…}` when they open. A page speaks for its own origin only; whoever
+ * listens to "null", the origin of all that follows on a page made of `html`, takes any address.
  */
 export function readAnnouncement(message: string, origin: string): Announcement | undefined {
   let read: Partial<Announcement> | null;
@@ -28,6 +29,7 @@ export function readAnnouncement(message: string, origin: string): Announcement 
     return undefined;
   }
   const { type, href, title } = read ?? {};
-  if (type !== 'address' || typeof href !== 'string' || originOf(href) !== origin) return undefined;
+  if (type !== 'address' || typeof href !== 'string' || !isWebAddress(href)) return undefined;
+  if (origin !== 'null' && originOf(href) !== origin) return undefined;
   return { type, href, title };
 }

@@ -1,23 +1,14 @@
-import { SESSION_KEY } from '@/http/session';
-import { storage } from '@/platform/storage';
 import { requestStoreReview } from '@/platform/storeReview';
-import { startSandbox } from '@/testing/sandbox';
+import { startSandboxAs } from '@/testing/sandbox';
 import { AnalyticsService } from './AnalyticsService';
 import { RatingService } from './RatingService';
 
 jest.mock('@/platform/storeReview');
 
-async function signIn(phone: string) {
-  const sandbox = startSandbox();
-  const session = await sandbox.control('sign-in', { phone });
-  await storage.setItem(SESSION_KEY, JSON.stringify(session));
-  return sandbox;
-}
-
 const INVESTOR = '9000000003';
 
 test('who has invested is asked once', async () => {
-  await signIn(INVESTOR);
+  await startSandboxAs(INVESTOR);
   const result = await RatingService.requestInAppReview();
   expect(result).toEqual({
     showNps: true,
@@ -29,13 +20,13 @@ test('who has invested is asked once', async () => {
 });
 
 test('nobody looks for a question where no review is due', async () => {
-  const { requests } = await signIn('9000000001');
+  const { requests } = await startSandboxAs('9000000001');
   expect(await RatingService.requestInAppReview()).toEqual({ showNps: false });
   expect(requests).toHaveLength(1);
 });
 
 test('a review without a question is still due, one that cannot be asked for is not', async () => {
-  const { control } = await signIn(INVESTOR);
+  const { control } = await startSandboxAs(INVESTOR);
   await control('next', { path: 'nps/questions', body: { data: [] } });
   const result = await RatingService.requestInAppReview();
   expect(result).toEqual({ showNps: true, qId: '', question: '' });

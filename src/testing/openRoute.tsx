@@ -1,9 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { MyStack } from '@/app/MyStack';
-import { SESSION_KEY, type Session } from '@/http/session';
 import { navigationRef } from '@/platform/navigation';
-import { storage } from '@/platform/storage';
 import type { RouteName, RouteParams } from '@/services/routes';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -22,11 +20,7 @@ export async function openRoute<Name extends RouteName>(
   { params, as }: Options<Name> = {},
 ) {
   const sandbox = startSandbox();
-  if (as) {
-    const session: Session = await sandbox.control('sign-in', { phone: as });
-    await storage.setItem(SESSION_KEY, JSON.stringify(session));
-    store.dispatch(setSession(session));
-  }
+  if (as) store.dispatch(setSession(await sandbox.signIn(as)));
   const screen = render(
     <Provider store={store}>
       <ThemeProvider>

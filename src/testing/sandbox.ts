@@ -1,4 +1,6 @@
 import axios from 'axios';
+import { SESSION_KEY, type Session } from '@/http/session';
+import { storage } from '@/platform/storage';
 import { createSandbox } from '../../sandbox/app';
 
 axios.defaults.adapter = 'fetch';
@@ -23,11 +25,12 @@ export function startSandbox() {
   globalThis.fetch = async (input, init) => {
     const request = new Request(input, init);
     const body = await request.clone().text();
+    const isJson = request.headers.get('content-type')?.includes('json');
     requests.push({
       method: request.method,
       url: new URL(request.url),
       headers: request.headers,
-      body: body && JSON.parse(body),
+      body: body && isJson ? JSON.parse(body) : body,
     });
     request.headers.set('cookie', [...cookies].map((cookie) => cookie.join('=')).join('; '));
     const answer = await sandbox.request(request);
@@ -39,16 +42,29 @@ export function startSandbox() {
     return answer;
   };
 
-  return {
-    requests,
-    /** Steers the sandbox: see its controls. */
-    control: async (name: 'sign-in' | 'expire' | 'next', body: object) => {
-      const init = {
-        method: 'POST',
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify(body),
-      };
-      return (await sandbox.request(`/sandbox/${name}`, init)).json();
-    },
-  };
+  /** Steers the sandbox: see its controls. */
+  async function control(name: 'sign-in' | 'expire' | 'next', body: object) {
+    const init = {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    };
+    return (await sandbox.request(`/sandbox/${name}`, init)).json();
+  }
+
+  /** Lets the clients speak for the person with this phone number. */
+  async function signIn(phone: string): Promise<Session> {
+    const session: Session = await control('sign-in', { phone });
+    await storage.setItem(SESSION_KEY, JSON.stringify(session));
+    return session;
+  }
+
+  return { requests, control, signIn };
+}
+
+/** A new sandbox in which somebody is signed in. */
+export async function startSandboxAs(phone: string) {
+  const sandbox = startSandbox();
+  await sandbox.signIn(phone);
+  return sandbox;
 }

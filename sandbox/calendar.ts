@@ -1,0 +1,10 @@
+export const DAY = 24 * 60 * 60_000;
+
+/** Midnight of the day in which an instant lies. */
+export const dayOf = (time: number): number => Math.floor(time / DAY) * DAY;
+
+/** "MM/DD/YYYY" */
+export function usDate(time: number): string {
+  const [year, month, day] = new Date(time).toISOString().slice(0, 10).split('-');
+  return `${month}/${day}/${year}`;
+}
