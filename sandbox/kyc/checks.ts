@@ -1,4 +1,82 @@
-import { family } from '../family';
+import type { PanHolder, BankAccount as SavedAccount } from '@/api/userRecords';
+import { answer, refuse } from '../answers';
+import { family, type SandboxContext } from '../family';
+import { currentUser } from '../signIn';
+import {
+  addAccount,
+  askExchange,
+  type BankAccount,
+  dropPenny,
+  exchangeAnswer,
+  isVerified,
+} from './bankAccounts';
+import { checkPan } from './pan';
+import { isApproved, kycOf } from './record';
+import { findBranch, findParticipant } from './registers';
+
+/** Two of these requests name the fields of an account in their own way. */
+async function sentAccount({ req }: SandboxContext): Promise<BankAccount> {
+  const { accountNumber = '', accountType, ...sent } = await req.json();
+  const { ifscCode = sent.ifsc ?? '', nameInBank = sent.name ?? '' } = sent;
+  return { accountNumber, accountType, ifscCode, nameInBank };
+}
 
 /** Checks of a PAN, a demat or a bank account. */
-export const checks = family();
+export const checks = family()
+  .post('/digioEsign/getUserNameFromPan', async (context) => {
+    const person = await currentUser(context);
+    const asked = await context.req.json();
+    const holder = checkPan(context.get('sandbox'), person, asked);
+    if (typeof holder === 'string') return refuse(context, holder);
+    const known: PanHolder = { full_name: holder.name, pan: asked.pan, status: 'valid' };
+    return answer(context, known);
+  })
+  .post('/cvl/users/isKYCValid', async (context) => {
+    const person = await currentUser(context);
+    const { pan } = await context.req.json();
+    const isValid = isApproved(person) && kycOf(person).details.pan === pan;
+    return answer(context, { description: { action: isValid ? 'valid' : 'invalid' } });
+  })
+  .post('/dpList/validate', async (context) => {
+    await currentUser(context);
+    const { dpId } = await context.req.json();
+    const dpName = findParticipant(dpId);
+    if (!dpName) return refuse(context, 'No depository participant has this demat number.');
+    return answer(context, [{ dpId, dpName }], { message: 'Verified' });
+  })
+  .get('/razorpay/validate/ifsc/:code', async (context) => {
+    await currentUser(context);
+    const branch = findBranch(context.req.param('code'));
+    if (!branch) return refuse(context, 'No branch has this IFSC code');
+    return answer(context, { bank: branch.bankName, branch: branch.branchName });
+  })
+  .post('/hyperverge/kyc/bank/pennydrop', async (context) => {
+    const person = await currentUser(context);
+    const finding = dropPenny(person, await sentAccount(context));
+    if (finding === 'unknown') return refuse(context, 'Your bank could not verify this account.');
+    return answer(context, { result: { isNreAccount: finding === 'nre' } });
+  })
+  .post('/bse/banks/verify', async (context) => {
+    const person = await currentUser(context);
+    const account = await sentAccount(context);
+    if (isVerified(person, account)) return context.json({ success: true, allowBank: true });
+    const validationRequestId = askExchange(person, account);
+    return context.json({ success: true, allowBank: false, result: { validationRequestId } });
+  })
+  .get('/bse/banks/verify/status', async (context) => {
+    const person = await currentUser(context);
+    const result = exchangeAnswer(person, context.req.query('validationRequestId'));
+    return context.json({ success: true, result, allowBank: result === 'active' });
+  })
+  .post('/bank/accounts', async (context) => {
+    const person = await currentUser(context);
+    const account = await sentAccount(context);
+    const refusal = addAccount(person, account);
+    if (refusal) return refuse(context, refusal);
+    const { nameInBank: name, ifscCode: ifsc, accountNumber, accountType } = account;
+    const result: SavedAccount = {
+      ...{ name, ifsc, accountNumber, accountType, ...findBranch(ifsc) },
+      verification: { status: 'verified' },
+    };
+    return context.json({ success: true, result, message: 'Bank account added' });
+  });

@@ -1,4 +1,94 @@
-import { family } from '../family';
+import type { UserDocument } from '@/api/userRecords';
+import { answer, refuse } from '../answers';
+import { family, type SandboxContext } from '../family';
+import { lockerAddress } from '../partners/documentLocker';
+import { arrivalPage, isPageView } from '../partners/page';
+import type { Person } from '../people';
+import { currentUser } from '../signIn';
+import { detailsOf, saveDetails } from './details';
+import { findFile, takeOverCards, upload } from './documents';
+import { HOME, kycOf } from './record';
+import { handIn } from './review';
+
+/** Uploads carry no token. Without a cookie, too, they say whose documents they are. */
+async function uploaderOf(context: SandboxContext): Promise<Person> {
+  const { pan, email } = context.req.query();
+  const { people } = context.get('sandbox');
+  return currentUser(context).catch((refusal) => {
+    const named = people.find((person) => person.email && person.email === email);
+    if (!named || !pan || kycOf(named).details.pan !== pan) throw refusal;
+    return named;
+  });
+}
 
 /** Details and documents of a KYC, from the first PAN to the review. */
-export const kyc = family();
+export const kyc = family()
+  .get('/users/thirdpartyData', async (context) =>
+    answer(context, detailsOf(await currentUser(context))),
+  )
+  .post('/users/thirdpartyData', async (context) => {
+    const person = await currentUser(context);
+    const msg = saveDetails(context.get('sandbox'), person, await context.req.json());
+    if (msg) return context.json({ success: false, msg });
+    return answer(context, { thirdPartyData: detailsOf(person) });
+  })
+  .post('/users/getUserDocsWithPan', async (context) => {
+    const person = await currentUser(context);
+    const { details, documents } = kycOf(person);
+    const { pan } = await context.req.json();
+    const { email } = person;
+    const owned = documents.map(
+      (document): UserDocument => ({
+        ...document,
+        email,
+        pan,
+        mandateId: {},
+        partner: 'zefwealth',
+      }),
+    );
+    return answer(context, pan === details.pan ? owned : []);
+  })
+  .post('/users/uploadDocs', async (context) => {
+    const person = await uploaderOf(context);
+    const form = await context.req.formData();
+    const error = await upload(person, context.req.query('type'), form.get('files'));
+    return context.json(error ? { success: false, error } : { success: true });
+  })
+  .post('/users/v2/downloadDocs', async (context) => {
+    const person = await currentUser(context);
+    const { filename } = await context.req.json();
+    const file = findFile(person, filename);
+    if (!file) return context.json({ success: false, message: 'There is no such document.' }, 404);
+    return context.body(file.body, 200, { 'content-type': file.type });
+  })
+  .post('/zefbonds/users/processUserDocuments', async (context) => {
+    const msg = handIn(kycOf(await currentUser(context)));
+    return context.json(msg ? { success: false, msg } : { success: true });
+  })
+  .get('/zefbonds/users/processUser', async (context) => {
+    await currentUser(context);
+    return context.json({ success: true });
+  })
+  .post('/zefbonds/digio/onboarding/createKycRequest', async (context) => {
+    const { details } = kycOf(await currentUser(context));
+    details.digioKyc ??= { status: 'requested' };
+    return answer(context, { kycRedirectionUrl: lockerAddress(context) });
+  })
+  .get('/zefbonds/digio/onboarding/kycCallback/app', async (context) => {
+    if (isPageView(context)) return context.html(arrivalPage());
+    const person = await currentUser(context);
+    const record = kycOf(person);
+    const { status, message = 'Your documents could not be fetched.' } = context.req.query();
+    if (status !== 'success' || !record.details.digioKyc) return refuse(context, message);
+    takeOverCards(person, record);
+    const last = Number.parseInt(person.userId.slice(-4), 16) % 10_000;
+    Object.assign(record.details, {
+      digioKyc: {
+        status: 'approval_pending',
+        aadhar: { id_number: `XXXXXXXX${String(last).padStart(4, '0')}` },
+      },
+      addressDetails: HOME.resident,
+      addressDocType: 'aadhaar',
+    });
+    return answer(context, { thirdPartyData: detailsOf(person) }, { message });
+  });

@@ -1,13 +1,16 @@
 import type { AddressDetails, RejectRemark, ThirdPartyData, UserDocument } from '@/api/userRecords';
 import type { Person } from '../people';
 import { part } from '../state';
+import { findBranch, findParticipant } from './registers';
+import { endReview } from './review';
 
 export interface KycRecord {
+  /** Without e-mail address and phone number, which are the person's. */
   details: ThirdPartyData;
   documents: UserDocument[];
   /** Why the review turned documents down. */
   rejectRemarks: RejectRemark[];
-  /** When it was handed in for review. */
+  /** When it was handed in for review; nothing while there is something to correct first. */
   submittedAt?: number;
   isApproved: boolean;
 }
@@ -20,7 +23,7 @@ const identity: Record<string, ThirdPartyData> = {
   'Sana Qureshi': { pan: 'EHWPQ5390L', dob: '08-06-1997', gender: 'F', income: '2' },
 };
 
-const home: Record<Person['residence'], AddressDetails> = {
+export const HOME: Record<Person['residence'], AddressDetails> = {
   resident: {
     address: '12B, Lotus Apartments, Link Road',
     localityOrPostOffice: 'Andheri West',
@@ -64,25 +67,26 @@ function makeRecord(person: Person): KycRecord {
   });
   if (kyc === 'IN_PROGRESS') return record;
 
+  const serial = String(Number.parseInt(person.userId.slice(-6), 16)).padStart(8, '0');
   Object.assign(details, {
-    addressDetails: home[residence],
+    addressDetails: HOME[residence],
     addressDocType: 'aadhaar',
     nameInBank: name,
-    accountNumber: '50100234567891',
+    accountNumber: `501002${serial}`,
     ifscCode: 'SAHB0000123',
     accountType: isResident ? 'Savings Account' : 'NRO Account',
-    bankName: 'Sahyadri Bank',
-    branchName: 'Andheri West',
+    ...findBranch('SAHB0000123'),
     bankVerified: { status: 'verified' },
-    demat: '1208160012345678',
-    dpName: 'Zenbridge Securities',
+    demat: `12081600${serial}`,
+    dpName: findParticipant('12081600'),
     upiId: `${name.split(' ')[0]?.toLowerCase()}@ybl`,
   } satisfies ThirdPartyData);
   const types = ['pan', 'aadhaar', 'bank', ...(isResident ? [] : ['cml'])];
   record.documents = uploads(person, types, String(details.signedUpOn));
-  record.submittedAt = Date.parse(String(details.signedUpOn));
   record.isApproved = kyc === 'SUCCESSFUL';
-  if (kyc === 'REJECTED') {
+  if (record.isApproved) {
+    record.submittedAt = Date.parse(String(details.signedUpOn));
+  } else {
     const remarks = 'The bank statement is older than three months. Please upload a recent one.';
     record.rejectRemarks.push({ type: 'bank', remarks });
   }
@@ -90,7 +94,14 @@ function makeRecord(person: Person): KycRecord {
   return record;
 }
 
-export const kycOf = part(makeRecord);
+const recordOf = part(makeRecord);
+
+/** As it stands now: a review may have ended since the last time. */
+export function kycOf(person: Person): KycRecord {
+  const record = recordOf(person);
+  endReview(record);
+  return record;
+}
 
 /** Whether somebody may invest in what needs a KYC. */
 export const isApproved = (person: Person): boolean => kycOf(person).isApproved;

@@ -1,4 +1,61 @@
-import { family } from '../family';
+import { randomUUID } from 'node:crypto';
+import { html } from 'hono/html';
+import { addressesOf } from '../addresses';
+import { family, type SandboxContext } from '../family';
+import { partnerPage } from './page';
+
+const PARTNER = 'DigiLocker';
+const SHARED = 'KYC process completed';
+
+/** Where a user of this environment's main API can share the cards that the state has issued. */
+export function lockerAddress(context: SandboxContext): string {
+  const environment = context.req.path.split('/')[1];
+  const request = `KID${randomUUID().replaceAll('-', '').toUpperCase()}`;
+  return addressesOf(context).foreign(`partner/document-locker/${environment}/${request}/share`);
+}
 
 /** Where people share their identity documents. */
-export const documentLocker = family();
+export const documentLocker = family()
+  .get('/document-locker/:environment{uat|prod|india}/:request{KID\\w+}/share', (context) => {
+    const { environment, request } = context.req.param();
+    const callback = `${environment}/main/zefbonds/digio/onboarding/kycCallback/app`;
+    const end = (status: string, message: string) =>
+      addressesOf(context).foreign(
+        `${callback}?status=${status}&digio_doc_id=${request}&message=${encodeURIComponent(message)}`,
+      );
+    const exit = `type=success&exitMessage=${encodeURIComponent(SHARED)}`;
+    const next = encodeURIComponent(end('success', SHARED));
+    return context.html(
+      partnerPage({
+        partner: PARTNER,
+        title: 'Share your documents with Parvel Money?',
+        lead: 'They are needed for your KYC and will be passed on as they have been issued:',
+        body: html`<ul style="padding: 12px 20px 0">
+          <li>PAN card</li>
+          <li>Aadhaar with your address</li>
+        </ul>`,
+        choices: [
+          { label: 'Share', to: `/partner/document-locker/#/gateway/exit?${exit}&next=${next}` },
+          { label: "Don't share", to: end('failed', 'You have not shared your documents.') },
+          { label: 'Close', message: { action: 'DIGIO_ESIGN' } },
+        ],
+      }),
+    );
+  })
+  // The app reads the outcome from the part after "#", which never reaches a server.
+  .get('/document-locker/', (context) =>
+    context.html(
+      partnerPage({
+        partner: PARTNER,
+        title: 'Thank you',
+        lead: 'Your documents have been shared. You will be taken back to Parvel Money.',
+        body: html`<script>
+          setTimeout(() => {
+            const next = new URLSearchParams(location.hash.split('?')[1]).get('next');
+            if (/^https?:/.test(next)) location.href = next;
+          }, 1500);
+        </script>`,
+        choices: [],
+      }),
+    ),
+  );

@@ -1,16 +1,23 @@
-import { type ApiResponse, apiClient } from '@/http/apiClient';
-import { ZEF_ENDPOINT } from '@/http/endPoint';
-import { platformName } from '@/platform/platformName';
+import { isOwnHost } from '@/http/ownHosts';
+import { storedSession } from '@/http/session';
+import { identifyCurrentUserState } from './identifyCurrentUserState';
+import { getKivoEasyUrl } from './kivoJump';
+import { downloadUserDoc, uploadUserDoc } from './userDocuments';
+import { getUserKycDetails } from './userKycDetails';
+import { userRequests } from './userRequests';
 
-interface SavedToken extends ApiResponse {
-  result?: { email?: string; userId?: string };
-}
-
+/** The user's details, documents and checkpoints, and what can be checked of them. */
 export const UserService = {
-  /** From now on the server reaches the user on this phone. */
-  saveFcmToken: ({ fcmToken }: { fcmToken: string }) =>
-    apiClient.post<SavedToken>(`${ZEF_ENDPOINT}readInbox/saveFcmToken`, {
-      fcmToken,
-      Platform: platformName,
-    }),
+  ...userRequests,
+  uploadUserDoc,
+  downloadUserDoc,
+  getKivoEasyUrl,
+  getUserKycDetails,
+  identifyCurrentUserState,
+
+  /** Adds the user's token to an address of ours that has a query. */
+  async getRedirectUrl(url: string): Promise<string> {
+    const token = (await storedSession())?.token;
+    return token && isOwnHost(url) ? `${url}&token=${token}` : url;
+  },
 };

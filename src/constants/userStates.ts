@@ -24,41 +24,6 @@ interface TintedBanner extends UserStateBanner {
   ctaColor: string;
 }
 
-/** What the server is asked to find out a user's state. */
-export interface CheckpointQuery {
-  path: string;
-  checkpoints: readonly string[];
-}
-
-export const USER_STATES: Readonly<
-  Record<'ALL_DOCS_UPLOADED' | 'OB_USER_APPROVED', CheckpointQuery>
-> = {
-  ALL_DOCS_UPLOADED: {
-    path: 'thirdPartyOnboarding',
-    checkpoints: [
-      'noThirdPartyDataAdded',
-      'partialThirdPartyDataAdded',
-      'anyDocUploadedForThirdParty',
-      'allDocUploadedForThirdParty',
-      'noDocUploadedForThirdParty',
-      'productWiseAccountStatus',
-    ],
-  },
-  OB_USER_APPROVED: {
-    path: 'obUserTxn',
-    checkpoints: [
-      'obUserAdminResponseDone',
-      'obUserApproved',
-      'obUserNotInvested',
-      'obOrderAttempted',
-      'obDocSigned',
-      'obPaymentDone',
-      'obOrderApproved',
-      'obOrderRejected',
-    ],
-  },
-};
-
 export const BOND_USER_STATE: Readonly<Record<UserStateName, UserStateBanner>> = {
   NEW: {
     state: 'NEW',

@@ -1,3 +1,5 @@
+import { toBase64 } from '@/utils/base64';
+
 const IV_LENGTH = 12;
 
 function answerOf<T>(request: IDBRequest<T>): Promise<T> {
@@ -36,19 +38,9 @@ function storageKey(): Promise<CryptoKey> {
 }
 
 // Browsers since 2025 have these built in, 50 times as fast.
-type FastBytes = Uint8Array<ArrayBuffer> & { toBase64?(): string };
 const FastBytes = Uint8Array as typeof Uint8Array & {
   fromBase64?(text: string): Uint8Array<ArrayBuffer>;
 };
-
-function toBase64(bytes: FastBytes): string {
-  if (bytes.toBase64) return bytes.toBase64();
-  let binary = '';
-  for (let start = 0; start < bytes.length; start += 0x8000) {
-    binary += String.fromCharCode(...bytes.subarray(start, start + 0x8000));
-  }
-  return btoa(binary);
-}
 
 function fromBase64(text: string): Uint8Array<ArrayBuffer> {
   if (FastBytes.fromBase64) return FastBytes.fromBase64(text);

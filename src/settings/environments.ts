@@ -11,9 +11,10 @@ export interface Environment {
   fd: string;
   /** The bullion partner's API. */
   bullion: string;
-  /** The sister platform's API and its web pages. */
+  /** The sister platform's API, its web pages, and those on bonds. */
   kivo: string;
   kivoWeb: string;
+  kivoBondsWeb: string;
   /** The web site and the bonds web app. */
   web: string;
   bondsWeb: string;
@@ -29,6 +30,7 @@ export const ENVIRONMENTS: Record<EnvironmentName, Environment> = {
     bullion: address(process.env.EXPO_PUBLIC_PROD_BULLION, 'prod/bullion/'),
     kivo: address(process.env.EXPO_PUBLIC_PROD_KIVO, 'prod/kivo/'),
     kivoWeb: address(process.env.EXPO_PUBLIC_PROD_KIVO_WEB, 'prod/kivo/web/'),
+    kivoBondsWeb: address(process.env.EXPO_PUBLIC_PROD_KIVO_BONDS_WEB, 'prod/kivo/web/bonds/'),
     web: address(process.env.EXPO_PUBLIC_PROD_WEB, 'prod/web/'),
     bondsWeb: address(process.env.EXPO_PUBLIC_PROD_BONDS_WEB, 'prod/web/bonds/'),
     recaptchaSiteKey: setting(process.env.EXPO_PUBLIC_PROD_RECAPTCHA_KEY, 'sandbox-prod'),
@@ -41,6 +43,7 @@ export const ENVIRONMENTS: Record<EnvironmentName, Environment> = {
     bullion: address(process.env.EXPO_PUBLIC_UAT_BULLION, 'uat/bullion/'),
     kivo: address(process.env.EXPO_PUBLIC_UAT_KIVO, 'uat/kivo/'),
     kivoWeb: address(process.env.EXPO_PUBLIC_UAT_KIVO_WEB, 'uat/kivo/web/'),
+    kivoBondsWeb: address(process.env.EXPO_PUBLIC_UAT_KIVO_BONDS_WEB, 'uat/kivo/web/bonds/'),
     web: address(process.env.EXPO_PUBLIC_UAT_WEB, 'uat/web/'),
     bondsWeb: address(process.env.EXPO_PUBLIC_UAT_BONDS_WEB, 'uat/web/bonds/'),
     recaptchaSiteKey: setting(process.env.EXPO_PUBLIC_UAT_RECAPTCHA_KEY, 'sandbox-uat'),
@@ -50,9 +53,11 @@ export const ENVIRONMENTS: Record<EnvironmentName, Environment> = {
     bonds: address(process.env.EXPO_PUBLIC_INDIA_BONDS, 'india/bonds/'),
     stocks: address(process.env.EXPO_PUBLIC_INDIA_STOCKS, 'india/stocks/'),
     fd: address(process.env.EXPO_PUBLIC_INDIA_FD, 'india/fd/'),
-    bullion: address(process.env.EXPO_PUBLIC_INDIA_BULLION, 'india/bullion/'),
+    // The partner has no host of its own for this one.
+    bullion: address(process.env.EXPO_PUBLIC_PROD_BULLION, 'prod/bullion/'),
     kivo: address(process.env.EXPO_PUBLIC_INDIA_KIVO, 'india/kivo/'),
     kivoWeb: address(process.env.EXPO_PUBLIC_INDIA_KIVO_WEB, 'india/kivo/web/'),
+    kivoBondsWeb: address(process.env.EXPO_PUBLIC_INDIA_KIVO_BONDS_WEB, 'india/kivo/web/bonds/'),
     web: address(process.env.EXPO_PUBLIC_INDIA_WEB, 'india/web/'),
     bondsWeb: address(process.env.EXPO_PUBLIC_INDIA_BONDS_WEB, 'india/web/bonds/'),
     recaptchaSiteKey: setting(process.env.EXPO_PUBLIC_INDIA_RECAPTCHA_KEY, 'sandbox-india'),
@@ -85,5 +90,6 @@ export const OWN_HOSTS: readonly string[] = [
     environment.bondsWeb,
     environment.kivo,
     environment.kivoWeb,
+    environment.kivoBondsWeb,
   ]),
 ].filter(Boolean);

@@ -14,7 +14,6 @@ const INDIA_FD_WEB = address(process.env.EXPO_PUBLIC_INDIA_FD_WEB, 'india/web/fd
 const PROD_FD_WEB = address(process.env.EXPO_PUBLIC_PROD_FD_WEB, 'prod/web/fd/');
 const INDIA_STOCKS_WEB = address(process.env.EXPO_PUBLIC_INDIA_STOCKS_WEB, 'india/web/stocks/');
 const PROD_STOCKS_WEB = address(process.env.EXPO_PUBLIC_PROD_STOCKS_WEB, 'prod/web/stocks/');
-const KIVO_BONDS_WEB = address(process.env.EXPO_PUBLIC_KIVO_BONDS_WEB, 'prod/kivo/web/bonds/');
 
 /** Of the link service: live, test, and the second pair of both. */
 const LINK_DOMAINS = list(setting(process.env.EXPO_PUBLIC_LINK_DOMAINS));
@@ -36,7 +35,7 @@ export const LINK_PREFIXES: readonly string[] = [
   PROD_FD_WEB && `${webApp(PROD_FD_WEB)}PRVL`,
   ...[UAT.bondsWeb, DEV.bondsWeb, INDIA.bondsWeb, PROD.bondsWeb].flatMap(pages),
   ...[UAT.kivoWeb, PROD.kivoWeb, INDIA.kivoWeb],
-  ...[UAT.kivoWeb, INDIA.kivoWeb, KIVO_BONDS_WEB].map(webApp),
+  ...[UAT.kivoWeb, INDIA.kivoWeb, PROD.kivoBondsWeb].map(webApp),
   'dazodazizaz://',
   'kivoeasy://',
   ...[PROD_STOCKS_WEB, DEV.stocksWeb, INDIA_STOCKS_WEB],

@@ -1,8 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { CugProducts } from '@/api/userRecords';
 import type { Session } from '@/http/session';
-
-/** Which closed products a user may see: per product a mode and what it allows. */
-export type CugProducts = Record<string, { cugMode: boolean; allowed: string[] } | undefined>;
 
 interface SessionSection {
   session: Session | null;

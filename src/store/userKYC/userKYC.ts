@@ -1,5 +1,92 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import type { KYCMode, KYCStepKey } from '@/constants/kyc';
+import { type KYCDocument, type KYCSection, notStarted } from './kycState';
+import { moveToStep } from './moveToStep';
+import {
+  fetchKYCState,
+  fetchTPDData,
+  getCurrentUserState,
+  getUserDocs,
+  type StateWithKYC,
+  updateThirdPartyData,
+  updateThirdPartyWithoutKYCFetch,
+} from './operations';
 
-const section = createSlice({ name: 'kyc', initialState: {}, reducers: {} });
+const initialState: KYCSection = {
+  ...notStarted(),
+  loading: true,
+  kycMode: null,
+  currentUserState: {},
+};
 
+const section = createSlice({
+  name: 'kyc',
+  initialState,
+  reducers: {
+    /** Moves the wizard; what lies behind counts as done. */
+    setCurrentStep(state, { payload }: PayloadAction<KYCStepKey>) {
+      Object.assign(state, moveToStep(state, payload));
+    },
+    /** Moves the wizard and leaves the steps as they are. */
+    goToStep(state, { payload }: PayloadAction<{ step: KYCStepKey }>) {
+      state.currentStep = payload.step;
+    },
+    editStep(state, { payload }: PayloadAction<{ step?: KYCStepKey; mode?: KYCMode }>) {
+      if (payload.step) state.currentStep = payload.step;
+      state.kycMode = payload.mode ?? 'EDIT';
+    },
+    /** Without a step the preview ends. */
+    previewStep(state, { payload }: PayloadAction<{ step?: KYCStepKey | null; mode?: KYCMode }>) {
+      state.currentStep = payload.step ?? null;
+      state.kycMode = payload.mode ?? 'PREVIEW';
+    },
+    updateKYCMode(state, { payload }: PayloadAction<KYCMode | null>) {
+      state.kycMode = payload;
+    },
+    setLoading(state, { payload }: PayloadAction<boolean>) {
+      state.loading = payload;
+    },
+    updateUserDocs(state, { payload }: PayloadAction<KYCDocument[]>) {
+      state.userDocs = payload;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(getCurrentUserState.fulfilled, (state, { payload }) => {
+        state.currentUserState = payload;
+      })
+      .addCase(getUserDocs.fulfilled, (state, { payload }) => {
+        state.userDocs = payload;
+      })
+      .addMatcher(
+        isAnyOf(fetchTPDData.fulfilled, updateThirdPartyWithoutKYCFetch.fulfilled),
+        (state, { payload }) => {
+          state.tpdData = payload;
+        },
+      )
+      .addMatcher(isAnyOf(fetchKYCState.pending, updateThirdPartyData.pending), (state) => {
+        state.loading = true;
+      })
+      .addMatcher(
+        isAnyOf(fetchKYCState.fulfilled, updateThirdPartyData.fulfilled),
+        (state, { payload }) => {
+          Object.assign(state, payload, { loading: false });
+        },
+      )
+      .addMatcher(isAnyOf(fetchKYCState.rejected, updateThirdPartyData.rejected), (state) => {
+        state.loading = false;
+      }),
+});
+
+export const {
+  setCurrentStep,
+  goToStep,
+  editStep,
+  previewStep,
+  updateKYCMode,
+  setLoading,
+  updateUserDocs,
+} = section.actions;
 export const kycReducer = section.reducer;
+
+export const selectKYCState = ({ userKYC }: StateWithKYC) => userKYC;

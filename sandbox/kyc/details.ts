@@ -1,0 +1,61 @@
+import type { ThirdPartyData } from '@/api/userRecords';
+import type { Person } from '../people';
+import type { Sandbox } from '../state';
+import { isLinkedToOther, LINKED } from './pan';
+import { kycOf } from './record';
+
+/** What the app hears of somebody's KYC. */
+export const detailsOf = (person: Person): ThirdPartyData => ({
+  ...kycOf(person).details,
+  email: person.email,
+  phone: person.phone,
+});
+
+/** What the app may save, as the user knows it, and how it looks. All else is the server's. */
+const FIELDS: Record<string, [string, RegExp]> = {
+  pan: ['PAN', /^[A-Z]{5}\d{4}[A-Z]$/],
+  name: ['name', /\S/],
+  dob: ['date of birth', /^(\d\d-\d\d-\d{4}|\d{4}-\d\d-\d\d)$/],
+  gender: ['gender', /^[FMO]$/],
+  income: ['income', /^[1-5]$/],
+  residentialStatus: ['residential status', /^(non_)?resident_individual$/],
+  addressDocType: ['proof of address', /^\w+$/],
+  address: ['proof of address', /^XXXX$/],
+  address_1: ['proof of address', /^XXXX$/],
+  nameInBank: ['name of the account holder', /\S/],
+  accountNumber: ['account number', /^\d{9,18}$/],
+  ifscCode: ['IFSC code', /^[A-Z]{4}0[A-Z0-9]{6}$/],
+  accountType: ['account type', /\S/],
+  bankName: ['bank', /^/],
+  branchName: ['branch', /^/],
+  demat: ['demat number', /^([A-Z]{2}|\d\d)\d{14}$/],
+  dpName: ['depository participant', /^/],
+};
+
+/** Saves a part of somebody's details, or tells why it can't be saved. */
+export function saveDetails(
+  sandbox: Sandbox,
+  person: Person,
+  sent: ThirdPartyData,
+): string | undefined {
+  const fields = Object.keys(FIELDS).filter((field) => sent[field] !== undefined);
+  for (const field of fields) {
+    const [label, form] = FIELDS[field] ?? [];
+    if (!form?.test(String(sent[field]))) return `Please enter a valid ${label}.`;
+  }
+  const { addressDetails, pan } = sent;
+  if (addressDetails && !/^\d{6}$/.test(addressDetails.pincode ?? '')) {
+    return 'Please enter a valid pin code.';
+  }
+  if (pan && isLinkedToOther(sandbox, person, pan)) return LINKED;
+
+  const { details } = kycOf(person);
+  const { accountNumber, ifscCode } = details;
+  for (const field of fields) details[field] = sent[field];
+  if (addressDetails) details.addressDetails = addressDetails;
+  // Only the bank can tell whose account it is.
+  if (details.accountNumber !== accountNumber || details.ifscCode !== ifscCode) {
+    details.bankVerified = { status: 'verification under process' };
+  }
+  return undefined;
+}

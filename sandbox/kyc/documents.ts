@@ -1,0 +1,79 @@
+import { randomUUID } from 'node:crypto';
+import type { SentFile } from '../files';
+import type { Person } from '../people';
+import { part } from '../state';
+import { type KycRecord, kycOf } from './record';
+
+/** What people have uploaded, by the names under which it is stored. */
+const filesOf = part((_: Person) => new Map<string, SentFile>());
+
+const ENDINGS: Partial<Record<string, string>> = {
+  'application/pdf': 'pdf',
+  'image/png': 'png',
+  'image/jpeg': 'jpg',
+};
+const MAX_SIZE = 10 * 1024 * 1024;
+
+/** Types of which somebody has one document at a time. */
+const KINDS = [
+  ['pan', 'poi'],
+  ['address', 'aadhar', 'aadhaar'],
+  ['address_1'],
+  ['bank'],
+  ['demat'],
+  ['cml'],
+];
+const kindOf = (type: string) => KINDS.find((types) => types.includes(type));
+
+/** Forgets documents of these types and what the review has said of them. */
+export function discard(record: KycRecord, ...types: string[]): void {
+  const isOther = ({ type }: { type: string }) => !types.includes(type);
+  record.documents = record.documents.filter(isOther);
+  record.rejectRemarks = record.rejectRemarks.filter(isOther);
+}
+
+function put(record: KycRecord, type: string, name: string): void {
+  discard(record, ...(kindOf(type) ?? []));
+  record.documents.push({ type, data: name, timestamp: new Date().toISOString() });
+}
+
+/** Keeps an uploaded file, or tells why it can't be kept. */
+export async function upload(
+  person: Person,
+  type = '',
+  file: File | string | null,
+): Promise<string | undefined> {
+  if (!kindOf(type)) return 'Please choose which document this is.';
+  if (!file || typeof file === 'string' || !file.size) return 'The file is empty.';
+  const ending = ENDINGS[file.type];
+  if (!ending) return 'Please upload a PDF, PNG, JPG, or JPEG file.';
+  if (file.size > MAX_SIZE) return 'The file is larger than 10 MB.';
+
+  const title = file.name.replace(/\.\w+$/, '').replace(/[^\w-]+/g, '-');
+  const name = `${randomUUID().slice(0, 8)}-${title}.${ending}`;
+  filesOf(person).set(name, { type: file.type, body: new Uint8Array(await file.arrayBuffer()) });
+
+  const record = kycOf(person);
+  put(record, type, name);
+  if (type === 'bank' && record.details.bankVerified?.status !== 'verified') {
+    record.details.bankVerified = { status: 'verification under process' };
+  }
+  return undefined;
+}
+
+/** Takes over the cards that the document locker has issued. */
+export function takeOverCards({ userId }: Person, record: KycRecord): void {
+  discard(record, 'address_1');
+  put(record, 'pan', `${userId}-issued-pan.pdf`);
+  put(record, 'aadhaar', `${userId}-issued-aadhaar.pdf`);
+}
+
+export function findFile(person: Person, name: string): SentFile | undefined {
+  const record = kycOf(person);
+  const document = record.documents.find(({ data }) => data === name);
+  const uploaded = filesOf(person).get(name);
+  if (!document || uploaded) return document && uploaded;
+  // Loaded when first asked for: most tests of the app never do.
+  const { drawPaper }: typeof import('./papers') = require('./papers');
+  return { type: 'application/pdf', body: drawPaper(document.type, record) };
+}

@@ -1,0 +1,54 @@
+import type { Person } from '../people';
+import { part, type Sandbox } from '../state';
+import { kycOf } from './record';
+
+interface Holder {
+  name: string;
+  /** "DD-MM-YYYY" */
+  dob?: string;
+}
+
+/** Belongs to nobody who uses the app, so that a check can fail for name and date of birth. */
+const STRANGER: [string, Holder] = ['ABCPD1234E', { name: 'Devika Deshmukh', dob: '09-05-1990' }];
+
+/** Whose PAN it is. One that is not known yet belongs to whoever has it checked first. */
+const holdersOf = part((sandbox: Sandbox) => {
+  const holders = new Map([STRANGER]);
+  for (const person of sandbox.people) {
+    const { pan, name, dob } = kycOf(person).details;
+    if (pan && name) holders.set(pan, { name, dob });
+  }
+  return holders;
+});
+
+export const LINKED = 'PAN is already linked to another account';
+
+export const isLinkedToOther = ({ people }: Sandbox, person: Person, pan: unknown): boolean =>
+  people.some((other) => other !== person && kycOf(other).details.pan === pan);
+
+const plain = (name: string) => name.trim().replace(/\s+/g, ' ').toLowerCase();
+
+function isAdult(dob: string, now = new Date()): boolean {
+  const [day = Number.NaN, month = 1, year = 0] = dob.split('-').map(Number);
+  return new Date(year + 18, month - 1, day) <= now;
+}
+
+/** The holder of a PAN, or why it isn't the one who asks. */
+export function checkPan(
+  sandbox: Sandbox,
+  person: Person,
+  { pan = '', name, dob }: { pan?: string } & Partial<Holder>,
+): Holder | string {
+  if (!/^[A-Z]{5}\d{4}[A-Z]$/.test(pan)) return 'Invalid PAN';
+  if (isLinkedToOther(sandbox, person, pan)) return LINKED;
+  if (dob !== undefined && !isAdult(dob)) return 'Invalid Dob (you have to be 18 years old)';
+
+  const holders = holdersOf(sandbox);
+  const holder = holders.get(pan) ?? { name: name?.trim() || person.name };
+  if (name !== undefined && plain(name) !== plain(holder.name)) {
+    return `Invalid Name (${holder.name})`;
+  }
+  if (dob !== undefined && dob !== (holder.dob ?? dob)) return 'Invalid Dob (as per PAN records)';
+  holders.set(pan, { ...holder, dob: holder.dob ?? dob });
+  return holder;
+}

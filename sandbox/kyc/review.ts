@@ -1,0 +1,54 @@
+import type { KycRecord } from './record';
+
+/** Days outside, half a minute here. */
+const REVIEW_TIME = 30_000;
+
+const has = ({ documents }: KycRecord, ...types: string[]) =>
+  documents.some(({ type }) => types.includes(type));
+
+/** What a KYC consists of, as the user is told that it is missing. */
+const PARTS: [string, (record: KycRecord) => unknown][] = [
+  ['PAN details', ({ details: { pan, name, dob } }) => pan && name && dob],
+  ['personal details', ({ details }) => details.gender && details.income],
+  ['address', ({ details }) => details.addressDetails?.address],
+  ['copy of your PAN card', (record) => has(record, 'pan', 'poi')],
+  ['proof of address', (record) => has(record, 'address', 'aadhar', 'aadhaar')],
+  [
+    'bank account',
+    (record) => record.details.bankVerified?.status === 'verified' || has(record, 'bank'),
+  ],
+  ['demat account', ({ details }) => details.demat],
+  [
+    'client master list',
+    (record) =>
+      record.details.residentialStatus !== 'non_resident_individual' || has(record, 'cml'),
+  ],
+];
+
+/** Hands a KYC in for review, or tells why it can't be. */
+export function handIn(record: KycRecord, now = Date.now()): string | undefined {
+  if (record.rejectRemarks.length > 0) {
+    return 'Please upload the rejected documents again before you submit your KYC.';
+  }
+  const missing = PARTS.find(([, isThere]) => !isThere(record));
+  if (missing) return `Please add your ${missing[0]} before you submit your KYC.`;
+  record.submittedAt ??= now;
+  return undefined;
+}
+
+/** Pictures that say so in their file names can't be read; everything else is approved. */
+export function endReview(record: KycRecord, now = Date.now()): void {
+  const { details, documents, submittedAt, isApproved } = record;
+  if (isApproved || submittedAt === undefined || now - submittedAt < REVIEW_TIME) return;
+
+  const unreadable = documents.filter(({ data }) => /blurred/i.test(data));
+  if (unreadable.length > 0) {
+    const remarks = 'The document is blurred. Please upload a copy that can be read.';
+    record.rejectRemarks = unreadable.map(({ type }) => ({ type, remarks }));
+    record.submittedAt = undefined;
+    return;
+  }
+  record.isApproved = true;
+  details.bankVerified = { status: 'verified' };
+  details.ucc = { bse: { uccCreated: true } };
+}

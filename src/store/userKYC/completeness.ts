@@ -1,0 +1,58 @@
+import type { ThirdPartyData, UserDocument } from '@/api/userRecords';
+import { DigioKycStatus, ResidentStatus, StepStatus } from '@/constants/kyc';
+import type { KYCStepEntry } from './kycState';
+
+type Documents = readonly Pick<UserDocument, 'type'>[];
+
+export const hasDocument = (documents: Documents, ...types: string[]): boolean =>
+  documents.some(({ type }) => types.includes(type));
+
+export const areGiven = (...fields: unknown[]): boolean => fields.every(Boolean);
+
+/** DigiLocker has confirmed who the user is: the address needs no pages of its own. */
+export function isDigioComplete(tpdData: ThirdPartyData | null): boolean {
+  const { status, aadhar } = tpdData?.digioKyc ?? {};
+  return status === DigioKycStatus.COMPLETED && areGiven(aadhar?.id_number);
+}
+
+/** The documents that DigiLocker hands over. They arrive a little later than its confirmation. */
+export const areDigioDocumentsPresent = (documents: Documents): boolean =>
+  hasDocument(documents, 'pan') &&
+  hasDocument(documents, 'address', 'address_1', 'aadhar', 'aadhaar');
+
+export function isAddressDetailsComplete({ addressDetails }: ThirdPartyData): boolean {
+  const { address, districtOrCity, state, pincode, country } = addressDetails ?? {};
+  return areGiven(address, districtOrCity, state, pincode, country);
+}
+
+export const isAddressDocumentsComplete = (documents: Documents): boolean =>
+  hasDocument(documents, 'pan') && hasDocument(documents, 'address', 'aadhar', 'aadhaar', 'poi');
+
+export function isBankVerificationComplete(
+  { bankVerified }: ThirdPartyData,
+  documents: Documents,
+): boolean {
+  const isUnderReview = bankVerified?.status === 'verification under process';
+  return bankVerified?.status === 'verified' || (isUnderReview && hasDocument(documents, 'bank'));
+}
+
+export function isDematVerificationComplete(
+  { demat, dpName }: ThirdPartyData,
+  documents: Documents,
+  residentialStatus: ThirdPartyData['residentialStatus'],
+): boolean {
+  if (!areGiven(demat, dpName)) return false;
+  if (residentialStatus === ResidentStatus.RESIDENT_INDIAN) return true;
+  return residentialStatus === ResidentStatus.NON_RESIDENT_INDIAN && hasDocument(documents, 'cml');
+}
+
+/** Whether only handing in is left. */
+export function areAllStepsCompleted(
+  steps: readonly KYCStepEntry[],
+  tpdData: ThirdPartyData | null,
+): boolean {
+  const left = ['SUBMIT_KYC'];
+  if (isDigioComplete(tpdData)) left.push('ADDRESS_DETAILS', 'ADDRESS_DOCUMENTS');
+  const needed = steps.filter(({ step }) => !left.includes(step));
+  return needed.length > 0 && needed.every(({ status }) => status === StepStatus.COMPLETED);
+}

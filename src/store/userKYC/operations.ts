@@ -1,0 +1,96 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import { UserService } from '@/api/UserService';
+import type { ThirdPartyData, UserStateRecord } from '@/api/userRecords';
+import { USER_STATES } from '@/constants/checkpoints';
+import { forProduct } from '@/http/productHost';
+import { listOf, recordOf } from '@/utils/readers';
+import { type KYCDocument, type KYCSection, type KYCStateResult, notStarted } from './kycState';
+import { markUploaded, processKYCState } from './processKYCState';
+
+export interface StateWithKYC {
+  userKYC: KYCSection;
+}
+
+/** An action that asks the server. When it fails, it is rejected with a sentence. */
+const createOperation = <Result, Argument = void>(
+  type: string,
+  work: (argument: Argument, state: StateWithKYC) => Promise<Result>,
+) =>
+  createAsyncThunk<Result, Argument, { state: StateWithKYC; rejectValue: string }>(
+    type,
+    async (argument, { getState, rejectWithValue }) => {
+      try {
+        return await work(argument, getState());
+      } catch (error) {
+        return rejectWithValue((error as Error).message);
+      }
+    },
+  );
+
+async function readKYCState(): Promise<KYCStateResult> {
+  const { data: details } = await UserService.getThirdPartyData();
+  const tpdData = details?.data ?? null;
+  const { pan, email = '' } = tpdData ?? {};
+  if (!tpdData || !pan || details.success === false) return notStarted(tpdData);
+
+  const [states, pans, documents] = await Promise.all([
+    UserService.getUserStates({
+      headers: forProduct(),
+      data: { pan, email, ...USER_STATES.OB_USER_APPROVED },
+    }),
+    UserService.getPans(),
+    UserService.getUserDocsWithPan(pan),
+  ]);
+  return processKYCState(
+    tpdData,
+    listOf(documents.data?.data),
+    states.data?.results?.obUserApproved ?? false,
+    listOf(listOf(pans.data?.data)[0]?.rejectRemarks),
+  );
+}
+
+async function saveDetails(changes: ThirdPartyData): Promise<void> {
+  const { data } = await UserService.updateThirdPartyData(changes);
+  if (!data?.success) throw new Error(data?.msg || 'Failed to save TPD data');
+}
+
+async function readDetails(): Promise<ThirdPartyData | null> {
+  const { data } = await UserService.getThirdPartyData();
+  if (!data?.success) throw new Error('Failed to fetch TPD data');
+  return data.data ?? null;
+}
+
+/** Reads everything about the user's KYC anew and works out how far they are. */
+export const fetchKYCState = createOperation('fetchKYCState', readKYCState);
+
+/** Saves some of the details and reads everything anew. */
+export const updateThirdPartyData = createOperation(
+  'updateThirdPartyData',
+  async (changes: ThirdPartyData) => {
+    await saveDetails(changes);
+    return readKYCState();
+  },
+);
+
+export const fetchTPDData = createOperation('fetchTPDData', readDetails);
+
+/** Saves some of the details. Which step comes next is up to the step that asked. */
+export const updateThirdPartyWithoutKYCFetch = createOperation(
+  'updateThirdPartyWithoutKYCFetch',
+  async (changes: ThirdPartyData) => {
+    await saveDetails(changes);
+    return (await readDetails()) ?? {};
+  },
+);
+
+export const getCurrentUserState = createOperation(
+  'getCurrentUserState',
+  async (query: { currentAction?: string } | undefined): Promise<UserStateRecord> =>
+    recordOf((await UserService.getCurrentUserState(query)).data?.data),
+);
+
+export const getUserDocs = createOperation<KYCDocument[]>('getUserDocs', async (_, { userKYC }) => {
+  const { data } = await UserService.getUserDocsWithPan(userKYC.tpdData?.pan ?? '');
+  if (!data?.success) throw new Error('Failed to fetch the documents');
+  return markUploaded(listOf(data.data));
+});

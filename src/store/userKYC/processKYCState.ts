@@ -1,0 +1,104 @@
+import type { RejectRemark, ThirdPartyData, UserDocument } from '@/api/userRecords';
+import { DocStatus, type KYCStepKey, KYCSteps, StepStatus } from '@/constants/kyc';
+import {
+  areAllStepsCompleted,
+  areDigioDocumentsPresent,
+  areGiven,
+  hasDocument,
+  isAddressDetailsComplete,
+  isAddressDocumentsComplete,
+  isBankVerificationComplete,
+  isDematVerificationComplete,
+  isDigioComplete,
+} from './completeness';
+import { type KYCDocument, type KYCStateResult, listSteps } from './kycState';
+import { processRejectedKYC } from './processRejectedKYC';
+
+export const markUploaded = (documents: readonly UserDocument[]): KYCDocument[] =>
+  documents.map((document) => ({ ...document, status: DocStatus.UPLOADED }));
+
+export const processSuccessfulKYC = (
+  tpdData: ThirdPartyData,
+  documents: readonly UserDocument[],
+): KYCStateResult => ({
+  kycStatus: 'SUCCESSFUL',
+  currentStep: null,
+  steps: listSteps(() => StepStatus.COMPLETED),
+  tpdData,
+  userDocs: markUploaded(documents),
+});
+
+type Done = Record<KYCStepKey, boolean>;
+
+function whatIsDone(tpdData: ThirdPartyData, documents: readonly UserDocument[]): Done {
+  const { pan, dob, name, gender, income, residentialStatus, bankVerified } = tpdData;
+  const byDigio = isDigioComplete(tpdData);
+  const hasAddress = byDigio || isAddressDetailsComplete(tpdData);
+  const hasAddressProof = byDigio || isAddressDocumentsComplete(documents);
+  return {
+    PAN_VERIFICATION: areGiven(pan, dob, name),
+    BASIC_DETAILS: areGiven(gender, income, residentialStatus),
+    ADDRESS_VERIFICATION: byDigio
+      ? areDigioDocumentsPresent(documents)
+      : hasAddress && hasAddressProof,
+    ADDRESS_DETAILS: hasAddress,
+    ADDRESS_DOCUMENTS: hasAddressProof,
+    BANK_VERIFICATION: isBankVerificationComplete(tpdData, documents),
+    BANK_PROOF: bankVerified?.status === 'verified' || hasDocument(documents, 'bank'),
+    LINK_DEMAT: isDematVerificationComplete(tpdData, documents, residentialStatus),
+    SUBMIT_KYC: false,
+  };
+}
+
+/** The first step that DigiLocker leaves to do. */
+function afterDigio(done: Done): KYCStepKey {
+  if (!done.BANK_VERIFICATION) return 'BANK_VERIFICATION';
+  return done.LINK_DEMAT ? 'SUBMIT_KYC' : 'LINK_DEMAT';
+}
+
+/** The step after the last one that is done. What was left out before it is not asked for again. */
+function afterLastDone(done: Done): KYCStepKey {
+  const last = KYCSteps.findLastIndex(({ key }) => done[key]);
+  return KYCSteps[last + 1]?.key ?? 'SUBMIT_KYC';
+}
+
+export function processInProgressKYC(
+  tpdData: ThirdPartyData,
+  documents: readonly UserDocument[],
+): KYCStateResult {
+  const done = whatIsDone(tpdData, documents);
+  const byDigio = isDigioComplete(tpdData);
+  const needsAddressProof = byDigio
+    ? !done.ADDRESS_VERIFICATION
+    : done.ADDRESS_DETAILS && !done.ADDRESS_DOCUMENTS;
+
+  let currentStep = byDigio ? afterDigio(done) : afterLastDone(done);
+  if (needsAddressProof) currentStep = 'ADDRESS_VERIFICATION';
+  if (tpdData.bankVerified?.status === 'verification failed') currentStep = 'BANK_VERIFICATION';
+
+  return {
+    kycStatus: 'IN_PROGRESS',
+    currentStep,
+    steps: listSteps((step) => {
+      if (done[step]) return StepStatus.COMPLETED;
+      const isOpen = step === currentStep || (step === 'ADDRESS_VERIFICATION' && needsAddressProof);
+      return isOpen ? StepStatus.IN_PROGRESS : StepStatus.NOT_STARTED;
+    }),
+    tpdData,
+    userDocs: markUploaded(documents),
+  };
+}
+
+/** Works out how far a user is. The server keeps no steps, only what they have given. */
+export function processKYCState(
+  tpdData: ThirdPartyData,
+  documents: readonly UserDocument[],
+  isApproved: boolean,
+  remarks: readonly RejectRemark[],
+): KYCStateResult {
+  if (isApproved) return processSuccessfulKYC(tpdData, documents);
+  if (remarks.length > 0) return processRejectedKYC(tpdData, documents, remarks);
+  const state = processInProgressKYC(tpdData, documents);
+  const isComplete = areAllStepsCompleted(state.steps, tpdData);
+  return isComplete ? { ...state, kycStatus: 'COMPLETED' } : state;
+}

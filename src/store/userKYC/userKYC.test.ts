@@ -1,0 +1,136 @@
+import { storage } from '@/platform/storage';
+import { startSandbox } from '@/testing/sandbox';
+import { clearAllReducers } from '../rootReducer';
+import { store } from '../store';
+import {
+  fetchKYCState,
+  getCurrentUserState,
+  updateThirdPartyData,
+  updateThirdPartyWithoutKYCFetch,
+} from './operations';
+import { fetchKYCStateLater, updateUserDocument } from './refresh';
+import { editStep, previewStep, selectKYCState, setCurrentStep } from './userKYC';
+
+const ANANYA = '9000000001';
+const ROHIT = '9000000002';
+const MEERA = '9000000003';
+const ARJUN = '9000000004';
+const SANA = '9000000007';
+
+let sandbox: ReturnType<typeof startSandbox>;
+const kyc = () => selectKYCState(store.getState());
+
+beforeEach(() => {
+  sandbox = startSandbox();
+});
+afterEach(async () => {
+  store.dispatch(clearAllReducers());
+  await storage.clear();
+});
+
+test.each([
+  ['signed up', ANANYA, 'NOT_STARTED', 'PAN_VERIFICATION', 0],
+  ['is half-way', ROHIT, 'IN_PROGRESS', 'ADDRESS_VERIFICATION', 0],
+  ['was turned down', SANA, 'REJECTED', 'BANK_VERIFICATION', 3],
+  ['is approved', MEERA, 'SUCCESSFUL', null, 3],
+  ['is approved and lives abroad', ARJUN, 'SUCCESSFUL', null, 4],
+])('knows how far somebody is who %s', async (_, phone, kycStatus, currentStep, documents) => {
+  await sandbox.signIn(phone);
+  const fetching = store.dispatch(fetchKYCState());
+  expect(kyc().loading).toBe(true);
+  await fetching;
+  expect(kyc()).toMatchObject({ kycStatus, currentStep, loading: false });
+  expect(kyc().userDocs).toHaveLength(documents);
+  expect(sandbox.requests).toHaveLength(kycStatus === 'NOT_STARTED' ? 1 : 4);
+});
+
+test('a refusal to tell the details counts as not started, a failure leaves all as it was', async () => {
+  await sandbox.signIn(MEERA);
+  await store.dispatch(fetchKYCState());
+  const before = kyc();
+  await sandbox.control('next', { path: 'checkpoints/status', status: 500 });
+  expect(fetchKYCState.rejected.match(await store.dispatch(fetchKYCState()))).toBe(true);
+  expect(kyc()).toEqual(before);
+
+  await sandbox.control('next', { path: 'thirdpartyData', body: { success: false } });
+  await store.dispatch(fetchKYCState());
+  expect(kyc()).toMatchObject({ kycStatus: 'NOT_STARTED', currentStep: 'PAN_VERIFICATION' });
+});
+
+test('a saved detail is read back and moves nobody on', async () => {
+  await sandbox.signIn(ROHIT);
+  await store.dispatch(fetchKYCState());
+  const { steps, currentStep } = kyc();
+
+  const save = (income: string) => store.dispatch(updateThirdPartyWithoutKYCFetch({ income }));
+  expect(updateThirdPartyWithoutKYCFetch.fulfilled.match(await save('5'))).toBe(true);
+  expect(kyc()).toMatchObject({ tpdData: { income: '5' }, steps, currentStep });
+
+  await sandbox.control('next', { path: 'thirdpartyData', body: { success: false, msg: 'No' } });
+  expect(await save('1')).toMatchObject({ payload: 'No' });
+  expect(kyc().tpdData?.income).toBe('5');
+
+  await store.dispatch(updateThirdPartyData({ income: '1' }));
+  expect(kyc()).toMatchObject({ tpdData: { income: '1' }, currentStep, loading: false });
+});
+
+test('documents are refreshed with what the review says of them', async () => {
+  await sandbox.signIn(SANA);
+  await store.dispatch(fetchKYCState());
+  await sandbox.control('next', { path: 'getPans', body: { data: [] } });
+  expect(await store.dispatch(updateUserDocument())).toBe(true);
+  expect(kyc().userDocs.map(({ status }) => status)).not.toContain('REJECTED');
+  expect(await store.dispatch(updateUserDocument())).toBe(true);
+  const refreshed = kyc().userDocs;
+  expect(refreshed.find(({ type }) => type === 'bank')).toMatchObject({ status: 'REJECTED' });
+
+  await sandbox.control('next', { path: 'getUserDocsWithPan', body: { data: [] } });
+  expect(await store.dispatch(updateUserDocument())).toBe(false);
+  await sandbox.control('next', { path: 'getPans', status: 500 });
+  expect(await store.dispatch(updateUserDocument())).toBe(false);
+  expect(kyc().userDocs).toBe(refreshed);
+});
+
+test("the next step is the server's; one that it can't tell stays", async () => {
+  await sandbox.signIn(ANANYA);
+  const ask = (query?: { currentAction: string }) => store.dispatch(getCurrentUserState(query));
+  await ask({ currentAction: 'paymentSuccess' });
+  expect(sandbox.requests[0]?.url.searchParams.get('currentAction')).toBe('paymentSuccess');
+  const told = kyc().currentUserState;
+  expect(told.msg).toContain('\n');
+
+  await sandbox.control('next', { path: 'userStates', status: 500 });
+  await ask();
+  expect(kyc().currentUserState).toBe(told);
+  expect(sandbox.requests[1]?.url.searchParams.has('currentAction')).toBe(false);
+
+  await sandbox.control('next', { path: 'userStates', body: { success: true } });
+  await ask();
+  expect(kyc().currentUserState).toEqual({});
+});
+
+test('a later reload shows as loading until then, and ends with the sign-out', async () => {
+  await sandbox.signIn(MEERA);
+  await store.dispatch(fetchKYCState());
+  const reloading = store.dispatch(fetchKYCStateLater(20));
+  expect(kyc().loading).toBe(true);
+  expect(await reloading).toEqual({ failed: false });
+  expect(kyc()).toMatchObject({ kycStatus: 'SUCCESSFUL', loading: false });
+
+  const asked = sandbox.requests.length;
+  const abandoned = store.dispatch(fetchKYCStateLater(20));
+  store.dispatch(clearAllReducers());
+  expect(await abandoned).toEqual({ failed: false });
+  expect(sandbox.requests).toHaveLength(asked);
+});
+
+test('the wizard changes step and mode', () => {
+  store.dispatch(setCurrentStep('BASIC_DETAILS'));
+  expect(kyc()).toMatchObject({ kycStatus: 'IN_PROGRESS', currentStep: 'BASIC_DETAILS' });
+  store.dispatch(editStep({}));
+  expect(kyc()).toMatchObject({ kycMode: 'EDIT', currentStep: 'BASIC_DETAILS' });
+  store.dispatch(previewStep({ step: 'LINK_DEMAT' }));
+  expect(kyc()).toMatchObject({ kycMode: 'PREVIEW', currentStep: 'LINK_DEMAT' });
+  store.dispatch(previewStep({}));
+  expect(kyc().currentStep).toBeNull();
+});
