@@ -1,6 +1,7 @@
-import type { Order } from '../orders';
 import type { Person } from '../people';
 import { part } from '../state';
+import type { BondOrder } from './order';
+import { pastOrders } from './pastOrders';
 
 /** Oldest first. */
-export const bondOrdersOf = part((_: Person): Order[] => []);
+export const bondOrdersOf = part(({ name }: Person): BondOrder[] => pastOrders(name));

@@ -1,0 +1,108 @@
+import type { AssetRecord } from '@/api/bondRecords';
+import type { Addresses } from '../addresses';
+import { usDate } from '../calendar';
+import { toPaise } from '../money';
+import type { Sandbox } from '../state';
+import type { Issuer } from './catalogue/issuers';
+import { type Issue, MARKET_HOURS, publicIssues } from './catalogue/issues';
+import type { Offer } from './catalogue/offer';
+import { allOffers } from './catalogue/offers';
+import { unitsLeft } from './stock';
+
+/** What the app shows of a company. */
+function about(issuer: Issuer, product: string, { picture, host }: Addresses) {
+  const { name, logo, description, strengths, lenders, ...figures } = issuer;
+  const document = (file: string) => host('bonds', `zefbonds/documents/${product}/${file}.pdf`);
+  return {
+    ...figures,
+    issuer: name,
+    description,
+    logoUrl: picture(`logos/${logo}.png`),
+    descLogoUrl: picture(`logos/${logo}.png`),
+    whyInvest: strengths.map((text) => `<p>${text}</p>`).join('|'),
+    lenderIcons: lenders?.map((lender) => ({ imageUrl: picture(`logos/${lender}.png`) })),
+    ratingRationaleUrl: document('rating-rationale'),
+    productInfoMemorandum: document('information-memorandum'),
+    companyFinancialsLink: document('financials'),
+    companyPresentationLink: figures.marketCap && document('presentation'),
+  } satisfies Partial<AssetRecord>;
+}
+
+/** With the units that can still be bought today. */
+export function percentSold({ category, sold, forSale }: Offer, left: number): number {
+  if (category !== 'live' || forSale === 0) return sold;
+  return Math.round(100 - ((100 - sold) * left) / forSale);
+}
+
+function offerRecord(offer: Offer, left: number, addresses: Addresses): AssetRecord {
+  const { product, productType, ISIN, displayName, issuer, category, matures } = offer;
+  const { faceValue, minUnits, stepSize, maxAmt, more } = offer;
+  const isForSale = left >= minUnits;
+  return {
+    ...about(issuer, product, addresses),
+    product,
+    productType,
+    productName: productType === 'bonds' ? issuer.name : displayName,
+    displayName,
+    ISIN,
+    trueISIN: ISIN,
+    category,
+    faceValue,
+    minAmt: toPaise(minUnits * (offer.priceOn(Date.now()) || faceValue)),
+    maxAmt,
+    minUnits,
+    stepSize,
+    maturityDate: usDate(matures),
+    soldOutTxt: String(percentSold(offer, left)),
+    isTxnAllowed: isForSale,
+    enableInvestButton: isForSale,
+    ...more,
+  };
+}
+
+function issueRecord(issue: Issue, addresses: Addresses): AssetRecord {
+  const { product, ISIN, displayName, issuer, category, opens, closes, series, more } = issue;
+  const xirr = Math.max(...series.map((each) => each.xirr));
+  const company = about(issuer, product, addresses);
+  return {
+    ...company,
+    prospectusLink: company.productInfoMemorandum,
+    product,
+    productType: 'ipo',
+    productName: displayName,
+    displayName,
+    tagLine: `Up to ${xirr}% a year, from ₹10,000`,
+    ISIN,
+    category,
+    highlights: [{ text: 'Listed on BSE' }, { text: `${series.length} series` }],
+    minAmt: 10_000,
+    faceValue: series[0]?.faceValue,
+    xirr,
+    maxReturns: xirr,
+    couponType: [...new Set(series.map(({ couponType }) => couponType))].join(', '),
+    principalRepayment: 'At maturity',
+    openDate: new Date(opens).toISOString(),
+    closeDate: new Date(closes).toISOString(),
+    issueDate: usDate(opens),
+    issueType: 'public_issue',
+    marketStartTime: MARKET_HOURS.start,
+    marketEndTime: MARKET_HOURS.end,
+    series,
+    ...more,
+  };
+}
+
+/** Everything on offer, as the app is shown it. */
+export function assetRecords(sandbox: Sandbox, addresses: Addresses): AssetRecord[] {
+  const records = [
+    ...allOffers().map((offer) => offerRecord(offer, unitsLeft(sandbox, offer), addresses)),
+    ...publicIssues().map((issue) => issueRecord(issue, addresses)),
+  ];
+  return records.map((record, index) => ({
+    order: index + 1,
+    isActive: true,
+    showOnBrowse: true,
+    showOnMobile: true,
+    ...record,
+  }));
+}

@@ -1,0 +1,112 @@
+import type { AssetRecord, IpoSeries } from '@/api/bondRecords';
+import { toPaise } from '../../money';
+import { addDays } from '../calendar';
+import * as issuers from './issuers';
+
+export type Series = Required<Omit<IpoSeries, 'unit'>>;
+
+/** A public issue of debentures, sold in several series. */
+export interface Issue {
+  product: string;
+  ISIN: string;
+  displayName: string;
+  issuer: issuers.Issuer;
+  category: 'live' | 'upcoming' | 'historical';
+  opens: number;
+  closes: number;
+  series: Series[];
+  more: Partial<AssetRecord>;
+}
+
+const FACE_VALUE = 1000;
+
+/** "HH:mm" on the clock of this machine, which is that of whoever tries the app. */
+export const MARKET_HOURS = { start: '09:30', end: '15:30' };
+
+/** Months, and the coupon in percent a year. */
+type Row = [ISIN: string, tenure: number, payout: 'Monthly' | 'Annual', coupon: number];
+
+interface Plan extends Omit<Issue, 'displayName' | 'series'> {
+  rows: Row[];
+}
+
+/** An hour of another day. */
+const at = (now: number, days: number, hour: number) =>
+  new Date(addDays(now, days)).setHours(hour, 0, 0, 0);
+
+const plans = (now: number): Plan[] => [
+  {
+    product: 'nilgiriipo1',
+    ISIN: 'INE0N4H07108',
+    issuer: issuers.nilgiri,
+    category: 'live',
+    opens: at(now, -4, 10),
+    closes: at(now, 10, 17),
+    rows: [
+      ['INE0N4H07116', 24, 'Monthly', 8.65],
+      ['INE0N4H07124', 24, 'Annual', 9],
+      ['INE0N4H07132', 36, 'Monthly', 8.88],
+      ['INE0N4H07140', 36, 'Annual', 9.25],
+      ['INE0N4H07157', 60, 'Monthly', 9.11],
+      ['INE0N4H07165', 60, 'Annual', 9.5],
+    ],
+    more: { rating: 'AA (Stable)', saleTag: 'Open now', soldOutTxt: '38' },
+  },
+  {
+    product: 'kaveriipo1',
+    ISIN: 'INE0K7V07105',
+    issuer: issuers.kaveri,
+    category: 'upcoming',
+    opens: at(now, 9, 10),
+    closes: at(now, 23, 17),
+    rows: [
+      ['INE0K7V07113', 36, 'Monthly', 9.3],
+      ['INE0K7V07121', 36, 'Annual', 9.7],
+      ['INE0K7V07139', 60, 'Annual', 9.9],
+    ],
+    more: { rating: 'AA- (Stable)', soldOutTxt: 'NA' },
+  },
+  {
+    product: 'deccanipo1',
+    ISIN: 'INE0D5C07108',
+    issuer: issuers.deccan,
+    category: 'historical',
+    opens: at(now, -160, 10),
+    closes: at(now, -146, 17),
+    rows: [
+      ['INE0D5C07116', 24, 'Monthly', 10],
+      ['INE0D5C07124', 36, 'Annual', 10.6],
+    ],
+    more: { rating: 'A+ (Stable)', soldOutTxt: '100' },
+  },
+];
+
+const NUMERALS = ['I', 'II', 'III', 'IV', 'V', 'VI'];
+
+function makeIssue({ rows, ...plan }: Plan): Issue {
+  const displayName = `${plan.issuer.name} NCD`;
+  return {
+    ...plan,
+    displayName,
+    series: rows.map(([ISIN, tenure, couponType, couponRate], index) => {
+      const timesAYear = couponType === 'Monthly' ? 12 : 1;
+      return {
+        ISIN,
+        product: `${plan.product}s${index + 1}`,
+        productName: NUMERALS[index] ?? '',
+        displayName: `${displayName} (Series ${NUMERALS[index]})`,
+        isActive: true,
+        couponType,
+        couponRate,
+        // Coupons that come earlier can earn interest of their own.
+        xirr: toPaise(((1 + couponRate / 100 / timesAYear) ** timesAYear - 1) * 100),
+        minTenure: tenure,
+        maxTenure: tenure,
+        principalRepayment: 'At maturity',
+        faceValue: FACE_VALUE,
+      };
+    }),
+  };
+}
+
+export const publicIssues = (now = Date.now()): Issue[] => plans(now).map(makeIssue);

@@ -1,0 +1,71 @@
+import type { AssetRecord } from '@/api/bondRecords';
+import { type PdfText, pdf } from '../assetHost/pdf';
+
+/** Lines such as "ISIN: INE0D5C07017", without those that have nothing to tell. */
+const facts = (rows: Record<string, string | number | undefined>): string[] =>
+  Object.entries(rows)
+    .filter(([, value]) => value)
+    .map(([name, value]) => `${name}: ${value}`);
+
+const figures = ({ aum, netWorth, profitAfterTax, gnpa, marketCap }: AssetRecord) =>
+  facts({
+    'Assets under management': aum,
+    'Net worth': netWorth,
+    'Profit after tax': profitAfterTax,
+    'Gross non-performing assets': gnpa,
+    'Market capitalisation': marketCap,
+  });
+
+const strengths = ({ whyInvest = '' }: AssetRecord) => whyInvest.replace(/<[^>]*>/g, '').split('|');
+
+const DOCUMENTS: Record<string, (asset: AssetRecord) => PdfText> = {
+  'rating-rationale': (asset) => ({
+    title: 'Rating rationale',
+    paragraphs: [
+      `${asset.issuer}: ${asset.rating ?? 'not rated yet'}`,
+      'What speaks for the rating:',
+      ...strengths(asset),
+      'What could lower it: more overdue payments, less capital, or loans of its own that become scarce or expensive.',
+    ],
+  }),
+  'information-memorandum': (asset) => ({
+    title: asset.productType === 'ipo' ? 'Prospectus' : 'Information memorandum',
+    paragraphs: [
+      `${asset.displayName}`,
+      `${asset.description}`,
+      ...facts({
+        Issuer: asset.issuer,
+        ISIN: asset.ISIN,
+        'Face value': asset.faceValue && `₹${asset.faceValue.toLocaleString('en-IN')}`,
+        Interest: asset.couponType,
+        'Repayment of principal': asset.principalRepayment,
+        'Maturity (month/day/year)': asset.maturityDate,
+        'Security cover': asset.securityCover,
+        'Least return in percent': asset.minReturns,
+        'Highest return in percent': asset.productType === 'mld' ? asset.maxReturns : undefined,
+      }),
+      'If the issuer cannot pay, you can lose a part of your money or all of it.',
+    ],
+  }),
+  financials: (asset) => ({
+    title: 'Financials',
+    paragraphs: [
+      `${asset.issuer}`,
+      'Audited figures of the last financial year.',
+      ...figures(asset),
+    ],
+  }),
+  presentation: (asset) => ({
+    title: `${asset.issuer}`,
+    paragraphs: [`${asset.description}`, ...strengths(asset), ...figures(asset)],
+  }),
+};
+
+/** A document about an asset, if there is one of that name. */
+export function documentOf(asset: AssetRecord, name: string): Uint8Array<ArrayBuffer> | undefined {
+  const write = Object.hasOwn(DOCUMENTS, name) ? DOCUMENTS[name] : undefined;
+  if (!write) return undefined;
+  const { title, paragraphs } = write(asset);
+  // The fonts of the documents lack the sign of the rupee.
+  return pdf({ title, paragraphs: paragraphs.map((text) => text.replaceAll('₹', 'Rs ')) });
+}

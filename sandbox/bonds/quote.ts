@@ -1,0 +1,50 @@
+import type { CouponRow, PriceRecord } from '@/api/bondRecords';
+import { dayOf, usDate } from '../calendar';
+import { toPaise } from '../money';
+import type { Benefit } from './benefit';
+import type { Offer } from './catalogue/offer';
+import { type Payment, totalOf, yieldOf } from './payments';
+
+/** What so many units pay on one day. */
+export function couponRow(payment: Payment, units: number): Required<CouponRow> {
+  const interest = toPaise(payment.interest * units);
+  const principal = toPaise(payment.principal * units);
+  return {
+    'Payment Dates': usDate(payment.time),
+    CouponPerMonth: toPaise(interest + principal),
+    principalPerMonth: principal,
+    justCouponPerMonth: interest,
+    principalPayoutAmount: principal,
+    justCoupon: interest,
+  };
+}
+
+export const sumOf = (rows: readonly Required<CouponRow>[]): number =>
+  toPaise(rows.reduce((sum, { CouponPerMonth }) => sum + CouponPerMonth, 0));
+
+/** What units cost today, and what they will pay. */
+export function quote(offer: Offer, units: number, benefit: Benefit, now = Date.now()) {
+  const { payments, issued, priceOn, accruedOn } = offer;
+  const Price = priceOn(now);
+  const fullAmount = toPaise(Price * units);
+  const discountForReferal = toPaise(fullAmount * benefit.share);
+  const coming = payments.filter(({ time }) => time > now);
+  const futureCoupons = coming.map((payment) => couponRow(payment, units));
+  return {
+    fullAmount,
+    Price,
+    userAmount: toPaise(fullAmount - discountForReferal),
+    accruedInterest: toPaise(accruedOn(now) * units),
+    ytm: yieldOf([
+      { time: Math.max(dayOf(now), issued), amount: -Price * (1 - benefit.share) },
+      ...coming.map((payment) => ({ time: payment.time, amount: totalOf(payment) })),
+    ]),
+    futureCoupons,
+    totalAmountAtMaturity: sumOf(futureCoupons),
+    referralBenefits: {
+      ...benefit.told,
+      discountForReferal,
+      discountInPercForUser: benefit.share * 100,
+    },
+  } satisfies PriceRecord & { fullAmount: number };
+}

@@ -1,0 +1,71 @@
+import { startSandbox } from '@/testing/sandbox';
+import { BondsService } from './BondsService';
+import { NcdIpoService } from './NcdIpoService';
+
+const product = 'nilgiriipo1';
+let sandbox: ReturnType<typeof startSandbox>;
+
+beforeEach(async () => {
+  sandbox = startSandbox();
+  await sandbox.signIn('9000000005');
+});
+
+/** Bids for so many units of each series, from the first one on. */
+async function bid(units: number[], upiId?: string) {
+  const issue = (await BondsService.getAsset({ product })).data.data?.[0];
+  const series = units.map((each, index) => ({
+    ISIN: issue?.series?.[index]?.ISIN ?? '',
+    units: each,
+  }));
+  const answer = await NcdIpoService.placeBid({
+    data: { ISIN: issue?.ISIN ?? '', series, ...(upiId && { upiId }) },
+  });
+  return answer.data;
+}
+
+const timeline = async () => (await BondsService.getTimeline({ product })).data.data ?? [];
+const statuses = async () => (await timeline()).map(({ status }) => status);
+
+test('the bids of an application are shown for themselves and cancelled together', async () => {
+  const { data } = await bid([10, 25], 'kavya@ybl');
+  const { url, headers } = sandbox.requests.at(-1) ?? {};
+  expect(url?.pathname).toBe('/uat/main/zefbonds/pg/ipo/bid');
+  expect(headers?.get('x-product')).toBe('zefbonds:default');
+  expect(data?.[0]?.series?.[0]).toMatchObject({ status: 'pending', applicationType: 'online' });
+
+  const bids = await timeline();
+  expect(bids.map(({ amountBreakup }) => amountBreakup?.units)).toEqual([25, 10]);
+  const { orderId = '' } = bids[0] ?? {};
+  await NcdIpoService.getBidStatus({ orderId });
+  expect(await statuses()).toEqual(['Bid pending', 'Bid pending']);
+  expect((await NcdIpoService.cancelBid({ orderId })).data.success).toBe(true);
+  expect(await statuses()).toEqual(['Bid cancelled', 'Bid cancelled']);
+  expect((await NcdIpoService.cancelBid({ orderId })).data.success).toBe(false);
+});
+
+test('a UPI id that nobody has is found out at once, a declined request when asked', async () => {
+  const { success, data } = await bid([10], 'unknown@ybl');
+  expect(success).toBe(true);
+  expect(data?.[0]?.series?.[0]?.status).toBe('rejected');
+
+  await bid([10], 'declined@ybl');
+  expect(await statuses()).toEqual(['Bid pending', 'Bid rejected']);
+  await NcdIpoService.getBidStatus({ orderId: (await timeline())[0]?.orderId ?? '' });
+  expect(await statuses()).toEqual(['Bid failed', 'Bid rejected']);
+});
+
+test.each([
+  ['less than ₹10,000', [9], 'kavya@ybl', false],
+  ['₹5 lakh by UPI', [500], 'kavya@ybl', true],
+  ['more than ₹5 lakh by UPI', [500, 1], 'kavya@ybl', false],
+  ['₹10 lakh without a UPI id', [1000], undefined, false],
+  ['more than ₹10 lakh on paper', [1000, 1], undefined, true],
+  ['half a unit', [10.5], 'kavya@ybl', false],
+])('%s', async (_, units, upiId, isTaken) => {
+  expect(await bid(units, upiId)).toMatchObject({ success: isTaken });
+});
+
+test('five applications by UPI are open at a time at most', async () => {
+  for (let count = 0; count < 5; count += 1) await bid([10], 'kavya@ybl');
+  expect((await bid([10], 'kavya@ybl')).success).toBe(false);
+});
