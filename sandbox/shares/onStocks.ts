@@ -1,4 +1,47 @@
+import { answer } from '../answers';
 import { family } from '../family';
+import type { Person } from '../people';
+import { currentUser } from '../signIn';
+import { part } from '../state';
+import { shareDocument } from './documents';
+import { market } from './market';
+import { ordering } from './ordering';
+import { ownShares } from './ownShares';
+import { askedSecurity } from './request';
+import { COMPANIES } from './securities';
+
+/** The ISINs of shares of which somebody wants to hear. */
+const wishesOf = part((_: Person) => new Set<string>());
+
+/** Open to everybody who has the address. */
+const papers = family()
+  .get('/unlisted/equities/documents/:file', (context, next) => {
+    const text = shareDocument(context.req.param('file'));
+    if (!text) return next();
+    const { pdf }: typeof import('../assetHost/pdf') = require('../assetHost/pdf');
+    return context.body(pdf(text), 200, { 'content-type': 'application/pdf' });
+  })
+  .get('/unlisted/equities/news/:product', (context, next) => {
+    const company = COMPANIES.find(({ product }) => product === context.req.param('product'));
+    const { newsPage }: typeof import('./newsPage') = require('./newsPage');
+    const article = company && newsPage(company);
+    return article ? context.html(article) : next();
+  });
+
+const wishes = family().post('/zefbonds/users/intent/:isin', async (context) => {
+  const wished = wishesOf(await currentUser(context));
+  const { ISIN, name } = askedSecurity(context);
+  const message = wished.has(ISIN)
+    ? `You are on the list already. We will write to you as soon as ${name} is available.`
+    : `Thank you for your interest! We will write to you as soon as ${name} is available.`;
+  wished.add(ISIN);
+  return answer(context, undefined, { message });
+});
 
 /** Unlisted shares and baskets of them. */
-export const shares = family();
+export const shares = family()
+  .route('/', papers)
+  .route('/', market)
+  .route('/', wishes)
+  .route('/', ordering)
+  .route('/', ownShares);

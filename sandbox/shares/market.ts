@@ -1,0 +1,87 @@
+import type {
+  UnlistedPriceDiff,
+  UnlistedPricePoint,
+  UnlistedPurchaseCount,
+} from '@/api/unlistedRecords';
+import { addressesOf } from '../addresses';
+import { answer, refuse } from '../answers';
+import { DAY, usDate } from '../calendar';
+import { family } from '../family';
+import { toPaise } from '../money';
+import { currentUser } from '../signIn';
+import type { Sandbox } from '../state';
+import { shareAssets } from './catalogue';
+import { isNewInvestor, shareOrdersOf } from './orders';
+import { quote } from './quote';
+import { askedSecurity, readTradeDate } from './request';
+import { BASKETS, COMPANIES, historyOf, priceOf } from './securities';
+
+/** How often everybody bought each share in the last month, the people of this sandbox included. */
+function purchaseCounts({ people }: Sandbox): (UnlistedPurchaseCount & { ISIN: string })[] {
+  const month = Date.now() - 30 * DAY;
+  const recent = people
+    .flatMap(shareOrdersOf)
+    .filter(({ paidAt = 0, ended }) => paidAt > month && !ended);
+  return [...COMPANIES, ...BASKETS].map(({ ISIN, product, purchases }) => ({
+    ISIN,
+    product,
+    lastMonthPurchaseCount: purchases + recent.filter((order) => order.ISIN === ISIN).length,
+  }));
+}
+
+/** What is on offer, and what it costs. */
+export const market = family()
+  .get('/unlisted/equities/isins/', async (context) => {
+    await currentUser(context);
+    return answer(context, shareAssets(addressesOf(context)));
+  })
+  .get('/unlisted/equities/isins/:isin', async (context) => {
+    await currentUser(context);
+    const { ISIN } = askedSecurity(context);
+    return answer(
+      context,
+      shareAssets(addressesOf(context)).find((asset) => asset.ISIN === ISIN),
+    );
+  })
+  .get('/unlisted/equities/isins/:isin/prices/all', async (context) => {
+    await currentUser(context);
+    const points: UnlistedPricePoint[] = historyOf(askedSecurity(context)).map(
+      ({ time, price }) => ({ tradeDate: usDate(time), price }),
+    );
+    return answer(context, points);
+  })
+  .get('/unlisted/equities/isins/:isin/prices/difference', async (context) => {
+    await currentUser(context);
+    const security = askedSecurity(context);
+    const days = Number(context.req.query('days') ?? 1);
+    if (!(days > 0)) return refuse(context, 'Please choose a period.');
+    const before = priceOf(security, Date.now() - days * DAY);
+    const difference = priceOf(security) - before;
+    const changes: UnlistedPriceDiff = {
+      priceDiff: toPaise(difference),
+      percDiff: toPaise((difference / before) * 100),
+    };
+    return answer(context, changes);
+  })
+  .get('/unlisted/equities/isins/:isin/prices', async (context) => {
+    const person = await currentUser(context);
+    const security = askedSecurity(context);
+    const { tradeDate, units } = context.req.query();
+    const time = readTradeDate(tradeDate);
+    if (time === undefined) return refuse(context, 'There is no price for this day.');
+    if (units === undefined) return answer(context, { unitPrice: priceOf(security, time) });
+    const count = Number(units);
+    if (!Number.isInteger(count) || count < 1) {
+      return refuse(context, 'Please enter a whole number of units.');
+    }
+    return answer(context, quote(security, count, isNewInvestor(person), time));
+  })
+  .get('/plg/shares/purchaseCount', async (context) => {
+    await currentUser(context);
+    const isin = context.req.query('ISIN');
+    const counts = purchaseCounts(context.get('sandbox'));
+    return answer(
+      context,
+      counts.filter(({ ISIN }) => !isin || ISIN === isin),
+    );
+  });

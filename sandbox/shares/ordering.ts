@@ -1,0 +1,118 @@
+import type { UnlistedOrderDetails, UnlistedPaymentType } from '@/api/unlistedRecords';
+import { addressesOf } from '../addresses';
+import { answer, refuse } from '../answers';
+import { DAY } from '../calendar';
+import { family, type SandboxContext } from '../family';
+import { isApproved, kycOf } from '../kyc/record';
+import { arrivalPage, isPageView } from '../partners/page';
+import { signingAddress } from '../partners/signing';
+import type { Person } from '../people';
+import { currentUser } from '../signIn';
+import { newOrder } from './newOrder';
+import { isNewInvestor, shareOrdersOf } from './orders';
+import { abandon, allowedPayments, choosePayment, gatewayOrder, receivePayment } from './payment';
+import { isUnpaid, type ShareOrder, statusOf } from './progress';
+import { askedSecurity, readTradeDate } from './request';
+import { isBasket, type Security } from './securities';
+
+const ORDER = '/unlisted/equities/isins/:isin/transactions/:orderId';
+const SIGNED = 'zefbonds/digio/unlistedEquities/redirectionUrl/app';
+const NO_ORDER = 'We could not find this order.';
+
+/** Why somebody can't order so many units, if they can't. */
+function refusalOf(person: Person, security: Security, units: number): string | undefined {
+  const { name, category } = security;
+  const { min, max, left = max } = security.units;
+  const isSoldOut = !isBasket(security) && security.more?.enableInvestButton === false;
+  if (!isApproved(person)) return 'Please complete your KYC before you invest.';
+  if (category !== 'live' || isSoldOut) return `${name} is not available at the moment.`;
+  if (!Number.isInteger(units) || units < min || units > max) {
+    return `Please order between ${min} and ${max} units of ${name}.`;
+  }
+  if (units > left) return `Only ${left} units of ${name} are left. Please order fewer.`;
+  return undefined;
+}
+
+/** The user's order with this id, which is ours or the payment gateway's. */
+function findOrder({ req }: SandboxContext, person: Person, id?: string): ShareOrder | undefined {
+  const isin = req.param('isin');
+  const own = shareOrdersOf(person).filter(({ ISIN }) => !isin || ISIN === isin);
+  return id ? own.find((order) => [order.orderId, order.gatewayOrderId].includes(id)) : undefined;
+}
+
+/** From the order to the payment. */
+export const ordering = family()
+  .post('/unlisted/equities/isins/:isin/transactions', async (context) => {
+    const person = await currentUser(context);
+    const security = askedSecurity(context);
+    const { units, tradeDate } = await context.req.json<{ units: number; tradeDate?: string }>();
+    const refusal = refusalOf(person, security, units);
+    if (refusal) return refuse(context, refusal);
+    const time = readTradeDate(tradeDate);
+    if (time === undefined || time < Date.now() - DAY) {
+      return refuse(context, 'Orders can only be placed at the price of today.');
+    }
+    const order = newOrder(security, units, { isFirst: isNewInvestor(person) });
+    shareOrdersOf(person).push(order);
+    return answer(context, { orderId: order.orderId });
+  })
+  .post('/zefbonds/digio/esigningUrlForUnlistedEquities', async (context) => {
+    const person = await currentUser(context);
+    const { orderId } = await context.req.json<{ orderId?: string }>();
+    const order = findOrder(context, person, orderId);
+    if (!order || !isUnpaid(order)) return refuse(context, NO_ORDER);
+    const returnTo = addressesOf(context).host('stocks', `${SIGNED}?orderId=${order.orderId}`);
+    const title = `Agreement to buy ${order.units} units of ${order.displayName}`;
+    return answer(context, { eSigningUrl: signingAddress(context, { title, returnTo }) });
+  })
+  .get(`/${SIGNED}`, async (context) => {
+    if (isPageView(context)) return context.html(arrivalPage());
+    const person = await currentUser(context);
+    const { orderId, status, message = '' } = context.req.query();
+    const order = findOrder(context, person, orderId);
+    if (!order || !isUnpaid(order)) return refuse(context, NO_ORDER);
+    if (status !== 'success') {
+      abandon(order, 'failed');
+      return refuse(context, message);
+    }
+    order.signedAt = Date.now();
+    return answer(context, { orderId: order.orderId });
+  })
+  .get(ORDER, async (context) => {
+    const person = await currentUser(context);
+    const order = findOrder(context, person, context.req.param('orderId'));
+    if (!order) return refuse(context, NO_ORDER);
+    const details: UnlistedOrderDetails = {
+      status: isUnpaid(order) ? 'created' : statusOf(order),
+      digioDocDetails: { agreement_status: order.signedAt ? 'completed' : 'requested' },
+      allowedPaymentTypes: allowedPayments(person, order),
+      accountNumber: kycOf(person).details.accountNumber,
+    };
+    return answer(context, details);
+  })
+  .post(ORDER, async (context) => {
+    const person = await currentUser(context);
+    const order = findOrder(context, person, context.req.param('orderId'));
+    if (!order) return refuse(context, NO_ORDER);
+    const { paymentType, status } = await context.req.json<{
+      paymentType: UnlistedPaymentType;
+      status?: string;
+    }>();
+    if (status === 'failed') {
+      const hasEnded = abandon(order, 'failed') || order.ended !== undefined;
+      return hasEnded ? answer(context) : refuse(context, 'This order has been paid already.');
+    }
+    const refusal = choosePayment(person, order, paymentType);
+    return refusal ? refuse(context, refusal) : answer(context, gatewayOrder(person, order));
+  })
+  .post('/unlisted/equities/pg/callback/:isin', async (context) => {
+    const person = await currentUser(context);
+    const report = await context.req.json<Record<string, string | undefined>>();
+    const order = findOrder(context, person, report.razorpay_order_id ?? report.orderId);
+    if (!order) return refuse(context, NO_ORDER);
+    if (report.razorpay_payment_id) {
+      return answer(context, { paymentStatus: receivePayment(order) });
+    }
+    abandon(order, 'failed');
+    return answer(context, { paymentStatus: 'failed' });
+  });

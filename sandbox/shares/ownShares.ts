@@ -1,0 +1,45 @@
+import { addressesOf } from '../addresses';
+import { answer } from '../answers';
+import { family } from '../family';
+import { currentUser } from '../signIn';
+import { shareAssets } from './catalogue';
+import { memberOrders, shareOrdersOf, singleOrders } from './orders';
+import { abandon } from './payment';
+import { portfolioOf, positionsOf } from './portfolio';
+import { isUnpaid, type ShareOrder } from './progress';
+import { transactionsOf } from './transactions';
+
+/** A basket's order stands beside those for its companies, which fill the demat account. */
+const allOrders = (orders: readonly ShareOrder[]) =>
+  orders.flatMap((order) =>
+    order.paidAt === undefined ? [order] : [order, ...memberOrders(order)],
+  );
+
+/** What the user has ordered and holds. */
+export const ownShares = family()
+  .get('/unlisted/equities/portfolio/', async (context) => {
+    const person = await currentUser(context);
+    const positions = positionsOf(singleOrders(shareOrdersOf(person)));
+    return answer(context, portfolioOf(positions, shareAssets(addressesOf(context))));
+  })
+  .get('/unlisted/equities/portfolio/transactions', async (context) => {
+    const orders = shareOrdersOf(await currentUser(context));
+    const isPending = context.req.query('pendingTxns') === 'true';
+    return answer(context, transactionsOf(isPending ? orders.filter(isUnpaid) : allOrders(orders)));
+  })
+  .post('/unlisted/equities/portfolio/transactions/cancelAll', async (context) => {
+    for (const order of shareOrdersOf(await currentUser(context))) abandon(order, 'cancelled');
+    return answer(context);
+  })
+  .get('/unlisted/equities/portfolio/:isin', async (context) => {
+    const orders = allOrders(shareOrdersOf(await currentUser(context)));
+    const own = orders.filter(({ ISIN }) => ISIN === context.req.param('isin'));
+    return answer(context, portfolioOf(positionsOf(own), shareAssets(addressesOf(context))));
+  })
+  .get('/unlisted/equities/portfolio/:isin/transactions', async (context) => {
+    const orders = allOrders(shareOrdersOf(await currentUser(context)));
+    return answer(
+      context,
+      transactionsOf(orders.filter(({ ISIN }) => ISIN === context.req.param('isin'))),
+    );
+  });

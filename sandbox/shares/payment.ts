@@ -1,0 +1,67 @@
+import { randomUUID } from 'node:crypto';
+import type { UnlistedPaymentOrder, UnlistedPaymentType } from '@/api/unlistedRecords';
+import type { Person } from '../people';
+import { isUnpaid, type ShareOrder } from './progress';
+
+/** UPI takes no larger payments. */
+const UPI_LIMIT = 100_000;
+
+/** From the choice of a bank transfer to its arrival: hours outside, a minute here. */
+const TRANSFER = 60_000;
+
+/** Non-residents pay from accounts that know no UPI. */
+export const allowedPayments = ({ residence }: Person, { amount }: ShareOrder) => ({
+  upi: residence === 'resident' && amount < UPI_LIMIT,
+  netbanking: true,
+  neft: true,
+});
+
+/** Prepares a payment, or tells why there can be none. One that failed can be tried again. */
+export function choosePayment(
+  person: Person,
+  order: ShareOrder,
+  type: UnlistedPaymentType,
+): string | undefined {
+  if (order.paidAt !== undefined) return 'This order has been paid already.';
+  if (order.ended === 'cancelled') return 'This order was cancelled. Please place a new one.';
+  if (order.signedAt === undefined) return 'Please sign the documents of this order first.';
+  if (!allowedPayments(person, order)[type]) return 'Please choose another way to pay this order.';
+  order.ended = undefined;
+  order.paymentType = type;
+  order.gatewayOrderId = `order_${randomUUID().replaceAll('-', '').slice(0, 14)}`;
+  order.transferDue = type === 'neft' ? Date.now() + TRANSFER : undefined;
+  return undefined;
+}
+
+/** What the app needs for the payment, by the gateway's checkout or by bank transfer. */
+export const gatewayOrder = (person: Person, order: ShareOrder): UnlistedPaymentOrder => ({
+  orderId: order.gatewayOrderId,
+  key_id: 'rzp_test_sandbox',
+  amount: Math.round(order.amount * 100),
+  rzpOrderDetails: { currency: 'INR' },
+  name: person.name,
+  email: person.email,
+  receivers: [
+    {
+      accountNumber: `2223${Number.parseInt(order.orderId.slice(3), 16)}`,
+      ifsc: 'SAHB0000777',
+    },
+  ],
+});
+
+/** Money has come in. Reported twice, it counts once. */
+export function receivePayment(order: ShareOrder): 'success' | 'refunded' {
+  if (order.paidAt !== undefined) return 'success';
+  if (order.ended === 'cancelled') return 'refunded';
+  order.ended = undefined;
+  order.paidAt = Date.now();
+  return 'success';
+}
+
+/** Ends an order that nobody has paid. */
+export function abandon(order: ShareOrder, ended: 'failed' | 'cancelled'): boolean {
+  if (!isUnpaid(order)) return false;
+  order.ended = ended;
+  order.transferDue = undefined;
+  return true;
+}

@@ -1,0 +1,24 @@
+import type { UnlistedTransaction } from '@/api/unlistedRecords';
+import { usDate } from '../calendar';
+import { memberOrders } from './orders';
+import { type ShareOrder, settlementOf, statusOf, timelineOf } from './progress';
+
+function transactionOf(order: ShareOrder): UnlistedTransaction {
+  const { orderId, ISIN, displayName, amount, units, unitPrice, paymentType } = order;
+  return {
+    ...{ orderId, ISIN, displayName, amount, units, unitPrice, paymentType },
+    createdAt: new Date(order.createdAt).toISOString(),
+    txnType: 'purchase',
+    status: statusOf(order),
+    amountBreakup: { userAmount: amount },
+    benefits: { total: { userAmount: amount } },
+    estimatedSettlementDate: usDate(settlementOf(order)),
+    adminRemark: order.ended === 'rejected' ? order.objection : undefined,
+    timeline: timelineOf(order),
+    basketTxns: memberOrders(order).map(transactionOf),
+  };
+}
+
+/** Newest first. */
+export const transactionsOf = (orders: readonly ShareOrder[]): UnlistedTransaction[] =>
+  [...orders].sort((one, other) => other.createdAt - one.createdAt).map(transactionOf);

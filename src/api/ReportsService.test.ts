@@ -1,0 +1,35 @@
+import { storage } from '@/platform/storage';
+import { startSandboxAs } from '@/testing/sandbox';
+import { ReportsService } from './ReportsService';
+
+afterEach(() => storage.removeItem('referrer_source'));
+
+test('a report is a file with the rows of the user, opened without their token', async () => {
+  const { requests } = await startSandboxAs('9000000003');
+  const period = { formattedFromDate: '01/01/2020', formattedToDate: '12/31/2099' };
+  const { data } = await ReportsService.getTransactionReports(period);
+  expect(requests[0]?.url.pathname).toBe('/uat/main/unlisted/equities/reports/transactions');
+  expect(requests[0]?.url.search).toMatch(
+    /^\?type=s3&startDate=01\/01\/2020&endDate=12\/31\/2099&token=/,
+  );
+  expect(requests[0]?.headers.get('x-partner')).toBe('zefwealth');
+
+  expect(data.data).not.toContain('token');
+  const file = await (await fetch(data.data ?? '')).text();
+  expect(file.split('\r\n')[0]).toBe('Date,Order,Company,ISIN,Units,Price per unit,Amount,Status');
+  expect(file).toContain('Maitrika Small Finance Bank');
+});
+
+test('who came by the page of a product is served by its host', async () => {
+  const { requests } = await startSandboxAs('9000000003');
+  await storage.setItem('referrer_source', 'Stocks');
+  const { data } = await ReportsService.getTaxReports();
+  expect(requests[0]?.url.pathname).toBe('/uat/stocks/unlisted/equities/reports/tax');
+  expect(data.success).toBe(true);
+});
+
+test('a report without a date is refused with a reason', async () => {
+  await startSandboxAs('9000000003');
+  const { data } = await ReportsService.getHoldingsReports({ formattedFromDate: '' });
+  expect(data).toEqual({ success: false, message: 'Please choose a date.' });
+});

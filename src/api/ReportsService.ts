@@ -1,0 +1,24 @@
+import { type ApiResponse, apiClient } from '@/http/apiClient';
+import { referrerHost } from '@/http/referrerHost';
+
+const HEADERS = { 'X-partner': 'zefwealth', 'Content-Type': 'application/json' };
+
+async function getReport(report: string) {
+  const base = await referrerHost();
+  return apiClient.get<ApiResponse<string>>(`${base}unlisted/equities/reports/${report}`, {
+    headers: HEADERS,
+  });
+}
+
+/** Statements of unlisted shares. Each answer is the address of a file. Dates are "MM/DD/YYYY". */
+export const ReportsService = {
+  getHoldingsReports: ({ formattedFromDate }: { formattedFromDate: string }) =>
+    getReport(`holdings?type=s3&date=${formattedFromDate}`),
+
+  getTransactionReports: (period: { formattedFromDate: string; formattedToDate: string }) =>
+    getReport(
+      `transactions?type=s3&startDate=${period.formattedFromDate}&endDate=${period.formattedToDate}`,
+    ),
+
+  getTaxReports: () => getReport('tax?type=s3'),
+};
