@@ -1,4 +1,77 @@
-import { family } from '../family';
+import type { FdHolding, FdTransaction } from '@/api/FdService';
+import { type Addresses, addressesOf } from '../addresses';
+import { answer, refuse } from '../answers';
+import { family, type SandboxContext } from '../family';
+import { currentUser } from '../signIn';
+import { type Deposit, isHeld, maturityOf, netWorthOf, statusOf } from './deposit';
+import { admit, introduce } from './guests';
+import { issuerOf } from './issuers';
+import { depositOffers, logoOf } from './offers';
+import { depositsOf } from './orders';
+import { testimonials } from './testimonials';
 
-/** Fixed deposits. */
-export const deposits = family();
+const holding = (deposit: Deposit, addresses: Addresses): FdHolding => {
+  const issuer = issuerOf(deposit.product);
+  return {
+    displayName: issuer?.name,
+    logoUrl: issuer && logoOf(issuer, addresses),
+    amount: deposit.amount,
+    maturity: maturityOf(deposit).format('YYYY-MM-DD'),
+    tenure: `${deposit.months}m`,
+  };
+};
+
+const transaction = (deposit: Deposit): FdTransaction => ({
+  displayName: issuerOf(deposit.product)?.name,
+  createdAt: new Date(deposit.createdAt).toISOString(),
+  type: 'fixedDeposit',
+  amount: deposit.amount,
+  tenureParsed: { years: Math.floor(deposit.months / 12), months: deposit.months % 12, days: 0 },
+  status: statusOf(deposit),
+  orderId: deposit.orderId,
+});
+
+const newestFirst = async (context: SandboxContext) =>
+  depositsOf(await currentUser(context)).toReversed();
+
+/** Fixed deposits. They are booked in the partner's app: see `partners/deposits`. */
+export const deposits = family()
+  .get('/fixedDeposits/fd', (context) => {
+    const wanted = context.req.query('product');
+    const offers = depositOffers(addressesOf(context));
+    return answer(context, wanted ? offers.filter(({ product }) => product === wanted) : offers);
+  })
+  .get('/fixedDeposits/fd/users/portfolio', async (context) => {
+    const held = (await newestFirst(context)).filter((deposit) => isHeld(deposit));
+    const addresses = addressesOf(context);
+    return answer(
+      context,
+      Object.fromEntries(held.map((deposit) => [deposit.orderId, holding(deposit, addresses)])),
+    );
+  })
+  .get('/zefbonds/fd/users/getNetWorth', async (context) =>
+    answer(context, netWorthOf(depositsOf(await currentUser(context)))),
+  )
+  .get('/fixedDeposits/fd/users/transactions/', async (context) =>
+    answer(context, (await newestFirst(context)).map(transaction)),
+  )
+  .get('/fixedDeposits/fd/users/transactions/:product', async (context) => {
+    const concerned = (await newestFirst(context)).filter(
+      ({ product }) => product === context.req.param('product'),
+    );
+    return answer(context, concerned.map(transaction));
+  })
+  .get('/content/testimonials', (context) =>
+    answer(context, { testimonials: testimonials(addressesOf(context)) }),
+  )
+  .post('/zefbonds/fd/registerUserForFD', async (context) => {
+    const person = await currentUser(context);
+    if (!person.phoneVerified) return refuse(context, 'Please verify your mobile number first.');
+    return answer(context, admit(context.get('sandbox'), person));
+  })
+  .post('/zefbonds/fd/users/prePopulateFdDemographics', async (context) => {
+    const person = await currentUser(context);
+    const { upswingUserId } = await context.req.json<{ upswingUserId?: unknown }>();
+    if (!introduce(person, upswingUserId)) return refuse(context, 'This user is not known.');
+    return answer(context);
+  });

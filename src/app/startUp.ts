@@ -6,6 +6,7 @@ import { CodePushService } from '@/services/CodePushService';
 import { endSession } from '@/services/endSession';
 import { FirebaseCloudMessagingService } from '@/services/FirebaseCloudMessagingService';
 import { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
+import { UpswingService } from '@/services/UpswingService';
 
 interface Step {
   start(): unknown;
@@ -15,8 +16,9 @@ interface Step {
 /** What runs for the whole life of the app, in this order. No step waits for the one before. */
 const STEPS: readonly Step[] = [
   { start: () => init() },
-  { start: AirshipService.subscribe, stop: AirshipService.unsubscribe },
-  { start: AirshipService.init },
+  { start: AirshipService.subscribe },
+  { start: UpswingService.init, stop: UpswingService.unsubscribe },
+  { start: AirshipService.init, stop: AirshipService.unsubscribe },
   { start: () => CodePushService.init() },
   { start: () => FirebaseRemoteConfigService.init() },
   {

@@ -16,25 +16,29 @@ export interface UpswingSdk {
   deviceId(): Promise<string>;
 }
 
+/** What the app says when it is asked who the user is. */
+type Answer = { guestSessionToken: string } | { failure: string };
+
 const calls = listeners<void>();
-let answer: (message: string) => void = () => {};
+let answer: (given: Answer) => void = () => {};
 
 const advertisingId = deviceId('advertising');
 
 export const upswingSdk: UpswingSdk = standIn<UpswingSdk>('Booking a deposit', {
   async open(address) {
     noteEvent('Upswing', 'open', { address });
-    const answered = new Promise<string>((resolve) => {
+    const answered = new Promise<Answer>((resolve) => {
       answer = resolve;
     });
     calls.tell();
-    const message = await answered;
-    const { askPerson } = await import('./systemPrompt');
-    await askPerson({ title: 'Fixed deposits', message, choices: ['Back to the app'] });
+    const given = await answered;
+    const { refuseVisit, visitUpswing } = await import('./upswingPages');
+    if ('failure' in given) await refuseVisit(given.failure);
+    else await visitUpswing(address, given.guestSessionToken);
   },
   onApiCall: calls.add,
-  success: () => answer('You are signed in with our deposit partner.'),
-  failure: (message) => answer(message),
+  success: (_, guestSessionToken) => answer({ guestSessionToken }),
+  failure: (failure) => answer({ failure }),
   logout: () => noteEvent('Upswing', 'logout'),
   deviceId: async () => advertisingId(),
 });

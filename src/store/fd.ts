@@ -31,16 +31,18 @@ const initialState = emptyLists({
 type FdSection = typeof initialState;
 type FdKey = keyof FdSection['loadingStates'];
 
+// Of these two, an answer that holds something else fails, and leaves the list as it was.
 export const fetchFdList = createListFetch(
   'fd/fetchFdList',
   () => FdService.getFd(),
-  ({ data }) => byOrder(listOf(data).filter(({ isActive }) => isActive === true)),
+  ({ data = [] }) => byOrder(data.filter(({ isActive }) => isActive === true)),
 );
 export const fetchFdHoldings = createListFetch(
   'fd/fetchFdHoldings',
   FdService.getFDCards,
-  ({ data }) => Object.values(data ?? {}),
+  ({ data = {} }) => Object.values(data),
 );
+
 export const fetchFdPortfolio = createListFetch(
   'fd/fetchFdPortfolio',
   () => FdService.getFdPortfolio(),

@@ -1,0 +1,32 @@
+import { randomUUID } from 'node:crypto';
+import type { FdPartnerSession } from '@/api/FdService';
+import type { Person } from '../people';
+import { part, type Sandbox } from '../state';
+import { depositsOf } from './orders';
+
+/** What the deposit partner knows of somebody. */
+const accountOf = part((person: Person) => ({
+  upswingUserId: `PRVL-${person.userId}`,
+  hasDetails: depositsOf(person).length > 0,
+}));
+
+const guests = part((_: Sandbox) => new Map<string, Person>());
+
+/** Lets somebody into the partner's app. */
+export function admit(sandbox: Sandbox, person: Person): FdPartnerSession {
+  const guestSessionToken = randomUUID();
+  guests(sandbox).set(guestSessionToken, person);
+  const { upswingUserId, hasDetails } = accountOf(person);
+  return { upswingUserId, guestSessionToken, kycStatus: hasDetails ? 'COMPLETED' : undefined };
+}
+
+/** Hands a person's details to the partner. Only their own account there can take them. */
+export function introduce(person: Person, upswingUserId: unknown): boolean {
+  const account = accountOf(person);
+  if (account.upswingUserId !== upswingUserId) return false;
+  account.hasDetails = true;
+  return true;
+}
+
+export const guestOf = (sandbox: Sandbox, token: string): Person | undefined =>
+  guests(sandbox).get(token);

@@ -1,0 +1,66 @@
+import type { UpswingPage } from '@/platform/upswingPages';
+import { guestOf } from '../deposits/guests';
+import { issuerOf, rateOf } from '../deposits/issuers';
+import { depositsOf, newDeposit } from '../deposits/orders';
+import { family, type SandboxContext } from '../family';
+import type { Person } from '../people';
+import { amounts, home, notice, pageAt, payment, refusalOf, rupees } from './depositPages';
+
+interface Visit {
+  guestSessionToken?: string;
+  /** Where the app opened the partner's. */
+  address?: string;
+}
+
+/** Answers a guest of the partner. The token alone says who it is. */
+async function visit(
+  context: SandboxContext,
+  draw: (guest: Person, address: string) => UpswingPage,
+) {
+  const { guestSessionToken = '', address = '' } = await context.req.json<Visit>();
+  const guest = guestOf(context.get('sandbox'), guestSessionToken);
+  const ended = 'Your visit has ended. Please go back to the app and try again.';
+  return context.json(guest ? draw(guest, address) : notice(ended));
+}
+
+function book(guest: Person, product: string, months: number, amount?: number): UpswingPage {
+  const issuer = issuerOf(product);
+  if (!issuer || !rateOf(issuer, months)) return home();
+  if (amount === undefined || refusalOf(guest, issuer)) return amounts(guest, issuer, months);
+  if (!Number.isInteger(amount) || amount < issuer.minimum) {
+    return notice(`Please deposit at least ${rupees(issuer.minimum)}.`, issuer.name);
+  }
+  const deposit = newDeposit(issuer, months, amount);
+  depositsOf(guest).push(deposit);
+  return payment(deposit);
+}
+
+const OUTCOMES = {
+  paid: 'Thank you. Your deposit is pending until the bank confirms it, in about half a minute.',
+  failed: 'The payment failed. Nothing was taken from your account.',
+  cancelled: 'Your deposit is cancelled.',
+};
+
+function settle(guest: Person, orderId: string, outcome?: string): UpswingPage {
+  const deposit = depositsOf(guest).find((each) => each.orderId === orderId);
+  if (!deposit) return notice('This deposit is not known.');
+  if (deposit.paidAt || deposit.ended) return payment(deposit);
+  if (outcome === 'paid') deposit.paidAt = Date.now();
+  else if (outcome === 'failed' || outcome === 'cancelled') deposit.ended = outcome;
+  else return payment(deposit);
+  return notice(OUTCOMES[outcome]);
+}
+
+/** The partner's app, in which deposits are booked and paid: each answer is a page to choose from. */
+export const depositPartner = family()
+  .post('/deposits/open', (context) => visit(context, (guest, address) => pageAt(address, guest)))
+  .post('/deposits/offers/:product/:months/:amount?', (context) => {
+    const { product, months, amount } = context.req.param();
+    return visit(context, (guest) =>
+      book(guest, product, Number(months), amount === undefined ? undefined : Number(amount)),
+    );
+  })
+  .post('/deposits/orders/:orderId/:outcome?', (context) => {
+    const { orderId, outcome } = context.req.param();
+    return visit(context, (guest) => settle(guest, orderId, outcome));
+  });

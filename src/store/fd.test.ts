@@ -1,0 +1,70 @@
+import { startSandbox } from '@/testing/sandbox';
+import {
+  fetchFdHoldings,
+  fetchFdList,
+  fetchFdPortfolio,
+  fetchFdTransactions,
+  selectFdHoldings,
+  selectFdList,
+  selectFdListLoading,
+  selectFdPortfolio,
+  selectFdTransactions,
+  selectLoadingState,
+} from './fd';
+import { clearAllReducers } from './rootReducer';
+import { store } from './store';
+
+let sandbox: ReturnType<typeof startSandbox>;
+
+beforeEach(() => {
+  sandbox = startSandbox();
+  store.dispatch(clearAllReducers());
+});
+
+const offersAnswer = (data?: unknown) =>
+  sandbox.control('next', { path: 'fixedDeposits/fd', body: { success: true, data } });
+
+const codes = () => selectFdList(store.getState()).map(({ product }) => product);
+
+test('keeps the active offers in their order, those without a place last', async () => {
+  await offersAnswer([
+    { product: 'unplaced', isActive: true },
+    { product: 'second', isActive: true, order: 2 },
+    { product: 'inactive', isActive: false, order: 0 },
+    { product: 'unsaid', order: 0 },
+    { product: 'first', isActive: true, order: 1 },
+  ]);
+  await store.dispatch(fetchFdList());
+  expect(codes()).toEqual(['first', 'second', 'unplaced']);
+
+  await offersAnswer('Please try again later');
+  await store.dispatch(fetchFdList());
+  expect(codes()).toHaveLength(3);
+  expect(selectLoadingState(store.getState(), 'fdList')).toBe('failed');
+});
+
+test('an answer without offers counts as one', async () => {
+  await offersAnswer();
+  await store.dispatch(fetchFdList());
+  expect(codes()).toEqual([]);
+  expect(selectLoadingState(store.getState(), 'fdList')).toBe('succeeded');
+
+  const again = store.dispatch(fetchFdList());
+  expect(selectFdListLoading(store.getState())).toBe(false);
+  await again;
+});
+
+test('what an investor has adds up', async () => {
+  await sandbox.signIn('9000000003');
+  await Promise.all([
+    store.dispatch(fetchFdHoldings()),
+    store.dispatch(fetchFdPortfolio()),
+    store.dispatch(fetchFdTransactions()),
+  ]);
+  const state = store.getState();
+  const holdings = selectFdHoldings(state);
+  expect(holdings.length).toBeGreaterThan(1);
+  expect(selectFdTransactions(state).length).toBeGreaterThan(holdings.length);
+  const invested = holdings.reduce((sum, { amount = 0 }) => sum + amount, 0);
+  expect(selectFdPortfolio(state).totalInvestedAmount?.amount).toBe(invested);
+});
