@@ -1,4 +1,19 @@
 import { family } from '../family';
+import { arrivalPage } from '../partners/page';
+import { customers } from './customers';
+import { invoices } from './invoices';
+import { market } from './market';
+import { orders } from './orders';
+import { payments } from './payments';
+import { quotes } from './quotes';
+import { subscriptions } from './subscriptions';
+
+const trading = family();
+for (const each of [market, quotes, orders, payments, subscriptions]) trading.route('/', each);
 
 /** The bullion partner. */
-export const bullionPartner = family();
+export const bullionPartner = family()
+  .route('/v1', customers)
+  .route('/v1/bullion', invoices)
+  .get('/v1/bullion/subscriptions/:id/payment-callback', (context) => context.html(arrivalPage()))
+  .route('/v1/bullion/partners', trading);

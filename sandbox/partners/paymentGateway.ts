@@ -1,4 +1,106 @@
-import { family } from '../family';
+import { randomUUID } from 'node:crypto';
+import { html } from 'hono/html';
+import { answer, refuse } from '../answers';
+import { family, type SandboxContext } from '../family';
+import { part, type Sandbox } from '../state';
+import { cashfree } from './cashfree';
+import { partnerPage } from './page';
+
+const PAYMENT_OUTCOMES = ['SUCCESS', 'FAILED', 'PENDING'] as const;
+export type PaymentOutcome = (typeof PAYMENT_OUTCOMES)[number];
+type Settle = (outcome: PaymentOutcome) => void;
+
+/** Leave to debit somebody again and again. */
+export interface Mandate {
+  /** What the payer agrees to. */
+  terms: Record<string, string>;
+  approve(): void;
+  /** Where the payer is sent afterwards, up to the outcome. */
+  returnTo: string;
+}
+
+/** What waits for its payer, by session. Each session serves once. */
+const waiting = part((_: Sandbox) => ({
+  payments: new Map<string, Settle>(),
+  mandates: new Map<string, Mandate>(),
+}));
+
+export function openPayment(context: SandboxContext, settle: Settle): string {
+  const session = `session_${randomUUID()}`;
+  waiting(context.get('sandbox')).payments.set(session, settle);
+  return session;
+}
+
+export function openMandate(context: SandboxContext, mandate: Mandate): string {
+  const session = `sub_session_${randomUUID()}`;
+  waiting(context.get('sandbox')).mandates.set(session, mandate);
+  return session;
+}
+
+const partner = 'Secure payments';
+const UPI_APP = 'upi://mandate';
+
+const expiredPage = () =>
+  partnerPage({
+    partner,
+    title: 'This page has expired',
+    lead: 'Please go back to the app and start again.',
+    choices: [],
+  });
+
+const mandatePage = (session: string, { terms }: Mandate) =>
+  partnerPage({
+    partner,
+    title: 'Set up auto-debit',
+    lead: 'Your UPI app asks you once. After that the instalments are debited by themselves.',
+    body: html`<dl style="display: grid; grid-template-columns: auto 1fr; gap: 8px 16px; margin-top: 20px">
+      ${Object.entries(terms).map(
+        ([name, value]) =>
+          html`<dt>${name}</dt><dd style="text-align: right; font-weight: 600">${value}</dd>`,
+      )}
+    </dl>`,
+    choices: [
+      { label: 'Approve', to: `${session}/SUCCESS` },
+      {
+        label: 'Open my UPI app',
+        to: UPI_APP,
+        // In a browser the app hears of such a link only if told.
+        message: { type: 'address', href: UPI_APP },
+      },
+      { label: 'Let it fail', to: `${session}/FAILED` },
+      { label: 'Cancel', to: `${session}/CANCELLED` },
+    ],
+  });
 
 /** The checkout of the bullion payments. */
-export const paymentGateway = family();
+export const paymentGateway = family()
+  .post('/gateway/pay', async (context) => {
+    const { session = '', outcome } = await context.req.json<{
+      session?: string;
+      outcome?: string;
+    }>();
+    const { payments } = waiting(context.get('sandbox'));
+    const settle = payments.get(session);
+    const known = PAYMENT_OUTCOMES.find((each) => each === outcome);
+    if (!settle || !known) return refuse(context, 'This payment has expired. Please start again.');
+    payments.delete(session);
+    settle(known);
+    return answer(context);
+  })
+  .get('/gateway/js/v3/cashfree.js', (context) =>
+    context.body(cashfree, 200, { 'content-type': 'text/javascript' }),
+  )
+  .get('/gateway/mandates/:session', (context) => {
+    const session = context.req.param('session');
+    const mandate = waiting(context.get('sandbox')).mandates.get(session);
+    return mandate ? context.html(mandatePage(session, mandate)) : context.html(expiredPage(), 404);
+  })
+  .get('/gateway/mandates/:session/:outcome{SUCCESS|FAILED|CANCELLED}', (context) => {
+    const { session, outcome } = context.req.param();
+    const { mandates } = waiting(context.get('sandbox'));
+    const mandate = mandates.get(session);
+    if (!mandate) return context.html(expiredPage(), 404);
+    mandates.delete(session);
+    if (outcome === 'SUCCESS') mandate.approve();
+    return context.redirect(mandate.returnTo + outcome);
+  });

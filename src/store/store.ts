@@ -2,6 +2,7 @@ import { configureStore, createListenerMiddleware } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { expectExpiry } from '@/http/expiredSession';
 import { airship } from '@/platform/airship';
+import { connectBullionPartner } from './bullions/customer';
 import { dropLateAnswers } from './lateAnswers';
 import { persist, restorable } from './persistence';
 import { type RootState, rootReducer } from './rootReducer';
@@ -14,10 +15,19 @@ listeners.startListening({
 });
 listeners.startListening({ actionCreator: setSession, effect: expectExpiry });
 
+/** In development every action is checked, and years of daily prices would take most of that time. */
+const ignored = { ignoredPaths: ['bullions.prices'] };
+const LENGTHY_CHECKS = {
+  immutableCheck: ignored,
+  serializableCheck: { ...ignored, ignoredActionPaths: ['payload.prices'] },
+};
+
 export const store = configureStore({
-  reducer: restorable(rootReducer),
-  middleware: (defaults) => defaults().prepend(listeners.middleware, dropLateAnswers),
+  reducer: restorable<RootState>(rootReducer),
+  middleware: (defaults) => defaults(LENGTHY_CHECKS).prepend(listeners.middleware, dropLateAnswers),
 });
+
+connectBullionPartner(store);
 
 export const persistor = persist(store, [
   'userKYC',

@@ -1,5 +1,181 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import type {
+  BullionOrder,
+  BullionPricePoint,
+  BullionQuote,
+  BullionSubscriptionHistory,
+  TradeSide,
+} from '@/api/bullionRecords';
+import { numberOf } from '@/utils/readers';
+import { type BullionPriceInput, type BullionsSection, initialState } from './fields';
+import { mergePrices } from './prices';
 
-const section = createSlice({ name: 'BullionsSlice', initialState: {}, reducers: {} });
+/** The reducer of an action that replaces one field. */
+const set =
+  <Field extends keyof BullionsSection>(field: Field) =>
+  (state: BullionsSection, { payload }: PayloadAction<BullionsSection[Field]>) => {
+    state[field] = payload;
+  };
+
+type OfProduct<Values> = PayloadAction<{ productCode: string } & Values>;
+type OfPlan<Values> = PayloadAction<{ planId: string } & Values>;
+
+const section = createSlice({
+  name: 'BullionsSlice',
+  initialState,
+  reducers: {
+    resetBullionsState: () => initialState,
+
+    setIsLoggingIn: set('isLoggingIn'),
+    setLoginError: set('loginError'),
+    setLoginSuccess(
+      state,
+      { payload }: PayloadAction<Pick<BullionsSection, 'ssoToken' | 'refreshToken' | 'expiresIn'>>,
+    ) {
+      const { ssoToken, refreshToken, expiresIn } = payload;
+      Object.assign(state, { ssoToken, refreshToken, expiresIn });
+      state.loginError = undefined;
+      state.tokenFetchedAt = Date.now();
+    },
+    /** The partner no longer takes this token. By now there may be a newer one. */
+    dropToken(state, { payload }: PayloadAction<string>) {
+      if (state.ssoToken === payload) state.ssoToken = '';
+    },
+
+    setIsFetchingKycStatus: set('isFetchingKycStatus'),
+    setKycStatus: set('kycStatus'),
+
+    setIsFetchingProducts: set('isFetchingProducts'),
+    setProducts: set('products'),
+    setActiveProductCode: set('activeProductCode'),
+
+    setIsFetchingBuyPriceForProduct(state, { payload }: OfProduct<{ isLoading: boolean }>) {
+      state.isFetchingBuyPrice[payload.productCode] = payload.isLoading;
+    },
+    setProductPrices(
+      state,
+      { payload }: OfProduct<{ prices: BullionPricePoint[]; livePrice?: number }>,
+    ) {
+      const { productCode, prices, livePrice } = payload;
+      // Thousands of points: the original is read much faster than the draft.
+      const known = original(state)?.prices[productCode] ?? [];
+      state.prices[productCode] = mergePrices(known, prices);
+      state.lastFetchedAt[productCode] = Date.now();
+      state.livePrice.BUY[productCode] = livePrice || 0;
+    },
+
+    setPriceInput(state, { payload }: OfProduct<{ type: TradeSide; input: BullionPriceInput }>) {
+      const { type, input, productCode } = payload;
+      state.priceInput[type][productCode] = input;
+      state.livePrice[type][productCode] = input.price_per_gram || 0;
+    },
+    resetPriceInput(state) {
+      state.priceInput = initialState.priceInput;
+    },
+    setQuoteDetails(state, { payload }: OfProduct<{ type: TradeSide; quote: BullionQuote }>) {
+      const { type, quote, productCode } = payload;
+      state.quoteDetails[productCode] = quote;
+      state.livePrice[type][productCode] = numberOf(quote.price_per_gram) ?? 0;
+    },
+    setIsFetchingQuote: set('isFetchingQuote'),
+    setIsValidatingQuote: set('isValidatingQuote'),
+
+    startTimer(state, { payload: seconds }: PayloadAction<number>) {
+      state.isTimerActive = true;
+      state.timeLeft = seconds;
+    },
+    setTimerId: set('timerId'),
+    setTimeLeft: set('timeLeft'),
+    stopTimer(state) {
+      state.isTimerActive = false;
+      state.timeLeft = 0;
+      state.timerId = undefined;
+    },
+
+    setIsPaymentInitiating: set('isPaymentInitiating'),
+    setPaymentGatewayDetails: set('paymentGatewayDetails'),
+    setIsFetchingPaymentIds: set('setIsFetchingPaymentIds'),
+    setPaymentIds: set('paymentIds'),
+    setPaymentStatus: set('paymentStatus'),
+    clearBullionPaymentSession(state) {
+      state.quoteDetails = {};
+      state.paymentStatus = {};
+      state.paymentGatewayDetails = {};
+    },
+
+    setIsFetchingPortfolio: set('isFetchingPortfolio'),
+    setPortfolio: set('portfolio'),
+    setActivePortfolioTab: set('activePortfolioTab'),
+
+    setIsFetchingSubscriptionPlans: set('isFetchingSubscriptionPlans'),
+    setSubscriptionPlans: set('subscriptionPlans'),
+    setActivePlanId(state, { payload }: OfPlan<{ productId: string }>) {
+      state.activePlanId[payload.productId] = payload.planId;
+    },
+
+    setIsFetchingSubscriptions: set('isFetchingSubscriptions'),
+    setActiveSubscriptions: set('activeSubscriptions'),
+
+    setIsFetchingTransactions(state, { payload }: OfProduct<{ isLoading: boolean }>) {
+      state.isFetchingTransactions[payload.productCode] = payload.isLoading;
+    },
+    setTransactions(state, { payload }: OfProduct<{ transactions: BullionOrder[] }>) {
+      state.transactions[payload.productCode] = payload.transactions;
+    },
+
+    setIsFetchingSubscriptionTransactions(state, { payload }: OfPlan<{ isLoading: boolean }>) {
+      state.isFetchingSubscriptionTransactions[payload.planId] = payload.isLoading;
+    },
+    setSubscriptionTransactions(
+      state,
+      { payload }: OfPlan<{ transactions: BullionSubscriptionHistory }>,
+    ) {
+      state.subscriptionTransactions[payload.planId] = payload.transactions;
+    },
+  },
+});
+
+export const {
+  resetBullionsState,
+  setIsLoggingIn,
+  setLoginError,
+  setLoginSuccess,
+  dropToken,
+  setIsFetchingKycStatus,
+  setKycStatus,
+  setIsFetchingProducts,
+  setProducts,
+  setActiveProductCode,
+  setIsFetchingBuyPriceForProduct,
+  setProductPrices,
+  setPriceInput,
+  resetPriceInput,
+  setQuoteDetails,
+  setIsFetchingQuote,
+  setIsValidatingQuote,
+  startTimer,
+  setTimerId,
+  setTimeLeft,
+  /** Only forgets the timer: screens dispatch the operation `stopTimer`, which ends it. */
+  stopTimer: forgetTimer,
+  setIsPaymentInitiating,
+  setPaymentGatewayDetails,
+  setIsFetchingPaymentIds,
+  setPaymentIds,
+  setPaymentStatus,
+  clearBullionPaymentSession,
+  setIsFetchingPortfolio,
+  setPortfolio,
+  setActivePortfolioTab,
+  setIsFetchingSubscriptionPlans,
+  setSubscriptionPlans,
+  setActivePlanId,
+  setIsFetchingSubscriptions,
+  setActiveSubscriptions,
+  setIsFetchingTransactions,
+  setTransactions,
+  setIsFetchingSubscriptionTransactions,
+  setSubscriptionTransactions,
+} = section.actions;
 
 export const BullionsSlice = section.reducer;

@@ -1,0 +1,60 @@
+import { randomUUID } from 'node:crypto';
+import { addressesOf } from '../addresses';
+import type { PdfText } from '../assetHost/pdf';
+import { family, type SandboxContext } from '../family';
+import type { Person } from '../people';
+import { part, type Sandbox } from '../state';
+import { GST } from './quote';
+import { fail } from './requests';
+import type { Trade } from './trades';
+
+/** Invoices that somebody has asked for. They are opened outside the app, where nobody is signed in. */
+const issued = part((_: Sandbox) => new Map<string, PdfText>());
+
+/** The fonts of the document have no sign for the rupee. */
+const rupees = (amount: number) =>
+  `Rs. ${amount.toLocaleString('en-IN', { minimumFractionDigits: 2 })}`;
+
+function invoiceFor(trade: Trade, { name }: Person): PdfText {
+  const { side, orderId, metal, grams, pricePerGram, value, tax, total, paidTo } = trade;
+  const date = new Date(trade.at).toLocaleDateString('en-IN', {
+    dateStyle: 'long',
+    timeZone: 'Asia/Kolkata',
+  });
+  const amounts =
+    side === 'BUY'
+      ? [
+          `Value before tax: ${rupees(value)}`,
+          `CGST ${GST[0]}% and SGST ${GST[1]}%: ${rupees(tax)}`,
+          `Total paid: ${rupees(total)}`,
+        ]
+      : [
+          `Value: ${rupees(value)}`,
+          `Tax deducted at source: ${rupees(tax)}`,
+          `Credited${paidTo ? ` to ${paidTo}` : ''}: ${rupees(total)}`,
+        ];
+  return {
+    title: side === 'BUY' ? 'Tax invoice' : 'Sale receipt',
+    paragraphs: [
+      `Order ${orderId} of ${date}`,
+      `Customer: ${name}`,
+      `${metal.name}, 999.9 fineness: ${grams} gm at ${rupees(pricePerGram)} per gm`,
+      ...amounts,
+      'Your metal is kept in an insured vault in your name. This document was made by a computer and needs no signature.',
+    ],
+  };
+}
+
+export function invoiceAddress(context: SandboxContext, trade: Trade, person: Person): string {
+  const id = randomUUID();
+  issued(context.get('sandbox')).set(id, invoiceFor(trade, person));
+  return addressesOf(context).host('bullion', `v1/bullion/invoices/${id}.pdf`);
+}
+
+export const invoices = family().get('/invoices/:file', (context) => {
+  const text = issued(context.get('sandbox')).get(context.req.param('file').replace('.pdf', ''));
+  if (!text) return fail(404, 'This invoice is no longer here. Please ask for it again.');
+  // Loaded when first asked for: most tests of the app never do.
+  const { pdf }: typeof import('../assetHost/pdf') = require('../assetHost/pdf');
+  return context.body(pdf(text), 200, { 'content-type': 'application/pdf' });
+});

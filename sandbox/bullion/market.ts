@@ -1,0 +1,35 @@
+import type { BullionProduct } from '@/api/bullionRecords';
+import { addressesOf } from '../addresses';
+import { answer } from '../answers';
+import { family } from '../family';
+import { limitsOf } from './limits';
+import { chartOf, METALS, type Metal, pricesOf } from './metals';
+import { currentCustomer, fail } from './requests';
+
+/** By its code or its product id. */
+const findMetal = (name?: string): Metal =>
+  METALS.find(({ code, productId }) => name === code || name === productId) ??
+  fail(404, 'There is no such product.');
+
+/** What can be bought, and for how much. */
+export const market = family()
+  .get('/products', (context) => {
+    currentCustomer(context);
+    const { picture } = addressesOf(context);
+    const products = METALS.map(({ productId, code, name }): BullionProduct => {
+      const image = picture(`bullions/${code.toLowerCase()}-logo.png`);
+      return { product_id: productId, code, name, image };
+    });
+    return context.json({ success: true, products });
+  })
+  .get('/products/:code/prices', (context) => {
+    currentCustomer(context);
+    const metal = findMetal(context.req.param('code'));
+    const prices = chartOf(metal, context.req.query('time_frame'));
+    return context.json({ success: true, prices, live_price: pricesOf(metal)(Date.now()) });
+  })
+  .get('/products/:productId/investment-limits', (context) => {
+    const person = currentCustomer(context);
+    findMetal(context.req.param('productId'));
+    return answer(context, limitsOf(person));
+  });

@@ -1,0 +1,60 @@
+import type { BullionPricePoint, TradeSide } from '@/api/bullionRecords';
+import { toPaise } from '../money';
+import { priceHistory } from '../prices';
+
+const HOUR = 60 * 60_000;
+const DAY = 24 * HOUR;
+/** Five years and the leap days in them. */
+const DAYS = 5 * 365 + 2;
+
+export interface Metal {
+  productId: string;
+  code: 'XAU' | 'XAG';
+  name: string;
+  /** Of a gram, before tax. */
+  course: { last: number; yearly: number; daily: number };
+}
+
+export const GOLD: Metal = {
+  productId: '6847bcfdafeeca736bf1226a',
+  code: 'XAU',
+  name: 'Gold',
+  course: { last: 13_940, yearly: 0.2, daily: 0.01 },
+};
+
+export const SILVER: Metal = {
+  productId: '6847bd93afeeca736bf1226b',
+  code: 'XAG',
+  name: 'Silver',
+  course: { last: 212, yearly: 0.24, daily: 0.02 },
+};
+
+export const METALS = [GOLD, SILVER];
+
+/** How much less a gram brings than it costs. */
+const SPREAD: Record<TradeSide, number> = { BUY: 0, SELL: 0.032 };
+
+/** What a gram costs or brings at any time of the last five years. It moves within minutes. */
+export function pricesOf({ code, course }: Metal) {
+  const days = priceHistory(code, { ...course, days: DAYS });
+  const start = days[0]?.time ?? 0;
+  return (time: number, side: TradeSide = 'BUY'): number => {
+    const day = Math.max(0, Math.floor((time - start) / DAY));
+    const from = days[day]?.price ?? course.last;
+    const to = days[day + 1]?.price ?? course.last;
+    const between = from + (to - from) * (((time - start) / DAY) % 1);
+    const swing = 0.002 * Math.sin(time / (3 * HOUR)) + 0.0004 * Math.sin(time / 60_000);
+    return toPaise(between * (1 + swing) * (1 - SPREAD[side]));
+  };
+}
+
+/** The course as charts draw it: each hour of the last week, or each day of all years. */
+export function chartOf(metal: Metal, timeFrame?: string, now = Date.now()): BullionPricePoint[] {
+  const [step, count] = timeFrame === '1W' ? [HOUR, 7 * 24] : [DAY, DAYS];
+  const price = pricesOf(metal);
+  const last = Math.floor(now / step) * step;
+  return Array.from({ length: count }, (_, index) => {
+    const time = last - (count - 1 - index) * step;
+    return { date_time: new Date(time).toISOString(), buy_pretax: price(time) };
+  });
+}

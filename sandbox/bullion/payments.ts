@@ -1,0 +1,61 @@
+import type { BullionPayoutAccount } from '@/api/bullionRecords';
+import { addressesOf } from '../addresses';
+import { answer } from '../answers';
+import { family, type SandboxContext } from '../family';
+import { kycOf } from '../kyc/record';
+import { openPayment } from '../partners/paymentGateway';
+import { UNLUCKY } from './limits';
+import { findOrder } from './orders';
+import { amountOf } from './quote';
+import { currentCustomer, fail, sentBody } from './requests';
+import { PAYMENT_STATUS, stateOf } from './trades';
+
+/** The UPI id from the KYC, if there is one, and the one that comes with every mobile number. */
+function payoutAccounts(context: SandboxContext): BullionPayoutAccount[] {
+  const person = currentCustomer(context);
+  const { picture } = addressesOf(context);
+  const ids = [kycOf(person).details.upiId, `${person.phone.slice(-10)}@upi`];
+  return ids.flatMap((upi_id, index) => {
+    if (typeof upi_id !== 'string' || !upi_id) return [];
+    const image_url = picture(`logos/${index ? 'mobile-pay' : 'bank-upi'}.png`);
+    return [{ upi_id, refrence_id: `${person.userId}-${index}`, image_url }];
+  });
+}
+
+/** Money for what is bought, and money from what is sold. */
+export const payments = family()
+  .post('/payments/initiate/instant-payment', async (context) => {
+    const { order_id } = await sentBody(context);
+    const order = findOrder(context, order_id);
+    if (order.side !== 'BUY' || stateOf(order) !== 'initiated') {
+      return fail(409, 'This order can not be paid. Please ask for a new price.');
+    }
+    if (amountOf(order) === UNLUCKY.settlement) {
+      return fail(503, 'Payments are not possible at the moment. Please try again later.');
+    }
+    const payment_session_id = openPayment(context, (outcome) => {
+      order.settled ??= { outcome, at: Date.now() };
+    });
+    const payment_initiation_context = { order_id: order.orderId, payment_session_id };
+    return context.json({ success: true, payment_initiation_context });
+  })
+  .post('/payments/status', async (context) => {
+    const { order_id } = await sentBody(context);
+    const state = stateOf(findOrder(context, order_id));
+    return answer(context, { payment_status: PAYMENT_STATUS[state] });
+  })
+  .get('/payments/upi-ids', (context) => context.json({ upi_ids: payoutAccounts(context) }))
+  .post('/payments/initiate/payout', async (context) => {
+    const { order_id, upi_refrence_id } = await sentBody(context);
+    const order = findOrder(context, order_id);
+    const account = payoutAccounts(context).find((each) => each.refrence_id === upi_refrence_id);
+    if (!account) return fail(400, 'Please choose where the money should go.');
+    if (order.side !== 'SELL' || stateOf(order) !== 'accepted' || order.paidTo) {
+      return fail(409, 'There is nothing to be paid out for this order.');
+    }
+    if (amountOf(order) === UNLUCKY.payout) {
+      return fail(503, 'The bank does not take the payment at the moment.');
+    }
+    order.paidTo = account.upi_id;
+    return answer(context);
+  });

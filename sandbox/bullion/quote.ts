@@ -1,0 +1,47 @@
+import type { TradeSide, UnitType } from '@/api/bullionRecords';
+import { toPaise } from '../money';
+import { toTenthOfMilligram } from './rounding';
+
+/** The two halves of the tax on purchases, in percent. */
+export const GST = [1.5, 1.5] as const;
+const WITH_GST = 1 + (GST[0] + GST[1]) / 100;
+
+/** What is withheld from larger sales, in percent. */
+const TDS = { above: 5000, rate: 0.1 };
+
+export interface Quote {
+  side: TradeSide;
+  grams: number;
+  pricePerGram: number;
+  /** What the metal is worth at this price. */
+  value: number;
+  /** Comes on top of a purchase and is withheld from a sale. */
+  tax: number;
+  /** To pay, or to be credited. */
+  total: number;
+}
+
+/** A purchase for an amount costs exactly that, tax included. */
+function purchase(unit: UnitType, quantity: number, pricePerGram: number): Quote {
+  const isAmount = unit === 'A';
+  const value = isAmount
+    ? toPaise(quantity / WITH_GST)
+    : toPaise(toTenthOfMilligram(quantity) * pricePerGram);
+  const total = toPaise(isAmount ? quantity : value * WITH_GST);
+  const grams = toTenthOfMilligram(isAmount ? value / pricePerGram : quantity);
+  return { side: 'BUY', grams, pricePerGram, value, tax: toPaise(total - value), total };
+}
+
+/** A sale of an amount is worth that much before anything is withheld. */
+function sale(unit: UnitType, quantity: number, pricePerGram: number): Quote {
+  const grams = toTenthOfMilligram(unit === 'A' ? quantity / pricePerGram : quantity);
+  const value = toPaise(unit === 'A' ? quantity : grams * pricePerGram);
+  const tax = value > TDS.above ? toPaise((value * TDS.rate) / 100) : 0;
+  return { side: 'SELL', grams, pricePerGram, value, tax, total: toPaise(value - tax) };
+}
+
+export const quote = (side: TradeSide, ...wanted: Parameters<typeof purchase>): Quote =>
+  side === 'BUY' ? purchase(...wanted) : sale(...wanted);
+
+/** What the user has in mind: the price with tax of a purchase, the worth of a sale. */
+export const amountOf = ({ side, total, value }: Quote): number => (side === 'BUY' ? total : value);

@@ -1,0 +1,55 @@
+import type { BullionQuote, TradeSide } from '@/api/bullionRecords';
+import { answer, refuse } from '../answers';
+import { family, type SandboxContext } from '../family';
+import { toPaise } from '../money';
+import { accountOf } from './account';
+import { objectionTo, UNLUCKY } from './limits';
+import { METALS, pricesOf } from './metals';
+import { amountOf, GST, quote } from './quote';
+import { currentCustomer, sentBody } from './requests';
+import { holdingOf, LOCK, newTrade } from './trades';
+
+/** More than anybody can mean, in rupees or grams. */
+const TOO_MUCH = 1e9;
+
+/** A price to look at, or one that is locked and opens an order. */
+async function answerQuote(context: SandboxContext, side: TradeSide) {
+  const person = currentCustomer(context);
+  const { product_id, quantity, unit_type, mode } = await sentBody(context);
+  const metal = METALS.find(({ productId }) => productId === product_id);
+  const wanted = Number(quantity);
+  const isUnit = unit_type === 'A' || unit_type === 'W';
+  if (!metal || !isUnit || !(wanted > 0 && wanted < TOO_MUCH)) {
+    return refuse(context, 'Please enter a valid amount or weight.');
+  }
+
+  const { trades } = accountOf(person);
+  const held = holdingOf(trades, metal).grams;
+  const price = pricesOf(metal)(Date.now(), side);
+  const offer = quote(side, unit_type, wanted, price);
+  const data: BullionQuote = {
+    type: side,
+    quantity: offer.grams,
+    price_per_gram: price,
+    pre_tax_amount: offer.value,
+    total_amount: offer.total,
+    ...(side === 'BUY'
+      ? { tax_amount: offer.tax, tax1_perc: GST[0], tax2_perc: GST[1] }
+      : { tax3_amt: offer.tax, max_sell_quantity: held, max_sell_amount: toPaise(held * price) }),
+  };
+  if (mode !== 'EXECUTE') return answer(context, data);
+
+  const objection = objectionTo(offer, metal, person, held);
+  if (objection) return refuse(context, objection);
+  if (amountOf(offer) === UNLUCKY.quote) {
+    return refuse(context, 'No price can be locked at the moment. Please try again in a minute.');
+  }
+  const trade = newTrade(metal, offer);
+  trades.push(trade);
+  const lock = { order_id: trade.orderId, buffer_quote_validity_time: LOCK };
+  return answer(context, { ...data, ...lock });
+}
+
+export const quotes = family()
+  .post('/orders/purchase-quote', (context) => answerQuote(context, 'BUY'))
+  .post('/orders/sell-quote', (context) => answerQuote(context, 'SELL'));

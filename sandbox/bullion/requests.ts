@@ -1,0 +1,38 @@
+import { randomUUID } from 'node:crypto';
+import { HTTPException } from 'hono/http-exception';
+import type { SandboxContext } from '../family';
+import type { Person } from '../people';
+
+/** Ends a request with an error status. The app notices some failures by nothing else. */
+export function fail(status: 400 | 401 | 403 | 404 | 409 | 503, message: string): never {
+  throw new HTTPException(status, { res: Response.json({ success: false, message }, { status }) });
+}
+
+type Purpose = 'jwt' | 'access' | 'refresh';
+
+/** Tokens say whose they are, so that they outlive a restart of the sandbox. */
+export const newToken = (purpose: Purpose, { userId }: Person): string =>
+  `${purpose}.${userId}.${randomUUID()}`;
+
+export const ownerOf = (
+  context: SandboxContext,
+  purpose: Purpose,
+  token: unknown,
+): Person | undefined =>
+  context
+    .get('sandbox')
+    .people.find(({ userId }) => `${token}`.startsWith(`${purpose}.${userId}.`));
+
+/** Who asks, by the partner's own token. */
+export function currentCustomer(context: SandboxContext): Person {
+  const [, token] = context.req.header('authorization')?.split('Bearer ') ?? [];
+  const person = ownerOf(context, 'access', token);
+  if (!person) return fail(401, 'Please sign in again.');
+  const userId = context.req.param('userId') ?? person.userId;
+  return userId === person.userId ? person : fail(403, 'This account belongs to somebody else.');
+}
+
+/** What was sent, of which nothing is sure but its names. */
+export async function sentBody(context: SandboxContext): Promise<Partial<Record<string, unknown>>> {
+  return (await context.req.json().catch(() => undefined)) ?? {};
+}

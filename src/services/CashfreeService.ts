@@ -1,0 +1,41 @@
+import { BullionsService } from '@/api/BullionsService';
+import { cashfree } from '@/platform/cashfree';
+import { getBullionPortfolio } from '@/store/bullions/holdings';
+import { store } from '@/store/store';
+import { CommonService } from './CommonService';
+
+interface PaymentHandlers {
+  onPaymentSuccess(data: unknown): void;
+  onPaymentError(failure: { error: unknown; orderId: string }): void;
+}
+
+const reloadHoldings = () => void store.dispatch(getBullionPortfolio());
+
+/** Pays for gold and silver at the payment gateway. */
+export const CashfreeService = {
+  /** Adds to those who hear how payments end: unsubscribe before subscribing again. */
+  subscribe({ onPaymentSuccess, onPaymentError }: PaymentHandlers): void {
+    cashfree.onResult({
+      onVerify(data) {
+        onPaymentSuccess(data);
+        reloadHoldings();
+      },
+      onError(error, orderId) {
+        onPaymentError({ error, orderId });
+        reloadHoldings();
+      },
+    });
+  },
+
+  unsubscribe(): void {
+    cashfree.removeHandlers();
+  },
+
+  initializePayment({ orderId = '', sessionId = '' }): void {
+    const environment = BullionsService.getWebEndPoint().includes('uat') ? 'SANDBOX' : 'PRODUCTION';
+    cashfree.startWebCheckout({ sessionId, orderId, environment }).catch(({ message }) => {
+      const text = message || 'Something went wrong unable to initiate the payment.';
+      CommonService.showToast('error', text);
+    });
+  },
+};

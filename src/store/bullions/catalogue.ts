@@ -1,0 +1,75 @@
+import { BullionsService } from '@/api/BullionsService';
+import type { Numeric, UnitType } from '@/api/bullionRecords';
+import { logError } from '@/utils/logError';
+import { listOf, recordOf } from '@/utils/readers';
+import {
+  setIsFetchingBuyPriceForProduct,
+  setIsFetchingKycStatus,
+  setIsFetchingProducts,
+  setKycStatus,
+  setProductPrices,
+  setProducts,
+} from './bullions';
+import { load, type Operation } from './operation';
+
+/** What the user may do at the partner. */
+export const getBullionKycStatus = () =>
+  load({
+    setLoading: setIsFetchingKycStatus,
+    ask: BullionsService.getUserStatus,
+    // Without an account there the partner may refuse: the user then counts as not registered.
+    keepsRefusal: true,
+    keep: ({ data }) => setKycStatus(recordOf(data)),
+    failure: 'Failed to fetch kyc status for Bullion due to',
+  });
+
+interface PriceRequest {
+  productCode: string;
+  /** How far back, such as "5Y". */
+  duration?: string;
+  unit?: UnitType;
+  quantity?: Numeric;
+}
+
+/** The price history of a product, and what a gram costs now. */
+export const getBuyPriceForBullionProduct = ({
+  productCode,
+  duration = '5Y',
+  unit,
+  quantity,
+}: PriceRequest) =>
+  load({
+    setLoading: (isLoading) => setIsFetchingBuyPriceForProduct({ productCode, isLoading }),
+    ask: () => BullionsService.getPrice({ productCode, duration, unit, quantity }),
+    keep: ({ prices, live_price: livePrice }) =>
+      setProductPrices({ productCode, prices: listOf(prices), livePrice }),
+    failure: `Failed to fetch price for product ${productCode}`,
+  });
+
+export const getBullionProducts = () =>
+  load({
+    setLoading: setIsFetchingProducts,
+    ask: BullionsService.getProducts,
+    keep:
+      ({ products }): Operation<void> =>
+      (dispatch) => {
+        dispatch(setProducts(listOf(products)));
+        for (const { code: productCode } of listOf(products)) {
+          void dispatch(getBuyPriceForBullionProduct({ productCode }));
+          void dispatch(getBuyPriceForBullionProduct({ productCode, duration: '1W' }));
+        }
+      },
+    failure: 'Failed to fetch bullion products',
+  });
+
+/** Asks what a gram would sell for, and keeps nothing: quotes bring the selling price. */
+export const getSellPriceForBullionProduct =
+  ({ productId }: { productId: string }): Operation =>
+  async () => {
+    await BullionsService.getSellQuote({
+      productId,
+      quantity: 1,
+      unit: 'W',
+      mode: 'CALCULATE',
+    }).catch((error) => logError('Failed to fetch sell price', error));
+  };

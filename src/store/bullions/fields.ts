@@ -1,0 +1,145 @@
+import type {
+  BullionKycStatus,
+  BullionOrder,
+  BullionPaymentSession,
+  BullionPayoutAccounts,
+  BullionPortfolio,
+  BullionPricePoint,
+  BullionProduct,
+  BullionQuote,
+  BullionSubscription,
+  BullionSubscriptionHistory,
+  BullionSubscriptionPlan,
+  TradeSide,
+} from '@/api/bullionRecords';
+
+/** What a quantity costs, or what is paid for it. */
+export interface BullionPriceInput {
+  grams: number;
+  /** With the tax. */
+  amount: number;
+  taxed_amount: number;
+  pre_tax_amount: number;
+  price_per_gram: number;
+  /** In percent. */
+  tax_rate: number;
+  /** Of a sale only. */
+  max_sell_amount?: number;
+  max_sell_quantity?: number;
+}
+
+/** What the result popup tells. */
+export interface BullionPaymentStatus {
+  showPopup: boolean;
+  /** "success", "failed", "pending" or another word of the gateway in lower case. */
+  status: string;
+  title: string;
+  description: string;
+  /** The label of its button; without one there is none. */
+  cta: string;
+}
+
+type ByCode<Value> = Record<string, Value | undefined>;
+
+export interface BullionsSection {
+  /** The partner's access token: with one the user is signed in there. */
+  ssoToken: string;
+  refreshToken: string;
+  expiresIn?: number;
+  tokenFetchedAt?: number;
+  loginError?: string;
+  isLoggingIn: boolean;
+
+  kycStatus: BullionKycStatus;
+  isFetchingKycStatus: boolean;
+
+  products: BullionProduct[];
+  isFetchingProducts: boolean;
+  activeProductCode: string;
+
+  /** By product code, in the order of arrival. */
+  prices: ByCode<BullionPricePoint[]>;
+  lastFetchedAt: ByCode<number>;
+  isFetchingBuyPrice: ByCode<boolean>;
+  /** For a gram, by product code. */
+  livePrice: Record<TradeSide, ByCode<number>>;
+
+  priceInput: Record<TradeSide, ByCode<BullionPriceInput>>;
+  /** By product code, the last quote that opened an order. */
+  quoteDetails: ByCode<BullionQuote>;
+  /** Seconds until the held quote ends. */
+  timeLeft: number;
+  /** The timer of the quote lock: its countdown, or the renewal that follows it. */
+  timerId?: number;
+  isTimerActive: boolean;
+  isFetchingQuote: boolean;
+  isValidatingQuote: boolean;
+
+  isPaymentInitiating: boolean;
+  paymentGatewayDetails: BullionPaymentSession & { error?: string };
+  paymentIds: BullionPayoutAccounts;
+  setIsFetchingPaymentIds: boolean;
+  paymentStatus: Partial<BullionPaymentStatus>;
+
+  portfolio: BullionPortfolio;
+  isFetchingPortfolio: boolean;
+  activePortfolioTab: string;
+
+  /** By product id. */
+  subscriptionPlans: Record<string, BullionSubscriptionPlan[]>;
+  activePlanId: ByCode<string>;
+  isFetchingSubscriptionPlans: boolean;
+
+  /** Of every status. */
+  activeSubscriptions: BullionSubscription[];
+  isFetchingSubscriptions: boolean;
+
+  transactions: ByCode<BullionOrder[]>;
+  isFetchingTransactions: ByCode<boolean>;
+
+  /** By plan id. */
+  subscriptionTransactions: ByCode<BullionSubscriptionHistory>;
+  isFetchingSubscriptionTransactions: ByCode<boolean>;
+}
+
+export const initialState: BullionsSection = {
+  ssoToken: '',
+  refreshToken: '',
+  expiresIn: undefined,
+  tokenFetchedAt: undefined,
+  loginError: undefined,
+  isLoggingIn: false,
+  kycStatus: {},
+  isFetchingKycStatus: false,
+  products: [],
+  isFetchingProducts: false,
+  activeProductCode: '',
+  prices: {},
+  lastFetchedAt: {},
+  isFetchingBuyPrice: {},
+  livePrice: { BUY: {}, SELL: {} },
+  priceInput: { BUY: {}, SELL: {} },
+  quoteDetails: {},
+  timeLeft: 0,
+  timerId: undefined,
+  isTimerActive: false,
+  isFetchingQuote: false,
+  isValidatingQuote: false,
+  isPaymentInitiating: false,
+  paymentGatewayDetails: {},
+  paymentIds: {},
+  setIsFetchingPaymentIds: false,
+  paymentStatus: {},
+  portfolio: {},
+  isFetchingPortfolio: false,
+  activePortfolioTab: '',
+  subscriptionPlans: {},
+  activePlanId: {},
+  isFetchingSubscriptionPlans: false,
+  activeSubscriptions: [],
+  isFetchingSubscriptions: false,
+  transactions: {},
+  isFetchingTransactions: {},
+  subscriptionTransactions: {},
+  isFetchingSubscriptionTransactions: {},
+};

@@ -1,0 +1,70 @@
+import { BullionsService } from '@/api/BullionsService';
+import { listOf, recordOf } from '@/utils/readers';
+import {
+  setActivePlanId,
+  setActiveSubscriptions,
+  setIsFetchingPortfolio,
+  setIsFetchingSubscriptionPlans,
+  setIsFetchingSubscriptions,
+  setIsFetchingSubscriptionTransactions,
+  setIsFetchingTransactions,
+  setPortfolio,
+  setSubscriptionPlans,
+  setSubscriptionTransactions,
+  setTransactions,
+} from './bullions';
+import { load, type Operation } from './operation';
+import { plansByProduct } from './plans';
+
+export const getBullionPortfolio = () =>
+  load({
+    setLoading: setIsFetchingPortfolio,
+    ask: BullionsService.getPortfolio,
+    keep: ({ data }) => setPortfolio(recordOf(data)),
+    failure: 'Failed to fetch portfolio due to',
+  });
+
+/** Each product shows its first plan again afterwards. */
+export const getBullionSubscriptionPlans = () =>
+  load({
+    setLoading: setIsFetchingSubscriptionPlans,
+    ask: BullionsService.getSubscriptionPlans,
+    keep:
+      ({ subscription_plans }): Operation<void> =>
+      (dispatch) => {
+        const plans = plansByProduct(listOf(subscription_plans));
+        for (const [productId, [first]] of Object.entries(plans)) {
+          if (first) dispatch(setActivePlanId({ productId, planId: first.plan_id }));
+        }
+        dispatch(setSubscriptionPlans(plans));
+      },
+    failure: 'Failed to fetch subscription plans due to',
+  });
+
+/** The user's SIPs, ended ones too. */
+export const getActiveBullionSubscriptions = () =>
+  load({
+    setLoading: setIsFetchingSubscriptions,
+    ask: BullionsService.getActiveSubscriptions,
+    keep: ({ subscriptions }) => setActiveSubscriptions(listOf(subscriptions)),
+    failure: 'Failed to fetch active subscriptions due to',
+  });
+
+export const getTransactionsForBullionProduct = ({ productCode = '' }) =>
+  load({
+    setLoading: (isLoading) => setIsFetchingTransactions({ productCode, isLoading }),
+    ask: () => BullionsService.getTransactions({ productCode }),
+    keep: ({ transactions }) =>
+      setTransactions({ productCode, transactions: listOf(transactions) }),
+    failure: `Failed to fetch transactions for product ${productCode}`,
+  });
+
+/** What a SIP plan has bought so far. */
+export const getTransactionsForBullionSubscription = ({ planId = '' }) =>
+  load({
+    setLoading: (isLoading) => setIsFetchingSubscriptionTransactions({ planId, isLoading }),
+    ask: () => BullionsService.getSubscriptionTransactions({ planId }),
+    keep: ({ pagination, ...transactions }) =>
+      setSubscriptionTransactions({ planId, transactions }),
+    failure: `Failed to fetch subscription transactions for plan ${planId}`,
+  });

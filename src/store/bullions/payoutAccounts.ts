@@ -1,0 +1,26 @@
+import { BullionsService } from '@/api/BullionsService';
+import type { BullionPayoutAccounts, PartnerAnswer } from '@/api/bullionRecords';
+import { showToast } from '@/platform/toast';
+import { recordOf } from '@/utils/readers';
+import { watchReset } from '../lateAnswers';
+import { setIsFetchingPaymentIds, setPaymentIds } from './bullions';
+import type { Operation } from './operation';
+
+const holdsAccounts = (
+  answer: BullionPayoutAccounts | PartnerAnswer,
+): answer is BullionPayoutAccounts => answer.success !== false;
+
+/** The accounts that the money of a sale can go to. */
+export const getPaymentIds = (): Operation => async (dispatch) => {
+  const wasReset = watchReset();
+  dispatch(setIsFetchingPaymentIds(true));
+  try {
+    const { data: answer } = await BullionsService.getPaymentIds();
+    if (!holdsAccounts(answer)) throw new Error(answer.message);
+    if (!wasReset()) dispatch(setPaymentIds(recordOf(answer)));
+  } catch (error) {
+    const reason = (error as Error).message;
+    showToast('error', reason || 'Something went wrong, unable to get payment details');
+  }
+  if (!wasReset()) dispatch(setIsFetchingPaymentIds(false));
+};

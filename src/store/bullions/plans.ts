@@ -1,0 +1,20 @@
+import type { BullionSubscriptionPlan } from '@/api/bullionRecords';
+import { numberOf } from '@/utils/readers';
+
+const place = ({ display_priority }: BullionSubscriptionPlan) =>
+  numberOf(display_priority) ?? Number.POSITIVE_INFINITY;
+
+/** The plans on offer by product id, each product's in the order in which they are shown. */
+export function plansByProduct(
+  plans: readonly BullionSubscriptionPlan[],
+): Record<string, BullionSubscriptionPlan[]> {
+  const offered = plans
+    .filter(({ is_active }) => is_active === true)
+    .sort((one, other) => place(one) - place(other) || 0);
+  const byProduct: Record<string, BullionSubscriptionPlan[]> = {};
+  for (const plan of offered) {
+    byProduct[plan.product_id] ??= [];
+    byProduct[plan.product_id]?.push(plan);
+  }
+  return byProduct;
+}

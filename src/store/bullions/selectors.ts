@@ -1,0 +1,100 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type {
+  BullionOrder,
+  BullionSubscription,
+  BullionSubscriptionHistory,
+  BullionSubscriptionPlan,
+} from '@/api/bullionRecords';
+import type { BullionsSection } from './fields';
+import { sameId } from './sameId';
+
+interface State {
+  bullions: BullionsSection;
+}
+
+const selectSubscriptions = ({ bullions }: State) => bullions.activeSubscriptions;
+const selectPlans = ({ bullions }: State) => bullions.subscriptionPlans;
+const selectShownPlanId = (productId: string) => (state: State) =>
+  state.bullions.activePlanId[productId] ?? '';
+
+export const selectActiveProduct = createSelector(
+  [({ bullions }: State) => bullions.products, ({ bullions }: State) => bullions.activeProductCode],
+  (products, productCode) => {
+    const active = products.find(({ code }) => code === productCode);
+    return {
+      productCode,
+      productName: active?.name ?? '',
+      productId: active?.product_id ?? '',
+    };
+  },
+);
+
+// The selectors below are made for one product, plan or SIP: useAppSelector(selectPlan(planId)).
+
+export const selectSubscriptionPlans = (productId: string) =>
+  createSelector([selectShownPlanId(productId), selectPlans], (planId, plans) => ({
+    planId,
+    plans: plans[productId] ?? [],
+  }));
+
+const hasStatus = ({ status }: BullionSubscription, wanted: BullionSubscription['status']) =>
+  String(status).toLowerCase() === wanted;
+
+export const selectActiveSubscriptions = (productId: string) =>
+  createSelector([selectShownPlanId(productId), selectSubscriptions], (planId, all) => ({
+    planId,
+    subscriptions: all.filter(
+      (each) => hasStatus(each, 'active') && sameId(each.product_id, productId),
+    ),
+  }));
+
+/** Those whose end the user has not read of yet. */
+export const selectCancelledSubscriptions = (productId: string) =>
+  createSelector([selectShownPlanId(productId), selectSubscriptions], (planId, all) => ({
+    planId,
+    cancelledSubscriptions: all.filter(
+      (each) =>
+        !each.is_archived && hasStatus(each, 'cancelled') && sameId(each.product_id, productId),
+    ),
+  }));
+
+/** The running SIP of a plan. */
+export const selectSubscription = (planId: string) =>
+  createSelector([selectSubscriptions], (all) => {
+    const running = all.find((each) => sameId(each.plan_id, planId) && each.status === 'active');
+    const subscription: Partial<BullionSubscription> = running ?? {};
+    return { subscription };
+  });
+
+export const selectSubscriptionById = (subscriptionId: string) =>
+  createSelector(
+    [selectSubscriptions],
+    (all): Partial<BullionSubscription> =>
+      all.find((each) => sameId(each.subscription_id, subscriptionId)) ?? {},
+  );
+
+const NO_HISTORY: BullionSubscriptionHistory = {};
+export const selectSubscriptionTransactions =
+  (planId: string) =>
+  ({ bullions }: State): BullionSubscriptionHistory =>
+    bullions.subscriptionTransactions[planId] ?? NO_HISTORY;
+
+export const selectPlan = (planId: string) =>
+  createSelector([selectPlans], (plans) => {
+    const found = Object.values(plans)
+      .flat()
+      .find((each) => sameId(each.plan_id, planId));
+    const plan: Partial<BullionSubscriptionPlan> = found ?? {};
+    return { plan };
+  });
+
+export const selectLivePrice = (productCode: string) =>
+  createSelector([({ bullions }: State) => bullions.livePrice], ({ BUY, SELL }) => ({
+    livePrice: { BUY: BUY[productCode], SELL: SELL[productCode] },
+  }));
+
+const NO_ORDERS: BullionOrder[] = [];
+export const selectTransactionsForProduct =
+  (productCode: string) =>
+  ({ bullions }: State): BullionOrder[] =>
+    bullions.transactions[productCode] ?? NO_ORDERS;
