@@ -21,6 +21,7 @@ import { contact } from './main/contact';
 import { pushTokens } from './main/pushTokens';
 import { reviews } from './main/reviews';
 import { userStates } from './main/userStates';
+import { depositPartner } from './partners/deposits';
 import { documentLocker } from './partners/documentLocker';
 import { paymentGateway } from './partners/paymentGateway';
 import { signing } from './partners/signing';
@@ -33,6 +34,8 @@ import { reports } from './shares/reports';
 import { staleTokens } from './signIn';
 import { sisterJump } from './sister/onMain';
 import { sisterPlatform } from './sister/sister';
+import { sisterWeb } from './sister/sisterWeb';
+import { webApp } from './sister/webApp';
 import { newSandbox, type Sandbox } from './state';
 import { usStocks } from './usStocks/usStocks';
 import { noPage, webSite } from './web/site';
@@ -48,10 +51,11 @@ const HOSTS: Record<string, Hono<SandboxEnv>[]> = {
   stocks: [auth, contact, investor, shares, reports],
   fd: [auth, contact, deposits, depositReferrals, faqs, reports],
   bullion: [bullionPartner],
-  'kivo/web': [noPage],
+  'kivo/web/bonds': [sisterWeb, noPage],
+  'kivo/web': [sisterWeb, noPage],
   kivo: [sisterPlatform],
-  'web/bonds': [noPage],
-  web: [webSite, noPage],
+  'web/bonds': [webApp, noPage],
+  web: [webApp, webSite, noPage],
 };
 
 /** Outside services, the same for every environment. */
@@ -59,7 +63,7 @@ const SERVICES: Record<string, Hono<SandboxEnv>[]> = {
   'asset-host': [assetHost],
   firebase: [remoteConfig, database],
   google: [google],
-  partner: [signing, documentLocker, stocksPartner, paymentGateway],
+  partner: [signing, documentLocker, depositPartner, stocksPartner, paymentGateway],
 };
 
 const ENVIRONMENTS = ['uat', 'prod', 'india'];

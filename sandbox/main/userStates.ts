@@ -1,4 +1,59 @@
+import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
+import type { OfferBanner, UserStateRecord } from '@/api/userRecords';
+import { addressesOf } from '../addresses';
+import { answer } from '../answers';
 import { family } from '../family';
+import { kycOf } from '../kyc/record';
+import { isSettled } from '../orders';
+import { shareAssets } from '../shares/catalogue';
+import { shareOrdersOf } from '../shares/orders';
+import { currentUser } from '../signIn';
+import { nextStep } from './nextStep';
+
+const isForSale = ({ category, showOnBrowse, enableInvestButton }: UnlistedEquityAsset) =>
+  category === 'live' && showOnBrowse && enableInvestButton;
+
+/** Lower prices for larger orders. */
+function offerOn(asset: UnlistedEquityAsset): OfferBanner[] {
+  const { company, category, ISIN: isin, product: productCode, staggeredPrice = [] } = asset;
+  const [from, , discount] = staggeredPrice.at(-1) ?? [];
+  if (!discount) return [];
+  return [
+    {
+      isVisible: isForSale(asset),
+      title: `Up to ${Math.round(discount * 1000) / 10}% off ${company?.displayName}`,
+      subTitle: `Buy ${from} shares or more in one order`,
+      appRedirectionUrl: { params: { category, isin, productCode } },
+    },
+  ];
+}
+
+/** What follows a payment: other shares after the first purchase, friends to invite after the second. */
+function afterPayment(
+  purchases: number,
+  others: UnlistedEquityAsset[],
+): UserStateRecord['nextAction'] {
+  if (purchases === 0) return { showCard: 'productCard', txnData: others.slice(0, 3) };
+  return purchases === 1 ? { showCard: 'referralCard', txnData: [] } : undefined;
+}
 
 /** What the app shows somebody as their next step. */
-export const userStates = family();
+export const userStates = family().get('/userStates', async (context) => {
+  const person = await currentUser(context);
+  const orders = shareOrdersOf(person);
+  const assets = shareAssets(addressesOf(context));
+  const forSale = assets.filter((asset) => isForSale(asset) && !asset.isBasket);
+  const owned = new Set(orders.map(({ ISIN }) => ISIN));
+  const others = forSale.filter(({ ISIN = '' }) => !owned.has(ISIN));
+  const record: UserStateRecord = {
+    ...nextStep(kycOf(person), orders),
+    offerBanner: assets.flatMap(offerOn),
+    stockData: others[0] ?? forSale[0],
+    // An order that is being paid has not settled: the card must not change under the user's eyes.
+    nextAction:
+      context.req.query('currentAction') === 'paymentSuccess'
+        ? afterPayment(orders.filter((order) => isSettled(order)).length, others)
+        : undefined,
+  };
+  return answer(context, record);
+});

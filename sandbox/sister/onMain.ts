@@ -1,4 +1,27 @@
+import { addressesOf } from '../addresses';
+import { answer, refuse } from '../answers';
 import { family } from '../family';
+import { currentUser } from '../signIn';
+import { givePass } from './passes';
+import { startVisit } from './visits';
 
-/** The way over to the sister platform. */
-export const sisterJump = family();
+/** The ways out of the app: to the sister platform, and to our own web app. */
+export const sisterJump = family()
+  .get('/users/jump', async (context) => {
+    const person = await currentUser(context);
+    if (context.req.query('partner') !== 'kivoeasy') {
+      return refuse(context, 'We do not work with this partner.');
+    }
+    const path = `auth/partner/verify?code=${givePass(context, person)}`;
+    return answer(context, { url: addressesOf(context).host('kivo', path) });
+  })
+  .get('/auth/launch', async (context) => {
+    const person = await currentUser(context);
+    const target = context.req.query('redir') ?? '';
+    // Nobody may use our name to lead people to a page of theirs.
+    if (!target.startsWith(addressesOf(context).web(''))) {
+      return refuse(context, 'This page does not belong to Parvel Money.');
+    }
+    startVisit(context, person);
+    return context.redirect(target);
+  });

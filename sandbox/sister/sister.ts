@@ -1,4 +1,36 @@
+import { addressesOf } from '../addresses';
+import { answer, refuse } from '../answers';
 import { family } from '../family';
+import { type CheckoutReport, settle, sisterAccountOf } from './account';
+import { givePass, passHolder, takePass } from './passes';
+import { startVisit } from './visits';
 
-/** The sister platform. */
-export const sisterPlatform = family();
+const SIGNED_OUT = 'Please sign in to Kivo again.';
+
+/** The sister platform, which knows the app's users by tokens of its own. */
+export const sisterPlatform = family()
+  .get('/auth/partner/verify', (context) => {
+    const person = takePass(context, context.req.query('code'));
+    return person
+      ? answer(context, { token: givePass(context, person) })
+      : refuse(context, 'This link has been used already.');
+  })
+  .get('/auth/switchUser', (context) => {
+    const person = passHolder(context, context.req.query('token'));
+    const target = context.req.query('redir') ?? '';
+    if (!person) return refuse(context, SIGNED_OUT);
+    if (!target.startsWith(addressesOf(context).host('kivo', 'web/'))) {
+      return refuse(context, 'This page does not belong to Kivo.');
+    }
+    startVisit(context, person);
+    return context.redirect(target);
+  })
+  .post('/zefbonds/pg/callback/:product', async (context) => {
+    const { token, ...report } = await context.req.json<CheckoutReport & { token?: string }>();
+    const person = passHolder(context, token);
+    if (!person) return context.json({ success: false, message: SIGNED_OUT }, 401);
+    const paymentStatus = settle(sisterAccountOf(person), context.req.param('product'), report);
+    return paymentStatus
+      ? answer(context, { paymentStatus })
+      : refuse(context, 'There is no order to pay for.');
+  });

@@ -1,5 +1,104 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import {
+  type StocksQuery,
+  type USStockAsset,
+  type USStocksKycStatus,
+  USStocksService,
+} from '@/api/USStocksService';
+import { listOf, recordOf } from '@/utils/readers';
 
-const section = createSlice({ name: 'USStocksSlice', initialState: {}, reducers: {} });
+interface USStocksSection {
+  kyc: USStocksKycStatus;
+  isKycLoading: boolean;
+  isKycError: boolean;
+  kycErrorMessage: string;
+  /** By category: "popular" and "trending". */
+  stocks: Partial<Record<string, USStockAsset[]>>;
+  /** One for all categories. */
+  isStocksLoading: boolean;
+  isStocksError: boolean;
+  stocksErrorMessage: string;
+}
+
+const initialState: USStocksSection = {
+  kyc: {},
+  isKycLoading: false,
+  isKycError: false,
+  kycErrorMessage: '',
+  stocks: {},
+  isStocksLoading: false,
+  isStocksError: false,
+  stocksErrorMessage: '',
+};
+
+interface Refusal {
+  rejectValue: string;
+  pendingMeta: object;
+}
+
+/** An answer from before the account was opened must not hide the account again. */
+const newestOnly = { getPendingMeta: () => ({ newestOnly: true }) };
+
+export const fetchUserKyc = createAsyncThunk<USStocksKycStatus, void, Refusal>(
+  'fetchUserKyc',
+  async (_, { rejectWithValue }) => {
+    try {
+      const { data: body } = await USStocksService.fetchUserKycStatus();
+      return recordOf(body?.data);
+    } catch (error) {
+      return rejectWithValue((error as Error).message);
+    }
+  },
+  newestOnly,
+);
+
+export const fetchStocksList = createAsyncThunk<
+  { category: string; data: USStockAsset[] },
+  StocksQuery | undefined,
+  Refusal
+>('fetchStocksList', async (query, { rejectWithValue }) => {
+  const { page = 1, perPage = 3, sortBy = 'popular' } = query ?? {};
+  try {
+    const { data: body } = await USStocksService.fetchStocksList({ page, sortBy, perPage });
+    return { category: sortBy, data: listOf(body?.data) };
+  } catch (error) {
+    return rejectWithValue((error as Error).message);
+  }
+});
+
+const section = createSlice({
+  name: 'USStocksSlice',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) => {
+    builder
+      .addCase(fetchUserKyc.pending, (state) => {
+        state.isKycError = false;
+        state.isKycLoading = true;
+      })
+      .addCase(fetchUserKyc.fulfilled, (state, { payload }) => {
+        state.isKycLoading = false;
+        state.kyc = payload;
+      })
+      .addCase(fetchUserKyc.rejected, (state, { payload }) => {
+        state.isKycError = true;
+        state.isKycLoading = false;
+        state.kycErrorMessage = payload || 'Failed to fetch KYC status';
+      })
+      .addCase(fetchStocksList.pending, (state) => {
+        state.isStocksError = false;
+        state.isStocksLoading = true;
+      })
+      .addCase(fetchStocksList.fulfilled, (state, { payload }) => {
+        state.isStocksLoading = false;
+        state.stocks[payload.category] = payload.data;
+      })
+      .addCase(fetchStocksList.rejected, (state, { payload }) => {
+        state.isStocksError = true;
+        state.isStocksLoading = false;
+        state.stocksErrorMessage = payload || 'Failed to fetch Stocks';
+      });
+  },
+});
 
 export const USStocksSlice = section.reducer;

@@ -1,4 +1,32 @@
 export {
+  clearBullionPaymentSession,
+  resetBullionsState,
+  resetPriceInput,
+  setActivePlanId,
+  setActivePortfolioTab,
+  setActiveProductCode,
+  setIsFetchingQuote,
+  setPaymentStatus,
+} from '@/store/bullions/bullions';
+export {
+  getBullionKycStatus,
+  getBullionProducts,
+  getBuyPriceForBullionProduct,
+  getSellPriceForBullionProduct,
+} from '@/store/bullions/catalogue';
+export { validateQuote, validateSellQuote } from '@/store/bullions/confirmation';
+export {
+  getActiveBullionSubscriptions,
+  getBullionPortfolio,
+  getBullionSubscriptionPlans,
+  getTransactionsForBullionProduct,
+  getTransactionsForBullionSubscription,
+} from '@/store/bullions/holdings';
+export { getPaymentIds } from '@/store/bullions/payoutAccounts';
+export { stopTimer } from '@/store/bullions/quoteLock';
+export { getQuote, getSellQuote } from '@/store/bullions/quotes';
+export { loginViaSso } from '@/store/bullions/signIn';
+export {
   clearNotifications,
   handlePushNotification,
   hideNotification,
@@ -6,3 +34,4 @@ export {
   markAsRead,
   showNotification,
 } from '@/store/pushNotifications';
+export { fetchStocksList, fetchUserKyc } from '@/store/usStocks';

@@ -1,4 +1,11 @@
+export { BondsService } from '@/api/BondsService';
+export { FAQService } from '@/api/FAQService';
+export { FdService } from '@/api/FdService';
+export { NcdIpoService } from '@/api/NcdIpoService';
+export { ReferralService } from '@/api/ReferralService';
+export { UnlistedEquityService } from '@/api/UnlistedEquityService';
 export { UserService } from '@/api/UserService';
+export { WaitlistService } from '@/api/WaitlistService';
 export { NavigationService } from '@/platform/navigation';
 export { AirshipService } from '@/services/AirshipService';
 export { AnalyticsService } from '@/services/AnalyticsService';
@@ -13,3 +20,4 @@ export { FirebaseCloudMessagingService } from '@/services/FirebaseCloudMessaging
 export { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
 export { LoginService } from '@/services/LoginService';
 export { RatingService } from '@/services/RatingService';
+export { UpswingService } from '@/services/UpswingService';

@@ -1,0 +1,55 @@
+import type { UserStateRecord } from '@/api/userRecords';
+import type { KycRecord } from '../kyc/record';
+import type { Order } from '../orders';
+
+type NextStep = Pick<UserStateRecord, 'state' | 'msg' | 'action'>;
+
+const toScreen = (screen: string, params: Record<string, unknown> = {}) => ({
+  app: { screen, params },
+});
+
+/** How far a KYC has come, and what the user has to do next. */
+function kycStep({ details, documents, rejectRemarks, submittedAt }: KycRecord): NextStep {
+  const action = toScreen('Profile');
+  const [rejected] = rejectRemarks;
+  if (rejected) {
+    return { state: 'demat', msg: `One more look at your KYC\n${rejected.remarks}`, action };
+  }
+  if (submittedAt) {
+    return { state: 'demat', msg: 'We are checking your KYC\nThis takes about one working day.' };
+  }
+  const go = (state: UserStateRecord['state'], next: string): NextStep => ({
+    state,
+    msg: `Continue your KYC\nNext: ${next}`,
+    action,
+  });
+  if (details.demat) return go('demat', 'submit it for review');
+  if (details.bankVerified && details.bankVerified.status !== 'verification failed') {
+    return go('bank', 'your demat account');
+  }
+  if (details.addressDetails) return go('address', 'your bank account');
+  if (documents.length > 0) return go('pan', 'your address');
+  if (details.pan) return go('panTxt', 'your personal details and address');
+  const msg = 'Complete your KYC\nIt takes three minutes. Keep your PAN at hand.';
+  return { state: 'signup', msg, action };
+}
+
+/** What the home screen shows somebody as their next step. Investors without a duty see nothing. */
+export function nextStep(kyc: KycRecord, shareOrders: readonly Order[]): NextStep {
+  if (!kyc.isApproved) return kycStep(kyc);
+  const unpaid = shareOrders.findLast(({ paidAt, ended }) => !paidAt && !ended);
+  if (unpaid) {
+    const { ISIN: isin, product: assetCode, displayName } = unpaid;
+    return {
+      state: 'intent',
+      msg: `Complete your purchase\n${displayName} is waiting for your payment.`,
+      action: toScreen('UnlistedEquityAssetDetailsScreen', { category: 'live', isin, assetCode }),
+    };
+  }
+  if (shareOrders.some(({ paidAt }) => paidAt)) return { state: 'kyc' };
+  return {
+    state: 'kyc',
+    msg: 'You are ready to invest\nGet 0.25% off your first unlisted shares.',
+    action: toScreen('HomeScreen', { segment: 'unlistedEquities' }),
+  };
+}

@@ -1,0 +1,41 @@
+import { UserService } from '@/api/UserService';
+import { SESSION_KEY } from '@/http/session';
+import { storage } from '@/platform/storage';
+import { startSandbox } from '@/testing/sandbox';
+
+const sandbox = startSandbox();
+
+async function askAs(phone: string, currentAction?: string) {
+  const session = await sandbox.control('sign-in', { phone });
+  await storage.setItem(SESSION_KEY, JSON.stringify(session));
+  return (await UserService.getCurrentUserState({ currentAction })).data.data ?? {};
+}
+
+test.each([
+  ['has just signed up', '9000000001', 'signup', 'Profile', /^Complete your KYC\n/],
+  ['has given a PAN', '9000000002', 'panTxt', 'Profile', /^Continue your KYC\n.*address/],
+  ['has to correct a document', '9000000007', 'demat', 'Profile', /\nThe bank statement is older/],
+  ['may invest', '9000000005', 'kyc', 'HomeScreen', /ready to invest\n/],
+  [
+    'has not paid yet',
+    '9000000003',
+    'intent',
+    'UnlistedEquityAssetDetailsScreen',
+    /waiting for your payment/,
+  ],
+  ['has invested', '9000000004', 'kyc', undefined, undefined],
+])('the next step of somebody who %s', async (_, phone, state, screen, message) => {
+  const record = await askAs(phone);
+  expect(record.state).toBe(state);
+  expect(record.action?.app?.screen).toBe(screen);
+  if (message) expect(record.msg).toMatch(message);
+  else expect(record.msg).toBeUndefined();
+});
+
+test('after a first purchase others are offered, all of them for sale', async () => {
+  const { nextAction, stockData } = await askAs('9000000005', 'paymentSuccess');
+  expect(nextAction?.showCard).toBe('productCard');
+  expect(nextAction?.txnData).toHaveLength(3);
+  expect(nextAction?.txnData).toContainEqual(stockData);
+  expect((await askAs('9000000004', 'paymentSuccess')).nextAction?.showCard).toBe('referralCard');
+});

@@ -1,0 +1,77 @@
+import type { Reward } from '@/api/ReferralService';
+import type { Person } from '../people';
+import { shareOrdersOf } from '../shares/orders';
+import { COMPANIES } from '../shares/securities';
+import { part } from '../state';
+import { type Benefit, codeOf, type Friend, hasInvested, pastFriends } from './programme';
+
+const FRIENDS: Partial<Record<string, () => Friend[]>> = {
+  'Meera Nair': () =>
+    pastFriends([
+      ['suresh.iyer', 880, 40_000],
+      ['priya.raghavan', 845, 1_20_000],
+      ['thomas.mathew', 720, 0],
+      ['nandini.bhat', 655, 60_000],
+      ['harish.shetty', 590],
+      ['fatima.khan', 512, 85_000],
+      ['ravi.subramaniam', 430, 20_000],
+      ['sneha.patil', 344, 15_000],
+      ['joseph.kurian', 270, 1_50_000],
+      ['meenakshi.sundaram', 233, 45_000],
+      ['venkataraghavan.lakshminarayanan', 181],
+      ['arun.nambiar', 142, 10_000],
+      ['divya.chandran', 96, 30_000],
+      ['rekha.joshi', 41, 0],
+      ['amit.deshpande', 8],
+    ]),
+  'Arjun Mehta': () =>
+    pastFriends([
+      ['karan.malhotra', 140, 50_000],
+      ['leila.haddad', 20],
+    ]),
+};
+
+export const programmeOf = part((person: Person) => ({
+  code: codeOf(person),
+  friends: FRIENDS[person.name]?.() ?? [],
+}));
+
+const CASHBACK = 200;
+
+/** A cashback, and 1% of what the friend invests. */
+const earnedBy = (invested: number) => CASHBACK + Math.round(invested / 100);
+
+export const benefit: Benefit = (invested) => ({ benefitToReferrer: earnedBy(invested) });
+
+const day = new Intl.DateTimeFormat('en-IN', { day: '2-digit', month: 'short', year: 'numeric' });
+
+interface Earned extends Reward {
+  at: number;
+}
+
+/** Somebody's own first purchase of unlisted shares was cheaper by 0.25%. */
+function ownReward(person: Person): Earned[] {
+  const first = shareOrdersOf(person).find(({ ended }) => !ended);
+  if (!first?.paidAt) return [];
+  const { paidAt: at, displayName: productName, amount } = first;
+  const purchaseDiscount = Math.round(((amount * 0.25) / 99.75) * 100) / 100;
+  return [{ at, productName, cashback: CASHBACK, purchaseDiscount }];
+}
+
+/** What the first investments of a user and their friends have earned them, the latest first. */
+export function rewardsOf(person: Person): Reward[] {
+  const offered = COMPANIES.filter(({ category }) => category === 'live');
+  const byFriends = programmeOf(person).friends.flatMap((friend, index): Earned[] => {
+    if (!hasInvested(friend)) return [];
+    const productName = offered[index % offered.length]?.name;
+    const { investedAt: at, invested = 0 } = friend;
+    return [{ at, productName, cashback: earnedBy(invested), purchaseDiscount: 0 }];
+  });
+  return [...byFriends, ...ownReward(person)]
+    .sort((one, other) => other.at - one.at)
+    .map(({ at, ...reward }) => ({
+      ...reward,
+      date: day.format(at),
+      productType: 'Unlisted shares',
+    }));
+}

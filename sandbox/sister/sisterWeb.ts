@@ -1,0 +1,120 @@
+import { html } from 'hono/html';
+import { addressesOf } from '../addresses';
+import type { Offer } from '../bonds/catalogue/offer';
+import { allOffers, findOffer } from '../bonds/catalogue/offers';
+import { family, type SandboxContext } from '../family';
+import { partnerPage } from '../partners/page';
+import type { Person } from '../people';
+import { isDone, openOrder, sisterAccountOf } from './account';
+import { table } from './table';
+import { endedPage, frontPage, visitorOf } from './visits';
+
+const PARTNER = 'Kivo';
+
+const rupees = new Intl.NumberFormat('en-IN', { style: 'currency', currency: 'INR' });
+
+const isSoldHere = ({ more }: Offer) => more.source === 'kivoeasy';
+
+/** Where a page lies, seen from any other. */
+const view = ({ req }: SandboxContext, path: string) =>
+  `${req.path.slice(0, req.path.indexOf('/view'))}/view/${path}`;
+
+const dashboard = (context: SandboxContext) =>
+  partnerPage({
+    partner: PARTNER,
+    title: 'Bonds on Kivo',
+    lead: 'A SEBI registered online bond platform.',
+    choices: [
+      ...allOffers()
+        .filter(isSoldHere)
+        .map(({ displayName, productType, product }) => ({
+          label: displayName,
+          to: view(context, `kivoeasy-asset/${productType}/${product}`),
+        })),
+      { label: 'Your portfolio', to: view(context, 'portfolio') },
+    ],
+  });
+
+const portfolio = (context: SandboxContext, person: Person) => {
+  const orders = sisterAccountOf(person).orders.filter(isDone);
+  return partnerPage({
+    partner: PARTNER,
+    title: 'Your portfolio',
+    lead: orders.length ? 'Your orders on Kivo' : 'You have not bought anything on Kivo yet.',
+    body: table(
+      orders.map((order) => ({
+        left: order.displayName,
+        right: rupees.format(order.amount),
+        underRight: order.paidAt ? 'Paid' : 'Payment failed',
+      })),
+    ),
+    choices: [{ label: 'See all bonds', to: view(context, 'kivoeasy-dashboard') }],
+  });
+};
+
+function asset(context: SandboxContext, person: Person, offer: Offer) {
+  const { product, displayName, minUnits, more } = offer;
+  const account = sisterAccountOf(person);
+  const frame = { partner: PARTNER, title: displayName };
+  const toPortfolio = { label: 'Your portfolio', to: view(context, 'portfolio') };
+  if (!account.isVerified) {
+    const message = { action: 'KIVO_HV', data: { assetCode: product } };
+    return partnerPage({
+      ...frame,
+      lead: 'Before you invest on Kivo, we have to verify your identity once.',
+      choices: [{ label: 'Complete your KYC', message }, toPortfolio],
+    });
+  }
+  const { orderId, amount } = openOrder(account, offer);
+  const { name, email, phone } = person;
+  const order = {
+    orderId,
+    url: addressesOf(context).host('kivo', `zefbonds/pg/callback/${product}`),
+    key: 'rzp_test_kivo',
+    amount: Math.round(amount * 100),
+    currency: 'INR',
+    name,
+    email,
+    phone,
+  };
+  const message = { action: 'KIVO_RZP', payload: { order, productName: displayName } };
+  return partnerPage({
+    ...frame,
+    lead: `${minUnits} ${minUnits > 1 ? 'units' : 'unit'} for ${rupees.format(amount)}. ${more.tagLine ?? ''}`,
+    choices: [{ label: `Pay ${rupees.format(amount)}`, message }, toPortfolio],
+  });
+}
+
+const profile = (person: Person) => {
+  const { isVerified } = sisterAccountOf(person);
+  return partnerPage({
+    partner: PARTNER,
+    title: isVerified ? 'You are verified' : 'Complete your KYC',
+    lead: isVerified
+      ? 'You can invest on Kivo now. Please go back to the Parvel Money app.'
+      : `We take over what Parvel Money knows of you, ${person.name}.`,
+    body: isVerified
+      ? undefined
+      : html`<form method="post"><nav><button>Confirm my details</button></nav></form>`,
+    choices: [],
+  });
+};
+
+/** The web pages of the sister platform. */
+export const sisterWeb = family()
+  .get('/platform/', (context) => context.html(frontPage))
+  .get('/platform/view/:page/:type?/:product?', (context, next) => {
+    const person = visitorOf(context);
+    if (!person) return context.html(endedPage(PARTNER), 401);
+    const { page, product } = context.req.param();
+    if (page === 'kivoeasy-dashboard') return context.html(dashboard(context));
+    if (page === 'portfolio') return context.html(portfolio(context, person));
+    if (page === 'kivoeasy-profile') return context.html(profile(person));
+    const offer = page === 'kivoeasy-asset' ? findOffer(product) : undefined;
+    return offer && isSoldHere(offer) ? context.html(asset(context, person, offer)) : next();
+  })
+  .post('/platform/view/kivoeasy-profile/:place?', (context) => {
+    const person = visitorOf(context);
+    if (person) sisterAccountOf(person).isVerified = true;
+    return context.redirect(context.req.path, 303);
+  });

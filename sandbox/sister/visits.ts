@@ -1,0 +1,33 @@
+import { getCookie, setCookie } from 'hono/cookie';
+import { html } from 'hono/html';
+import type { SandboxContext } from '../family';
+import { partnerPage } from '../partners/page';
+import type { Person } from '../people';
+import { givePass, passHolder } from './passes';
+
+const COOKIE = 'visit';
+
+/** From now on the web pages know who looks at them. */
+export const startVisit = (context: SandboxContext, person: Person): void =>
+  setCookie(context, COOKIE, givePass(context, person), { path: '/', sameSite: 'Lax' });
+
+export const visitorOf = (context: SandboxContext): Person | undefined =>
+  passHolder(context, getCookie(context, COOKIE));
+
+/**
+ * The web apps name their pages after "#", which no server gets to see: the browser has to ask for
+ * them by an address of their own.
+ */
+export const frontPage = html`<!doctype html>
+  <title>One moment…</title>
+  <script>
+    location.replace('view' + location.hash.slice(1).split('?')[0]);
+  </script>`;
+
+export const endedPage = (partner: string) =>
+  partnerPage({
+    partner,
+    title: 'Your visit has ended',
+    lead: 'Please open this page from the app again.',
+    choices: [],
+  });

@@ -1,0 +1,115 @@
+import type { InitializeUserRequest, USStocksKycStatus } from '@/api/USStocksService';
+import { DAY } from '../calendar';
+import type { Person } from '../people';
+import { part } from '../state';
+import { companyWith, pricesOf, quote } from './companies';
+
+/** Days at the broker, half a minute here. */
+const REVIEW = 30_000;
+
+/** Money or shares that came (above 0) or went. */
+export interface Movement {
+  at: number;
+  dollars: number;
+  code?: string;
+  units: number;
+}
+
+export interface UsAccount {
+  customerId: string;
+  /** When the broker opens it. Without a time nobody has applied. */
+  opensAt?: number;
+  movements: Movement[];
+}
+
+/** What people have invested before the sandbox started: how many days ago, and how many dollars. */
+const INVESTED: Partial<Record<string, [code: string, daysAgo: number, dollars: number][]>> = {
+  'Meera Nair': [
+    ['PRIX', 905, 1200],
+    ['HLCN', 760, 800],
+    ['ORSC', 410, 500],
+    ['LMFD', 300, 150],
+    ['PRIX', 120, 600],
+  ],
+};
+
+const unitsFor = (dollars: number, price: number) => Math.round((dollars / price) * 1e4) / 1e4;
+
+function makeAccount({ userId, name }: Person): UsAccount {
+  const customerId = `US${userId.slice(-8).toUpperCase()}`;
+  const bought = (INVESTED[name] ?? []).flatMap(([code, daysAgo, dollars]): Movement[] => {
+    const company = companyWith(code);
+    const price = company && pricesOf(company, daysAgo + 1)[0];
+    const at = Date.now() - daysAgo * DAY;
+    if (!price) return [];
+    return [
+      { at, dollars: dollars + 50, units: 0 },
+      { at, dollars: -dollars, code, units: unitsFor(dollars, price) },
+    ];
+  });
+  return { customerId, opensAt: bought[0]?.at, movements: bought };
+}
+
+export const usAccountOf = part(makeAccount);
+
+export const isOpen = ({ opensAt }: UsAccount): boolean =>
+  opensAt !== undefined && opensAt <= Date.now();
+
+export function statusOf(account: UsAccount): USStocksKycStatus {
+  if (isOpen(account)) return { customerId: account.customerId, accountReason: '' };
+  const accountReason = account.opensAt
+    ? 'The US broker is reviewing your application'
+    : 'You have not applied for an account';
+  return { customerId: '', accountReason };
+}
+
+/** Brokers look at students' applications themselves; all others are accepted at once. */
+export function openAccount(account: UsAccount, { employmentStatus }: InitializeUserRequest): void {
+  account.opensAt = Date.now() + (employmentStatus === 'STUDENT' ? REVIEW : 0);
+}
+
+const sum = (numbers: number[]) =>
+  Math.round(numbers.reduce((total, each) => total + each, 0) * 1e4) / 1e4;
+
+export const cashOf = ({ movements }: UsAccount): number =>
+  sum(movements.map(({ dollars }) => dollars));
+
+export interface Holding {
+  code: string;
+  units: number;
+  /** At today's price. */
+  value: number;
+}
+
+/** The shares that somebody has, the most valuable first. */
+export function holdingsOf({ movements }: UsAccount): Holding[] {
+  const codes = new Set(movements.flatMap(({ code }) => code ?? []));
+  return [...codes]
+    .map((code) => {
+      const units = sum(movements.filter((each) => each.code === code).map((each) => each.units));
+      const company = companyWith(code);
+      return { code, units, value: company ? sum([units * quote(company).price]) : 0 };
+    })
+    .filter(({ units }) => units > 0)
+    .sort((one, other) => other.value - one.value);
+}
+
+export function addMoney({ movements }: UsAccount, dollars: number): void {
+  movements.push({ at: Date.now(), dollars, units: 0 });
+}
+
+/** Whether there was money enough. */
+export function buy(account: UsAccount, code: string, dollars: number): boolean {
+  const company = companyWith(code);
+  if (!company || !(dollars > 0) || dollars > cashOf(account)) return false;
+  const units = unitsFor(dollars, quote(company).price);
+  account.movements.push({ at: Date.now(), dollars: -dollars, code, units });
+  return true;
+}
+
+export function sellAll(account: UsAccount, code: string): void {
+  const held = holdingsOf(account).find((holding) => holding.code === code);
+  if (!held) return;
+  const dollars = Math.round(held.value * 100) / 100;
+  account.movements.push({ at: Date.now(), dollars, code, units: -held.units });
+}

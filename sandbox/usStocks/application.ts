@@ -1,0 +1,42 @@
+import type { InitializeUserRequest } from '@/api/USStocksService';
+
+const INDUSTRIES =
+  'AGRICULTURE MINING UTILITIES CONSTRUCTION MANUFACTURING WHOLESALE RETAIL TRANSPORT INFORMATION FINANCE REAL_ESTATE PROFESSIONAL MANAGEMENT EDUCATION HEALTH ART FOOD PUBLIC WASTE';
+const AMOUNTS = '4999 99999 199999 200000';
+
+/** The answers that the partner knows. */
+const ANSWERS = {
+  employmentType: INDUSTRIES,
+  employmentStatus: 'EMPLOYED RETIRED STUDENT UNEMPLOYED SELF_EMPLOYED',
+  networthLiquid: AMOUNTS,
+  networthTotal: AMOUNTS,
+  annualIncome: AMOUNTS,
+  investmentExperience: 'NONE YRS_1_2 YRS_3_5 YRS_5_10 YRS_10_',
+} satisfies Partial<Record<keyof InitializeUserRequest, string>>;
+
+const AGREEMENTS = [
+  'rule14b',
+  'dataSharing',
+  'termsOfUse',
+  'privacyPolicy',
+  'customerAgreement',
+  'stockalTermsOfUse',
+  'marketDataAgreement',
+] as const satisfies (keyof InitializeUserRequest)[];
+
+/** Why the partner opens no account on this application; undefined when it does. */
+export function refusalOf(sent: Partial<InitializeUserRequest>): string | undefined {
+  const questions = Object.keys(ANSWERS) as (keyof typeof ANSWERS)[];
+  const isComplete = questions.every((name) =>
+    ANSWERS[name].split(' ').includes(String(sent[name])),
+  );
+  if (!isComplete) return 'Please answer all questions about your employment and finances.';
+  if (sent.usTaxPayer !== false) return 'Taxpayers of the USA cannot open this account.';
+  if (!AGREEMENTS.every((name) => sent[name] === true)) {
+    return 'Please accept the terms of the partner and the broker.';
+  }
+  if (Number(sent.networthLiquid) > Number(sent.networthTotal)) {
+    return 'Your liquid net worth cannot be higher than your whole net worth. Please check your answers.';
+  }
+  return undefined;
+}
