@@ -19,7 +19,12 @@ offerOnDevice({
   answerPrompt: (choice?: string) => open.at(-1)?.answer(choice),
 });
 
-/** Asks as the phone itself would, over everything the app shows. Undefined when dismissed. */
+/**
+ * Asks as the phone itself would, over everything the app shows. Undefined when dismissed.
+ *
+ * Load it by `import()` everywhere: what a static import shares comes with the second screen only, and
+ * the lock asks before the first.
+ */
 export function askPerson(prompt: SystemPrompt): Promise<string | undefined> {
   return new Promise((resolve) => {
     const shown: OpenPrompt = {

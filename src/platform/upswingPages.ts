@@ -1,5 +1,4 @@
 import { askSandbox } from './sandboxServer';
-import { askPerson } from './systemPrompt';
 
 /** A page of the partner's app as the sandbox tells it. */
 export interface UpswingPage {
@@ -17,6 +16,7 @@ const FAILED: UpswingPage = {
 
 /** Asks as the phone does, for want of the partner's own screens. Gives the page that is chosen. */
 async function show({ title, message, choices }: UpswingPage): Promise<string | undefined> {
+  const { askPerson } = await import('./systemPrompt');
   const labels = choices.map(({ label }) => label);
   const choice = await askPerson({ title, message, choices: [...labels, LEAVE] });
   return choices.find(({ label }) => label === choice)?.to;
