@@ -16,7 +16,8 @@ function wrap(text: string): string[] {
   return lines;
 }
 
-const escaped = (text: string) => text.replace(/[\\()]/g, '\\$&');
+/** The fonts have no sign for the rupee. */
+const escaped = (text: string) => text.replaceAll('₹', 'Rs. ').replace(/[\\()]/g, '\\$&');
 
 /** A document of one A4 page. Its fonts are the ones that every reader has, which know Latin only. */
 export function pdf({ title, paragraphs }: PdfText): Uint8Array<ArrayBuffer> {

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { IpoBidRecord } from '@/api/NcdIpoService';
+import { rupees } from '../money';
 import { type Issue, MARKET_HOURS, publicIssues, type Series } from './catalogue/issues';
 import { type BondOrder, newBid } from './order';
 
@@ -20,8 +21,6 @@ export interface Application {
   lots: { series: Series; units: number }[];
   upiId?: string;
 }
-
-const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN')}`;
 
 const amountOf = ({ lots }: Application) =>
   lots.reduce((sum, { series, units }) => sum + units * series.faceValue, 0);

@@ -1,5 +1,6 @@
 import type { AssetRecord } from '@/api/bondRecords';
 import { type PdfText, pdf } from '../assetHost/pdf';
+import { rupees } from '../money';
 
 /** Lines such as "ISIN: INE0D5C07017", without those that have nothing to tell. */
 const facts = (rows: Record<string, string | number | undefined>): string[] =>
@@ -36,7 +37,7 @@ const DOCUMENTS: Record<string, (asset: AssetRecord) => PdfText> = {
       ...facts({
         Issuer: asset.issuer,
         ISIN: asset.ISIN,
-        'Face value': asset.faceValue && `₹${asset.faceValue.toLocaleString('en-IN')}`,
+        'Face value': asset.faceValue && rupees(asset.faceValue),
         Interest: asset.couponType,
         'Repayment of principal': asset.principalRepayment,
         'Maturity (month/day/year)': asset.maturityDate,
@@ -64,8 +65,5 @@ const DOCUMENTS: Record<string, (asset: AssetRecord) => PdfText> = {
 /** A document about an asset, if there is one of that name. */
 export function documentOf(asset: AssetRecord, name: string): Uint8Array<ArrayBuffer> | undefined {
   const write = Object.hasOwn(DOCUMENTS, name) ? DOCUMENTS[name] : undefined;
-  if (!write) return undefined;
-  const { title, paragraphs } = write(asset);
-  // The fonts of the documents lack the sign of the rupee.
-  return pdf({ title, paragraphs: paragraphs.map((text) => text.replaceAll('₹', 'Rs ')) });
+  return write && pdf(write(asset));
 }

@@ -1,5 +1,6 @@
 import type { ThirdPartyData } from '@/api/userRecords';
 import { isApproved, kycOf } from '../kyc/record';
+import { rupees } from '../money';
 import type { Person } from '../people';
 import { benefitFor } from './benefit';
 import type { Offer } from './catalogue/offer';
@@ -32,7 +33,7 @@ export function whyNoPrice({ matures, minUnits }: Offer, units: number, left: nu
 export function whyNoOrder(offer: Offer, units: number, left: number, amount: number) {
   const { minUnits, maxAmt } = offer;
   if (units < minUnits) return `Please invest in at least ${minUnits} units.`;
-  if (amount > maxAmt) return `One order can be for up to ₹${maxAmt.toLocaleString('en-IN')}.`;
+  if (amount > maxAmt) return `One order can be for up to ${rupees(maxAmt)}.`;
   return whyNoPrice(offer, units, left);
 }
 

@@ -11,9 +11,8 @@ import type { Trade } from './trades';
 /** Invoices that somebody has asked for. They are opened outside the app, where nobody is signed in. */
 const issued = part((_: Sandbox) => new Map<string, PdfText>());
 
-/** The fonts of the document have no sign for the rupee. */
 const rupees = (amount: number) =>
-  `Rs. ${amount.toLocaleString('en-IN', { minimumFractionDigits: 2 })}`;
+  `₹${amount.toLocaleString('en-IN', { minimumFractionDigits: 2 })}`;
 
 function invoiceFor(trade: Trade, { name }: Person): PdfText {
   const { side, orderId, metal, grams, pricePerGram, value, tax, total, paidTo } = trade;

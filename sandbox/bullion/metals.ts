@@ -1,9 +1,9 @@
 import type { BullionPricePoint, TradeSide } from '@/api/bullionRecords';
+import { DAY } from '../calendar';
 import { toPaise } from '../money';
 import { priceHistory } from '../prices';
 
 const HOUR = 60 * 60_000;
-const DAY = 24 * HOUR;
 /** Five years and the leap days in them. */
 const DAYS = 5 * 365 + 2;
 

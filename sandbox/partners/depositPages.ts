@@ -2,10 +2,8 @@ import type { UpswingPage } from '@/platform/upswingPages';
 import { type Deposit, netWorthOf, statusOf } from '../deposits/deposit';
 import { bestTenure, ISSUERS, type Issuer, issuerOf, rateOf } from '../deposits/issuers';
 import { depositsOf } from '../deposits/orders';
+import { rupees } from '../money';
 import type { Person } from '../people';
-
-export const rupees = (amount: number) =>
-  `₹${amount.toLocaleString('en-IN', { maximumFractionDigits: 0 })}`;
 
 const percent = (issuer: Issuer, months: number) => `${rateOf(issuer, months)?.toFixed(2)}%`;
 

@@ -3,8 +3,9 @@ import { guestOf } from '../deposits/guests';
 import { issuerOf, rateOf } from '../deposits/issuers';
 import { depositsOf, newDeposit } from '../deposits/orders';
 import { family, type SandboxContext } from '../family';
+import { rupees } from '../money';
 import type { Person } from '../people';
-import { amounts, home, notice, pageAt, payment, refusalOf, rupees } from './depositPages';
+import { amounts, home, notice, pageAt, payment, refusalOf } from './depositPages';
 
 interface Visit {
   guestSessionToken?: string;

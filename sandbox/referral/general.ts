@@ -1,4 +1,5 @@
 import type { Reward } from '@/api/ReferralService';
+import { toPaise } from '../money';
 import type { Person } from '../people';
 import { shareOrdersOf } from '../shares/orders';
 import { COMPANIES } from '../shares/securities';
@@ -54,7 +55,7 @@ function ownReward(person: Person): Earned[] {
   const first = shareOrdersOf(person).find(({ ended }) => !ended);
   if (!first?.paidAt) return [];
   const { paidAt: at, displayName: productName, amount } = first;
-  const purchaseDiscount = Math.round(((amount * 0.25) / 99.75) * 100) / 100;
+  const purchaseDiscount = toPaise((amount * 0.25) / 99.75);
   return [{ at, productName, cashback: CASHBACK, purchaseDiscount }];
 }
 

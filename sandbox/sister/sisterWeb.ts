@@ -3,6 +3,7 @@ import { addressesOf } from '../addresses';
 import type { Offer } from '../bonds/catalogue/offer';
 import { allOffers, findOffer } from '../bonds/catalogue/offers';
 import { family, type SandboxContext } from '../family';
+import { rupees } from '../money';
 import { partnerPage } from '../partners/page';
 import type { Person } from '../people';
 import { isDone, openOrder, sisterAccountOf } from './account';
@@ -10,8 +11,6 @@ import { table } from './table';
 import { endedPage, frontPage, visitorOf } from './visits';
 
 const PARTNER = 'Kivo';
-
-const rupees = new Intl.NumberFormat('en-IN', { style: 'currency', currency: 'INR' });
 
 const isSoldHere = ({ more }: Offer) => more.source === 'kivoeasy';
 
@@ -44,7 +43,7 @@ const portfolio = (context: SandboxContext, person: Person) => {
     body: table(
       orders.map((order) => ({
         left: order.displayName,
-        right: rupees.format(order.amount),
+        right: rupees(order.amount),
         underRight: order.paidAt ? 'Paid' : 'Payment failed',
       })),
     ),
@@ -80,8 +79,8 @@ function asset(context: SandboxContext, person: Person, offer: Offer) {
   const message = { action: 'KIVO_RZP', payload: { order, productName: displayName } };
   return partnerPage({
     ...frame,
-    lead: `${minUnits} ${minUnits > 1 ? 'units' : 'unit'} for ${rupees.format(amount)}. ${more.tagLine ?? ''}`,
-    choices: [{ label: `Pay ${rupees.format(amount)}`, message }, toPortfolio],
+    lead: `${minUnits} ${minUnits > 1 ? 'units' : 'unit'} for ${rupees(amount)}. ${more.tagLine ?? ''}`,
+    choices: [{ label: `Pay ${rupees(amount)}`, message }, toPortfolio],
   });
 }
 

@@ -1,4 +1,5 @@
 import { bestTenure, type Issuer, rateOf } from '../../deposits/issuers';
+import { rupees } from '../../money';
 import { type Faq, lines } from './faq';
 
 /** The page for deposits shows these as they are: no markup, no "|". */
@@ -56,7 +57,7 @@ export function aboutIssuer(issuer: Issuer): Faq {
       'Is my deposit safe?': isBank
         ? `${name} is supervised by the RBI, and DICGC insures your deposits with it up to <b>₹5 lakh</b>, interest included.`
         : `${name} is registered with the RBI and rated <b>${rating}</b> by CRISIL. As with every finance company, deposits are not insured.`,
-      'What is the smallest deposit?': `₹${minimum.toLocaleString('en-IN')}.`,
+      'What is the smallest deposit?': `${rupees(minimum)}.`,
       'Can I withdraw early?': isBank
         ? 'Yes, after seven days. You receive the rate for the time that the money has stayed, less a penalty of up to one percentage point.'
         : 'Yes, after three months. You receive a lower rate than the one agreed.',
