@@ -4,12 +4,12 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { createElement, useState } from 'react';
+import { LazyView } from '@/components/common/LazyView';
 import { navigationRef } from '@/platform/navigation';
 import { NotificationManagerService } from '@/services/NotificationManagerService';
 import type { RouteName, RouteParams } from '@/services/routes';
 import { TextComponent } from '@/theme/TextComponent';
 import { checkNotifications, InAppNotifications } from './InAppNotifications';
-import { LazyScreen } from './LazyScreen';
 import { ROUTES } from './routes';
 import { tellOfMissingScreen, useLinks } from './useLinks';
 
@@ -28,6 +28,9 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
     </TextComponent>
   ),
 };
+
+/** Screens read their parameters from the navigator. */
+const NONE = {};
 
 interface Props {
   initialRouteName: RouteName;
@@ -69,7 +72,9 @@ export function MyStack({ initialRouteName, isCovered = false }: Props) {
       >
         {ROUTES.map(({ name, screen, ...route }) => (
           <Stack.Screen key={name} name={name} {...route}>
-            {() => ('load' in screen ? <LazyScreen load={screen.load} /> : createElement(screen))}
+            {() =>
+              'fetch' in screen ? <LazyView code={screen} props={NONE} /> : createElement(screen)
+            }
           </Stack.Screen>
         ))}
       </Stack.Navigator>

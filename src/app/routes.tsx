@@ -1,34 +1,35 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { type LazyCode, lazyCode } from '@/components/common/LazyView';
 import { LandingScreen } from '@/screens/auth/landing/LandingScreen';
 import type { RouteName, RouteParams } from '@/services/routes';
 import { ENVIRONMENTS } from '@/settings/environments';
-import type { LoadScreen } from './LazyScreen';
 import { screensRegistry as screens } from './registries/screensRegistry';
 
 interface Route {
   name: RouteName;
   /** Only the very first screen is part of the app's first file; all others are loaded when opened. */
-  screen: ComponentType | { load: LoadScreen };
+  screen: ComponentType | LazyCode<object>;
   options?: NativeStackNavigationOptions;
   /** What the screen gets where its opener passes nothing. */
   initialParams?: RouteParams[RouteName];
 }
 
-const loadShowcase: LoadScreen = async () =>
-  (await import('@/screens/showcase/ShowcaseScreen')).ShowcaseScreen;
+const ShowcaseScreen = lazyCode(
+  async () => (await import('@/screens/showcase/ShowcaseScreen')).ShowcaseScreen,
+);
 
 /** Asks the setting itself, so that the bundler leaves these out of builds for real servers. */
 const FOR_DEVELOPERS: readonly Route[] = process.env.EXPO_PUBLIC_API_ENDPOINT
   ? []
-  : [{ name: 'ShowcaseScreen', screen: { load: loadShowcase } }];
+  : [{ name: 'ShowcaseScreen', screen: ShowcaseScreen }];
 
 const WEB_SITE = ENVIRONMENTS.PROD.web;
 
 function webPage(name: RouteName, title: string, initialParams?: Route['initialParams']): Route {
   return {
     name,
-    screen: { load: screens.MarketingWebViewScreen },
+    screen: lazyCode(screens.MarketingWebViewScreen),
     options: { headerShown: true, title },
     initialParams,
   };
@@ -36,13 +37,13 @@ function webPage(name: RouteName, title: string, initialParams?: Route['initialP
 
 export const ROUTES: readonly Route[] = [
   { name: 'LandingScreen', screen: LandingScreen },
-  { name: 'LoginScreen', screen: { load: screens.PhoneLoginScreen } },
-  { name: 'VerifyOtpScreen', screen: { load: screens.VerifyOtpScreen } },
-  { name: 'LoginQuestionsScreen', screen: { load: screens.QuestionsScreens } },
-  { name: 'HomeScreen', screen: { load: screens.AppHomeScreen } },
+  { name: 'LoginScreen', screen: lazyCode(screens.PhoneLoginScreen) },
+  { name: 'VerifyOtpScreen', screen: lazyCode(screens.VerifyOtpScreen) },
+  { name: 'LoginQuestionsScreen', screen: lazyCode(screens.QuestionsScreens) },
+  { name: 'HomeScreen', screen: lazyCode(screens.AppHomeScreen) },
   {
     name: 'UpdateContactDetailsScreen',
-    screen: { load: screens.UpdateContactDetailsScreen },
+    screen: lazyCode(screens.UpdateContactDetailsScreen),
     options: { gestureEnabled: false },
   },
   webPage('MarketingWebViewScreen', ''),
@@ -50,6 +51,6 @@ export const ROUTES: readonly Route[] = [
   webPage('Blogs', 'Blogs', { title: 'Blogs' }),
   webPage('ContactUs', 'Contact Us', { uri: `${WEB_SITE}contact` }),
   webPage('TnCScreen', 'Terms and Conditions', { uri: `${WEB_SITE}terms-of-use` }),
-  { name: 'EmailOtpScreen', screen: { load: screens.EmailOtpScreen } },
+  { name: 'EmailOtpScreen', screen: lazyCode(screens.EmailOtpScreen) },
   ...FOR_DEVELOPERS,
 ];
