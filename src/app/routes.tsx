@@ -51,6 +51,11 @@ export const ROUTES: readonly Route[] = [
   webPage('Blogs', 'Blogs', { title: 'Blogs' }),
   webPage('ContactUs', 'Contact Us', { uri: `${WEB_SITE}contact` }),
   webPage('TnCScreen', 'Terms and Conditions', { uri: `${WEB_SITE}terms-of-use` }),
+  {
+    name: 'GeneralFAQScreen',
+    screen: lazyCode(screens.GeneralFAQScreen),
+    options: { headerShown: true, title: 'General FAQs' },
+  },
   { name: 'EmailOtpScreen', screen: lazyCode(screens.EmailOtpScreen) },
   ...FOR_DEVELOPERS,
 ];

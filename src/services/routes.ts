@@ -35,6 +35,8 @@ export type RouteParams = {
   TnCScreen: WebPageParams;
   /** `uri` is the last part of a post's address; without it the blog's front page opens. */
   Blogs: Partial<WebPageParams>;
+  /** `productType` names the tab on show. */
+  GeneralFAQScreen: { productType?: string } | undefined;
   Profile: undefined;
   ShowcaseScreen: undefined;
 };

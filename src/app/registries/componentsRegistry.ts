@@ -3,6 +3,7 @@ export { OTPTimerComponent as OtpTimerComponent } from '@/components/auth/OTPTim
 export { LoginHeaderComponent } from '@/components/auth/older/LoginHeaderComponent';
 export { ThemedButton } from '@/components/common/buttons/ThemedButton';
 export { FilterComponent } from '@/components/common/dropDown/FilterComponent';
+export { FaqComponent } from '@/components/common/faq/FaqComponent';
 export { ScreenHeaderComponent } from '@/components/common/headers/ScreenHeaderComponent';
 export { LabeledBorderInput } from '@/components/common/inputs/LabeledBorderInput';
 export { LabeledDateInput as LabeledTouchable } from '@/components/common/inputs/LabeledDateInput';

@@ -15,4 +15,5 @@ export const screensRegistry = {
   AppHomeScreen: async () => (await import('@/screens/home/HomeScreen')).HomeScreen,
   MarketingWebViewScreen: async () =>
     (await import('@/screens/more/MarketingWebViewScreen')).MarketingWebViewScreen,
+  GeneralFAQScreen: async () => (await import('@/screens/more/GeneralFAQScreen')).GeneralFAQScreen,
 };

@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { FaqAnswer } from '@/components/common/faq/FaqAnswer';
+import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import { CURRENT_PRICE_QUESTIONS } from '@/constants/faqs/currentPriceQuestions';
 import { FAQs } from '@/constants/faqs/faqs';
 import { MLD_FAQs, MLD_FAQs_LIVE } from '@/constants/faqs/mldFaqs';
 import { ReferralFAQs } from '@/constants/faqs/referralFaqs';
 import type { FaqSections } from '@/constants/faqs/types';
+import { showToast } from '@/platform/toast';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { Radius, Space } from '@/theme/tokens';
@@ -20,11 +22,38 @@ const TABLES: Readonly<Record<string, FaqSections>> = {
   General: Object.fromEntries(FAQs.map(({ question, answer }) => [question, answer])),
 };
 
+const QUESTIONS = [
+  {
+    section: 'Buying',
+    content: [
+      { ques: 'What do I need?', ans: 'A completed KYC with <b>PAN</b> and bank account.' },
+      { ques: 'And my friends?', ans: 'They can join our referral program.' },
+    ],
+  },
+  { section: 'Selling', content: [{ ques: 'How do I sell?', ans: 'Write to our support team.' }] },
+];
+
 /** Every table, for reading. */
 export default function Faq() {
   const [shown, setShown] = useState('Prices');
   return (
     <>
+      <Case name="FaqComponent: of a product, of deposits">
+        <FaqComponent faqs={QUESTIONS} />
+        <FaqComponent productType="fd" faqs={QUESTIONS} />
+      </Case>
+      <Case name="FaqComponent: on a page of its own, of shares there">
+        <FaqComponent isGeneral faqs={QUESTIONS} />
+        <FaqComponent isGeneral productType="unlistedEquities" faqs={QUESTIONS} />
+      </Case>
+      <Case name="FaqComponent: on the referral screen">
+        <FaqComponent
+          isGeneral
+          screen="referralScreen"
+          faqs={QUESTIONS}
+          setSection={(name) => showToast('success', name)}
+        />
+      </Case>
       <Case name="Looks of an answer" style={styles.paper}>
         <FaqAnswer answer={'Plain text,\nin the size of the caller'} style={styles.answer} />
         <FaqAnswer

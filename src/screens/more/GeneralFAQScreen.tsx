@@ -1,0 +1,51 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FaqComponent } from '@/components/common/faq/FaqComponent';
+import { Screen } from '@/components/common/Screen';
+import { LoadingView } from '@/components/common/StateViews';
+import { Tabs } from '@/components/common/tabs/Tabs';
+import { useRequest } from '@/components/common/useRequest';
+import type { RouteOf } from '@/services/routes';
+import { Space } from '@/theme/tokens';
+import { FAQ_TABS, fetchGeneralFaqs } from './generalFaqs';
+
+/** Questions on each family of products, all fetched when the screen opens. */
+export function GeneralFAQScreen() {
+  const { params } = useRoute<RouteOf<'GeneralFAQScreen'>>();
+  const [product, setProduct] = useState<string | number>(
+    params?.productType ?? 'unlistedEquities',
+  );
+  const { data: faqs = [], isLoading } = useRequest(fetchGeneralFaqs, 'generic');
+
+  return (
+    <Screen hasHeader scrolls={false}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <Tabs
+          type="UnderlineTab"
+          size="lg"
+          tabs={FAQ_TABS}
+          activeTab={product}
+          onTabPress={setProduct}
+        />
+        {isLoading ? (
+          <LoadingView />
+        ) : (
+          <View style={product !== 'unlistedEquities' && styles.margins}>
+            <FaqComponent
+              key={product}
+              isGeneral
+              productType={String(product)}
+              faqs={faqs.filter(({ productType }) => productType === product)}
+            />
+          </View>
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: Space.S9 },
+  margins: { paddingHorizontal: Space.S7 },
+});
