@@ -3,8 +3,10 @@ import { growth } from './animations/landing/growth';
 import { safety } from './animations/landing/safety';
 import { still as lastFrame } from './animations/scene';
 import { svg } from './drawing/svg';
-import { depositBanner, homeBanner, taxBanner } from './pictures/banners';
+import { homeBanner } from './pictures/banners';
 import { payoff, rates } from './pictures/charts';
+import { comparison, rateHistory } from './pictures/depositRates';
+import { experts, insurance, offerPoster, oneAccount, taxSaver } from './pictures/deposits';
 import {
   appLogo,
   companyLogo,
@@ -17,7 +19,7 @@ import {
 import { circles, cornerCircles, softCircles } from './pictures/patterns';
 import { happyPhone } from './pictures/rating';
 import { avatar, giftSign, handset, headset, starSign } from './pictures/signs';
-import { atDesk, crash, inBand, onStand, still } from './pictures/stillLifes';
+import { atDesk, crash, inBand, inRound, onStand, still } from './pictures/stillLifes';
 
 export interface Picture {
   type: string;
@@ -36,14 +38,20 @@ const families: [path: RegExp, draw: (path: string) => string][] = [
   [/\/login\/slide/, slide],
   [/google-logo/, googleLogo],
   [/\/banner\//, homeBanner],
-  [/fd-highlight/, depositBanner],
-  [/tax-saving/, taxBanner],
+  [/fd-highlight/, offerPoster],
+  [/tax-saving/, taxSaver],
+  [/comparison-chart/, comparison],
+  [/fd-growth/, rateHistory],
+  [/\/fd\/benefit-1/, oneAccount],
+  [/\/fd\/experts/, experts],
+  [/digcc/, insurance],
   [/app-crash/, crash],
   [/user-avatar/, avatar],
   [/home\/phone/, handset],
   [/rbi/, regulatorSeal],
   [/digilocker/, documentLocker],
   [/home\/support/, headset],
+  [/expert(%20| )image/, inRound],
   [/rate-us/, happyPhone],
   [/start-icon/, starSign],
   [/refer(&|%26)earn/, giftSign],
@@ -58,7 +66,7 @@ const families: [path: RegExp, draw: (path: string) => string][] = [
   [/chart\d|altgraph|mldreturns|howmuch|popupchart/, payoff],
   [/chart|graph/, rates],
   [/refer-image|character/, atDesk],
-  [/empty|kyc_pending|\/fd\/benefit-1|benefit-kyc/, onStand],
+  [/empty|kyc_pending|benefit-kyc/, onStand],
 ];
 
 /**

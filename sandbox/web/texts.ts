@@ -1,3 +1,5 @@
+import { disclaimers } from '../firebase/content/disclaimers';
+
 export interface Text {
   /** Its address below the web site's, for a post below "blog/". */
   slug: string;
@@ -86,6 +88,56 @@ export const TEXTS: Text[] = [
       },
     ],
   },
+  {
+    slug: 'privacy-policy',
+    title: 'Privacy policy',
+    lead: 'What we know of you, what we need it for, and who else sees it.',
+    sections: [
+      {
+        heading: '1. What we collect',
+        paragraphs: [
+          'Your name, mobile number and e-mail address when you sign up. For your KYC also your PAN, date of birth, address, bank account and demat account, with the documents that prove them.',
+          'From your phone: its model, the version of the app, and which pages of the app you open.',
+        ],
+      },
+      {
+        heading: '2. What we use it for',
+        paragraphs: [
+          'To verify your identity as the law demands, to carry out your orders, and to tell you how they are getting on. We never sell your data.',
+        ],
+      },
+      {
+        heading: '3. Who else sees it',
+        paragraphs: [
+          'The issuer or partner whose product you buy, the KYC registration agencies, your bank and your depository: each of them only what it needs.',
+        ],
+      },
+      {
+        heading: '4. How long we keep it',
+        paragraphs: [
+          'As long as you have an account. After that, only the records that the law obliges us to keep, and for no longer than it lays down.',
+        ],
+      },
+      {
+        heading: '5. Your rights',
+        paragraphs: [
+          'You can ask for a copy of your data, have mistakes corrected, and take back any consent. Our support team answers within one working day.',
+        ],
+      },
+    ],
+  },
+  {
+    slug: 'disclaimer',
+    title: 'Disclaimer',
+    lead: disclaimers.generic,
+    sections: [
+      { heading: 'Bonds', paragraphs: [disclaimers.bonds] },
+      { heading: 'Fixed deposits', paragraphs: [disclaimers.fd] },
+      { heading: 'Unlisted shares', paragraphs: [disclaimers.unlistedEquity] },
+      { heading: 'Gold and silver', paragraphs: [disclaimers.bullion] },
+      { heading: 'US stocks', paragraphs: [disclaimers.usstocks] },
+    ],
+  },
 ];
 
 export interface Post extends Text {
@@ -121,6 +173,30 @@ export const POSTS: Post[] = [
         heading: 'When the yield does not come true',
         paragraphs: [
           'It assumes that the issuer pays on time and that you hold the bond until maturity. If you sell earlier, the price on that day decides. And a yield far above that of similar bonds is a question, not a gift: look at the rating and the reasons behind it.',
+        ],
+      },
+    ],
+  },
+  {
+    slug: 'fd-rates-at-ten-year-high',
+    title: 'Fixed deposits pay more than they did for ten years',
+    lead: 'Small finance banks compete for savings, and their customers gain.',
+    topic: 'Fixed deposits',
+    minutes: 2,
+    picture: 'webp/home/product-fd.webp',
+    sections: [
+      {
+        heading: 'How high interest is',
+        paragraphs: [
+          'The best deposits now earn senior citizens 9.20% a year. Four years ago the highest rate was 7%.',
+          'Large banks pay almost two percentage points less. They have enough deposits; smaller ones have to win theirs.',
+        ],
+      },
+      {
+        heading: 'Why now may be the time',
+        paragraphs: [
+          'The rate of a fixed deposit stays the same until maturity. Whoever books before rates fall keeps the high one, for up to five years.',
+          'Nobody knows when they will. Several deposits with different tenures spread that risk.',
         ],
       },
     ],

@@ -8,6 +8,18 @@ export const ASSET_DOMAIN = address(process.env.EXPO_PUBLIC_ASSET_DOMAIN, 'asset
 
 export const WEB_SITE_NAME = setting(process.env.EXPO_PUBLIC_WEB_SITE_NAME, 'parvelmoney.example');
 
+/** Stands behind the copyright sign. */
+export const RIGHTS_NOTICE = setting(
+  process.env.EXPO_PUBLIC_RIGHTS_NOTICE,
+  '2021-2026 Parvel Money',
+);
+
+/** What a newspaper writes about the interest on fixed deposits. */
+export const FD_RATES_ARTICLE = address(
+  process.env.EXPO_PUBLIC_FD_RATES_ARTICLE,
+  'prod/web/blog/fd-rates-at-ten-year-high',
+);
+
 export const SUPPORT_EMAIL = setting(
   process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
   'support@parvelmoney.example',

@@ -104,6 +104,7 @@ function face(brows: Outline[], mouth: Outline[]): Shape[] {
 export const figures = {
   expert: () => person({ shirt: palette.blueMid, headset: true }),
   customer: () => person({ shirt: palette.orange }),
+  colleague: () => person({ shirt: palette.blue, shortHair: true }),
   megaphone,
 
   confused: () => [

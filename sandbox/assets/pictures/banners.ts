@@ -4,7 +4,6 @@ import { fitInto } from '../drawing/frame';
 import { objects } from '../drawing/objects';
 import { ellipse, rectangle } from '../drawing/outline';
 import { mix, palette } from '../drawing/palette';
-import { papers } from '../drawing/papers';
 import { products } from '../drawing/products';
 import type { Place } from '../drawing/solids';
 import { type Shape, svg } from '../drawing/svg';
@@ -23,8 +22,8 @@ const teal = '#155E75';
 const night = '#2A2E44';
 
 /** A strip with two lines on the left and a thing on the right; page dots may lie below the text. */
-function draw({ title, text, colour, thing }: Banner, height = 80): string {
-  const width = 380;
+function draw({ title, text, colour, thing }: Banner): string {
+  const [width, height] = [380, 80];
   const middle = height / 2;
   const glow = mix(colour, palette.white, 0.14);
   const right = width - 58;
@@ -91,59 +90,7 @@ const home: Banner[] = [
   },
 ];
 
-const deposits: Banner[] = [
-  {
-    title: 'Up to 9.20% p.a.',
-    text: 'On fixed deposits',
-    colour: blue,
-    thing: products.deposit(here),
-  },
-  {
-    title: 'For senior citizens',
-    text: 'Most issuers pay you extra',
-    colour: teal,
-    thing: objects.medal(here),
-  },
-  {
-    title: 'Insured up to ₹5 lakh',
-    text: 'DICGC cover on bank deposits',
-    colour: night,
-    thing: objects.lock(here),
-  },
-  {
-    title: 'Booked in minutes',
-    text: 'No branch visit, no paper',
-    colour: blueDeep,
-    thing: objects.clock(here),
-  },
-  {
-    title: 'Withdraw when you need',
-    text: 'Before maturity, at the bank’s terms',
-    colour: '#4A2C6D',
-    thing: objects.coins(here),
-  },
-  {
-    title: 'Regulated by RBI',
-    text: 'Banks and NBFCs you can check',
-    colour: teal,
-    thing: objects.bank(here),
-  },
-];
-
-const pick = (banners: Banner[], path: string) => {
+export function homeBanner(path: string): string {
   const number = Number(path.match(/\d+/)?.[0] ?? 1);
-  return banners[(number - 1) % banners.length] as Banner;
-};
-
-export const homeBanner = (path: string) => draw(pick(home, path));
-export const depositBanner = (path: string) => draw(pick(deposits, path), 100);
-export const taxBanner = () =>
-  draw(
-    {
-      title: 'Tax-saving FDs',
-      text: 'Deduct up to ₹1.5 lakh under 80C',
-      colour: blue,
-      thing: papers.document(here),
-    },
-    100,
-  );
+  return draw(home[(number - 1) % home.length] as Banner);
+}

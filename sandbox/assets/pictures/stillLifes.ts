@@ -85,6 +85,15 @@ export const inBand = (path: string) => {
   return svg(size, fitInto(thingFor(path), { x: 0, y: 3, width: 360, height: 84 }));
 };
 
+/** Someone in a round frame, whose edge cuts off the shoulders. */
+export function inRound(path: string): string {
+  const size = { width: 120, height: 120 };
+  return svg({ ...size, radius: 60 }, [
+    { outlines: [rectangle(0, 0, 120, 120)], fill: fade([0, 0], [0, 120], '#C9D3F5', '#E9EDFB') },
+    ...fitInto(thingFor(path), { x: 5, y: 17, width: 110, height: 106 }, 1),
+  ]);
+}
+
 /** Someone behind a desk. */
 export function atDesk(path: string): string {
   const size = { width: 240, height: 230 };

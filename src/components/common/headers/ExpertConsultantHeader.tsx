@@ -1,27 +1,18 @@
 import { StyleSheet } from 'react-native';
-import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { scaleFactor } from '@/constants/metrics';
-import { openUrl } from '@/platform/links';
-import { AnalyticsService } from '@/services/AnalyticsService';
 import { ASSET_DOMAIN } from '@/settings/company';
-import { useAppSelector } from '@/store/store';
 import { TextComponent } from '@/theme/TextComponent';
-import { recordOf } from '@/utils/readers';
 import { Picture } from '../Picture';
 import { Touchable } from '../Touchable';
+import { useExpertCall } from '../useExpertCall';
 
 /** Opens the page on which a talk with an expert is booked. */
 export function ExpertConsultantHeader({ activeTab = '' }: { activeTab?: string }) {
-  const zoomLink = useAppSelector(({ appData }) => recordOf(appData.appData?.appConf).zoomLink);
+  const bookCall = useExpertCall();
   const isAtEdge = activeTab === 'unlistedEquity' || activeTab === 'bonds';
 
-  const consult = () => {
-    AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Home_TalkToExpert.eventName });
-    if (typeof zoomLink === 'string' && zoomLink !== '') openUrl(zoomLink).catch(() => {});
-  };
-
   return (
-    <Touchable onPress={consult} style={[styles.pill, { marginRight: isAtEdge ? 0 : 10 }]}>
+    <Touchable onPress={bookCall} style={[styles.pill, { marginRight: isAtEdge ? 0 : 10 }]}>
       <Picture uri={`${ASSET_DOMAIN}app/images/webp/home/phone.webp`} style={styles.phone} />
       <TextComponent style={styles.label}>Ask an expert</TextComponent>
     </Touchable>

@@ -16,6 +16,7 @@ import { getInitials } from '@/utils/text';
 import { SkeletonLoader } from '../loading/SkeletonLoader';
 import { Avatar, initialsStyle } from '../older/Avatar';
 import { Picture } from '../Picture';
+import { useHasScreen } from '../useHasScreen';
 import { ExpertConsultantHeader } from './ExpertConsultantHeader';
 import { HeaderTitleComponent } from './HeaderTitleComponent';
 
@@ -43,6 +44,7 @@ export function ScreenHeaderComponent({
   toggleDrawer,
   style,
 }: Props) {
+  const hasScreen = useHasScreen();
   if (isHomePageLoading) {
     return (
       <SkeletonLoader
@@ -73,7 +75,7 @@ export function ScreenHeaderComponent({
         {isDeposits ? <FDLogo /> : <ExpertConsultantHeader activeTab={activeTab} />}
         {(isHome || isDeposits) && (
           <View style={styles.row}>
-            <ProfileButton name={thirdPartyData?.name} />
+            {hasScreen('Profile') && <ProfileButton name={thirdPartyData?.name} />}
             {toggleDrawer && (
               <Suspense>
                 <MenuButton onPress={toggleDrawer} />

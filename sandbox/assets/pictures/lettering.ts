@@ -1,0 +1,36 @@
+import { textOutlines, textWidth } from '../drawing/font';
+import { line, type Point, rectangle } from '../drawing/outline';
+import type { Shape } from '../drawing/svg';
+
+type Weight = 'Medium' | 'SemiBold' | 'Bold';
+
+const lettering =
+  (align?: 'centre') =>
+  (text: string, at: Point, size: number, fill: string, weight: Weight = 'Medium') => ({
+    outlines: textOutlines(text, at, { size, weight, align }),
+    fill,
+  });
+
+export const words = lettering();
+export const centred = lettering('centre');
+
+export const tick = ([x, y]: Point, colour: string): Shape => ({
+  outlines: [line([x - 5, y], [x - 1.5, y + 4], [x + 6, y - 5])],
+  stroke: colour,
+  width: 2.6,
+});
+
+export const cross = ([x, y]: Point, colour: string): Shape => ({
+  outlines: [line([x - 4, y - 4], [x + 4, y + 4]), line([x + 4, y - 4], [x - 4, y + 4])],
+  stroke: colour,
+  width: 2.2,
+});
+
+/** A button as pictures have them: it is the whole picture that can be pressed. */
+export function button(text: string, [x, y]: Point, colour: string, ground: string): Shape[] {
+  const width = textWidth(text, { size: 14, weight: 'Bold' }) + 36;
+  return [
+    { outlines: [rectangle(x, y, width, 36, 18)], fill: ground },
+    words(text, [x + 18, y + 23], 14, colour, 'Bold'),
+  ];
+}

@@ -1,0 +1,26 @@
+import type { FdProduct } from '@/api/FdService';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { openPartner } from './openPartner';
+
+/** The highest yearly rate over all tenures, in per cent with two decimals; "--" for no tenures. */
+export function bestRate(
+  { returnsAndTenure = [] }: Pick<FdProduct, 'returnsAndTenure'>,
+  { isSenior }: { isSenior: boolean },
+): string {
+  const rates = returnsAndTenure.map(
+    ({ returns = 0, womenBenefits = 0, seniorCitizenBenefits = 0 }) =>
+      returns + womenBenefits + (isSenior ? seniorCitizenBenefits : 0),
+  );
+  return rates.length > 0 ? Math.max(...rates).toFixed(2) : '--';
+}
+
+/** Lets the user book the deposit at the partner, if it can be booked there. */
+export function bookDeposit({ product, appDeepLink }: FdProduct): void {
+  if (!appDeepLink) return;
+  AnalyticsService.logEvent({
+    eventName: ANALYTICS_EVENTS.FD_BookFD_ButtonClick.eventName,
+    eventData: { assetCode: product },
+  });
+  openPartner(`?${appDeepLink}`);
+}

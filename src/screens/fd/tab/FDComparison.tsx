@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { Picture } from '@/components/common/Picture';
+import { Touchable } from '@/components/common/Touchable';
+import { openPartner } from '@/components/fd/openPartner';
+import { scaleFactor } from '@/constants/metrics';
+import { ASSET_HOST } from '@/settings/company';
+import { styles as shared } from './styles';
+
+/** What savings earn here and elsewhere. */
+export function FDComparison({ fdLoader }: { fdLoader: boolean }) {
+  if (fdLoader) {
+    return <SkeletonLoader width="90%" height={400} borderRadius={8} alignSelf="center" />;
+  }
+  return (
+    <Touchable aria-label="Compare fixed deposits with other savings" onPress={() => openPartner()}>
+      <Picture
+        uri={`${ASSET_HOST}app/images/webp/home/comparison-chart.webp`}
+        style={[shared.image, styles.chart]}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ chart: { height: 550 * scaleFactor } });

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, Switch, View } from 'react-native';
+import type { FdProduct } from '@/api/FdService';
+import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { platformName } from '@/platform/platformName';
+import { GlobalColors } from '@/theme/tokens';
+import { Text } from '@/theme/typography';
+import { AssetCard } from './AssetCard';
+import { ORANGE, styles as shared } from './styles';
+
+const LABEL = 'Sr. Citizen (60+)';
+const isAndroid = platformName === 'android';
+const OFF = isAndroid ? GlobalColors['slate-gray'][200] : 'white';
+
+// Browsers draw switches smaller, and colour the thumb of one that is on by a property of their own.
+const WHITE_THUMB = {
+  thumbColor: 'white',
+  ...Platform.select({ web: { activeThumbColor: 'white' } }),
+};
+const SIZE = Platform.select({ web: { height: 28 } });
+
+interface Props {
+  fdLoader: boolean;
+  fdDetails?: FdProduct[];
+}
+
+/** The deposits on offer, with or without what senior citizens get on top. */
+export function FdOpportunities({ fdLoader, fdDetails = [] }: Props) {
+  const [seniorCitizen, setSeniorCitizen] = useState(true);
+
+  if (fdLoader) {
+    return (
+      <View style={[shared.margins, styles.cards]}>
+        <SkeletonLoader width="40%" height={30} borderRadius={8} alignSelf="flex-end" />
+        {fdDetails.map(({ product }) => (
+          <SkeletonLoader key={product} width="100%" height={150} borderRadius={8} />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <View style={shared.margins}>
+      <View style={[shared.row, styles.choice]}>
+        <Text style={shared.bodyText}>{LABEL}</Text>
+        <Switch
+          aria-label={LABEL}
+          value={seniorCitizen}
+          onValueChange={() => setSeniorCitizen(!seniorCitizen)}
+          trackColor={{ true: ORANGE, false: OFF }}
+          ios_backgroundColor={OFF}
+          {...WHITE_THUMB}
+          style={styles.switch}
+        />
+      </View>
+      <View style={styles.cards}>
+        {fdDetails.map((item) => (
+          <AssetCard
+            key={item.product}
+            item={item}
+            fullScreen
+            seniorCitizen={seniorCitizen}
+            source="fd"
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { justifyContent: 'flex-end', marginBottom: 16 },
+  switch: { ...SIZE, transform: [{ scale: isAndroid ? 0.8 : 0.6 }] },
+  cards: { gap: 24 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { Picture } from '@/components/common/Picture';
+import { Touchable } from '@/components/common/Touchable';
+import { openPartner } from '@/components/fd/openPartner';
+import { useAppSelector } from '@/store/store';
+import { recordOf, textOf } from '@/utils/readers';
+import { down } from './styles';
+
+/** The deposit that remote configuration promotes, while there is one. */
+export function PriorityBanner() {
+  const promoted = useAppSelector(({ appData }) => appData.appData?.fdPriorityProduct);
+  const image = textOf(recordOf(promoted).image);
+  const product = textOf(recordOf(promoted).productCode);
+  if (image === '') return null;
+  return (
+    <Touchable
+      aria-label="Our offer of the month"
+      disabled={product === ''}
+      onPress={() => openPartner(`?fsiList=${product}&source=DEEPLINK`)}
+    >
+      <Picture uri={image} style={styles.picture} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: down(450) } });

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { scaleFont, scaleHeight, scaleWidth } from '@/constants/metrics';
+import { GlobalColors } from '@/theme/tokens';
+
+// Drawn for a large phone: sizes shrink with the window and the system's font, and never grow.
+export const across = (size: number) => Math.min(scaleWidth(size), size);
+export const down = (size: number) => Math.min(scaleHeight(size), size);
+const font = (size: number) => Math.min(scaleFont(size), size);
+
+export const ORANGE = GlobalColors['brand-orange'][500];
+export const BAND = GlobalColors['muted-blue'][300];
+
+/** What the page of fixed deposits and its sections share. */
+export const styles = StyleSheet.create({
+  container: { flex: 1, gap: down(32), backgroundColor: 'white' },
+  contentContainer: { gap: down(32) },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { fontSize: font(24), fontWeight: '600', color: 'black', textAlign: 'center' },
+  subtitle: { fontSize: font(18), fontWeight: '600', color: 'black' },
+  bodyText: { fontSize: font(14), fontWeight: '400', color: 'black' },
+  boldText: { fontSize: font(16), fontWeight: '600', color: 'black' },
+  /** A section from edge to edge, on a ground of its own. */
+  band: { gap: down(24), paddingVertical: down(32), paddingHorizontal: across(16) },
+  card: {
+    padding: across(16),
+    borderWidth: 1,
+    borderColor: GlobalColors.strokeDefault,
+    borderRadius: across(8),
+    backgroundColor: 'white',
+  },
+  primaryButton: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: across(8),
+    minHeight: 48,
+    paddingVertical: down(8),
+    paddingHorizontal: across(24),
+    borderRadius: across(100),
+    backgroundColor: ORANGE,
+  },
+  primaryButtonText: { fontSize: font(16), fontWeight: '600', color: 'white' },
+  image: { width: '100%', borderRadius: across(8) },
+  margins: { marginHorizontal: across(16) },
+});
