@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
-const CUSTOMER = '9000000003';
+/** Came for fixed deposits. */
+const CUSTOMER = '9000000002';
 
 test('a message for a tab appears there once, and never again when it is closed', async ({
   page,
@@ -10,34 +11,34 @@ test('a message for a tab appears there once, and never again when it is closed'
   await page.goto('/');
   await app.signIn(CUSTOMER);
   await page.reload();
-  const greeting = page.getByText('Hello, Meera Nair');
-  const openTab = async (tab: string) => {
-    await expect(greeting).toBeVisible();
-    await app.device('openLink', `dazodazizaz://platform/${tab}`);
+  const openTab = async (name: string) => {
+    await page.getByRole('tab', { name }).click();
+    await expect(page.getByRole('tab', { name, selected: true })).toBeVisible();
   };
-  const message = page.getByText('New bonds at 11 % a year');
+  const message = page.getByText('Deposits now pay 9 % a year');
   const never = async () => {
     await page.waitForTimeout(1500); // it would come after a second
     await expect(message).toBeHidden();
   };
 
-  await expect(greeting).toBeVisible();
+  await openTab('FD');
+  await openTab('Home');
   const data = {
     subType: 'popUp',
-    triggerScreen: 'BondsListing',
-    title: 'New bonds at 11 % a year',
+    triggerScreen: 'FDLandingScreen',
+    title: 'Deposits now pay 9 % a year',
   };
-  await app.device('deliverBackgroundPush', { messageId: 'new-bonds', data });
+  await app.device('deliverBackgroundPush', { messageId: 'new-rates', data });
   await page.reload();
-  await openTab('fd');
+  await openTab('More');
   await never();
-  await openTab('bonds');
+  await openTab('FD');
   await expect(message).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(message).toBeHidden();
 
-  await openTab('fd');
-  await openTab('bonds');
+  await openTab('Home');
+  await openTab('FD');
   await never();
   await page.reload();
   await never();
@@ -62,5 +63,5 @@ test('a link that is opened while signed out is followed after the sign-in', asy
   await expect(page.frameLocator('iframe').getByText('support@parvelmoney.example')).toBeVisible();
 
   await page.getByLabel('Go back').click();
-  await expect(page.getByText('Hello, Meera Nair')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });

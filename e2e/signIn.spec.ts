@@ -31,13 +31,15 @@ test('a new user signs up, stays signed in, and gets in again after signing out'
   await page.getByText('1 to 3 years').click();
   await page.getByRole('button', { name: 'Done' }).click();
 
-  const greeting = page.getByRole('heading', { name: 'Hello, Asha Rao' });
-  await expect(greeting).toBeVisible();
+  const home = page.getByRole('tab', { name: 'Home', selected: true });
+  await expect(home).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveText(['Home', 'FD', 'More']);
   await page.reload();
-  await expect(greeting).toBeVisible();
+  await expect(home).toBeVisible();
 
-  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
   await (await askForCode(page, NEW_NUMBER)).fill('1234');
-  await expect(greeting).toBeVisible();
+  await expect(home).toBeVisible();
 });

@@ -34,8 +34,9 @@ const SEEDS: Seed[] = [
     phone: '919000000002',
     email: 'rohit.kulkarni@mail.example',
     name: 'Rohit Kulkarni',
+    userType: 'fd',
     kyc: 'IN_PROGRESS',
-    story: 'Half-way through KYC',
+    story: 'Half-way through KYC, came for fixed deposits',
   },
   {
     userId: '64a9c3e0e4b0a1d2c3e4f503',
@@ -77,8 +78,9 @@ const SEEDS: Seed[] = [
     phone: '919000000007',
     email: 'sana.qureshi@mail.example',
     name: 'Sana Qureshi',
+    userType: 'bonds',
     kyc: 'REJECTED',
-    story: 'Has to upload a bank statement again',
+    story: 'Has to upload a bank statement again, came for bonds',
   },
 ];
 

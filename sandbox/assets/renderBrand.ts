@@ -1,11 +1,12 @@
 /**
- * Draws the logo and the app's icons: `npx tsx sandbox/assets/renderBrand.ts`.
+ * Draws the logo, the app's icons and those of its bottom tabs: `npx tsx sandbox/assets/renderBrand.ts`.
  * Needs a browser (CHROMIUM names another than Playwright's own), pngquant and optipng.
  */
 import { execFileSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
+import { icon as lineIcon } from '../assetHost/icons';
 import { logo, type MarkColours, mark, markWidth, onBlue, onWhite } from './drawing/brand';
 import { textOutlines } from './drawing/font';
 import { type Point, rectangle } from './drawing/outline';
@@ -58,6 +59,24 @@ const white: MarkColours = { stem: palette.white, bowl: palette.white };
 const bare = (size: number, share: number, colours: MarkColours) =>
   svg({ width: size, height: size }, centredMark(size, share, colours));
 
+/** The files of each bottom tab, on show and not, with the icon that they hold. */
+const TABS = [
+  ['home-active', 'home-inactive', 'home-line'],
+  ['us-share-active', 'us-share-inactive', 'line-chart-up-02'],
+  ['us-stocks-active', 'us-stocks-inactive', 'globe-02'],
+  ['bullions-active', 'bullions-inactive', 'coins-stacked-03'],
+  ['fd-active', 'fd-inactive', 'safe'],
+  ['bonds-active', 'bonds-inactive', 'certificate-01'],
+  ['portfolio-active', 'new-portfolio-inactive', 'pie-chart-03'],
+  ['more-active', 'more-inactive', 'dots-grid'],
+] as const;
+
+const tabPicture = (file: string, icon: string, colour: string) => ({
+  file: join(images, `bottom-tabs/${file}.png`),
+  text: (lineIcon(icon) ?? '').replaceAll('currentColor', colour),
+  scale: 3,
+});
+
 const logoText = logoPicture();
 const pictures = [
   { file: join(images, 'logo.png'), text: logoText },
@@ -76,6 +95,10 @@ const pictures = [
   { file: join(images, 'android-icon-monochrome.png'), text: bare(1024, 0.36, white) },
   { file: join(images, 'splash-icon.png'), text: bare(512, 0.6, onWhite) },
   { file: join(root, 'public/favicon.png'), text: icon(48, 0.62, 11), colours: 256 },
+  ...TABS.flatMap(([shown, other, name]) => [
+    tabPicture(shown, name, '#F15D2A'),
+    tabPicture(other, name, '#73777F'),
+  ]),
 ];
 
 async function render() {

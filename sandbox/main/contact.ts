@@ -14,6 +14,23 @@ interface Contact {
   access_token?: string;
 }
 
+/** Answers to one of the questions after sign-up. */
+interface Survey {
+  qId?: string;
+  feedback?: { npsFeedback?: string[] };
+}
+
+const USER_TYPES: Partial<Record<string, Person['userType']>> = {
+  'Fixed deposits': 'fd',
+  Bonds: 'bonds',
+  'Unlisted shares': 'stocks',
+  'Gold and silver': 'bullion',
+};
+
+/** Whoever wants one product sees what goes with it; all others see everything. */
+const userTypeFor = ([product = '', ...more]: string[] = []): Person['userType'] =>
+  (more.length === 0 && USER_TYPES[product]) || 'generic';
+
 /** What a user has typed and not verified yet. */
 const typedBy = part((_: Person): { email?: string; phone?: string } => ({}));
 
@@ -88,6 +105,8 @@ export const contact = family()
     return context.json({ success: true });
   })
   .post('/nps/feedback', async (context) => {
-    await currentUser(context);
+    const user = await currentUser(context);
+    const { qId, feedback } = await context.req.json<Survey>();
+    if (qId === 'products') user.userType = userTypeFor(feedback?.npsFeedback);
     return context.json({ success: true });
   });

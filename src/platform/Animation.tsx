@@ -1,6 +1,7 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
-import { useEffect, useState } from 'react';
-import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useReducedMotion } from './useReducedMotion';
 
 export interface AnimationProps {
   /** The address of an animation file, or what such a file holds. */
@@ -15,10 +16,7 @@ export interface AnimationProps {
 /** A vector animation. People who asked for less motion see its last frame only. */
 export function Animation({ source, loop = true, onFinish, style }: AnimationProps) {
   const [broken, setBroken] = useState<AnimationProps['source']>();
-  const [isStill, setStill] = useState<boolean>();
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then(setStill, () => setStill(false));
-  }, []);
+  const isStill = useReducedMotion();
 
   return (
     <View style={[styles.box, style]}>

@@ -27,8 +27,11 @@ export type RouteParams = {
   UpdateContactDetailsScreen: { session: Session; action?: 'VERIFY_EMAIL' | 'VERIFY_PHONE' };
   EmailOtpScreen: { name: string; email: string; phone: string; sessionVerification?: boolean };
   LoginQuestionsScreen: { name?: string } | undefined;
-  /** `segment` names the tab on show; without it, home. */
-  HomeScreen: { session?: Session; segment?: string } | undefined;
+  /**
+   * `segment` names the tab on show; without it, home. With `inAppReview` the user may be asked how
+   * they like the app.
+   */
+  HomeScreen: { session?: Session; segment?: string; inAppReview?: boolean } | undefined;
   MarketingWebViewScreen: WebPageParams;
   AboutUs: WebPageParams;
   ContactUs: WebPageParams;

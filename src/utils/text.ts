@@ -37,3 +37,9 @@ export function decodeAddress(text: string): string {
     return text;
   }
 }
+
+/** The words of a name in code as a heading: "unlistedEquities" becomes "Unlisted Equities". */
+export function startCase(name: string): string {
+  const words = name.match(/[A-Z]?[a-z]+|[A-Z]+(?![a-z])|\d+/g) ?? [];
+  return words.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join(' ');
+}

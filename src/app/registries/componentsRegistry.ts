@@ -19,4 +19,5 @@ export { ProfileIcon } from '@/components/common/older/ProfileIcon';
 export { Disclaimer } from '@/components/common/text/older/Disclaimer';
 export { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
 export { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
+export { SplashScreenComponent } from '@/components/home/SplashScreenComponent';
 export { TextComponent as Text } from '@/theme/TextComponent';

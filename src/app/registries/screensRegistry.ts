@@ -12,7 +12,7 @@ export const screensRegistry = {
     (await import('@/screens/auth/emailOtp/EmailOtpScreen')).EmailOtpScreen,
   QuestionsScreens: async () =>
     (await import('@/screens/auth/survey/QuestionsScreen')).QuestionsScreen,
-  AppHomeScreen: async () => (await import('@/screens/home/HomeScreen')).HomeScreen,
+  AppHomeScreen: async () => (await import('@/screens/home/AppHomeScreen')).AppHomeScreen,
   MarketingWebViewScreen: async () =>
     (await import('@/screens/more/MarketingWebViewScreen')).MarketingWebViewScreen,
   GeneralFAQScreen: async () => (await import('@/screens/more/GeneralFAQScreen')).GeneralFAQScreen,

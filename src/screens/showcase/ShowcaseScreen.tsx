@@ -22,6 +22,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Faq: lazy(() => import('./sections/Faq')),
   Notifications: lazy(() => import('./sections/Notifications')),
   Rating: lazy(() => import('./sections/Rating')),
+  Home: lazy(() => import('./sections/Home')),
   Older: lazy(() => import('./sections/Older')),
   Staff: lazy(() => import('./sections/Staff')),
 };

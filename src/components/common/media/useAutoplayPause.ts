@@ -1,15 +1,11 @@
-import { useEffect, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { useState } from 'react';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 
 /** Whether a person is holding a view, is in it by keyboard, or wants no movement at all. */
 export function useAutoplayPause() {
-  const [wantsLessMotion, setWantsLessMotion] = useState(false);
+  const wantsLessMotion = useReducedMotion() ?? false;
   const [isHeld, setHeld] = useState(false);
   const [isFocused, setFocused] = useState(false);
-
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then((isOn) => isOn && setWantsLessMotion(true));
-  }, []);
 
   const hold = () => setHeld(true);
   const letGo = () => setHeld(false);

@@ -1,0 +1,53 @@
+import { startCase } from '@/utils/text';
+
+export interface Move {
+  /** Where the user is taken: "fd", "bonds" or "home". */
+  appMode?: string;
+  /** The tab that opens there. */
+  activeTab?: string;
+  /** The tab that they come from. */
+  lastSubTab?: string;
+}
+
+/** A text of which every second piece is bold. */
+type Emphasised = readonly string[];
+
+interface Announcement {
+  title: Emphasised;
+  picture: string;
+  line: Emphasised;
+}
+
+const ORIGINS: Partial<Record<string, Emphasised>> = {
+  bonds: ['from', ' Bonds ', 'platform'],
+  fd: ['from', ' Fixed Deposit ', 'platform'],
+  portfolio: ['from', ' Portfolio'],
+};
+
+/** How a change of the platform is announced; nothing for one that isn't known. */
+export function announce({
+  appMode,
+  activeTab = '',
+  lastSubTab = '',
+}: Move): Announcement | undefined {
+  switch (appMode) {
+    case 'fd':
+      return {
+        title: ['Moving to\n', 'Fixed Deposit', ' platform'],
+        picture: 'vault-2',
+        line: ['Fixed Deposits are regulated by RBI'],
+      };
+    case 'bonds':
+      return {
+        title: ['Moving to\n', startCase(activeTab), ' platform'],
+        picture: 'vault-3',
+        line: ['Corporate Bonds are regulated by SEBI'],
+      };
+    case 'home':
+      return {
+        title: ['Redirecting to Home'],
+        picture: 'home-1',
+        line: ORIGINS[lastSubTab] ?? [],
+      };
+  }
+}

@@ -1,0 +1,88 @@
+import { useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { LazyView, lazyCode } from '@/components/common/LazyView';
+import { useRequest } from '@/components/common/useRequest';
+import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
+import { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
+import { KeyboardScroll } from '@/platform/KeyboardScroll';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { checkStoreVersion } from '@/platform/storeVersion';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { HomeScreenComponent } from './HomeScreenComponent';
+import { useStartUp } from './start/useStartUp';
+import { loadTab } from './tabLoads';
+import { BottomTabsComponent } from './tabs/BottomTabsComponent';
+import { logTabClick } from './tabs/logTabClick';
+import { useReviewRequest } from './useReviewRequest';
+import { useSegment } from './useSegment';
+import { useUpToDate } from './useUpToDate';
+
+const FD_HOME = lazyCode(async () => (await import('@/screens/fd/FDHome')).FDHome);
+const MORE_SCREEN = lazyCode(async () => (await import('@/screens/more/MoreScreen')).MoreScreen);
+
+/** Where all who are signed in land: one tab at a time, above the bar that switches them. */
+export function AppHomeScreen() {
+  const scrollViewRef = useRef<ScrollView>(null);
+  const { userType, thirdPartyData } = useStartUp();
+  const { data: versionDetails } = useRequest(checkStoreVersion, '');
+  const { data: installationId = '' } = useRequest(AnalyticsService.getFirebaseInstallationId, '');
+  const { requestReview, rating } = useReviewRequest();
+  const { segment, setActiveTab } = useSegment(requestReview);
+  const { isRefreshing, refresh } = useUpToDate(segment);
+  const isMenu = segment === 'more';
+
+  useEffect(() => {
+    loadTab(segment);
+    const scrollToTop = () => scrollViewRef.current?.scrollTo({ y: 0, animated: false });
+    const frame = requestAnimationFrame(scrollToTop);
+    return () => cancelAnimationFrame(frame);
+  }, [segment]);
+
+  const setBottomTab = (next: string) => {
+    setActiveTab(next);
+    logTabClick(next);
+  };
+
+  return (
+    <SafeAreaView style={[styles.screen, isMenu && styles.menu]}>
+      <KeyboardScroll
+        ref={scrollViewRef}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        keyboardDismissMode="on-drag"
+        refreshControl={
+          isMenu ? undefined : (
+            <RefreshControl refreshing={isRefreshing} onRefresh={refresh} title="Loading..." />
+          )
+        }
+      >
+        <HomeScreenComponent
+          activeTab={segment}
+          userType={userType}
+          thirdPartyData={thirdPartyData}
+          versionDetails={versionDetails}
+          setBottomTab={setBottomTab}
+        />
+        {segment === 'fd' && <LazyView code={FD_HOME} props={{ thirdPartyData, scrollViewRef }} />}
+        {isMenu && (
+          <LazyView
+            code={MORE_SCREEN}
+            props={{ thirdPartyData, firebaseInstallationId: installationId, requestReview }}
+          />
+        )}
+      </KeyboardScroll>
+      <CodePushBannerComponent />
+      <BottomTabsComponent userType={userType} segment={segment} setSegment={setActiveTab} />
+      <AppRatingModal {...rating} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  menu: { backgroundColor: '#F1F5F9' },
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,75 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import type { ThirdPartyData } from '@/api/userRecords';
+import { ScreenHeaderComponent } from '@/components/common/headers/ScreenHeaderComponent';
+import { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
+import { FooterComponent } from '@/components/home/FooterComponent';
+import type { StoreVersion } from '@/platform/storeVersion';
+import { selectBondsListLoading } from '@/store/bonds';
+import { selectFdList, selectFdListLoading } from '@/store/fd';
+import { useAppSelector } from '@/store/store';
+import { selectUnlistedEquitiesLoading } from '@/store/unlistedEquities';
+import { Products } from './products/Products';
+import { ContentCardComponent } from './sections/ContentCardComponent';
+import { ExpertCardComponent } from './sections/ExpertCardComponent';
+import { FDHomeListingPage } from './sections/FDHomeListingPage';
+import { MiscellaneousComponent } from './sections/MiscellaneousComponent';
+
+interface Props {
+  /** The tab on show: on any other than home this draws nothing. */
+  activeTab: string;
+  userType: string;
+  thirdPartyData: ThirdPartyData | null;
+  versionDetails?: StoreVersion;
+  setBottomTab(segment: string): void;
+}
+
+export function HomeScreenComponent({
+  activeTab,
+  userType,
+  thirdPartyData,
+  versionDetails,
+  setBottomTab,
+}: Props) {
+  const fdList = useAppSelector(selectFdList);
+  const isFetchingDeposits = useAppSelector(selectFdListLoading);
+  const isFetchingBonds = useAppSelector(selectBondsListLoading);
+  const isFetchingShares = useAppSelector(selectUnlistedEquitiesLoading);
+  const isHomePageLoading = isFetchingDeposits || isFetchingBonds || isFetchingShares;
+  if (activeTab !== 'home') return null;
+
+  return (
+    <>
+      {userType !== 'stocks' && (
+        <LinearGradient colors={['white', '#EFEFEF', 'white']} style={styles.band} />
+      )}
+      <AppUpdateAvailableComponent versionDetails={versionDetails} />
+      <ScreenHeaderComponent
+        activeTab={activeTab}
+        isHomePageLoading={isHomePageLoading}
+        thirdPartyData={thirdPartyData}
+      />
+      <View style={styles.sections}>
+        <Products setBottomTab={setBottomTab} isHomePageLoading={isHomePageLoading} />
+        <ContentCardComponent isHomePageLoading={isHomePageLoading} />
+        <FDHomeListingPage
+          fdListing={fdList}
+          setBottomTab={setBottomTab}
+          isHomePageLoading={isHomePageLoading}
+        />
+        <ExpertCardComponent isHomePageLoading={isHomePageLoading} />
+        <MiscellaneousComponent isHomePageLoading={isHomePageLoading} />
+        <FooterComponent
+          isHomePageLoading={isHomePageLoading}
+          userType={userType}
+          activeTab={activeTab}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 300 },
+  sections: { marginHorizontal: 16 },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/common/Picture';
+import { Svg } from '@/components/common/Svg';
+import { Touchable } from '@/components/common/Touchable';
+import { TextComponent } from '@/theme/TextComponent';
+import type { ProductTile } from './productTiles';
+
+interface Props {
+  item: ProductTile;
+  scaleFactor: number;
+  onCardPress(item: ProductTile): void;
+}
+
+/** Bonds are traded on the sister platform. */
+const LEADS_OUT = ['bonds', 'mld'];
+
+export function ProductCard({ item, scaleFactor, onCardPress }: Props) {
+  const { icon, title = '', isNew, productType = '' } = item;
+  const picture = { width: 42 * scaleFactor, height: 42 * scaleFactor };
+  return (
+    <Touchable
+      aria-label={title.replaceAll('\n', ' ')}
+      onPress={() => onCardPress(item)}
+      style={[styles.tile, { height: 125 * scaleFactor }]}
+    >
+      {isNew === true && (
+        <View style={styles.badge}>
+          <TextComponent style={styles.new}>NEW!</TextComponent>
+        </View>
+      )}
+      <View style={[styles.circle, picture]}>
+        <Picture uri={icon} style={picture} />
+      </View>
+      <TextComponent
+        style={[styles.title, { fontSize: 12 * scaleFactor, lineHeight: 16 * scaleFactor }]}
+      >
+        {title}
+      </TextComponent>
+      {LEADS_OUT.includes(productType) && <Svg icon="arrow-up-right" size={14 * scaleFactor} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    width: '23.5%',
+    borderWidth: 1,
+    borderColor: '#E0E0E0',
+    borderRadius: 16,
+    backgroundColor: 'white',
+  },
+  badge: {
+    position: 'absolute',
+    top: -9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 35,
+    height: 16,
+    borderRadius: 4,
+    backgroundColor: '#FFD84D',
+  },
+  new: { fontSize: 10, lineHeight: 12, fontWeight: '700', color: 'black' },
+  circle: { borderRadius: 100, overflow: 'hidden' },
+  title: { textAlign: 'center', color: 'black' },
+});

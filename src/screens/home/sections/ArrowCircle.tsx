@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { Svg } from '@/components/common/Svg';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius } from '@/theme/tokens';
+
+/** Tells that what it stands on leads somewhere. */
+export function ArrowCircle() {
+  const { theme } = useTheme();
+  return (
+    <View style={[styles.circle, { borderColor: Color.Stroke.mid[theme] }]}>
+      <Svg icon="arrow-narrow-right" size={16} strokeWidth={1.5} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 28,
+    height: 28,
+    borderWidth: 1,
+    borderRadius: Radius.ROUND,
+  },
+});

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/common/Picture';
+import { Touchable } from '@/components/common/Touchable';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { ArrowCircle } from './ArrowCircle';
+
+interface Props {
+  logoUrl?: string;
+  /** Stands on the upper border. */
+  tag?: string;
+  onPress(): void;
+  children: ReactNode;
+}
+
+/** A product as the home page shows it, two to a row. */
+export function AssetTile({ logoUrl, tag = '', onPress, children }: Props) {
+  const { theme } = useTheme();
+  return (
+    <Touchable
+      onPress={onPress}
+      style={[
+        styles.tile,
+        { borderColor: Color.Stroke.default[theme], backgroundColor: Color.Fill.default[theme] },
+      ]}
+    >
+      {tag !== '' && (
+        <View style={styles.tag}>
+          <Text
+            defaultStyle={TextStyles.Compact.Medium['2XS']}
+            style={{ color: Color.Text.brand.primary[theme] }}
+          >
+            {tag}
+          </Text>
+        </View>
+      )}
+      <Picture uri={logoUrl} style={styles.logo} />
+      {children}
+      <View style={styles.arrow}>
+        <ArrowCircle />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: '48%',
+    padding: Space.S6,
+    paddingTop: Space.S8,
+    borderWidth: 1,
+    borderRadius: Radius.XL,
+  },
+  tag: {
+    position: 'absolute',
+    top: -10,
+    left: Space.S6,
+    paddingVertical: 3,
+    paddingHorizontal: Space.S5,
+    borderRadius: Radius.XS,
+    backgroundColor: GlobalColors['brand-orange'][50],
+  },
+  logo: { width: 56, height: 56, marginBottom: Space.S6 },
+  arrow: { position: 'absolute', right: Space.S6, bottom: Space.S6 },
+});

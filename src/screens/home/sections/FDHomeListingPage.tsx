@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import type { FdProduct } from '@/api/FdService';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { scaleFactor } from '@/constants/metrics';
+import { FDAssetDetailsCard } from './FDAssetDetailsCard';
+import { HomeSection } from './HomeSection';
+import { SectionHeading } from './SectionHeading';
+
+interface ButtonProps {
+  setBottomTab(segment: 'fd'): void;
+}
+
+interface Props extends ButtonProps {
+  fdListing?: readonly FdProduct[];
+  /** Marks every deposit as the one with the best rate. */
+  badge?: boolean;
+  isHomePageLoading: boolean;
+}
+
+const CLAIMS = ['DICGC insured', 'Easy withdrawal', 'Earn ₹250 on 1st bank FD'];
+
+/** A pick of fixed deposits. */
+export function FDHomeListingPage({
+  fdListing = [],
+  badge,
+  setBottomTab,
+  isHomePageLoading,
+}: Props) {
+  const deposits = fdListing
+    .filter(({ category, isActive }) => category === 'live' && isActive === true)
+    .slice(0, 4);
+  return (
+    <HomeSection isLoading={isHomePageLoading} height={400}>
+      <SectionHeading title="High-interest FDs" claims={CLAIMS} />
+      <View style={styles.grid}>
+        {deposits.map((deposit) => (
+          <FDAssetDetailsCard key={deposit.product} data={deposit} badge={badge} />
+        ))}
+        <FDHomePageButtonComponent setBottomTab={setBottomTab} />
+      </View>
+    </HomeSection>
+  );
+}
+
+/** Leads to all deposits. */
+export function FDHomePageButtonComponent({ setBottomTab }: ButtonProps) {
+  return (
+    <RegularButton
+      size="M"
+      style="secondary"
+      width="100%"
+      label="View all FDs"
+      eventName={ANALYTICS_EVENTS.Home_Viewall_FD.eventName}
+      onPress={() => setBottomTab('fd')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 12 * scaleFactor,
+  },
+});

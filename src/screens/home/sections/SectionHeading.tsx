@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text, TextStyles } from '@/theme/typography';
+import { BorderStarComponent } from './BorderStarComponent';
+import { SlidingTextAnimation } from './SlidingTextAnimation';
+
+interface Props {
+  title: ReactNode;
+  /** What speaks for the products below, in short lines that take turns. */
+  claims?: readonly string[];
+}
+
+/** Opens a section of the home page. */
+export function SectionHeading({ title, claims }: Props) {
+  return (
+    <>
+      <Text role="heading" defaultStyle={TextStyles.Title.M} style={styles.title}>
+        {title}
+      </Text>
+      {claims && (
+        <>
+          <SlidingTextAnimation>{claims}</SlidingTextAnimation>
+          <BorderStarComponent />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textAlign: 'center' },
+});

@@ -1,0 +1,148 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Animated, Linking, Text } from 'react-native';
+import { Provider } from 'react-redux';
+import type { FdProduct } from '@/api/FdService';
+import { upswingSdk } from '@/platform/upswingSdk';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { setAppData } from '@/store/appData';
+import { store } from '@/store/store';
+import { ContentCardComponent } from './ContentCardComponent';
+import { FDHomeListingPage } from './FDHomeListingPage';
+import { MiscellaneousComponent } from './MiscellaneousComponent';
+import { SlidingTextAnimation } from './SlidingTextAnimation';
+
+const Stack = createNativeStackNavigator();
+/** What happened, in order. */
+const done: unknown[] = [];
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(() => {
+  done.length = 0;
+  globalThis.fetch = () => new Promise(() => {}); // no icons
+  jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(({ eventName }) => {
+    done.push(eventName);
+  });
+});
+
+function show(section: ReactElement) {
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="HomeScreen">{() => section}</Stack.Screen>
+          <Stack.Screen name="GeneralFAQScreen">{() => <Text>All answers</Text>}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+}
+
+describe('deposits', () => {
+  const deposit = (displayName: string, more: Partial<FdProduct> = {}): FdProduct => ({
+    product: displayName.toUpperCase(),
+    productType: 'fd',
+    displayName,
+    category: 'live',
+    isActive: true,
+    returnsAndTenure: [
+      { tenure: 12, returns: 7.8, womenBenefits: 0.25, seniorCitizenBenefits: 0.5 },
+    ],
+    ...more,
+  });
+  const list = [
+    deposit('Soon', { category: 'upcoming' }),
+    deposit('Asha', { appDeepLink: 'fd/asha' }),
+    deposit('Gone', { isActive: false }),
+    ...['Bela', 'Chand', 'Devi', 'Esha'].map((name) => deposit(name)),
+  ];
+  const setBottomTab = (segment: string) => done.push(segment);
+
+  test('the first four on sale show, with all benefits in their rates', () => {
+    show(
+      <FDHomeListingPage fdListing={list} setBottomTab={setBottomTab} isHomePageLoading={false} />,
+    );
+    const names = list.map(({ displayName = '' }) => displayName);
+    expect(names.filter((name) => screen.queryByText(name))).toEqual([
+      'Asha',
+      'Bela',
+      'Chand',
+      'Devi',
+    ]);
+    expect(screen.getAllByText('8.55')).toHaveLength(4);
+  });
+
+  test('a card leads to the partner, if the deposit can be booked there; the button to the tab', () => {
+    const open = jest.spyOn(upswingSdk, 'open').mockResolvedValue();
+    show(
+      <FDHomeListingPage fdListing={list} setBottomTab={setBottomTab} isHomePageLoading={false} />,
+    );
+    press(/Bela/);
+    expect(open).not.toHaveBeenCalled();
+    press(/Asha/);
+    expect(open).toHaveBeenCalledWith(expect.stringMatching(/=\?fd\/asha$/));
+    press('View all FDs');
+    expect(done).toEqual([
+      'Home_FD_View_Details_BELA',
+      'Home_FD_View_Details_ASHA',
+      'FD_BookFD_ButtonClick',
+      'Home_Viewall_FD',
+      'fd',
+    ]);
+  });
+});
+
+test('help is told of first, then opens', async () => {
+  jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => {
+    done.push(url);
+    throw new Error('No app opens this');
+  });
+  show(<MiscellaneousComponent isHomePageLoading={false} />);
+  await act(async () => press('Email us'));
+  await act(async () => press('Call support'));
+  press('Browse FAQs');
+  expect(done).toEqual([
+    'Home_Emailus',
+    'mailto:support@parvelmoney.example',
+    'Home_CallSupport',
+    'tel:+912200000001',
+    'Home_BrowseFAQ',
+  ]);
+  expect(screen.getByText('All answers')).toBeOnTheScreen();
+});
+
+test.each([
+  [undefined, 0],
+  ['soon', 0],
+  [{ unlistedVideos: [{ title: 'Shares explained', videoId: 'abc' }] }, 1],
+])('videos configured as %j make %i cards', (testYoutubeVideoIds, count) => {
+  store.dispatch(setAppData({ testYoutubeVideoIds }));
+  show(<ContentCardComponent isHomePageLoading={false} />);
+  expect(screen.getByText('All you need to know')).toBeOnTheScreen();
+  expect(screen.queryAllByRole('button')).toHaveLength(count);
+});
+
+test('lines take turns: the first stays for four seconds, the others for little more than two', async () => {
+  jest.useFakeTimers();
+  const { timing } = Animated;
+  // What the phone itself moves arrives at once in jest; this way it takes its time.
+  jest
+    .spyOn(Animated, 'timing')
+    .mockImplementation((value, options) => timing(value, { ...options, useNativeDriver: false }));
+  const lines = ['one', 'two', 'three'];
+  render(<SlidingTextAnimation>{lines}</SlidingTextAnimation>);
+  const shownAfter = async (time: number) => {
+    for (let passed = 0; passed < time; passed += 100) {
+      await act(async () => jest.advanceTimersByTime(100));
+    }
+    return lines.find((line) => screen.queryByText(line, { hidden: false }));
+  };
+  expect(await shownAfter(4000)).toBe('one');
+  expect(await shownAfter(400)).toBe('two');
+  expect(await shownAfter(1900)).toBe('two'); // the next change begins now
+  expect(await shownAfter(400)).toBe('three');
+  expect(await shownAfter(2300)).toBe('one');
+  jest.useRealTimers();
+});

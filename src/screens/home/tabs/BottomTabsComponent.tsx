@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { useAppSelector } from '@/store/store';
+import { TextComponent } from '@/theme/TextComponent';
+import { hasPage, tabsFor } from './tabs';
+
+interface Props {
+  userType: string;
+  /** The one on show. */
+  segment: string;
+  setSegment(segment: string): void;
+}
+
+function useIsTyping(): boolean {
+  const [isTyping, setIsTyping] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setIsTyping(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsTyping(false)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+  return isTyping;
+}
+
+export function BottomTabsComponent({ userType, segment, setSegment }: Props) {
+  const cug = useAppSelector(({ session }) => session.cug);
+  const isTyping = useIsTyping();
+  if (isTyping) return null;
+
+  const open = (tab: string, label: string) => {
+    setSegment(tab);
+    const { eventName } = ANALYTICS_EVENTS.NavigationBottom_Tab;
+    AnalyticsService.logEvent({ eventName: eventName + label });
+  };
+
+  return (
+    <View role="tablist" aria-label="Pages" style={styles.bar}>
+      {tabsFor(userType, cug)
+        .filter((tab) => hasPage(tab.segment))
+        .map((tab) => {
+          const isActive = tab.segment === segment;
+          return (
+            <Pressable
+              key={tab.segment}
+              role="tab"
+              aria-selected={isActive}
+              onPress={() => open(tab.segment, tab.label)}
+              style={styles.tab}
+            >
+              <Image source={isActive ? tab.activeIcon : tab.icon} style={styles.icon} />
+              <TextComponent style={[styles.label, isActive && styles.active]}>
+                {tab.label}
+              </TextComponent>
+            </Pressable>
+          );
+        })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderTopColor: '#E6E7EA',
+    backgroundColor: 'white',
+  },
+  tab: { flex: 1, alignItems: 'center', gap: 4, paddingTop: 8, paddingBottom: 6 },
+  icon: { width: 24, height: 24 },
+  label: { fontSize: 11, lineHeight: 14, fontWeight: '500', color: '#5F636B' },
+  active: { color: '#F15D2A', fontWeight: '600' },
+});

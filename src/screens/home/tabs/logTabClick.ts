@@ -1,0 +1,16 @@
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { store } from '@/store/store';
+
+const EVENTS = new Map([
+  ['fd', ANALYTICS_EVENTS.FD_Tab_Click],
+  ['bonds', ANALYTICS_EVENTS.Bonds_Tab_Click],
+]);
+
+/** Reports a way into some tabs from the home page, with who took it. */
+export function logTabClick(segment: string): void {
+  const event = EVENTS.get(segment);
+  if (!event) return;
+  const { token, hasCAN, ...user } = store.getState().session.session ?? {};
+  AnalyticsService.logEvent({ eventName: event.eventName, eventData: user });
+}

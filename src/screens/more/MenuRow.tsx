@@ -1,0 +1,103 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ProfileIcon } from '@/components/common/older/ProfileIcon';
+import { Touchable } from '@/components/common/Touchable';
+import { DashLine } from '@/components/common/text/DashLine';
+import { scaleFactor } from '@/constants/metrics';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import type { MoreMenuEntry } from './moreMenu';
+
+interface Props extends Pick<MoreMenuEntry, 'label' | 'label1' | 'icon'> {
+  /** The first row, which stands for the user. */
+  isProfile?: boolean;
+  hasDivider?: boolean;
+  isBusy?: boolean;
+  /** Without it the row only tells something. */
+  onPress?(): void;
+}
+
+const BADGE = 40;
+
+export function MenuRow({
+  label,
+  label1 = '',
+  icon,
+  isProfile = false,
+  hasDivider = false,
+  isBusy = false,
+  onPress,
+}: Props) {
+  const { theme } = useTheme();
+  const badge = isProfile ? Color.Fill.inverse.default : Color.Fill.default;
+  const tint = isProfile && { backgroundColor: Color.Fill.brand['primary-light'][theme] };
+
+  const content = (
+    <>
+      <View style={[styles.badge, { backgroundColor: badge[theme] }]}>
+        {isProfile ? (
+          <ProfileIcon
+            name={label1 && label}
+            size={(BADGE - 4) / scaleFactor}
+            fontSize={14 / scaleFactor}
+          />
+        ) : (
+          <MaterialCommunityIcons name={icon} size={20} color={Color.Icon.mid[theme]} />
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Text defaultStyle={TextStyles.Paragraph.Medium.S}>{label}</Text>
+        {label1 !== '' && (
+          <Text
+            defaultStyle={TextStyles.Compact.Regular.XS}
+            numberOfLines={2}
+            style={{ color: Color.Text.mid[theme] }}
+          >
+            {label1}
+          </Text>
+        )}
+      </View>
+      {isBusy ? (
+        <ActivityIndicator size="small" color={Color.Icon.dim[theme]} aria-label="Loading" />
+      ) : (
+        <MaterialCommunityIcons name="chevron-right" size={24} color={Color.Icon.dim[theme]} />
+      )}
+    </>
+  );
+  return (
+    <>
+      {onPress ? (
+        <Touchable disabled={isBusy} onPress={onPress} style={[styles.row, tint]}>
+          {content}
+        </Touchable>
+      ) : (
+        <View style={styles.row}>{content}</View>
+      )}
+      {hasDivider && (
+        <View style={styles.divider}>
+          <DashLine dashWidth={3} dashGap={3} strokeColor={GlobalColors.strokeLight} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S6,
+    paddingVertical: Space.S6,
+    paddingHorizontal: Space.S7,
+  },
+  badge: {
+    width: BADGE,
+    height: BADGE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.ROUND,
+  },
+  texts: { flex: 1, gap: Space.S2 },
+  divider: { flexDirection: 'row' },
+});

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ThirdPartyData } from '@/api/userRecords';
+import { useAction } from '@/components/common/useAction';
+import { useHasScreen } from '@/components/common/useHasScreen';
+import { useLater } from '@/components/common/useLater';
+import { ChangeServerModal } from '@/components/staff/ChangeServerModal';
+import { APP_VERSION } from '@/constants/appVersion';
+import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { copyText } from '@/platform/clipboard';
+import { NavigationService } from '@/platform/navigation';
+import { platformName } from '@/platform/platformName';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { CommonService } from '@/services/CommonService';
+import { confirmSignOut } from '@/services/signOut';
+import { useAppSelector } from '@/store/store';
+import { recordOf } from '@/utils/readers';
+import { confirmDeletion, deleteAccount } from './deleteAccount';
+import { MenuRow } from './MenuRow';
+import { type MoreMenuEntry, moreMenu } from './moreMenu';
+
+interface Props {
+  /** Null until it is loaded. */
+  thirdPartyData: ThirdPartyData | null;
+  firebaseInstallationId: string;
+  requestReview(): void;
+}
+
+const COPIED_DELAY = 300;
+
+/** The last tab of the home screen: everything that isn't a product, and the way out. */
+export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestReview }: Props) {
+  const hasScreen = useHasScreen();
+  const later = useLater();
+  const { session: user, fcmToken } = useAppSelector(({ session }) => session);
+  const blogUrl = useAppSelector(({ appData }) => recordOf(appData.appData?.appConf).blogUrl);
+  const [server] = useState(() => ZEF_ENDPOINT);
+  const [isChoosingServer, setIsChoosingServer] = useState(false);
+
+  const [deleteForGood, isDeleting] = useAction(deleteAccount);
+  const logoutUser = () =>
+    confirmSignOut({ title: '', message: 'Are you sure you want to logout?' });
+  const copy = (text: string) => {
+    if (text === '') return;
+    copyText(text).then(
+      () => later(() => CommonService.showToast('success', 'copied to clipboard'), COPIED_DELAY),
+      () => CommonService.showToast('error', 'Something went wrong'),
+    );
+  };
+
+  /** All other rows open the screen that they name. */
+  const jobs: Partial<Record<MoreMenuEntry['action'], () => void>> = {
+    Logout: logoutUser,
+    DeleteAccount: () => confirmDeletion(deleteForGood),
+    RateUs: requestReview,
+    ChangeServer: () => setIsChoosingServer(true),
+    FirebaseAppInstanceId: () => copy(firebaseInstallationId),
+    PushNotificationToken: () => copy(fcmToken),
+  };
+
+  const handleAction = ({ label: title, uri, action, event }: MoreMenuEntry) => {
+    if (event) AnalyticsService.logEvent({ eventName: event });
+    const job = jobs[action];
+    if (job) job();
+    else NavigationService.navigate(action, uri ? { uri, title } : undefined);
+  };
+
+  const rows = moreMenu({
+    user,
+    thirdPartyData,
+    blogUrl: typeof blogUrl === 'string' ? blogUrl : '',
+    version: APP_VERSION,
+    platform: platformName,
+    server,
+    installationId: firebaseInstallationId,
+    pushToken: fcmToken,
+  }).filter(({ action }) => action === 'Version' || action in jobs || hasScreen(action));
+
+  return (
+    <View>
+      {rows.map((row) => (
+        <MenuRow
+          key={row.label}
+          label={row.label}
+          label1={row.label1}
+          icon={row.icon}
+          isProfile={row.action === 'Profile'}
+          hasDivider={row.action !== 'Profile' && row !== rows.at(-1)}
+          isBusy={row.action === 'DeleteAccount' && isDeleting}
+          onPress={row.action === 'Version' ? undefined : () => handleAction(row)}
+        />
+      ))}
+      <ChangeServerModal show={isChoosingServer} setShow={setIsChoosingServer} />
+    </View>
+  );
+}

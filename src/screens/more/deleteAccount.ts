@@ -1,0 +1,35 @@
+import { UserService } from '@/api/UserService';
+import { showAlert } from '@/platform/alert';
+import { CommonService } from '@/services/CommonService';
+import { endSession } from '@/services/endSession';
+import { clearSession } from '@/store/session';
+import { store } from '@/store/store';
+import { logError } from '@/utils/logError';
+import { recordOf } from '@/utils/readers';
+
+const fail = (reason?: string) =>
+  CommonService.showToast('error', reason || 'Something went wrong');
+
+/** Deletes the account at the server. Once it is gone there, nothing here can keep the user in. */
+export async function deleteAccount(): Promise<void> {
+  try {
+    const { success, msg } = recordOf((await UserService.deleteUser()).data);
+    if (success !== true) return fail(msg);
+  } catch (error) {
+    return fail((error as Error).message);
+  }
+  store.dispatch(clearSession()); // the push service forgets the user with it
+  await endSession().catch((error) => logError('Account deletion (Error):', error));
+  showAlert('Account deleted successfully!');
+}
+
+export const confirmDeletion = (onConfirm: () => void): void =>
+  showAlert(
+    'Confirm Account Deletion',
+    'Are you sure you want to delete your Parvel Money account? \nOnce deleted can not be reversed!',
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Delete Account', style: 'destructive', onPress: onConfirm },
+    ],
+    { cancelable: false },
+  );

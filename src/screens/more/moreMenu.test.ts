@@ -1,0 +1,41 @@
+import { type MoreMenuFacts, moreMenu } from './moreMenu';
+
+const menu = (facts: Partial<MoreMenuFacts>) =>
+  moreMenu({
+    user: { name: 'Asha Rao', email: 'asha@mail.example' },
+    thirdPartyData: null,
+    blogUrl: '',
+    version: '2.5.0',
+    platform: 'ios',
+    server: 'https://api.example/',
+    installationId: 'an-id',
+    pushToken: 'a-token',
+    ...facts,
+  });
+
+test.each<[Partial<MoreMenuFacts>, number, string]>([
+  [{}, 14, 'Version'],
+  [{ platform: 'android' }, 13, 'Version'],
+  [{ user: {} }, 14, 'Version'],
+  [{ user: { email: 'kavya@parvelmoney.example' } }, 18, 'PushNotificationToken'],
+  [
+    { user: { email: 'kavya@parvelmoney.example' }, platform: 'android' },
+    17,
+    'PushNotificationToken',
+  ],
+])('for %j there are %i rows, the last being %s', (facts, count, last) => {
+  const rows = menu(facts);
+  expect(rows).toHaveLength(count);
+  expect(rows.at(-1)?.action).toBe(last);
+  expect(rows.some(({ action }) => action === 'DeleteAccount')).toBe(facts.platform !== 'android');
+});
+
+test.each([
+  [' Asha   Rao. ', 'A. Rao', 'Asha Rao', 'Profile'],
+  [' . ', 'A. Rao', 'A Rao', 'Profile'],
+  [undefined, '', 'Profile', ''],
+  [undefined, undefined, 'Profile', undefined],
+])('somebody called "%s" in their KYC and "%s" in their account', (kyc, name, label, label1) => {
+  const [profile] = menu({ user: { name }, thirdPartyData: { name: kyc } });
+  expect(profile).toMatchObject({ label, label1 });
+});

@@ -1,0 +1,124 @@
+import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ThirdPartyData } from '@/api/userRecords';
+import type { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import type { Session } from '@/http/session';
+import type { PlatformName } from '@/platform/platformName';
+import { STAFF_EMAIL_MARKERS } from '@/settings/company';
+import { ENVIRONMENTS } from '@/settings/environments';
+import { normalizeSpaces } from '@/utils/text';
+import { addressOfPost } from './blogPost';
+
+/** What the tab does itself. */
+export type MoreJob =
+  | 'Logout'
+  | 'DeleteAccount'
+  | 'Version'
+  | 'RateUs'
+  | 'ChangeServer'
+  | 'FirebaseAppInstanceId'
+  | 'PushNotificationToken';
+
+type ScreenName =
+  | 'Profile'
+  | 'MilestoneScreen'
+  | 'ReferralScreen'
+  | 'ReportsScreen'
+  | 'GeneralFAQScreen'
+  | 'MarketingWebViewScreen';
+
+export interface MoreMenuEntry {
+  label: string;
+  /** A second, smaller line. */
+  label1?: string;
+  icon: keyof typeof MaterialCommunityIcons.glyphMap;
+  /** A job, or the screen that the row opens. */
+  action: MoreJob | ScreenName;
+  /** The address of a web page. */
+  uri?: string;
+  event?: keyof typeof ANALYTICS_EVENTS;
+}
+
+export interface MoreMenuFacts {
+  user: Session | null;
+  thirdPartyData: ThirdPartyData | null;
+  /** Empty where remote configuration names none. */
+  blogUrl: string;
+  version: string;
+  platform: PlatformName;
+  /** The main API in use. */
+  server: string;
+  installationId: string;
+  pushToken: string;
+}
+
+const WEB_SITE = ENVIRONMENTS.PROD.web;
+
+/** The rows of the More tab, from top to bottom. */
+export function moreMenu(facts: MoreMenuFacts): MoreMenuEntry[] {
+  const { user, thirdPartyData, blogUrl, version, platform } = facts;
+  const name = normalizeSpaces(thirdPartyData?.name) || normalizeSpaces(user?.name);
+  const isStaff = STAFF_EMAIL_MARKERS.some((marker) => user?.email?.includes(marker));
+
+  const rows: MoreMenuEntry[] = [
+    {
+      label: name || 'Profile',
+      label1: name && 'Profile',
+      icon: 'account-outline',
+      action: 'Profile',
+    },
+    {
+      label: 'Milestones',
+      icon: 'star-check',
+      action: 'MilestoneScreen',
+      event: 'More_Milestones',
+    },
+    {
+      label: 'Refer & Rewards',
+      icon: 'account-multiple-outline',
+      action: 'ReferralScreen',
+      event: 'More_Refer',
+    },
+    { label: 'Reports', icon: 'file-document-multiple-outline', action: 'ReportsScreen' },
+    { ...page('Blogs', 'notebook-outline', blogUrl || addressOfPost()), event: 'More_Blogs' },
+    { label: 'General FAQs', icon: 'file-outline', action: 'GeneralFAQScreen' },
+    page('Privacy Policy', 'shield-account-outline', `${WEB_SITE}privacy-policy/`),
+    page('Terms and Conditions', 'file-document-outline', `${WEB_SITE}terms-of-use/`),
+    page('Disclaimer', 'alert-octagon-outline', `${WEB_SITE}disclaimer`),
+    page('About Us', 'fingerprint', `${WEB_SITE}about`),
+    page('Contact Us', 'phone-outline', `${WEB_SITE}contact/`),
+    { label: 'Logout', icon: 'logout', action: 'Logout' },
+    { label: 'Delete Account', icon: 'delete-outline', action: 'DeleteAccount' },
+    {
+      label: version,
+      label1: 'App Version',
+      icon: 'cellphone-information',
+      action: 'Version',
+    },
+    ...(isStaff ? staffRows(facts) : []),
+  ];
+  return rows.filter(({ action }) => action !== 'DeleteAccount' || platform === 'ios');
+}
+
+const staffRows = ({ server, installationId, pushToken }: MoreMenuFacts): MoreMenuEntry[] => [
+  { label: 'Rate Us', icon: 'file-outline', action: 'RateUs' },
+  { label: 'Server', label1: server, icon: 'database-outline', action: 'ChangeServer' },
+  {
+    label: 'Firebase App Instance Id',
+    label1: installationId,
+    icon: 'identifier',
+    action: 'FirebaseAppInstanceId',
+  },
+  {
+    label: 'Push Notification Token',
+    label1: pushToken,
+    icon: 'code-json',
+    action: 'PushNotificationToken',
+  },
+];
+
+const page = (label: string, icon: MoreMenuEntry['icon'], uri: string): MoreMenuEntry => ({
+  label,
+  icon,
+  action: 'MarketingWebViewScreen',
+  uri,
+});
