@@ -68,9 +68,9 @@ test('only who comes from elsewhere to another tab is asked for a review', async
   await waitFor(() => expect(reviews()).toBe(1));
 });
 
-test('a return that names no tab leaves the one on show', async () => {
+test('a return that names no tab, or one without a page, leaves the one on show', async () => {
   const { shows, goTo } = await openHome({ segment: 'fd' });
-  for (const params of [undefined, { segment: '' }]) {
+  for (const params of [undefined, { segment: '' }, { segment: 'bonds' }]) {
     await goTo(params);
     await shows('FD');
     expect(segment()).toMatchObject({ segment: 'fd' });
@@ -79,7 +79,7 @@ test('a return that names no tab leaves the one on show', async () => {
 
 test.each([
   ['home', ['fixedDeposits/fd', 'equities/isins', 'zefbonds/bonds']],
-  ['bonds', ['zefbonds/bonds']],
+  ['fd', ['fixedDeposits/fd', 'faq', 'testimonials']],
   ['refer', []],
 ])('pulling "%s" asks for %j, and shows it for a second', async (tab, paths) => {
   const { watch, pull } = await openHome({ segment: tab });

@@ -45,7 +45,10 @@ export function AppHomeScreen() {
   };
 
   return (
-    <SafeAreaView style={[styles.screen, isMenu && styles.menu]}>
+    <SafeAreaView
+      edges={['top', 'left', 'right']} // the bar reaches to the bottom
+      style={[styles.screen, isMenu && styles.menu]}
+    >
       <KeyboardScroll
         ref={scrollViewRef}
         style={styles.page}

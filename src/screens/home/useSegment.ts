@@ -1,21 +1,21 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RouteOf, RouteParams } from '@/services/routes';
+import { hasPage } from './tabs/tabs';
 
 /**
- * The tab on show. The route's parameter names it, so that screens and links can choose one; a missing
- * or empty parameter changes nothing. `askForReview` is called when somebody comes from a purchase that
+ * The tab on show. Screens and links choose one by the route's parameter; an empty one, or a tab that
+ * has no page yet, changes nothing. `askForReview` is called when somebody comes from a purchase that
  * wants one, and lands on another tab than before.
  */
 export function useSegment(askForReview: () => void) {
   const navigation = useNavigation<NavigationProp<RouteParams, 'HomeScreen'>>();
   const { params } = useRoute<RouteOf<'HomeScreen'>>();
-  const named = params?.segment;
-  const [shown, setShown] = useState({ segment: named || 'home', isReviewDue: false });
+  const { segment: named = '', inAppReview = false } = params ?? {};
+  const wanted = hasPage(named) ? named : '';
+  const [shown, setShown] = useState({ segment: wanted || 'home', isReviewDue: false });
   const { segment } = shown;
-  if (named && named !== segment) {
-    setShown({ segment: named, isReviewDue: params.inAppReview === true });
-  }
+  if (wanted !== '' && wanted !== segment) setShown({ segment: wanted, isReviewDue: inAppReview });
 
   const review = useEffectEvent(askForReview);
   useEffect(() => {
@@ -23,7 +23,8 @@ export function useSegment(askForReview: () => void) {
   }, [shown]);
 
   useEffect(() => {
-    if (!named && segment !== 'home') navigation.setParams({ segment });
+    // Notifications look there for the tab that they are for.
+    if ((named || 'home') !== segment) navigation.setParams({ segment });
   }, [named, segment, navigation]);
 
   const setActiveTab = (next: string) => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppSelector } from '@/store/store';
@@ -29,6 +30,7 @@ function useIsTyping(): boolean {
 
 export function BottomTabsComponent({ userType, segment, setSegment }: Props) {
   const cug = useAppSelector(({ session }) => session.cug);
+  const { bottom } = useSafeAreaInsets();
   const isTyping = useIsTyping();
   if (isTyping) return null;
 
@@ -39,7 +41,7 @@ export function BottomTabsComponent({ userType, segment, setSegment }: Props) {
   };
 
   return (
-    <View role="tablist" aria-label="Pages" style={styles.bar}>
+    <View role="tablist" aria-label="Pages" style={[styles.bar, { paddingBottom: bottom }]}>
       {tabsFor(userType, cug)
         .filter((tab) => hasPage(tab.segment))
         .map((tab) => {
