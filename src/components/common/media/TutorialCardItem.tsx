@@ -1,12 +1,6 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
-import { Picture } from '../Picture';
 import { logPress, type PressEvent } from '../pressEvent';
-import { VideoModal } from './VideoModal';
+import { VideoCard } from './VideoCard';
 
 /** Without an `eventName` of its own, opening the video is told as any other. */
 export interface TutorialVideo extends PressEvent {
@@ -16,60 +10,14 @@ export interface TutorialVideo extends PressEvent {
   iconUrl?: string;
 }
 
-/** A card that opens its video. */
-export function TutorialCardItem({
-  title = '',
-  videoId = '',
-  iconUrl,
-  eventName = '',
-  eventData,
-}: TutorialVideo) {
-  const { theme } = useTheme();
-  const [visible, setVisible] = useState(false);
-
-  const open = () => {
-    setVisible(true);
+/** A video that tells when it is opened. */
+export function TutorialCardItem({ eventName = '', eventData, ...video }: TutorialVideo) {
+  const { title = '', videoId = '' } = video;
+  const tell = () =>
     logPress(
       eventName
         ? { eventName, eventData }
         : { eventName: ANALYTICS_EVENTS.Home_Video.eventName, eventData: { title, videoId } },
     );
-  };
-
-  return (
-    <>
-      <Pressable
-        role="button"
-        onPress={open}
-        style={[
-          styles.card,
-          { borderColor: Color.Stroke.default[theme], backgroundColor: Color.Fill.default[theme] },
-        ]}
-      >
-        <Picture uri={iconUrl} fit="cover" style={styles.picture} />
-        <View style={styles.text}>
-          <Text defaultStyle={TextStyles.Compact.Regular.S} numberOfLines={2}>
-            {title}
-          </Text>
-        </View>
-      </Pressable>
-      {videoId !== '' && (
-        <VideoModal isOpen={visible} youtubeVideoId={videoId} close={() => setVisible(false)} />
-      )}
-    </>
-  );
+  return <VideoCard {...video} onOpen={tell} />;
 }
-
-const styles = StyleSheet.create({
-  card: {
-    width: 280,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Space.S7,
-    padding: Space.S7,
-    borderWidth: 1,
-    borderRadius: 16,
-  },
-  picture: { width: 56, height: 56, borderRadius: Radius.ROUND },
-  text: { flex: 1, gap: Space.S2 },
-});

@@ -1,14 +1,9 @@
+import { readVideos } from '@/components/common/media/readVideos';
 import { TutorialCard } from '@/components/common/media/TutorialCard';
-import type { TutorialVideo } from '@/components/common/media/TutorialCardItem';
 import { useAppSelector } from '@/store/store';
-import { listOf, recordOf, textOf } from '@/utils/readers';
+import { recordOf } from '@/utils/readers';
 import { HomeSection } from './HomeSection';
 import { SectionHeading } from './SectionHeading';
-
-function toVideo(entry: unknown): TutorialVideo {
-  const { title, videoId, iconUrl } = recordOf(entry);
-  return { title: textOf(title), videoId: textOf(videoId), iconUrl: textOf(iconUrl) };
-}
 
 /** Short films about investing, which remote configuration names. */
 export function ContentCardComponent({ isHomePageLoading }: { isHomePageLoading: boolean }) {
@@ -18,7 +13,7 @@ export function ContentCardComponent({ isHomePageLoading }: { isHomePageLoading:
   return (
     <HomeSection isLoading={isHomePageLoading} height={100}>
       <SectionHeading title="All you need to know" />
-      <TutorialCard videos={listOf(videos).map(toVideo)} />
+      <TutorialCard videos={readVideos(videos)} />
     </HomeSection>
   );
 }

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { Picture } from '../Picture';
+import { Svg } from '../Svg';
+import { Touchable } from '../Touchable';
+import { VideoModal } from './VideoModal';
+
+interface Props {
+  title?: string;
+  /** Of YouTube. */
+  videoId?: string;
+  iconUrl?: string;
+  /** Lays the sign for playing over the picture. */
+  hasPlaySign?: boolean;
+  onOpen?(): void;
+}
+
+/** A card that opens its video, if it has one. */
+export function VideoCard({
+  title = '',
+  videoId = '',
+  iconUrl,
+  hasPlaySign = false,
+  onOpen,
+}: Props) {
+  const { theme } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => {
+    setIsOpen(true);
+    onOpen?.();
+  };
+
+  return (
+    <>
+      <Touchable
+        onPress={open}
+        style={[
+          styles.card,
+          { borderColor: Color.Stroke.default[theme], backgroundColor: Color.Fill.default[theme] },
+        ]}
+      >
+        <View style={styles.picture}>
+          <Picture uri={iconUrl} fit="cover" style={StyleSheet.absoluteFill} />
+          {hasPlaySign && (
+            <View style={styles.shade}>
+              <Svg icon="play" stroke="white" />
+            </View>
+          )}
+        </View>
+        <Text defaultStyle={TextStyles.Compact.Regular.S} numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+      </Touchable>
+      {videoId !== '' && (
+        <VideoModal isOpen={isOpen} youtubeVideoId={videoId} close={() => setIsOpen(false)} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 280,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S7,
+    padding: Space.S7,
+    borderWidth: 1,
+    borderRadius: 16,
+  },
+  picture: { width: 56, height: 56, borderRadius: Radius.ROUND, overflow: 'hidden' },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.OverlayColors.default.LIGHT,
+  },
+  title: { flex: 1 },
+});
