@@ -17,6 +17,9 @@ export interface Session {
   [more: string]: unknown;
 }
 
+/** What analytics may be told of a user. */
+export const reportedUser = ({ token, hasCAN, ...user }: Session): Session => user;
+
 export const SESSION_KEY = 'session';
 
 /** The record that outlives the app. Fails when what is stored is no JSON. */

@@ -5,6 +5,7 @@ import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
 import { SignInFrame } from '@/components/auth/SignInFrame';
 import { useAction } from '@/components/common/useAction';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { reportedUser } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { LoginService } from '@/services/LoginService';
 import { showHome } from '@/services/showHome';
@@ -28,10 +29,9 @@ import {
 
 async function logSignUp(): Promise<void> {
   const { data } = await LoginService.getUserEmail();
-  const { token, hasCAN, ...user } = recordOf(data);
   AnalyticsService.logEvent({
     eventName: ANALYTICS_EVENTS.positive_sign_up.eventName,
-    eventData: user,
+    eventData: reportedUser(recordOf(data)),
   });
 }
 

@@ -1,4 +1,5 @@
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { reportedUser } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
 
@@ -11,6 +12,6 @@ const EVENTS = new Map([
 export function logTabClick(segment: string): void {
   const event = EVENTS.get(segment);
   if (!event) return;
-  const { token, hasCAN, ...user } = store.getState().session.session ?? {};
-  AnalyticsService.logEvent({ eventName: event.eventName, eventData: user });
+  const user = store.getState().session.session ?? {};
+  AnalyticsService.logEvent({ eventName: event.eventName, eventData: reportedUser(user) });
 }
