@@ -2,7 +2,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
-import { CompanyFooter } from './CompanyFooter';
 import { FooterComponent } from './FooterComponent';
 
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Disclaimer' }));
@@ -33,13 +32,4 @@ test.each([
   expect(screen.queryByText(text)).toBeNull();
   press();
   expect(screen.getByText(text)).toBeOnTheScreen();
-});
-
-test('a page hears when the text opens, not when it closes', () => {
-  const onOpened = jest.fn();
-  render(<CompanyFooter disclaimer="Markets may fall." onOpened={onOpened} />);
-  press();
-  press();
-  expect(screen.queryByText('Markets may fall.')).toBeNull();
-  expect(onOpened).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Radius, Space } from '@/theme/tokens';
 import { SkeletonLoader } from '../common/loading/SkeletonLoader';
-import { useDisclaimer } from '../common/text/useDisclaimer';
-import { CompanyFooter } from './CompanyFooter';
+import { Footer } from '../common/text/Footer';
 
 interface Props {
   isHomePageLoading?: boolean;
@@ -24,13 +23,12 @@ function disclaimerOf({ userType, activeTab, mode }: Props): string {
 /** The foot of a page with margins, out to both edges of the window. */
 export function FooterComponent({ isHomePageLoading = false, ...place }: Props) {
   const { width } = useWindowDimensions();
-  const disclaimer = useDisclaimer(disclaimerOf(place));
   return (
     <View style={[styles.band, { width }]}>
       {isHomePageLoading ? (
         <SkeletonLoader width="100%" height={200} borderRadius={Radius.M} />
       ) : (
-        <CompanyFooter disclaimer={disclaimer} />
+        <Footer mode={disclaimerOf(place)} />
       )}
     </View>
   );

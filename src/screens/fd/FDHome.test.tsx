@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { openFdPartner } from '@/services/openFdPartner';
@@ -12,7 +12,6 @@ import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { startSandbox } from '@/testing/sandbox';
 import { FDHome } from './FDHome';
-import { Disclaimer } from './tab/Disclaimer';
 
 jest.mock('@/services/openFdPartner', () => ({ openFdPartner: jest.fn(async () => {}) }));
 
@@ -26,7 +25,7 @@ beforeEach(() => {
   store.dispatch(clearAllReducers());
 });
 
-async function open(appData: Record<string, unknown> = {}) {
+async function open(appData: Record<string, unknown> = {}, page: ScrollView | null = null) {
   store.dispatch(setAppData(appData));
   await store.dispatch(fetchFdList());
   await store.dispatch(fetchFdFaq());
@@ -36,7 +35,7 @@ async function open(appData: Record<string, unknown> = {}) {
       <NavigationContainer>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="HomeScreen">
-            {() => <FDHome thirdPartyData={null} scrollViewRef={createRef()} />}
+            {() => <FDHome thirdPartyData={null} scrollViewRef={{ current: page }} />}
           </Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
@@ -113,18 +112,13 @@ test('what remote configuration leaves out is missing or leads nowhere', async (
   expect(button('Coming soon')).toBeNull();
 });
 
-test('the page scrolls to the disclaimer when it opens, not when it closes', () => {
+test('the page scrolls to the disclaimer when it opens, not when it closes', async () => {
+  const page = new ScrollView({});
+  const scrollToEnd = jest.spyOn(page, 'scrollToEnd').mockImplementation(() => {});
+  await open({}, page);
   jest.useFakeTimers();
-  globalThis.fetch = () => new Promise(() => {});
-  const scrollToEnd = jest.fn();
-  render(
-    <Provider store={store}>
-      <Disclaimer fdLoader={false} scrollViewRef={{ current: { scrollToEnd } }} />
-    </Provider>,
-  );
   press('Disclaimer');
-  expect(scrollToEnd).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(150));
+  act(() => jest.advanceTimersByTime(300));
   press('Disclaimer');
   act(() => jest.advanceTimersByTime(1000));
   expect(scrollToEnd.mock.calls).toEqual([[{ animated: true }]]);

@@ -2,11 +2,11 @@ import type { RefObject } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { ScreenHeaderComponent } from '@/components/common/headers/ScreenHeaderComponent';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { Footer } from '@/components/common/text/Footer';
 import { selectFdFaq, selectFdList, selectLoadingState } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
 import { Text } from '@/theme/typography';
 import { BenefitsSection } from './tab/BenefitsSection';
-import { Disclaimer } from './tab/Disclaimer';
 import { ExpertConsultationCard } from './tab/ExpertConsultationCard';
 import { FAQSection } from './tab/FAQSection';
 import { FDBarGraph } from './tab/FDBarGraph';
@@ -71,7 +71,11 @@ export function FDHome({ thirdPartyData, scrollViewRef }: Props) {
       </View>
       <View>
         <TrustCardComponent fdLoader={fdLoader} />
-        <Disclaimer fdLoader={fdLoader} scrollViewRef={scrollViewRef} />
+        {fdLoader ? (
+          <SkeletonLoader width="100%" height={200} />
+        ) : (
+          <Footer mode="fd" scrollViewRef={scrollViewRef} />
+        )}
       </View>
     </View>
   );

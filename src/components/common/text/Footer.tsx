@@ -1,19 +1,15 @@
-import { memo } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import logo from '@/assets/images/logo-stacked.png';
 import logoOnDark from '@/assets/images/logo-stacked-dark.png';
+import { RIGHTS_NOTICE } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { Disclaimer } from './Disclaimer';
 
-interface Props {
-  /** Whose disclaimer it shows. */
-  mode?: string;
-}
-
-/** The foot of a product's page. */
-export const Footer = memo(function Footer({ mode = '' }: Props) {
+/** The foot of a page: whose app this is, and the disclaimer for what the page offers. */
+export const Footer = memo(function Footer(disclaimer: ComponentProps<typeof Disclaimer>) {
   const { theme } = useTheme();
   return (
     <View style={[styles.footer, { backgroundColor: Color.Fill.secondary[theme] }]}>
@@ -27,10 +23,10 @@ export const Footer = memo(function Footer({ mode = '' }: Props) {
           defaultStyle={TextStyles.Compact.Regular.XS}
           style={[styles.notice, { color: Color.Text.mid[theme] }]}
         >
-          {'© Parvel Money\nBuilt with love in India.'}
+          {`© ${RIGHTS_NOTICE}\nBuilt with love in India.`}
         </Text>
       </View>
-      <Disclaimer mode={mode} />
+      <Disclaimer {...disclaimer} />
     </View>
   );
 });

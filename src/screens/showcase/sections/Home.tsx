@@ -1,5 +1,4 @@
 import type { FdProduct } from '@/api/FdService';
-import { CompanyFooter } from '@/components/home/CompanyFooter';
 import { FooterComponent } from '@/components/home/FooterComponent';
 import { SplashScreenComponent } from '@/components/home/SplashScreenComponent';
 import { showToast } from '@/platform/toast';
@@ -71,9 +70,6 @@ export default function Home() {
         <SplashScreenComponent appMode="fd" />
         <SplashScreenComponent appMode="bonds" activeTab="bonds" />
         <SplashScreenComponent appMode="home" lastSubTab="fd" />
-      </Case>
-      <Case name="CompanyFooter">
-        <CompanyFooter disclaimer="Deposits are held by the bank that is shown." />
       </Case>
     </>
   );
