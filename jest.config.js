@@ -16,10 +16,13 @@ module.exports = {
   preset: 'jest-expo',
   transform,
   setupFiles: ['./jest.setup.js'],
+  setupFilesAfterEnv: ['./src/testing/timeouts.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   transformIgnorePatterns: [
     '/node_modules/(?!(react-native|@react-native|expo|@expo|@expo-google-fonts|@react-navigation|react-redux|@reduxjs|immer|redux|reselect|redux-thunk|standard-navigation))',
     '/node_modules/react-native-reanimated/plugin/',
+    // Plain JavaScript already, and so large that compiling it takes longer than any test.
+    '/node_modules/react-native/Libraries/Renderer/implementations/',
   ],
 };

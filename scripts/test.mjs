@@ -1,4 +1,4 @@
-// npm test: types, lint, unit tests and the browser build side by side, then the tests in a real browser.
+// npm test: types, lint and unit tests, and beside them the browser build followed by its tests.
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -40,11 +40,15 @@ async function browserTests() {
   return report('Browser tests', outcome, countsIn(file, read, outcome));
 }
 
+async function buildAndTestInBrowser() {
+  const build = report('Browser build', await run('node', ['scripts/build.mjs']));
+  return build.failed > 0 ? [build] : [build, await browserTests()];
+}
+
 const steps = await Promise.all([
   run('npx', ['tsc', '--noEmit']).then((outcome) => report('Types', outcome)),
   run('npx', ['biome', 'check', '--error-on-warnings']).then((outcome) => report('Lint', outcome)),
-  run('node', ['scripts/build.mjs']).then((outcome) => report('Browser build', outcome)),
   unitTests(),
+  buildAndTestInBrowser(),
 ]);
-steps.push(await browserTests());
-finish(steps);
+finish(steps.flat());

@@ -86,7 +86,7 @@ test.each([
   const asked = watch();
   await act(async () => pull()?.onRefresh?.());
   expect(pull()?.refreshing).toBe(true);
-  await waitFor(() => expect(pull()?.refreshing).toBe(false), { timeout: 1500 });
+  await waitFor(() => expect(pull()?.refreshing).toBe(false));
   for (const path of paths) expect(asked().join()).toContain(path);
 });
 

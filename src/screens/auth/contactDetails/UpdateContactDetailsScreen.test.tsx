@@ -29,7 +29,7 @@ async function open(action: RouteParams['UpdateContactDetailsScreen']['action'])
   const sentTo = (path: string) =>
     app.sandbox.requests.filter(({ url }) => url.pathname.endsWith(path)).map(({ body }) => body);
   const arrives = async (heading: RegExp, params: object) => {
-    await app.screen.findByText(heading, undefined, { timeout: 3000 });
+    await app.screen.findByText(heading);
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject(params);
   };
   const spoil = (answer: object) => act(() => app.sandbox.control('next', answer));

@@ -38,7 +38,7 @@ test('a wrong code stays to be corrected, the right one completes the sign-up', 
   verify();
   await screen.findByText('Verified Successfully!');
   expect(store.getState().session.session).toMatchObject({ email: params.email, verified: true });
-  await screen.findByText(/Tell us what/, undefined, { timeout: 3000 });
+  await screen.findByText(/Tell us what/);
 });
 
 test.each([

@@ -37,7 +37,7 @@ async function open(action: OtpAction, mobile = who.mobile, as?: string) {
 }
 
 const arrival = (screen = 'HomeScreen') =>
-  waitFor(() => expect(NavigationService.getCurrentScreen()).toBe(screen), { timeout: 3000 });
+  waitFor(() => expect(NavigationService.getCurrentScreen()).toBe(screen));
 
 test('a wrong code is told until it is edited; the right one signs the new user in', async () => {
   const { screen, type } = await open('PHONE_SIGNUP_WITH_OTP');
