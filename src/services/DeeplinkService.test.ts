@@ -78,6 +78,9 @@ test('after the sign-in a link goes where it belongs', async () => {
   expect(device.events()).toContainEqual(
     expect.objectContaining({ values: { address: 'upswing://?route=app%2Fhome%3Fa%3Db' } }),
   );
+
+  const foreign = `https://foreign.example/?next=${deposits}`;
+  expect(await follow(foreign)).toEqual([foreign]);
 });
 
 test('a push that is opened leads to its link', async () => {

@@ -65,7 +65,7 @@ async function keepForSignIn(link: string, listener: (link: string) => void): Pr
 function openSignedIn(link: string, listener: (link: string) => void): unknown {
   const isDocument = SHARE_DOCUMENTS.some((folder) => link.startsWith(folder));
   if (isDocument && link.includes('/documents/')) return openUrl(link);
-  if (!FD_PARTNER_LINK || !link.includes(FD_PARTNER_LINK)) return listener(link);
+  if (!FD_PARTNER_LINK || !link.startsWith(FD_PARTNER_LINK)) return listener(link);
   const [, target = ''] = link.split('&redirect=');
   return openFdPartner(encodeURIComponent(target));
 }

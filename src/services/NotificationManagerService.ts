@@ -21,14 +21,14 @@ interface ShownScreen {
 }
 
 /** Names that stand for a tab of the home screen. */
-const TABS: Partial<Record<string, string>> = {
-  HomeScreen: 'home',
-  UnlistedEquityScreen: 'unlistedEquities',
-  PortfolioScreen: 'portfolio',
-  FDLandingScreen: 'fd',
-  MldAssetsListing: 'bonds',
-  BondsListing: 'bonds',
-};
+const TABS = new Map([
+  ['HomeScreen', 'home'],
+  ['UnlistedEquityScreen', 'unlistedEquities'],
+  ['PortfolioScreen', 'portfolio'],
+  ['FDLandingScreen', 'fd'],
+  ['MldAssetsListing', 'bonds'],
+  ['BondsListing', 'bonds'],
+]);
 
 /** Lets people see the screen before something covers it. */
 const DELAY = 1000;
@@ -60,7 +60,7 @@ export const NotificationManagerService = {
     const shown = NotificationManagerService.getCurrentScreen();
     if (isRead || !shown) return false;
     const trigger = data.triggerScreen ?? '';
-    const tab = TABS[trigger];
+    const tab = TABS.get(trigger);
     if (tab === undefined) return shown.screen === trigger;
     return shown.screen === 'HomeScreen' && tabOf(shown.params) === tab;
   },
@@ -70,7 +70,9 @@ export const NotificationManagerService = {
     const state = store.getState();
     if (!screen || selectShowNotification(state)) return;
     const isForScreen = ({ triggerScreen = '' }: InAppNotification['data']) =>
-      screen === 'HomeScreen' ? TABS[triggerScreen] === tabOf(params) : triggerScreen === screen;
+      screen === 'HomeScreen'
+        ? TABS.get(triggerScreen) === tabOf(params)
+        : triggerScreen === screen;
     const record = selectNotifications(state).find(
       ({ isRead, data }) => !isRead && isForScreen(data),
     );

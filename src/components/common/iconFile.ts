@@ -18,17 +18,17 @@ export function recolour(file: string, { fill = 'none', stroke, strokeWidth }: I
     .replace(STROKE, (_, start) => start + stroke);
 }
 
-const NAMES: Readonly<Record<string, string>> = {
-  'arrow-narrow-left': 'Go back',
-  'arrow-left': 'Go back',
-  'arrow-narrow-right': 'Continue',
-  close: 'Close',
-  'x-close': 'Close',
-  'chevron-down': 'Open',
-  calendar: 'Open the calendar',
-  'info-circle': 'More information',
-  'edit-02': 'Edit',
-};
+const NAMES = new Map([
+  ['arrow-narrow-left', 'Go back'],
+  ['arrow-left', 'Go back'],
+  ['arrow-narrow-right', 'Continue'],
+  ['close', 'Close'],
+  ['x-close', 'Close'],
+  ['chevron-down', 'Open'],
+  ['calendar', 'Open the calendar'],
+  ['info-circle', 'More information'],
+  ['edit-02', 'Edit'],
+]);
 
 /** What a control that shows nothing but this icon is called. */
-export const iconLabel = (icon: string): string => NAMES[icon] ?? icon.replaceAll('-', ' ');
+export const iconLabel = (icon: string): string => NAMES.get(icon) ?? icon.replaceAll('-', ' ');

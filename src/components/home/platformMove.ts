@@ -18,11 +18,11 @@ interface Announcement {
   line: Emphasised;
 }
 
-const ORIGINS: Partial<Record<string, Emphasised>> = {
-  bonds: ['from', ' Bonds ', 'platform'],
-  fd: ['from', ' Fixed Deposit ', 'platform'],
-  portfolio: ['from', ' Portfolio'],
-};
+const ORIGINS = new Map<string, Emphasised>([
+  ['bonds', ['from', ' Bonds ', 'platform']],
+  ['fd', ['from', ' Fixed Deposit ', 'platform']],
+  ['portfolio', ['from', ' Portfolio']],
+]);
 
 /** How a change of the platform is announced; nothing for one that isn't known. */
 export function announce({
@@ -47,7 +47,7 @@ export function announce({
       return {
         title: ['Redirecting to Home'],
         picture: 'home-1',
-        line: ORIGINS[lastSubTab] ?? [],
+        line: ORIGINS.get(lastSubTab) ?? [],
       };
   }
 }

@@ -1,4 +1,4 @@
-import { titleOfPost } from './blogPost';
+import { addressOfPost, titleOfPost } from './blogPost';
 
 test.each([
   ['tax-free-bonds', 'Tax free bonds'],
@@ -7,3 +7,10 @@ test.each([
 ])('the post %s is headed "%s"', (slug, title) => {
   expect(titleOfPost(slug)).toBe(title);
 });
+
+test.each(['../../auth/launch', '..', '%2e%2e/auth'])(
+  'the post "%s" stays within the blog',
+  (slug) => {
+    expect(new URL(addressOfPost(slug)).pathname).toMatch(/\/blog\/[^/]*$/);
+  },
+);

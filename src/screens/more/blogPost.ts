@@ -1,4 +1,5 @@
 import { ENVIRONMENTS } from '@/settings/environments';
+import { pathSegment } from '@/utils/pathSegment';
 
 const LONGEST_TITLE = 30;
 
@@ -12,4 +13,5 @@ export function titleOfPost(slug = ''): string {
   return title ? title.charAt(0).toUpperCase() + title.slice(1).toLowerCase() : 'Blogs';
 }
 
-export const addressOfPost = (slug = ''): string => `${ENVIRONMENTS.PROD.web}blog/${slug}`;
+export const addressOfPost = (slug = ''): string =>
+  `${ENVIRONMENTS.PROD.web}blog/${pathSegment(slug)}`;

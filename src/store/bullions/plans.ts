@@ -11,10 +11,9 @@ export function plansByProduct(
   const offered = plans
     .filter(({ is_active }) => is_active === true)
     .sort((one, other) => place(one) - place(other) || 0);
-  const byProduct: Record<string, BullionSubscriptionPlan[]> = {};
+  const byProduct = new Map<string, BullionSubscriptionPlan[]>();
   for (const plan of offered) {
-    byProduct[plan.product_id] ??= [];
-    byProduct[plan.product_id]?.push(plan);
+    byProduct.set(plan.product_id, [...(byProduct.get(plan.product_id) ?? []), plan]);
   }
-  return byProduct;
+  return Object.fromEntries(byProduct);
 }

@@ -19,17 +19,17 @@ function remarksOn(step: KYCStepKey, remarks: readonly RejectRemark[]): RejectRe
 }
 
 /** Remarks may name a document by another type than the one that it was uploaded as. */
-const REMARK_TYPES: Partial<Record<string, readonly string[]>> = {
-  pan: ['pan', 'poi'],
-  address: ['address', 'aadhar', 'aadhaar'],
-};
+const REMARK_TYPES = new Map([
+  ['pan', ['pan', 'poi']],
+  ['address', ['address', 'aadhar', 'aadhaar']],
+]);
 
 export const createUpdatedUserDocsWithRejection = (
   documents: readonly UserDocument[],
   remarks: readonly RejectRemark[],
 ): KYCDocument[] =>
   documents.map((document) => {
-    const types = REMARK_TYPES[document.type] ?? [document.type];
+    const types = REMARK_TYPES.get(document.type) ?? [document.type];
     const rejectionDetails = remarks.filter(({ type }) => types.includes(type));
     return rejectionDetails.length > 0
       ? { ...document, status: DocStatus.REJECTED, rejectionDetails }

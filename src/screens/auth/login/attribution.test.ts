@@ -21,7 +21,8 @@ test('the screen’s own parameters win over the last link, and that over what i
 });
 
 test('a link can neither write other parts of the storage nor choose whose code is sent', async () => {
-  await keep({ session: '{}', ZEF_ENDPOINT: 'https://elsewhere.example/', mobile: '1', otp: '1' });
+  const credentials = { mobile: '1', otp: '1', token: '1', password: '1', email: '1' };
+  await keep({ session: '{}', ZEF_ENDPOINT: 'https://elsewhere.example/', ...credentials });
   const record = await saveDeepLinkData(undefined);
   expect(await storage.getAllKeys()).toEqual(['deep_link_data']);
   expect(withoutOwnFields(record ?? {})).toEqual({

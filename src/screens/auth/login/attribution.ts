@@ -39,8 +39,18 @@ export async function saveDeepLinkData(params: unknown): Promise<Attribution | u
   }
 }
 
-/** What decides whose code is sent, and what becomes of it: no link may say that. */
-const OWN_FIELDS = ['mobile', 'cCode', 'captchaToken', 'generateOtp', 'action', 'otp'];
+/** These decide who signs in and how, so a link may not set them. */
+const OWN_FIELDS = [
+  'mobile',
+  'cCode',
+  'captchaToken',
+  'generateOtp',
+  'action',
+  'otp',
+  'token',
+  'password',
+  'email',
+];
 
 export const withoutOwnFields = (attribution: Attribution): Attribution =>
   Object.fromEntries(Object.entries(attribution).filter(([key]) => !OWN_FIELDS.includes(key)));
