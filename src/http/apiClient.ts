@@ -68,9 +68,10 @@ async function prepare(request: HttpRequest): Promise<void> {
 async function onFailure(failure: HttpError, request?: HttpRequest): Promise<void> {
   const unauthorised = failure.response?.status === 401;
   if (!unauthorised || !request?.url || !isBelow(request.url, ZEF_ENDPOINT)) return expectExpiry();
-  // A late answer to a user who has left says nothing about the one who is here now.
+  // A 401 for another token, or for none, says nothing about the user who is signed in now.
+  const current = (await storedSession())?.token;
   const sent = sentTokens.get(request);
-  if (sent && sent !== (await storedSession())?.token) return;
+  if ((sent || current) && sent !== current) return;
   await sessionExpired(failure);
 }
 

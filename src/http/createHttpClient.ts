@@ -1,5 +1,6 @@
 import axios, { AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
-import { type HttpError, toHttpError } from './HttpError';
+import { HttpError, toHttpError } from './HttpError';
+import { watchSignOut } from './signOutWatch';
 
 export type HttpRequest = InternalAxiosRequestConfig;
 
@@ -10,16 +11,34 @@ interface ClientRules {
   onFailure(failure: HttpError, request?: HttpRequest): Promise<void>;
 }
 
+const signOutWatches = new WeakMap<HttpRequest, () => boolean>();
+
+/** True once the user for whom the request was sent has signed out. */
+const isAbandoned = (request?: HttpRequest) => Boolean(request && signOutWatches.get(request)?.());
+
+/**
+ * A request that outlives its user counts as cancelled, whatever the server responds. That ends every
+ * chain of requests at a sign-out, and keeps a late 401 from signing the next user out.
+ */
 export function createHttpClient({ prepare, onFailure }: ClientRules): AxiosInstance {
   const client = axios.create({ timeout: 60_000 });
   client.interceptors.request.use(async (request) => {
+    signOutWatches.set(request, watchSignOut());
     await prepare(request);
     return request;
   });
-  client.interceptors.response.use(undefined, async (error: unknown) => {
-    const failure = toHttpError(error);
-    await onFailure(failure, error instanceof AxiosError ? error.config : undefined);
-    throw failure;
-  });
+  client.interceptors.response.use(
+    (response) => {
+      if (isAbandoned(response.config)) throw new HttpError('cancelled');
+      return response;
+    },
+    async (error: unknown) => {
+      const request = error instanceof AxiosError ? error.config : undefined;
+      if (isAbandoned(request)) throw new HttpError('cancelled');
+      const failure = toHttpError(error);
+      await onFailure(failure, request);
+      throw failure;
+    },
+  );
   return client;
 }

@@ -60,3 +60,16 @@ test('a sign-out that fails says why', async () => {
   await refused();
   expect(showToast).toHaveBeenCalledWith('error', 'The storage is locked');
 });
+
+test('a 401 without a token is shown at the login, but signs nobody out who has come since', async () => {
+  await storage.clear();
+  const late = refused(`${main}a`, '', 50);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await storage.setItem('session', JSON.stringify({ token: 'new' }));
+  await late;
+  expect(signOut).not.toHaveBeenCalled();
+
+  await storage.clear();
+  await refused(`${main}a`, 'This version is too old');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});

@@ -1,3 +1,4 @@
+import { markSignOut } from '@/http/signOutWatch';
 import { clearCookies } from '@/platform/cookies';
 import { NavigationService } from '@/platform/navigation';
 import { platformName } from '@/platform/platformName';
@@ -7,6 +8,7 @@ import { persistor, store } from '@/store/store';
 
 /** Removes everything that the app keeps on the device. */
 export async function wipeDevice(): Promise<void> {
+  markSignOut();
   const keys = await storage.getAllKeys();
   if (keys.length > 0) {
     await (platformName === 'android' ? storage.clear() : storage.multiRemove(keys));

@@ -1,9 +1,11 @@
+import { onSessionExpired } from '@/http/expiredSession';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { setAppData } from '@/store/appData';
 import { setCug, setSession } from '@/store/session';
 import { store } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
 import { startSandbox } from '@/testing/sandbox';
 import { confirmSignOut } from './signOut';
 
@@ -54,4 +56,22 @@ test('a sign-out that fails is told, and the user stays', async () => {
   expect(showAlert).toHaveBeenLastCalledWith('', 'Unable to logout. Please try again later.');
   expect(store.getState().session.session?.token).toBe('secret');
   expect(showLogin).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['succeeds', {}],
+  ['is a 401', { status: 401, body: { message: 'Your session has expired' } }],
+])('a chain of requests ends at the sign-out, when the late response %s', async (_, response) => {
+  const expire = jest.fn(async () => {});
+  onSessionExpired(expire);
+  await sandbox.signIn('9000000003');
+  await sandbox.control('next', { path: 'thirdpartyData', delay: 100, ...response });
+  const chain = store.dispatch(fetchKYCState());
+  await logOut();
+  await chain;
+  expect(sandbox.requests.map(({ url }) => url.pathname).sort()).toEqual([
+    '/uat/main/auth/logout',
+    '/uat/main/users/thirdpartyData',
+  ]);
+  expect(expire).not.toHaveBeenCalled();
 });

@@ -1,16 +1,8 @@
 import { isAction, isAsyncThunkAction, isPending, type Middleware } from '@reduxjs/toolkit';
+import { markSignOut } from '@/http/signOutWatch';
 import { clearAllReducers } from './rootReducer';
 
-let resets = 0;
-
-/**
- * For what no middleware sees: tells whether the store has been reset since now, and with it whether
- * the user who was signed in has gone.
- */
-export function watchReset(): () => boolean {
-  const start = resets;
-  return () => resets !== start;
-}
+export { watchSignOut as watchReset } from '@/http/signOutWatch';
 
 /**
  * Keeps answers out of the store that nobody waits for any more: those to requests of a user who has
@@ -22,7 +14,7 @@ export const dropLateAnswers: Middleware = () => {
 
   return (next) => (action) => {
     if (isAction(action) && clearAllReducers.match(action)) {
-      resets += 1;
+      markSignOut();
       open.clear();
     }
     if (!isAsyncThunkAction(action)) return next(action);

@@ -1,3 +1,4 @@
+import { watchSignOut } from '@/http/signOutWatch';
 import { fetchBondsList } from '@/store/bonds';
 import {
   fetchFdFaq,
@@ -23,10 +24,12 @@ const { dispatch } = store;
 
 const logged =
   (fetch: () => { unwrap(): Promise<unknown> }, text: string): Load =>
-  () =>
-    fetch()
+  () => {
+    const hasLeft = watchSignOut();
+    return fetch()
       .unwrap()
-      .catch((error) => logError(text, error));
+      .catch((error) => hasLeft() || logError(text, error));
+  };
 
 export const loadDeposits = logged(() => dispatch(fetchFdList()), 'Error fetching FD list:');
 const loadShares = () => dispatch(fetchUnlistedEquities());

@@ -1,0 +1,12 @@
+let signOuts = 0;
+
+/** Called when a sign-out begins, and again when the store is reset at its end. */
+export function markSignOut(): void {
+  signOuts += 1;
+}
+
+/** Returns a function that says whether the user has signed out since this call. */
+export function watchSignOut(): () => boolean {
+  const start = signOuts;
+  return () => signOuts !== start;
+}
