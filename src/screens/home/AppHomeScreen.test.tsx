@@ -41,7 +41,7 @@ test('a tile leads to its tab, and the route names the tab on show', async () =>
   const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
   store.dispatch(setAppData({ productCards: [{ title: 'Fixed\ndeposits', productType: 'fd' }] }));
   const { screen, watch, shows, pull } = await openHome();
-  await act(async () => pull()?.onRefresh?.());
+  act(() => pull()?.onRefresh?.());
   const asked = watch();
   fireEvent.press(await screen.findByRole('button', { name: 'Fixed deposits' }));
   await shows('FD');
