@@ -3,7 +3,7 @@ import { startLink } from '@/platform/links';
 import { NavigationService } from '@/platform/navigation';
 import { showToast } from '@/platform/toast';
 import { DeeplinkService } from '@/services/DeeplinkService';
-import { type LinkedScreens, routeOfLink } from '@/services/linkedRoute';
+import { isSiteLink, type LinkedScreens, routeOfLink } from '@/services/linkedRoute';
 import { useAppSelector } from '@/store/store';
 
 const { PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG } = DeeplinkService;
@@ -16,7 +16,18 @@ export const tellOfMissingScreen = (): void =>
 function openLinked(link: string, linked: LinkedScreens): boolean {
   const route = routeOfLink(link, linked);
   if (route) NavigationService.navigate(route.name, route.params);
-  return route !== undefined || linked.prefixes.includes(link.replace(/\?.*/, ''));
+  return route !== undefined || isSiteLink(link, linked);
+}
+
+/** The navigator is mounted anew after a caught failure; the start link counts only the first time. */
+let isFirstMount = true;
+
+async function openStartLink(isLoggedIn: boolean): Promise<void> {
+  // Signed in, the subscription reports this link, too.
+  const isDue = isFirstMount && !isLoggedIn;
+  isFirstMount = false;
+  const link = isDue && (await startLink());
+  if (link) openLinked(link, PRE_LOGIN_LINKING_CONFIG);
 }
 
 /** Follows the links that open the app, once the navigator is ready for them. */
@@ -29,11 +40,7 @@ export function useLinks(isReady: boolean): void {
     return linked.subscribe((link) => openLinked(link, linked) || tellOfMissingScreen());
   }, [isReady, linked]);
 
-  const openAtStart = useEffectEvent(async () => {
-    // Signed in, the subscription tells of this link, too.
-    const link = isLoggedIn ? null : await startLink();
-    if (link) openLinked(link, linked);
-  });
+  const openAtStart = useEffectEvent(() => openStartLink(isLoggedIn));
   useEffect(() => {
     if (isReady) openAtStart().catch(() => {});
   }, [isReady]);

@@ -1,5 +1,6 @@
 import { deviceFact, offerOnDevice } from './deviceControls';
 import { listeners } from './listeners';
+import { onIncomingLink, startLink } from './openUrl';
 import { noteEvent } from './sentEvents';
 import { standIn } from './standIn';
 
@@ -36,7 +37,26 @@ function open(link: string, parameters?: LinkParameters): void {
 }
 offerOnDevice({ openLink: open });
 
-export const branch: Branch = standIn<Branch>('Branch', {
+// The SDK would take these over from the system. Plain links must work without it, in every build.
+onIncomingLink(open);
+startLink().then(
+  (link) => link && open(link),
+  () => {},
+);
+
+export const branch: Branch = {
+  ...standIn<Omit<Branch, 'onOpenComplete' | 'openUrl'>>('Branch', {
+    firstReferringParameters: async () => firstParameters.get(),
+    async setIdentity(userId) {
+      noteEvent('Branch', 'identity', { userId });
+    },
+    async logout() {
+      noteEvent('Branch', 'logout');
+    },
+    async logEvent({ name, customData }) {
+      noteEvent('Branch', name, customData);
+    },
+  }),
   onOpenComplete(listener) {
     const end = opened.add(listener);
     if (waiting) listener(waiting);
@@ -44,14 +64,4 @@ export const branch: Branch = standIn<Branch>('Branch', {
     return end;
   },
   openUrl: async (link) => open(link),
-  firstReferringParameters: async () => firstParameters.get(),
-  async setIdentity(userId) {
-    noteEvent('Branch', 'identity', { userId });
-  },
-  async logout() {
-    noteEvent('Branch', 'logout');
-  },
-  async logEvent({ name, customData }) {
-    noteEvent('Branch', name, customData);
-  },
-});
+};

@@ -10,4 +10,9 @@ export async function openUrl(url: string): Promise<void> {
 export const openSystemSettings = (): Promise<void> => Linking.openSettings();
 
 /** The link that started the app. */
-export const startLink = (): Promise<string | null> => Linking.getInitialURL();
+export const startLink = async (): Promise<string | null> => Linking.getInitialURL();
+
+/** Reports the links that open the app while it is running. */
+export function onIncomingLink(listener: (link: string) => void): void {
+  Linking.addEventListener('url', ({ url }) => listener(url));
+}

@@ -35,3 +35,6 @@ export async function openSystemSettings(): Promise<void> {
 
 /** The page's own address is none. */
 export const startLink = async (): Promise<string | null> => null;
+
+/** No link reaches a page that is open already. */
+export function onIncomingLink(_listener: (link: string) => void): void {}

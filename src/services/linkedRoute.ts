@@ -4,8 +4,12 @@ import { decodeAddress } from '@/utils/text';
 export interface LinkedScreens {
   /** What the links begin with. */
   prefixes: readonly string[];
-  /** The path of each screen. ":name" stands for a parameter, "?" for an optional one. */
-  config: { screens: Readonly<Record<string, string>> };
+  config: {
+    /** The path of each screen. ":name" stands for a parameter, "?" for an optional one. */
+    screens: Readonly<Record<string, string>>;
+    /** The query parameters that a screen takes. All others are dropped. */
+    queryKeys?: Readonly<Record<string, readonly string[]>>;
+  };
 }
 
 interface LinkedRoute {
@@ -13,10 +17,15 @@ interface LinkedRoute {
   params: Record<string, string>;
 }
 
-/** The web app's links may name its page first. */
-function partsOf(path: string): string[] {
-  const inApp = path.startsWith(WEB_APP_PATH) ? path.slice(WEB_APP_PATH.length) : path;
-  return inApp.split('/').filter(Boolean);
+/** The web app's links name its page first, and the "#" in that name begins no fragment. */
+const inWebApp = (path: string) =>
+  path.startsWith(WEB_APP_PATH) ? path.slice(WEB_APP_PATH.length) : path;
+
+const segmentsOf = (path: string) => path.split('/').filter(Boolean);
+
+function parsePath(path: string): { segments: string[]; query: URLSearchParams } {
+  const [, page = '', query = ''] = /^([^?#]*)\??([^#]*)/.exec(inWebApp(path)) ?? [];
+  return { segments: segmentsOf(page), query: new URLSearchParams(query) };
 }
 
 function readParams(parts: string[], pattern: string[]): Record<string, string> | undefined {
@@ -33,22 +42,32 @@ function readParams(parts: string[], pattern: string[]): Record<string, string> 
 }
 
 function routeOfPath(path: string, { config }: LinkedScreens): LinkedRoute | undefined {
-  const [page = ''] = path.split('?');
+  const { segments, query } = parsePath(path);
   for (const [name, pattern] of Object.entries(config.screens)) {
-    const params = readParams(partsOf(page), partsOf(pattern));
-    if (params) return { name, params };
+    const params = readParams(segments, segmentsOf(inWebApp(pattern)));
+    if (!params) continue;
+    for (const key of config.queryKeys?.[name] ?? []) {
+      const value = query.get(key);
+      if (value) params[key] = value;
+    }
+    return { name, params };
   }
   return undefined;
 }
 
+/** What follows each of the prefixes that the link begins with. */
+const pathsOf = (link: string, { prefixes }: LinkedScreens): string[] =>
+  prefixes.filter((prefix) => link.startsWith(prefix)).map((prefix) => link.slice(prefix.length));
+
 /**
- * The screen that a link names. It gets the parameters of its path and no others: anybody can write a
- * link, and screens trust their parameters.
+ * The screen that a link names. It gets the parameters listed for it and no others: anybody can write
+ * a link, and screens trust their parameters.
  */
-export function routeOfLink(link: string, linked: LinkedScreens): LinkedRoute | undefined {
-  for (const prefix of linked.prefixes) {
-    const route = link.startsWith(prefix) && routeOfPath(link.slice(prefix.length), linked);
-    if (route) return route;
-  }
-  return undefined;
-}
+export const routeOfLink = (link: string, linked: LinkedScreens): LinkedRoute | undefined =>
+  pathsOf(link, linked)
+    .map((path) => routeOfPath(path, linked))
+    .find(Boolean);
+
+/** True for a link to one of our sites as a whole, which names no page. */
+export const isSiteLink = (link: string, linked: LinkedScreens): boolean =>
+  pathsOf(link, linked).some((path) => parsePath(path).segments.length === 0);
