@@ -15,14 +15,17 @@ interface Route {
   initialParams?: RouteParams[RouteName];
 }
 
-const ShowcaseScreen = lazyCode(
-  async () => (await import('@/screens/showcase/ShowcaseScreen')).ShowcaseScreen,
-);
-
-/** Asks the setting itself, so that the bundler leaves these out of builds for real servers. */
+/** The setting and the `import()` stand in one expression, so that builds for real servers lack both. */
 const FOR_DEVELOPERS: readonly Route[] = process.env.EXPO_PUBLIC_API_ENDPOINT
   ? []
-  : [{ name: 'ShowcaseScreen', screen: ShowcaseScreen }];
+  : [
+      {
+        name: 'ShowcaseScreen',
+        screen: lazyCode(
+          async () => (await import('@/screens/showcase/ShowcaseScreen')).ShowcaseScreen,
+        ),
+      },
+    ];
 
 const WEB_SITE = ENVIRONMENTS.PROD.web;
 

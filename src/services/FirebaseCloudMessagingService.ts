@@ -64,7 +64,8 @@ export const FirebaseCloudMessagingService = {
 
   /** Hears of the pushes that come while the app is on screen, where the user lets it. */
   async subscribe(): Promise<void> {
-    if (!isPushAllowed(await cloudMessaging.permission())) return;
+    const isAllowed = await cloudMessaging.permission().then(isPushAllowed, () => false);
+    if (!isAllowed) return;
     FirebaseCloudMessagingService.unsubscribe();
     endListening = cloudMessaging.onMessage((message) => {
       if (isInAppKind(message.data?.subType)) {

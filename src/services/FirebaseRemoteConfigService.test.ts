@@ -1,3 +1,4 @@
+import { remoteConfig } from '@/platform/remoteConfig';
 import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
 import { startSandbox } from '@/testing/sandbox';
@@ -12,8 +13,9 @@ async function load(answer?: object) {
   await new Promise((resolve) => setTimeout(resolve, 50));
 }
 
-test('offline the built-in configuration serves, but never in the place of an earlier one', async () => {
-  await load({ status: 503 });
+test('without SDK or server the built-in configuration serves, but never in the place of an earlier one', async () => {
+  jest.spyOn(remoteConfig, 'setDefaults').mockRejectedValueOnce(new Error('not available'));
+  await load();
   expect(configuration()?.splashScreens).toHaveLength(3);
   store.dispatch(setAppData({ splashScreens: [] }));
   await load({ status: 503 });

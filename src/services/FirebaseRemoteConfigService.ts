@@ -1,5 +1,5 @@
 import { remoteConfig } from '@/platform/remoteConfig';
-import { setAppData } from '@/store/appData';
+import { type AppData, setAppData } from '@/store/appData';
 import { persistor, store } from '@/store/store';
 import { REMOTE_CONFIG_DEFAULTS } from './remoteConfigDefaults';
 
@@ -7,25 +7,27 @@ const mapValues = <From, To>(record: Record<string, From>, change: (value: From)
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
 /** One value that is no JSON drops the whole configuration: half a new one may not fit together. */
-async function loadConfiguration(): Promise<void> {
+async function fetchConfiguration(): Promise<AppData> {
   await remoteConfig.setDefaults(
     mapValues(REMOTE_CONFIG_DEFAULTS, (value) => JSON.stringify(value)),
   );
-  const isFetched = await remoteConfig.fetchAndActivate().then(
-    () => true,
-    () => false,
-  );
-  if (!isFetched) {
-    // What an earlier start has kept is newer than the defaults.
+  await remoteConfig.fetchAndActivate();
+  return mapValues(await remoteConfig.getAll(), (text) => JSON.parse(text));
+}
+
+async function loadConfiguration(): Promise<void> {
+  try {
+    store.dispatch(setAppData(await fetchConfiguration()));
+  } catch {
+    // What an earlier start has stored is newer than the defaults.
     await persistor.restored;
-    if (store.getState().appData.appData) return;
+    if (!store.getState().appData.appData) store.dispatch(setAppData(REMOTE_CONFIG_DEFAULTS));
   }
-  store.dispatch(setAppData(mapValues(await remoteConfig.getAll(), (text) => JSON.parse(text))));
 }
 
 /** Texts, figures, banners and switches that change without a new version of the app. */
 export const FirebaseRemoteConfigService = {
   init(): void {
-    loadConfiguration().catch(() => {});
+    void loadConfiguration();
   },
 };
