@@ -129,7 +129,7 @@ function ProfileButton({ name }: { name?: string | null }) {
 
 const styles = StyleSheet.create({
   header: {
-    flexGrow: 1,
+    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
