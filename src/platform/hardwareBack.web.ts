@@ -13,12 +13,38 @@ export function onHardwareBack(listener: () => boolean): () => void {
 
 const last = (selector: string) => Array.from(document.querySelectorAll(selector)).at(-1);
 
-/** Whatever lies over the screens takes the press, else the newest listener that wants it, else the navigator. */
-function pressBack(): void {
+/**
+ * Whatever lies over the screens takes the press, else the newest listener that wants it, else the
+ * navigator. False when none did: a phone would close the app then.
+ */
+function pressBack(): boolean {
   const layer = last('dialog[open]') ?? last('[aria-modal="true"][role="dialog"]');
-  // Escape is the way back there.
-  if (layer) layer.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
-  else if (listeners.toReversed().some((listener) => listener())) return;
-  else if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  if (layer) {
+    // Escape is the way back there.
+    layer.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+    return true;
+  }
+  if (listeners.toReversed().some((listener) => listener())) return true;
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
 }
 offerOnDevice({ pressBack });
+
+// The browser's back button is the phone's. The app has two history entries and runs on the second,
+// so a step to the first is a press. Screens get no entries: none may lead back past a sign-out.
+const BEHIND = 'behind the app';
+const IN_APP = 'in the app';
+
+function addHistoryEntry(): void {
+  if (history.state === IN_APP) return;
+  history.replaceState(BEHIND, '');
+  history.pushState(IN_APP, '');
+}
+
+// Browsers skip entries that a page adds without a gesture; until the first there is nothing to undo.
+for (const gesture of ['click', 'keydown']) addEventListener(gesture, addHistoryEntry, true);
+
+addEventListener('popstate', ({ state }) => {
+  if (state === BEHIND) history.go(pressBack() ? 1 : -1);
+});
