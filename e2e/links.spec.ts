@@ -65,3 +65,24 @@ test('a link that is opened while signed out is followed after the sign-in', asy
   await page.getByLabel('Go back').click();
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
+
+test('a link waits until the contact details are verified', async ({ page, app }) => {
+  await page.goto('/');
+  await app.signIn('9000000006');
+  await page.reload();
+  await page.getByLabel('Mobile number').fill('9876500006');
+  await app.device('openLink', 'dazodazizaz://contact');
+  await page.getByRole('button', { name: 'Get OTP' }).click();
+  await page.getByLabel('One-time password').fill('1234');
+  await expect(page.getByRole('heading', { name: 'Contact Us' })).toBeVisible();
+});
+
+test('the referral code of a login link goes into the sign-up', async ({ page, app }) => {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
+  await app.device('openLink', 'dazodazizaz://login?ref_code=ASHA&utm_source=mail');
+  await page.getByLabel('Mobile number').fill('9876500001');
+  const signUp = page.waitForRequest(/auth\/register/);
+  await page.getByRole('button', { name: 'Get OTP' }).click();
+  expect((await signUp).postDataJSON()).toMatchObject({ ref_code: 'ASHA', utm_source: 'mail' });
+});

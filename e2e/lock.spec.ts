@@ -32,11 +32,30 @@ test('a message waits until the lock is open', async ({ page, app }) => {
   await expect(page.getByText(data.title)).toBeVisible();
 });
 
+test('a link and a plain push wait until the lock is open', async ({ page, app }) => {
+  await expect(page.getByText(lockText)).toBeVisible();
+  const partner = `${new URL(page.url()).origin}/prod/web/fd/platform/#/PRVL?action=webview&redirect=home`;
+  const partnerOpenings = async () =>
+    (await app.device<{ to: string }[]>('events')).filter(({ to }) => to === 'Upswing').length;
+  await app.device('deliverPush', { notification: { title: 'Your deposit has matured' } });
+  await app.device('openLink', partner);
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Your deposit has matured')).not.toBeAttached();
+  expect(await partnerOpenings()).toBe(0);
+
+  await page.getByRole('button', { name: 'Touch the sensor' }).click();
+  await expect(page.getByText('Your deposit has matured')).toBeAttached();
+  expect(await partnerOpenings()).toBe(1);
+});
+
 test('whoever cannot unlock can log out, and leaves nothing behind', async ({ page, app }) => {
   await page.getByRole('button', { name: 'Cancel' }).click();
+  await app.device('deliverPush', { notification: { title: 'Your deposit has matured' } });
   await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
   await expect(page.getByText(lockText)).toBeHidden();
+  await expect(page.getByLabel('Mobile number')).toBeVisible();
+  await expect(page.getByText('Your deposit has matured')).not.toBeAttached();
   expect(await app.device('readStorage', 'session')).toBeNull();
   await page.reload();
   await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();

@@ -29,12 +29,40 @@ test('without a server the app opens with what it knows', async ({ page, app }) 
   await expect(page.getByText('Everything')).toBeAttached();
 });
 
-test('a session that cannot be read leads to the landing screen', async ({ page, app }) => {
+test('a session that cannot be read leads to the landing screen, without its user', async ({
+  page,
+  app,
+}) => {
+  const kycRecord = async () =>
+    JSON.parse(await app.device<string>('readStorage', 'root'))?.sections.userKYC.tpdData;
   await page.goto('/');
+  await app.signIn('9000000003');
+  await page.reload();
+  await expect.poll(kycRecord).toHaveProperty('pan');
   await app.device('writeStorage', 'session', '{');
   await page.reload();
   await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
   expect(await app.device('readStorage', 'session')).toBeNull();
+  await expect.poll(kycRecord).toBeNull();
+});
+
+test('a stored record that breaks home is dropped, and home comes back', async ({ page, app }) => {
+  app.allowErrors(/Cannot (read|destructure) propert/);
+  const deposit = page.getByText('Uttarkashi Small Finance Bank');
+  const stored = () => app.device<string>('readStorage', 'root');
+  await page.goto('/');
+  await app.signIn('9000000002');
+  await page.reload();
+  await expect.poll(stored).toContain('Uttarkashi');
+  await expect(async () => {
+    await app.device('writeStorage', 'root', (await stored()).replace('"fdList":[', '$&null,'));
+    await page.reload();
+    await expect(page.getByText('Sorry, something went wrong')).toBeInViewport();
+  }).toPass(); // a last write of the running app can undo the change
+
+  await page.getByRole('button', { name: 'Okay' }).click();
+  await expect(page.getByText('Sorry, something went wrong')).toBeHidden();
+  await expect(deposit).toBeVisible();
 });
 
 test('a storage that refuses to write does not keep the app from opening', async ({

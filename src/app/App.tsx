@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
-import { SESSION_KEY, type Session, storedSession } from '@/http/session';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
-import { storage } from '@/platform/storage';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { setLocked } from '@/services/access';
 import { BiometricsService } from '@/services/BiometricsService';
 import type { RouteName } from '@/services/routes';
 import { confirmSignOut } from '@/services/signOut';
 import { isSandbox } from '@/settings/build';
-import { loadNotificationsFromStorage } from '@/store/pushNotifications';
-import { clearSession, setSession } from '@/store/session';
-import { store } from '@/store/store';
+import { dropCachedLists } from '@/store/rootReducer';
+import { clearSession } from '@/store/session';
+import { store, useAppSelector } from '@/store/store';
 import { ThemeProvider } from '@/theme/ThemeContext';
 import { BiometricModal } from './BiometricModal';
 import { MyStack } from './MyStack';
+import { restoreSession } from './restoreSession';
 import { Splash } from './Splash';
 
 /** The time in which the lock slides away. */
@@ -23,19 +23,17 @@ const UNLOCKING = 800;
 /** In the browser, sandbox builds show all components under an address of its own. */
 const opensShowcase = isSandbox && globalThis.location?.pathname === '/components';
 
-/** The signed-in user of the last run. A record that can't be read would keep every request from being sent. */
-async function readSession(): Promise<Session | null> {
-  try {
-    const session = await storedSession();
-    return session?.token ? session : null;
-  } catch {
-    await storage.removeItem(SESSION_KEY);
-    return null;
-  }
+function firstRouteFor(isSignedIn: boolean): RouteName {
+  if (opensShowcase) return 'ShowcaseScreen';
+  return isSignedIn ? 'HomeScreen' : 'LandingScreen';
 }
 
+/** The record that broke a screen may be in a persisted list, and would break it at every start. */
+const forgetLists = () => store.dispatch(dropCachedLists());
+
 export function App() {
-  const [firstRoute, setFirstRoute] = useState<RouteName>();
+  const isSignedIn = useAppSelector(({ session }) => Boolean(session.session?.token));
+  const [isLoading, setIsLoading] = useState(true);
   const [sensor, setSensor] = useState('');
   const [lock, setLock] = useState<'closed' | 'opening' | 'open'>('open');
 
@@ -58,40 +56,32 @@ export function App() {
     });
 
   const start = useEffectEvent(async () => {
-    if (opensShowcase) {
-      setFirstRoute('ShowcaseScreen');
-      return;
-    }
-    const session = await readSession();
-    if (!session) {
-      // What the store kept may be older than the device's own record.
-      if (store.getState().session.session) store.dispatch(clearSession());
-      setFirstRoute('LandingScreen');
-      return;
-    }
-    store.dispatch(setSession(session));
-    void store.dispatch(loadNotificationsFromStorage());
-    const type = await BiometricsService.getSensorType();
+    const hasUser = !opensShowcase && (await restoreSession());
+    const type = hasUser ? await BiometricsService.getSensorType() : '';
     setSensor(type);
     if (type) setLock('closed');
-    setFirstRoute('HomeScreen');
+    setIsLoading(false);
     if (type) await unlock();
   });
+
+  useEffect(() => setLocked(isLoading || lock !== 'open'), [isLoading, lock]);
 
   useEffect(() => {
     start().catch(() => {
       showAlert('', 'unable to retrieve session for this user');
-      setFirstRoute('LandingScreen');
+      store.dispatch(clearSession());
+      setIsLoading(false);
     });
     AnalyticsService.init();
     return AnalyticsService.unsubscribe;
   }, []);
 
-  if (!firstRoute) return <Splash />;
+  if (isLoading) return <Splash />;
   return (
     <ThemeProvider>
-      <ErrorBoundary>
-        <MyStack initialRouteName={firstRoute} isCovered={lock !== 'open'} />
+      <ErrorBoundary onError={forgetLists}>
+        {/* Mounted anew after a caught failure, so its first route follows the session. */}
+        <MyStack initialRouteName={firstRouteFor(isSignedIn)} />
         <BiometricModal
           visible={lock === 'closed'}
           biometryType={sensor}

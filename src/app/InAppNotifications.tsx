@@ -1,5 +1,6 @@
-import { type ComponentType, lazy, Suspense, useEffect } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { hasAccess, onAccessChange } from '@/services/access';
 import { NotificationManagerService } from '@/services/NotificationManagerService';
 import { selectShowNotification } from '@/store/pushNotifications';
 import { useAppSelector } from '@/store/store';
@@ -24,7 +25,8 @@ const Modal = lazy<ComponentType>(() =>
 const RETURN_DELAY = 500;
 
 /** Lies over all screens. Its code is loaded with the first notification. */
-export function InAppNotifications({ isCovered }: { isCovered: boolean }) {
+export function InAppNotifications() {
+  const isAllowed = useSyncExternalStore(onAccessChange, hasAccess);
   const isShown = useAppSelector(selectShowNotification);
 
   useEffect(() => {
@@ -36,7 +38,7 @@ export function InAppNotifications({ isCovered }: { isCovered: boolean }) {
     return () => subscription.remove();
   }, []);
 
-  if (!isShown || isCovered) return null;
+  if (!isShown || !isAllowed) return null;
   return (
     <Suspense>
       <Modal />

@@ -32,13 +32,7 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
 /** Screens read their parameters from the navigator. */
 const NONE = {};
 
-interface Props {
-  initialRouteName: RouteName;
-  /** By the lock, which no notification may lie over. */
-  isCovered?: boolean;
-}
-
-export function MyStack({ initialRouteName, isCovered = false }: Props) {
+export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
   const [isReady, setIsReady] = useState(false);
   useLinks(isReady);
 
@@ -72,13 +66,16 @@ export function MyStack({ initialRouteName, isCovered = false }: Props) {
       >
         {ROUTES.map(({ name, screen, ...route }) => (
           <Stack.Screen key={name} name={name} {...route}>
-            {() =>
-              'fetch' in screen ? <LazyView code={screen} props={NONE} /> : createElement(screen)
-            }
+            {({ navigation }) => {
+              if (!('fetch' in screen)) return createElement(screen);
+              const needsWayBack = !route.options?.headerShown && navigation.canGoBack();
+              const onBack = needsWayBack ? () => navigation.goBack() : undefined;
+              return <LazyView code={screen} props={NONE} onBack={onBack} />;
+            }}
           </Stack.Screen>
         ))}
       </Stack.Navigator>
-      <InAppNotifications isCovered={isCovered} />
+      <InAppNotifications />
     </NavigationContainer>
   );
 }

@@ -2,6 +2,7 @@ import { init } from '@/http/endPoint';
 import { onSessionExpired } from '@/http/expiredSession';
 import { platformName } from '@/platform/platformName';
 import { AirshipService } from '@/services/AirshipService';
+import { setLocked } from '@/services/access';
 import { CodePushService } from '@/services/CodePushService';
 import { endSession } from '@/services/endSession';
 import { FirebaseCloudMessagingService } from '@/services/FirebaseCloudMessagingService';
@@ -15,6 +16,7 @@ interface Step {
 
 /** What runs for the whole life of the app, in this order. No step waits for the one before. */
 const STEPS: readonly Step[] = [
+  { start: () => setLocked(true) }, // pushes may arrive before it is known whether there is a lock
   { start: () => init() },
   { start: AirshipService.subscribe },
   { start: UpswingService.init, stop: UpswingService.unsubscribe },

@@ -20,6 +20,9 @@ export interface Session {
 /** What analytics may be told of a user. */
 export const reportedUser = ({ token, hasCAN, ...user }: Session): Session => user;
 
+export const isContactVerified = ({ verified, phoneVerified }: Session): boolean =>
+  Boolean(verified && phoneVerified);
+
 export const SESSION_KEY = 'session';
 
 /** The record that outlives the app. Fails when what is stored is no JSON. */

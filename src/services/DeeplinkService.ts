@@ -10,6 +10,7 @@ import { FD_PARTNER_LINK, LINK_PREFIXES, SHARE_DOCUMENTS } from '@/settings/link
 import { logError } from '@/utils/logError';
 import { textOf } from '@/utils/readers';
 import { decodeAddress } from '@/utils/text';
+import { hasAccess, whenUnlocked } from './access';
 import { CommonService } from './CommonService';
 import type { LinkedScreens } from './linkedRoute';
 import { openFdPartner } from './openFdPartner';
@@ -62,7 +63,9 @@ async function keepForSignIn(link: string, listener: (link: string) => void): Pr
   else await storage.setItem(WAITING_LINK_KEY, link);
 }
 
-function openSignedIn(link: string, listener: (link: string) => void): unknown {
+async function openSignedIn(link: string, listener: (link: string) => void): Promise<void> {
+  // Verification ends on a new home screen, which opens the waiting link.
+  if (!hasAccess()) return storage.setItem(WAITING_LINK_KEY, link);
   const isDocument = SHARE_DOCUMENTS.some((folder) => link.startsWith(folder));
   if (isDocument && link.includes('/documents/')) return openUrl(link);
   if (!FD_PARTNER_LINK || !link.startsWith(FD_PARTNER_LINK)) return listener(link);
@@ -87,6 +90,7 @@ export const DeeplinkService = {
         TnCScreen: 'terms-of-use',
         LandingScreen: 'LandingScreen',
       },
+      queryKeys: { LoginScreen: DEEP_LINKED_KEYS },
     },
     subscribe: (listener) => onLink(false, (link) => keepForSignIn(link, listener)),
   } satisfies LinkingConfig,
@@ -110,7 +114,7 @@ export const DeeplinkService = {
     },
     subscribe(listener) {
       const ends = [
-        onLink(true, (link) => openSignedIn(link, listener)),
+        onLink(true, (link) => whenUnlocked(() => openSignedIn(link, listener).catch(fail))),
         cloudMessaging.onNotificationOpened(openPush),
         airship.onDeepLink(({ deepLink }) => openInApp(deepLink)),
       ];

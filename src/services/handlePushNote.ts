@@ -4,6 +4,7 @@ import type { PushMessage } from '@/platform/cloudMessaging';
 import { canOpenUrl } from '@/platform/links';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
+import { whenAccessible } from './access';
 
 /** The link among the actions that Airship packs into a message. */
 function linkIn(actions = '{}'): string {
@@ -24,9 +25,22 @@ async function open(link: string): Promise<void> {
   }
 }
 
+function show(title: string, body: string, link: string): void {
+  try {
+    const buttons = [
+      { text: 'Cancel', style: 'cancel' as const },
+      { text: 'Check Now', onPress: () => void open(link) },
+    ];
+    showAlert(title, body, link ? buttons : undefined, { cancelable: false });
+  } catch (error) {
+    logError('ex', error);
+    showToast('error', 'Invalid URL');
+  }
+}
+
 let lastId: string | undefined;
 
-/** Shows a plain push at once, while the app is on screen. */
+/** Shows a plain push that arrives while the app is on screen, as soon as the user has access. */
 export function handlePushNote({ message }: { message: PushMessage }): void {
   const { messageId, data = {}, notification = {} } = message;
   // On Android what one push service sends reaches the listeners of both.
@@ -37,15 +51,6 @@ export function handlePushNote({ message }: { message: PushMessage }): void {
   const body = notification.body || data['com.urbanairship.push.ALERT'] || '';
   if (!title && !body) return;
 
-  try {
-    const link = data.url || linkIn(data['com.urbanairship.actions']);
-    const buttons = [
-      { text: 'Cancel', style: 'cancel' as const },
-      { text: 'Check Now', onPress: () => void open(link) },
-    ];
-    showAlert(title, body, link ? buttons : undefined, { cancelable: false });
-  } catch (error) {
-    logError('ex', error);
-    showToast('error', 'Invalid URL');
-  }
+  const link = data.url || linkIn(data['com.urbanairship.actions']);
+  whenAccessible(() => show(title, body, link));
 }

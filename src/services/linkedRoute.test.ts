@@ -28,6 +28,8 @@ test.each([
   ['dazodazizaz://unlisted-shares/NSE', undefined],
   // A page of somebody else's under the title "About Us".
   ['dazodazizaz://about?uri=https://foreign.example', { name: 'AboutUs', params: {} }],
+  [`${WEB}about#team`, { name: 'AboutUs', params: {} }],
+  [`${WEB}platform/#/profile#bank`, { name: 'Profile', params: {} }],
   ['https://foreign.example/profile', undefined],
   ['dazodazizaz://VerifyOtpScreen', undefined],
 ])('%s opens %o', (link, route) => {
@@ -37,4 +39,12 @@ test.each([
 test('nobody who is signed out gets past the sign-in by a link', () => {
   expect(routeOfLink('dazodazizaz://profile', PRE_LOGIN_LINKING_CONFIG)).toBeUndefined();
   expect(routeOfLink('dazodazizaz://login', PRE_LOGIN_LINKING_CONFIG)?.name).toBe('LoginScreen');
+});
+
+test('a login link brings its referral and campaign along, and nothing else', () => {
+  const link = `${WEB}platform/#/login?ref_code=ASHA&utm_source=mail&token=other#form`;
+  expect(routeOfLink(link, PRE_LOGIN_LINKING_CONFIG)?.params).toEqual({
+    ref_code: 'ASHA',
+    utm_source: 'mail',
+  });
 });

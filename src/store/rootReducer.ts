@@ -16,6 +16,9 @@ export const CLEAR_ALL_REDUCERS = 'CLEAR_ALL_REDUCERS';
 /** Puts every section back to its start, except what remote configuration brought. */
 export const clearAllReducers = createAction(CLEAR_ALL_REDUCERS);
 
+/** Empties the persisted product lists, so that they are fetched anew. */
+export const dropCachedLists = createAction('DROP_CACHED_LISTS');
+
 const sections = combineReducers({
   user: UserReducer,
   appData: appDataReducer,
@@ -33,6 +36,10 @@ const sections = combineReducers({
 export type RootState = ReturnType<typeof sections>;
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (state && dropCachedLists.match(action)) {
+    const { bonds, fd, unlistedEquities } = sections(undefined, action);
+    return { ...state, bonds, fd, unlistedEquities };
+  }
   if (!clearAllReducers.match(action)) return sections(state, action);
   const initial = sections(undefined, action);
   return state ? { ...initial, appData: state.appData } : initial;

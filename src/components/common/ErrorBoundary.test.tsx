@@ -1,6 +1,6 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { Text } from 'react-native';
+import { Animated, Text } from 'react-native';
 import { crashlytics } from '@/platform/crashlytics';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -14,6 +14,10 @@ function Page() {
     throw new Error('broken');
   });
   return <Text>Page</Text>;
+}
+
+function Broken(): never {
+  throw new Error('broken');
 }
 
 beforeEach(() => {
@@ -39,4 +43,19 @@ test.each([
   await act(() => jest.advanceTimersByTime(700));
   expect(screen.queryByText(/Sorry/)).toBeNull();
   expect(screen.getByText('Page')).toBeTruthy();
+});
+
+test('the sheet slides up for a failure in the first render, and again after "Okay"', async () => {
+  const timing = jest.spyOn(Animated, 'timing');
+  const targets = () => timing.mock.calls.map(([, { toValue }]) => (toValue === 0 ? 'up' : 'down'));
+  const screen = render(
+    <ErrorBoundary>
+      <Broken />
+    </ErrorBoundary>,
+  );
+  expect(targets()).toEqual(['up']);
+
+  fireEvent.press(screen.getByText('Okay'));
+  await act(() => jest.advanceTimersByTime(700));
+  expect(targets()).toEqual(['up', 'down', 'up']);
 });

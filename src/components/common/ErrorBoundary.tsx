@@ -9,6 +9,8 @@ import { TextComponent } from '@/theme/TextComponent';
 
 interface Props {
   children: ReactNode;
+  /** Called for every failure, before the children get their next try. */
+  onError?(): void;
 }
 
 interface State {
@@ -16,15 +18,20 @@ interface State {
   error: Error | null;
 }
 
-const report = (error: Error, info: ErrorInfo) => CrashReportingService.reportError(error, info);
+interface ShelterProps {
+  children: ReactNode;
+  onError(error: Error, info: ErrorInfo): void;
+}
 
 /** What it holds is drawn if it can be; a failure leaves its place empty and is reported. */
-class Shelter extends Component<Props, { isBroken: boolean }> {
+class Shelter extends Component<ShelterProps, { isBroken: boolean }> {
   override state = { isBroken: false };
 
   static getDerivedStateFromError = () => ({ isBroken: true });
 
-  override componentDidCatch = report;
+  override componentDidCatch(error: Error, info: ErrorInfo): void {
+    this.props.onError(error, info);
+  }
 
   override render() {
     return this.state.isBroken ? null : this.props.children;
@@ -45,15 +52,21 @@ export class ErrorBoundary extends Component<Props, State> {
     return { hasError: true, error };
   }
 
-  override componentDidCatch = report;
-
-  override componentDidUpdate(_: Props, { hasError }: State): void {
-    if (this.state.hasError && !hasError) this.showPopup();
+  override componentDidCatch(error: Error, info: ErrorInfo): void {
+    this.report(error, info);
+    // A failure in the first render, or right after "Okay", is no change of `hasError` to react to.
+    this.showPopup();
   }
+
+  private readonly report = (error: Error, info: ErrorInfo) => {
+    CrashReportingService.reportError(error, info);
+    this.props.onError?.();
+  };
 
   showPopup = () => this.slide(0).start();
 
-  hidePopup = () => this.slide(windowHeight).start(this.resetErrorBoundary);
+  hidePopup = () =>
+    this.slide(windowHeight).start(({ finished }) => finished && this.resetErrorBoundary());
 
   resetErrorBoundary = () => this.setState({ hasError: false, error: null });
 
@@ -65,7 +78,7 @@ export class ErrorBoundary extends Component<Props, State> {
     if (!this.state.hasError) return this.props.children;
     return (
       <>
-        <Shelter>{this.props.children}</Shelter>
+        <Shelter onError={this.report}>{this.props.children}</Shelter>
         <Modal transparent visible animationType="none" onRequestClose={() => {}}>
           <Animated.View style={[styles.layer, { transform: [{ translateY: this.offset }] }]}>
             <Apology onClose={this.hidePopup} />

@@ -22,10 +22,12 @@ export function lazyCode<Props>(fetch: LazyCode<Props>['fetch']): LazyCode<Props
 interface Props<ViewProps> {
   code: LazyCode<ViewProps>;
   props: ViewProps;
+  /** Offered beside the retry when the code can't be fetched. */
+  onBack?(): void;
 }
 
 /** Unlike React's own `lazy` it can try again: a phone loses its connection now and then. */
-export function LazyView<ViewProps extends object>({ code, props }: Props<ViewProps>) {
+export function LazyView<ViewProps extends object>({ code, props, onBack }: Props<ViewProps>) {
   const [View, setView] = useState(() => code.view);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -41,5 +43,6 @@ export function LazyView<ViewProps extends object>({ code, props }: Props<ViewPr
   }, [View, hasFailed, code]);
 
   if (View) return <View {...props} />;
-  return hasFailed ? <FailedView onRetry={() => setHasFailed(false)} /> : <LoadingView />;
+  if (hasFailed) return <FailedView onRetry={() => setHasFailed(false)} onBack={onBack} />;
+  return <LoadingView />;
 }

@@ -49,6 +49,8 @@ export function EmptyView(props: MessageProps) {
 
 interface FailedProps extends Partial<MessageProps> {
   onRetry(): void;
+  /** For a screen that has no header to go back by. */
+  onBack?(): void;
 }
 
 /** For what could not be loaded, with the way to try again. */
@@ -56,6 +58,7 @@ export function FailedView({
   title = 'Something went wrong',
   message = 'Please check your connection and try again.',
   onRetry,
+  onBack,
 }: FailedProps) {
   const { theme } = useTheme();
   return (
@@ -65,6 +68,11 @@ export function FailedView({
       <Touchable onPress={onRetry} style={[styles.retry, { borderColor: Color.Stroke.mid[theme] }]}>
         <Text defaultStyle={TextStyles.Paragraph.Medium.S}>Try again</Text>
       </Touchable>
+      {onBack && (
+        <Touchable onPress={onBack} style={styles.back}>
+          <Text defaultStyle={TextStyles.Paragraph.Medium.S}>Go back</Text>
+        </Touchable>
+      )}
     </View>
   );
 }
@@ -78,6 +86,7 @@ const styles = StyleSheet.create({
     padding: Space.S9,
   },
   centred: { textAlign: 'center' },
+  back: { justifyContent: 'center', height: 36, paddingHorizontal: Space.S8 },
   retry: {
     justifyContent: 'center',
     height: 36,

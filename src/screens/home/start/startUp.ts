@@ -1,5 +1,5 @@
 import { ReferralService } from '@/api/ReferralService';
-import { SESSION_KEY, type Session } from '@/http/session';
+import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
 import { type AuthResponse, LoginService } from '@/services/LoginService';
 import { setSession } from '@/store/session';
@@ -56,7 +56,7 @@ export async function startUp({ show, confirmContact }: Home): Promise<void> {
   if (profile?.success) {
     const session = updateSession(profile);
     token = session.token;
-    if (session.verified && session.phoneVerified) {
+    if (isContactVerified(session)) {
       await openWaitingLink(hasLeft);
       if (hasLeft()) return;
       ReferralService.getReferralBanners().then(

@@ -1,0 +1,26 @@
+import { expect, test } from './app';
+
+test("the browser's back button is the phone's, and leaves the app only from its first screen", async ({
+  page,
+}) => {
+  const getStarted = page.getByRole('button', { name: 'Get Started' });
+  await page.goto('/prod/web/about');
+  await page.goto('/');
+  for (let round = 0; round < 2; round += 1) {
+    await getStarted.click();
+    await expect(page.getByLabel('Mobile number')).toBeVisible();
+    await page.evaluate(() => history.back());
+    await expect(getStarted).toBeVisible();
+  }
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveURL(/about$/);
+});
+
+test('a screen whose code cannot be fetched offers the way back', async ({ page, app }) => {
+  app.allowErrors(/Failed to load|Opening a screen/);
+  await page.goto('/');
+  await page.route('**/PhoneLoginScreen-*.js', (route) => route.abort());
+  await page.getByRole('button', { name: 'Get Started' }).click();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
+});
