@@ -1,4 +1,5 @@
 import { type ApiResponse, apiClient } from '@/http/apiClient';
+import { NO_TIMEOUT } from '@/http/noTimeout';
 import { createProductHost, forProduct } from '@/http/productHost';
 import { API_ENDPOINT } from '@/settings/environments';
 import { pathSegment } from '@/utils/pathSegment';
@@ -96,7 +97,7 @@ export const BondsService = {
     headers,
     data,
   }: Sent<{ units: number } & Record<'product' | 'ISIN' | 'custId' | 'demat' | 'pan', string>>) =>
-    host.post<OrderRecord>('zefbonds/pg/purchase', data, { headers }),
+    host.post<OrderRecord>('zefbonds/pg/purchase', data, { headers, ...NO_TIMEOUT }),
 
   getOrderDetails: (options: { headers: HeaderMap; params: Query }) =>
     host.get<OrderRecord>('zefbonds/pg/getOrderDetails', options),
@@ -112,19 +113,23 @@ export const BondsService = {
 
   /** Asks for the address to which a partner has sent the user back. */
   handleDigioRedirection: <Data = OrderRecord>(address: string) =>
-    apiClient.get<ApiResponse<Data>>(address),
+    apiClient.get<ApiResponse<Data>>(address, NO_TIMEOUT),
 
   updatePaymentOrder: ({
     headers,
     data,
   }: Sent<{ updatedOrder: { paymentType: 'NEFT' }; orderId: string }>) =>
-    host.post('zefbonds/pg/update', data, { headers }),
+    host.post('zefbonds/pg/update', data, { headers, ...NO_TIMEOUT }),
 
   /** Reports how the checkout ended. */
   sendRazorpayPayload: ({ product, data }: { product: string; data: object }) =>
-    host.post<{ paymentStatus?: string }>(`zefbonds/pg/callback/${pathSegment(product)}`, data),
+    host.post<{ paymentStatus?: string }>(
+      `zefbonds/pg/callback/${pathSegment(product)}`,
+      data,
+      NO_TIMEOUT,
+    ),
 
-  redeem: () => host.get('zefbonds/redeem', { headers: forProduct() }),
+  redeem: () => host.get('zefbonds/redeem', { headers: forProduct(), ...NO_TIMEOUT }),
 
   getRank: () =>
     host.post<{ rank?: number }>(

@@ -1,5 +1,6 @@
 import { type ApiResponse, apiClient } from '@/http/apiClient';
 import { bullionClient, bullionCustomer } from '@/http/bullionClient';
+import { NO_TIMEOUT } from '@/http/noTimeout';
 import { pathSegment } from '@/utils/pathSegment';
 import type {
   BullionKycStatus,
@@ -32,6 +33,8 @@ export interface QuoteInput {
 }
 
 const { get, post } = bullionClient;
+const postWithoutTimeout = <Body>(path: string, body?: object) =>
+  post<Body>(path, body, NO_TIMEOUT);
 
 const PARTNERS = 'v1/bullion/partners/';
 const FIRST_PAGE = { page: 1, per_page: 100 };
@@ -65,7 +68,7 @@ export const BullionsService = {
 
   getUserStatus: () => get<PartnerAnswer<BullionKycStatus>>(`${customerPath()}status`),
 
-  createUserAccount: () => post<PartnerAnswer>(`${customerPath()}signup`),
+  createUserAccount: () => postWithoutTimeout<PartnerAnswer>(`${customerPath()}signup`),
 
   getPrice: ({
     productCode = '',
@@ -109,19 +112,25 @@ export const BullionsService = {
     }),
 
   validateQuote: ({ orderId }: { orderId: string }) =>
-    post<PartnerAnswer & { pg_partner?: string }>(`${orderPath(orderId)}validate-quote`, {
-      order_id: orderId,
-    }),
+    postWithoutTimeout<PartnerAnswer & { pg_partner?: string }>(
+      `${orderPath(orderId)}validate-quote`,
+      {
+        order_id: orderId,
+      },
+    ),
 
   /** Completes a sale. */
   executeOrder: ({ orderId }: { orderId: string }) =>
-    post<PartnerAnswer>(`${orderPath(orderId)}execute-order`, { order_id: orderId }),
+    postWithoutTimeout<PartnerAnswer>(`${orderPath(orderId)}execute-order`, { order_id: orderId }),
 
   initiatePayment: ({ orderId, pgPartner }: { orderId: string; pgPartner: string }) =>
-    post<PartnerAnswer & BullionPaymentSession>(`${PARTNERS}payments/initiate/instant-payment`, {
-      order_id: orderId,
-      pg_partner: pgPartner,
-    }),
+    postWithoutTimeout<PartnerAnswer & BullionPaymentSession>(
+      `${PARTNERS}payments/initiate/instant-payment`,
+      {
+        order_id: orderId,
+        pg_partner: pgPartner,
+      },
+    ),
 
   getPaymentStatus: ({ orderId }: { orderId: string }) =>
     post<PartnerAnswer<BullionPaymentState>>(`${PARTNERS}payments/status`, { order_id: orderId }),
@@ -147,7 +156,7 @@ export const BullionsService = {
     orderId: string;
     paymentReferenceId: string;
   }) =>
-    post<PartnerAnswer>(`${PARTNERS}payments/initiate/payout`, {
+    postWithoutTimeout<PartnerAnswer>(`${PARTNERS}payments/initiate/payout`, {
       order_id: orderId,
       pg_partner: 'CASHFREE',
       upi_refrence_id: paymentReferenceId,
@@ -163,7 +172,7 @@ export const BullionsService = {
     /** "DD-MM-YYYY", for weekly and monthly plans. */
     startDate?: string;
   }) =>
-    post<PartnerAnswer & BullionSubscriptionSession>(
+    postWithoutTimeout<PartnerAnswer & BullionSubscriptionSession>(
       `${PARTNERS}subscriptions/create-subscription`,
       {
         amount,

@@ -1,3 +1,4 @@
+import { NO_TIMEOUT } from '@/http/noTimeout';
 import { createProductHost, forProduct } from '@/http/productHost';
 import { shareText } from '@/platform/share';
 import { pathSegment } from '@/utils/pathSegment';
@@ -103,7 +104,11 @@ export const FdService = {
     host.get<{ testimonials?: FdTestimonial[] }>('content/testimonials?productType=fd'),
 
   getFdToken: () =>
-    host.post<FdPartnerSession>('zefbonds/fd/registerUserForFD', {}, { headers: forProduct() }),
+    host.post<FdPartnerSession>(
+      'zefbonds/fd/registerUserForFD',
+      {},
+      { headers: forProduct(), ...NO_TIMEOUT },
+    ),
 
   prePopulateFdDemographics: (upswingUserId?: string) =>
     host.post(

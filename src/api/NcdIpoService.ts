@@ -1,5 +1,6 @@
 import { type ApiResponse, apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { NO_TIMEOUT } from '@/http/noTimeout';
 import { forProduct } from '@/http/productHost';
 
 export interface IpoBidRequest {
@@ -25,15 +26,16 @@ export interface IpoBidRecord {
   }[];
 }
 
-const ask = <Data = unknown>(path: string, body: object) =>
+const ask = <Data = unknown>(path: string, body: object, options?: typeof NO_TIMEOUT) =>
   apiClient.post<ApiResponse<Data>>(`${ZEF_ENDPOINT}zefbonds/pg/ipo/${path}`, body, {
     headers: forProduct(),
+    ...options,
   });
 
 /** Bids for public issues of debentures. Every request returns the server's answer untouched. */
 export const NcdIpoService = {
-  placeBid: ({ data }: { data: IpoBidRequest }) => ask<IpoBidRecord[]>('bid', data),
+  placeBid: ({ data }: { data: IpoBidRequest }) => ask<IpoBidRecord[]>('bid', data, NO_TIMEOUT),
   cancelBid: ({ orderId }: { orderId: string }) => ask('cancelApplication', { orderId }),
   getBidStatus: ({ orderId }: { orderId: string }) => ask('status', { orderId }),
-  confirmBid: ({ data }: { data: object }) => ask('confirmBids', data),
+  confirmBid: ({ data }: { data: object }) => ask('confirmBids', data, NO_TIMEOUT),
 };

@@ -1,5 +1,6 @@
 import { type ApiResponse, apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { NO_TIMEOUT } from '@/http/noTimeout';
 
 /** The user's account with the partner on whose platform US stocks are traded. */
 export interface USStocksKycStatus {
@@ -63,7 +64,7 @@ export const USStocksService = {
     }),
 
   initializeUser: (request: InitializeUserRequest) =>
-    apiClient.post<ApiResponse>(address('user/initialize'), request),
+    apiClient.post<ApiResponse>(address('user/initialize'), request, NO_TIMEOUT),
 
   fetchStocksList: ({ page = 1, perPage = 3, sortBy = 'popular' }: StocksQuery = {}) =>
     apiClient.get<ApiResponse<USStockAsset[]>>(address('market/screener'), {

@@ -1,4 +1,5 @@
 import { type ApiResponse, apiClient } from '@/http/apiClient';
+import { NO_TIMEOUT } from '@/http/noTimeout';
 import { createProductHost, forProduct } from '@/http/productHost';
 import { pathSegment } from '@/utils/pathSegment';
 import { CHECKOUT_BRAND } from './checkoutBrand';
@@ -85,17 +86,21 @@ export const UnlistedEquityService = {
     host.post<{ orderId?: string }>(
       `${assetPath(isin)}/transactions`,
       { units, tradeDate, txnType: 'purchase', subPartner: 'Parvel' },
-      { headers: PARTNER },
+      { headers: PARTNER, ...NO_TIMEOUT },
     ),
 
   getOrderDetails: ({ params, ...order }: OrderKey & { params?: Query }) =>
     host.get<UnlistedOrderDetails>(orderPath(order), { params }),
 
   updateOrder: ({ paymentType, ...order }: OrderKey & { paymentType: UnlistedPaymentType }) =>
-    host.post<UnlistedPaymentOrder>(orderPath(order), { paymentType }, { headers: PARTNER }),
+    host.post<UnlistedPaymentOrder>(
+      orderPath(order),
+      { paymentType },
+      { headers: PARTNER, ...NO_TIMEOUT },
+    ),
 
   updateOrderStatus: ({ status, ...order }: OrderKey & { status: string }) =>
-    host.post(orderPath(order), { status }),
+    host.post(orderPath(order), { status }, NO_TIMEOUT),
 
   cancelOrderStatus: (order: OrderKey) => host.post(orderPath(order), { status: 'failed' }),
 
@@ -124,6 +129,7 @@ export const UnlistedEquityService = {
     host.post<{ paymentStatus?: string }>(
       `unlisted/equities/pg/callback/${pathSegment(isin)}`,
       data,
+      NO_TIMEOUT,
     ),
 
   setConsent: ({
@@ -158,7 +164,8 @@ export const UnlistedEquityService = {
     ),
 
   /** Takes the whole address to which the signing page returned. */
-  handleDigioRedirection: (url: string) => apiClient.get<ApiResponse<{ orderId?: string }>>(url),
+  handleDigioRedirection: (url: string) =>
+    apiClient.get<ApiResponse<{ orderId?: string }>>(url, NO_TIMEOUT),
 
   getBasketAssetProducts: ({ isin, params }: { isin: string; params?: Query }) =>
     host.get(`unlisted/equities/baskets/${pathSegment(isin)}?populate=true`, { params }),

@@ -9,6 +9,7 @@ import { createHttpClient, type HttpRequest } from './createHttpClient';
 import { ZEF_ENDPOINT } from './endPoint';
 import { expectExpiry, sessionExpired } from './expiredSession';
 import type { HttpError } from './HttpError';
+import { NO_TIMEOUT } from './noTimeout';
 import { isBelow, isOwnHost, isSisterPaymentCallback } from './ownHosts';
 import { storedSession } from './session';
 
@@ -52,6 +53,9 @@ async function prepare(request: HttpRequest): Promise<void> {
   headers.set('x-airship-channel-id', airship.channelId());
   headers.set(platformName === 'android' ? 'aaid' : 'idfv', deviceId);
   headers.set('os', JSON.stringify({ name: platformName, version: deviceInfo.osVersion }));
+
+  // Its address comes with the order, so no function of the API layer can set the option.
+  if (isSisterPaymentCallback(url)) request.timeout = NO_TIMEOUT.timeout;
 
   const token = (await storedSession())?.token;
   if (token && isOwnHost(url)) {

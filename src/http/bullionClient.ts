@@ -68,5 +68,6 @@ export const bullionClient = {
   getMainEndPoint: () => mainBase,
   get: <Body>(path: string, params?: AxiosRequestConfig['params']) =>
     client.get<Body>(path, { params }),
-  post: <Body>(path: string, body?: object) => client.post<Body>(path, body),
+  post: <Body>(path: string, body?: object, options?: AxiosRequestConfig) =>
+    client.post<Body>(path, body, options),
 };
