@@ -1,6 +1,6 @@
 import type { BullionPayoutAccount } from '@/api/bullionRecords';
 import { addressesOf } from '../addresses';
-import { answer } from '../answers';
+import { answer, refuse } from '../answers';
 import { family, type SandboxContext } from '../family';
 import { kycOf } from '../kyc/record';
 import { openPayment } from '../partners/paymentGateway';
@@ -54,7 +54,7 @@ export const payments = family()
       return fail(409, 'There is nothing to be paid out for this order.');
     }
     if (amountOf(order) === UNLUCKY.payout) {
-      return fail(503, 'The bank does not take the payment at the moment.');
+      return refuse(context, 'The bank does not take the payment at the moment.');
     }
     order.paidTo = account.upi_id;
     return answer(context);

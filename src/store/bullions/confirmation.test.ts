@@ -85,6 +85,7 @@ test.each([
   ['execute-order', {}, ['error']],
   ['execute-order', { status: 503 }, ['error']],
   ['payout', { status: 503 }, ['success', 'error']],
+  ['payout', { body: { success: false } }, ['success', 'error']],
 ])('a sale that fails at %s %j tells %j', async (path, answer, expected) => {
   await sandbox.control('next', { path, body: { message: 'Closed.' }, ...answer });
   const { told } = await sell();

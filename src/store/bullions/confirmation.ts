@@ -65,7 +65,11 @@ export const validateSellQuote =
       if (wasReset()) return;
       if (execution.success !== true) return onPayoutError(execution);
       onPayoutSuccess(execution);
-      await BullionsService.initiatePayout({ orderId, paymentReferenceId });
+      const { data: payout } = await BullionsService.initiatePayout({
+        orderId,
+        paymentReferenceId,
+      });
+      if (payout.success === false && !wasReset()) onPayoutError(payout);
     }
 
     dispatch(setIsValidatingQuote(true));
