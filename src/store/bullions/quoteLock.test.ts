@@ -104,6 +104,16 @@ describe.each([
   });
 });
 
+test('a stop during the first request holds: no countdown starts, no further order is opened', async () => {
+  const locked = lockGold();
+  store.dispatch(stopTimer());
+  await locked;
+  expect(section()).toMatchObject({ isTimerActive: false, isFetchingQuote: false });
+  await pass(5 * 60_000);
+  expect(ordersAskedFor()).toBe(0);
+  expect(heldOrder()).toBeUndefined();
+});
+
 test('a refused renewal says why, and is the last one', async () => {
   await lockGold();
   await sandbox.control('next', { path: QUOTE, body: { success: false, message: 'Closed.' } });

@@ -1,13 +1,15 @@
 import { forgetTimer, setTimeLeft, setTimerId, startTimer } from './bullions';
 import type { Operation } from './operation';
+import { cancelLockRequests } from './quoteRequests';
 
 const SECOND = 1000;
 const RENEWAL_DELAY = 100;
 /** A tick that comes some milliseconds late still shows its own second. */
 const LATENESS = 50;
 
-/** Ends the quote lock: no further order is opened for it. */
+/** Ends the quote lock, even one whose quote is still being requested: no further order is opened for it. */
 export const stopTimer = (): Operation<void> => (dispatch, getState) => {
+  cancelLockRequests();
   clearTimeout(getState().bullions.timerId);
   dispatch(forgetTimer());
 };

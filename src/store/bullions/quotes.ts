@@ -51,11 +51,12 @@ const keepQuote =
 const requestQuote =
   (side: TradeSide, input: QuoteInput, isRenewalWanted?: () => boolean): Operation =>
   async (dispatch) => {
-    const request = beginQuoteRequest(`${side} ${input.productId}`);
+    // Before this request is registered, or it would cancel itself.
+    if (!isRenewalWanted) dispatch(stopTimer());
+    const request = beginQuoteRequest(`${side} ${input.productId}`, input.mode === 'EXECUTE');
     const isWanted = () =>
       !request.isOvertaken && !request.wasReset() && (isRenewalWanted?.() ?? true);
 
-    if (!isRenewalWanted) dispatch(stopTimer());
     dispatch(setIsFetchingQuote(true));
     try {
       const ask = side === 'BUY' ? BullionsService.getQuote : BullionsService.getSellQuote;
