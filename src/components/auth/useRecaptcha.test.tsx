@@ -67,6 +67,15 @@ test('who presses again before the second try gets one challenge', () => {
   expect(mockOpen).toHaveBeenCalledTimes(2);
 });
 
+test('an action that replaces another takes its token, and opens no second challenge', () => {
+  pass(100);
+  act(() => controller.openRecaptcha('VERIFY'));
+  act(() => mockElement.onVerify('token'));
+  pass(100);
+  expect(onVerify.mock.calls).toEqual([[{ action: 'VERIFY', captchaToken: 'token' }]]);
+  expect(mockOpen).toHaveBeenCalledTimes(1);
+});
+
 test('a check that cannot open leaves the screen usable', () => {
   mockOpen.mockImplementationOnce(() => {
     throw new Error('No web view');

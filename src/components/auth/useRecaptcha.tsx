@@ -20,19 +20,20 @@ const FAILED = `Something went wrong. Please try again later. If you continue to
 /**
  * Google's invisible bot check, which precedes every one-time code. Its token comes back with the
  * action that it was asked for. The screen has to hold `Recaptcha`, which takes no room.
+ * There is one challenge at a time: a new action replaces the `pendingAction`, which never runs.
  */
 export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Reports<Action>) {
   const { siteKey, baseUrl } = getRecaptchaConfig();
   const recaptchaRef = useRef<RecaptchaHandle>(null);
   const asked = useRef<{ action: Action }>(undefined);
   const isRunning = useRef(false);
-  const [loading, setLoading] = useState(false);
+  const [pendingAction, setPendingAction] = useState<Action>();
   const [key, setKey] = useState(Date.now);
   const later = useLater();
 
   const setRunning = (runs: boolean) => {
     isRunning.current = runs;
-    setLoading(runs);
+    setPendingAction(runs ? asked.current?.action : undefined);
   };
   const fail = () => {
     setRunning(false);
@@ -59,7 +60,8 @@ export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Rep
     if (!siteKey || !baseUrl) return;
     asked.current = { action };
     setRunning(true);
-    later(open, OPENING);
+    // A challenge that was already open may deliver the token first; a second would repeat the action.
+    later(() => isRunning.current && open(), OPENING);
   };
 
   const failAndRetry = () => {
@@ -89,5 +91,11 @@ export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Rep
       onExpire={failAndRetry}
     />
   );
-  return { Recaptcha, openRecaptcha, loading, recaptchaRef };
+  return {
+    Recaptcha,
+    openRecaptcha,
+    loading: pendingAction !== undefined,
+    pendingAction,
+    recaptchaRef,
+  };
 }

@@ -39,6 +39,10 @@ async function open(action: OtpAction, mobile = who.mobile, as?: string) {
 const arrival = (screen = 'HomeScreen') =>
   waitFor(() => expect(NavigationService.getCurrentScreen()).toBe(screen));
 
+async function endCountdown() {
+  for (let second = 0; second < 30; second += 1) await act(() => jest.advanceTimersByTime(1000));
+}
+
 test('a wrong code is told until it is edited; the right one signs the new user in', async () => {
   const { screen, type } = await open('PHONE_SIGNUP_WITH_OTP');
   type('4321');
@@ -79,11 +83,33 @@ test('half a minute later another code can be asked for', async () => {
   type('12');
   const resend = screen.getByRole('button', { name: 'Resend OTP' });
   expect(resend).toBeDisabled();
-  for (let second = 0; second < 30; second += 1) await act(() => jest.advanceTimersByTime(1000));
+  await endCountdown();
   fireEvent.press(resend);
   await waitFor(() => expect(screen.getByText(/^in \d\ds$/)).toBeTruthy());
   expect(sandbox.requests.at(-1)?.body).toMatchObject({ medium: 'sms', ...who });
   expect(screen.getByLabelText('One-time password').props.value).toBe('');
+});
+
+test('"Verify" spins until the response to a resend arrives', async () => {
+  const { screen } = await open('PHONE_SIGNUP_WITH_OTP');
+  await endCountdown();
+  const resendOtp = jest.spyOn(LoginService, 'resendRegisterOtp');
+  resendOtp.mockReturnValueOnce(new Promise(() => {}));
+  fireEvent.press(screen.getByRole('button', { name: 'Resend OTP' }));
+  await waitFor(() => expect(resendOtp).toHaveBeenCalled());
+  await act(async () => {});
+  expect(screen.queryByText('Verify')).toBeNull();
+});
+
+test('an SMS that arrives during the bot check of a resend is verified in its place', async () => {
+  const { screen, sandbox } = await open('PHONE_SIGNUP_WITH_OTP');
+  await endCountdown();
+  const resend = () => screen.getByRole('button', { name: 'Resend OTP' });
+  fireEvent.press(resend());
+  act(() => device.receiveSms('<#> 4321 is your OTP for Parvel Money. SandboxHash'));
+  await screen.findByText(/Incorrect OTP/);
+  expect(resend()).toBeEnabled();
+  expect(sandbox.requests.some(({ url }) => url.pathname.includes('resendOtp'))).toBe(false);
 });
 
 test('a signed-in user verifies a new number', async () => {

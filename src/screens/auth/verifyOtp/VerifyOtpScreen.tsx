@@ -1,6 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ConsentText } from '@/components/auth/ConsentText';
 import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
@@ -10,6 +10,7 @@ import { SignInFrame } from '@/components/auth/SignInFrame';
 import { SuccessSheet } from '@/components/auth/SuccessSheet';
 import { useRecaptcha } from '@/components/auth/useRecaptcha';
 import { Layer } from '@/components/common/sheets/Layer';
+import { useAction } from '@/components/common/useAction';
 import { useIsOpen } from '@/components/common/useIsOpen';
 import { AppDebugModal } from '@/components/staff/AppDebugModal';
 import type { Session } from '@/http/session';
@@ -29,6 +30,7 @@ import { recordOf } from '@/utils/readers';
 import { codeInSms, maskNumber } from './codeText';
 import { type Outcome, resendOtp, verifyOtp } from './otpRequests';
 import { switchUser } from './switchUser';
+import { verificationReducer } from './verification';
 
 const LENGTH = 4;
 
@@ -46,11 +48,8 @@ export function VerifyOtpScreen() {
   const { theme } = useTheme();
   const [code, setCode] = useState('');
   const [focus, setFocus] = useState(false);
-  const [isVerifying, setIsVerifying] = useState(false);
-  const [isResending, setIsResending] = useState(false);
   const [isLocked, setIsLocked] = useState(true);
-  const [error, setError] = useState<string>();
-  const [homeParams, setHomeParams] = useState<{ session?: Session }>();
+  const [verification, dispatch] = useReducer(verificationReducer, { step: 'editing' });
   const [showsTools, setShowsTools] = useState(false);
   const isOpen = useIsOpen();
 
@@ -68,45 +67,20 @@ export function VerifyOtpScreen() {
     });
   }, []);
 
-  const { Recaptcha, openRecaptcha, loading } = useRecaptcha<OtpAction | 'RESEND_OTP'>({
-    onVerify: ({ action: label, captchaToken }) =>
-      void (label === 'RESEND_OTP' ? resend(captchaToken) : verify(captchaToken)),
-    onFailure: () => {
-      setIsVerifying(false);
-      setIsResending(false);
-    },
-  });
-
-  const onCodeChange = (isReady: boolean) => {
-    setError(undefined);
-    setIsVerifying(false);
-    if (!isReady) return;
-    Keyboard.dismiss();
-    if (code === HIDDEN_STAFF_CODE) {
-      setCode('');
-      setShowsTools(true);
-    } else {
-      setIsVerifying(true);
-      openRecaptcha(action);
+  const goToDashboard = async (session?: Session) => {
+    if (!isOpen.current) return; // gone back to enter another number
+    try {
+      if (session) await keepSession(session);
+      Keyboard.dismiss();
+      dispatch({ type: 'accepted', session });
+    } catch {
+      showAlert('', 'Unable to save session details');
     }
   };
 
-  const verify = async (captchaToken: string) => {
-    if (code.length < LENGTH) return; // edited while the challenge ran
-    setIsVerifying(true);
-    await settle(await verifyOtp(params, captchaToken, code));
-    setIsVerifying(false);
-  };
-
-  const askAgain = () => {
-    setFocus(!focus);
-    setIsResending(true);
-    openRecaptcha('RESEND_OTP');
-  };
-  const resend = async (captchaToken: string) => {
-    setCode('');
-    await settle(await resendOtp(params, captchaToken));
-    setIsResending(false);
+  const enter = async (user: Session) => {
+    const session = action.startsWith('PHONE') ? await switchUser(user) : user;
+    if (session) await goToDashboard(session);
   };
 
   const settle = async (outcome: Outcome) => {
@@ -119,33 +93,57 @@ export function VerifyOtpScreen() {
         setIsLocked(true);
         return CommonService.showToast('success', 'OTP sent successfully');
       case 'wrongCode':
-        return setError(outcome.text || 'Please enter correct OTP');
+        return dispatch({ type: 'rejected', text: outcome.text || 'Please enter correct OTP' });
       default:
         return CommonService.showToast('error', outcome.text);
     }
   };
 
-  const enter = async (user: Session) => {
-    const session = action.startsWith('PHONE') ? await switchUser(user) : user;
-    if (session) await goToDashboard(session);
+  const verify = async (captchaToken: string) => {
+    if (code.length < LENGTH) return; // edited while the challenge ran
+    dispatch({ type: 'requestStarted' });
+    await settle(await verifyOtp(params, captchaToken, code));
+    dispatch({ type: 'requestEnded' });
   };
 
-  const goToDashboard = async (session?: Session) => {
-    if (!isOpen.current) return; // gone back to enter another number
-    try {
-      if (session) await keepSession(session);
-      Keyboard.dismiss();
-      setHomeParams({ session });
-    } catch {
-      showAlert('', 'Unable to save session details');
+  // Not a step of the verification: the two requests may overlap.
+  const [resend, isResending] = useAction(async (captchaToken: string) => {
+    setCode('');
+    await settle(await resendOtp(params, captchaToken));
+  });
+
+  const { Recaptcha, openRecaptcha, loading, pendingAction } = useRecaptcha<
+    OtpAction | 'RESEND_OTP'
+  >({
+    onVerify: ({ action: label, captchaToken }) =>
+      void (label === 'RESEND_OTP' ? resend(captchaToken) : verify(captchaToken)),
+  });
+
+  const onCodeChange = (isReady: boolean) => {
+    dispatch({ type: 'codeChanged' });
+    if (!isReady || verification.step === 'verified') return;
+    Keyboard.dismiss();
+    if (code === HIDDEN_STAFF_CODE) {
+      setCode('');
+      setShowsTools(true);
+    } else {
+      openRecaptcha(action);
     }
   };
+
+  const askAgain = () => {
+    setFocus(!focus);
+    openRecaptcha('RESEND_OTP');
+  };
+
+  const homeParams =
+    verification.step === 'verified' ? { session: verification.session } : undefined;
 
   return (
     <SignInFrame
       label="Verify"
-      isBusy={isVerifying || loading}
-      canSubmit={/^\d{4}$/.test(code) && error === undefined}
+      isBusy={loading || isResending || verification.step === 'verifying'}
+      canSubmit={/^\d{4}$/.test(code) && verification.step === 'editing'}
       onSubmit={() => openRecaptcha(action)}
     >
       <LoginHeaderComponent
@@ -164,7 +162,7 @@ export function VerifyOtpScreen() {
         setIsPinReady={onCodeChange}
       />
       <View style={styles.below}>
-        {error !== undefined && (
+        {verification.step === 'wrongCode' && (
           <View role="alert" style={styles.error}>
             <MaterialCommunityIcons
               name="alert-circle-outline"
@@ -175,14 +173,14 @@ export function VerifyOtpScreen() {
               defaultStyle={TextStyles.Compact.Regular.XS}
               style={{ color: Color.Text.validation.error[theme] }}
             >
-              {error}
+              {verification.text}
             </Text>
           </View>
         )}
         <ResendRow
           isLocked={isLocked}
           setIsLocked={setIsLocked}
-          isBusy={isResending}
+          isBusy={isResending || pendingAction === 'RESEND_OTP'}
           onResend={askAgain}
         />
         <ConsentText withMessages />
