@@ -17,6 +17,8 @@ interface Props {
 export function CodeBoxes({ code, setCode, ref }: Props) {
   const { theme } = useTheme();
   const fields = useRef<(TextInput | null)[]>([]);
+  // Phones ignore `preventDefault` and report the emptied box too, which would delete a second digit.
+  const deletedByKey = useRef(false);
   const [focusedBox, setFocusedBox] = useState<number>();
   useImperativeHandle(ref, () => ({ focus: () => fields.current[0]?.focus() }), []);
 
@@ -26,10 +28,17 @@ export function CodeBoxes({ code, setCode, ref }: Props) {
     fields.current[next.focus]?.focus();
   };
 
-  /** The keys that change no text, which the field therefore doesn't tell of. */
+  const changeText = (index: number, text: string) => {
+    const isHandled = text === '' && deletedByKey.current;
+    deletedByKey.current = false;
+    if (!isHandled) edit(index, text);
+  };
+
+  /** Keys that may change no text: Backspace left of a digit or in an empty box, the same digit. */
   const pressKey = (index: number, event: TextInputKeyPressEvent) => {
     const { key } = event.nativeEvent;
-    if (key === 'Backspace' && !code[index] && index > 0) edit(index - 1, '');
+    deletedByKey.current = key === 'Backspace' && index < code.length;
+    if (key === 'Backspace') edit(code[index] ? index : Math.max(index - 1, 0), '');
     else if (key === code[index]) edit(index, key);
     else return;
     event.preventDefault(); // a browser would go on with the key in the box that has the focus now
@@ -46,7 +55,7 @@ export function CodeBoxes({ code, setCode, ref }: Props) {
             }}
             aria-label={`Digit ${index + 1} of the OTP`}
             value={code[index] ?? ''}
-            onChangeText={(text) => edit(index, text)}
+            onChangeText={(text) => changeText(index, text)}
             onKeyPress={(event) => pressKey(index, event)}
             onFocus={() => setFocusedBox(index)}
             onBlur={() => setFocusedBox(undefined)}

@@ -31,7 +31,6 @@ test('a wrong code stays to be corrected, the right one completes the sign-up', 
   verify();
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('', expect.stringMatching(/^Incorr/)));
 
-  fireEvent(box(4), 'keyPress', { nativeEvent: { key: 'Backspace' } });
   fireEvent.changeText(box(4), '');
   expect(screen.getByRole('button', { name: 'Verify' })).toBeDisabled();
   fireEvent.changeText(box(4), '4');
@@ -39,6 +38,22 @@ test('a wrong code stays to be corrected, the right one completes the sign-up', 
   await screen.findByText('Verified Successfully!');
   expect(store.getState().session.session).toMatchObject({ email: params.email, verified: true });
   await screen.findByText(/Tell us what/);
+});
+
+test('Backspace removes one digit, whether or not the box reports a change too', async () => {
+  const { box } = await open();
+  const code = () => [1, 2, 3, 4].map((number) => box(number).props.value).join('');
+  const backspace = (number: number) =>
+    fireEvent(box(number), 'keyPress', { nativeEvent: { key: 'Backspace' }, preventDefault() {} });
+  fireEvent.changeText(box(1), '1234');
+
+  backspace(2); // with the caret left of the digit
+  expect(code()).toBe('134');
+  backspace(2);
+  fireEvent.changeText(box(2), '');
+  expect(code()).toBe('14');
+  backspace(3);
+  expect(code()).toBe('1');
 });
 
 test.each([

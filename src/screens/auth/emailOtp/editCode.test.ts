@@ -13,7 +13,11 @@ test.each([
   ['a whole code', '', 0, ' 12-34 ', '1234', 3],
   ['a whole code over another', '9999', 0, '9876', '9876', 3],
   ['a whole code behind an old digit', '9999', 0, '91234', '1234', 3],
-  ['a whole code half-way', '12', 1, '5678', '1567', 3],
+  ['a whole code before an old digit that it contains', '2', 0, '12342', '1234', 3],
+  ['a whole code half-way', '12', 1, '5678', '5678', 3],
+  ['a whole code after typed digits', '12', 2, '5678', '5678', 3],
+  ['a whole code behind the last digit', '9999', 3, '91234', '1234', 3],
+  ['the rest of a code', '12', 2, '34', '1234', 3],
 ])('a box receives %s', (_, before, index, text, code, focus) => {
   expect(editCode(before, index, text)).toEqual({ code, focus });
 });

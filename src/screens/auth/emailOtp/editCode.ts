@@ -12,9 +12,16 @@ export function editCode(
   const received = text.replace(/\D/g, '');
   if (received === '') return { code: code.slice(0, index) + code.slice(index + 1), focus: index };
 
-  // A digit typed beside the box's own replaces it. A whole code comes by autofill or pasting.
-  const isBeside = received.length > 1 && received.length !== LENGTH;
-  const typed = isBeside ? received.replace(code[index] ?? '', '') : received;
+  const typed = withoutOldDigit(received, code[index]);
+  // A whole code, pasted or filled in by the system, replaces what was typed, whichever box gets it.
+  if (typed.length >= LENGTH) return { code: typed.slice(0, LENGTH), focus: LENGTH - 1 };
   const edited = code.slice(0, index) + typed + code.slice(index + typed.length);
   return { code: edited.slice(0, LENGTH), focus: Math.min(index + typed.length, LENGTH - 1) };
+}
+
+/** Unless it was selected, a box's digit is still in its text, before or after the new input. */
+function withoutOldDigit(text: string, oldDigit?: string): string {
+  if (!oldDigit || text.length === 1 || text.length === LENGTH) return text;
+  if (text.startsWith(oldDigit)) return text.slice(1);
+  return text.endsWith(oldDigit) ? text.slice(0, -1) : text;
 }
