@@ -33,3 +33,15 @@ test('the server hears of a push token once, and again from the next user', asyn
   await token('9000000004');
   expect(registered()).toHaveLength(2);
 });
+
+test('a token that the server accepted is not sent again when the database refuses it', async () => {
+  const { control, requests } = startSandbox();
+  await storage.clear();
+  await keepSession(await control('sign-in', { phone: '9000000003' }));
+  await control('next', { path: 'fcmTokens', status: 403, times: 2 });
+  for (let start = 0; start < 2; start += 1) {
+    await FirebaseCloudMessagingService.getToken();
+    await settle();
+  }
+  expect(requests.filter(({ url }) => url.pathname.endsWith('saveFcmToken'))).toHaveLength(1);
+});

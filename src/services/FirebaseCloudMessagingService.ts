@@ -43,7 +43,10 @@ async function registerToken(fcmToken: string, { userId, name, phone }: Session)
   if ((await storage.getItem(TOKEN_KEY)) === fcmToken) return;
   const { success, result } = (await UserService.saveFcmToken({ fcmToken })).data;
   // Kept after a sign-out, it would keep the next user's token from being sent.
-  if (!success || !result?.userId || currentUser()?.userId !== userId) return;
+  if (!success || currentUser()?.userId !== userId) return;
+  // Before the database write, whose failure would have the token sent again at every start.
+  await storage.setItem(TOKEN_KEY, fcmToken);
+  if (!result?.userId) return;
   await realtimeDatabase.update(`fcmTokens/${result.userId}`, {
     os: platformName,
     name,
@@ -54,7 +57,6 @@ async function registerToken(fcmToken: string, { userId, name, phone }: Session)
     osVersion: deviceInfo.osVersion,
     appVersion: deviceInfo.appVersion,
   });
-  await storage.setItem(TOKEN_KEY, fcmToken);
 }
 
 let endListening: (() => void) | undefined;
