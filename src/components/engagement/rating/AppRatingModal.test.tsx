@@ -1,5 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { RatingService } from '@/services/RatingService';
 import { startSandbox } from '@/testing/sandbox';
 import { AppRatingModal } from './AppRatingModal';
@@ -50,6 +51,16 @@ test('a good rating is sent once, and leads to the store when the sheet has gone
       feedback: { review: '', npsFeedback: [5] },
     },
   ]);
+});
+
+test('the close icon dismisses the sheet, the back button does not', async () => {
+  await open();
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  await wait(1000);
+  expect(setShowRating).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await wait(1000);
+  expect(setShowRating).toHaveBeenCalledWith(false);
 });
 
 test('a complaint that could not be sent stays; once sent, it leads nowhere', async () => {

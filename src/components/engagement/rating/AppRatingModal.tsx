@@ -48,7 +48,6 @@ function RatingSheet({ questionId, setShowRating }: Omit<Props, 'showRating'>) {
     <Sheet
       isOpen={isOpen}
       label={TITLE}
-      onBack={close}
       onClosed={() => setShowRating(false)}
       duration={400}
       backdrop="transparent"
