@@ -23,7 +23,7 @@ export function FDAssetDetailsCard({ data, badge = false }: Props) {
   const open = () => {
     const { eventName } = ANALYTICS_EVENTS.Home_FD_View_Details_Product_Code;
     AnalyticsService.logEvent({ eventName: eventName + data.product });
-    bookDeposit(data);
+    if (data.productType === 'fd') bookDeposit(data);
   };
 
   return (

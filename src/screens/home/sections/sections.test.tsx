@@ -56,7 +56,9 @@ describe('deposits', () => {
     deposit('Soon', { category: 'upcoming' }),
     deposit('Asha', { appDeepLink: 'fd/asha' }),
     deposit('Gone', { isActive: false }),
-    ...['Bela', 'Chand', 'Devi', 'Esha'].map((name) => deposit(name)),
+    deposit('Bela'),
+    Object.assign(deposit('Chand', { appDeepLink: 'fd/chand' }), { productType: 'bonds' }),
+    ...['Devi', 'Esha'].map((name) => deposit(name)),
   ];
   const setBottomTab = (segment: string) => done.push(segment);
 
@@ -80,12 +82,14 @@ describe('deposits', () => {
       <FDHomeListingPage fdListing={list} setBottomTab={setBottomTab} isHomePageLoading={false} />,
     );
     press(/Bela/);
+    press(/Chand/);
     expect(open).not.toHaveBeenCalled();
     press(/Asha/);
     expect(open).toHaveBeenCalledWith(expect.stringMatching(/=\?fd\/asha$/));
     press('View all FDs');
     expect(done).toEqual([
       'Home_FD_View_Details_BELA',
+      'Home_FD_View_Details_CHAND',
       'Home_FD_View_Details_ASHA',
       'FD_BookFD_ButtonClick',
       'Home_Viewall_FD',
