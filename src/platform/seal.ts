@@ -1,5 +1,6 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
+import { fromBase64 } from '@/utils/base64';
 
 const KEY = 'storage-key';
 const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
@@ -29,6 +30,10 @@ export async function seal(text: string): Promise<string> {
 }
 
 export async function unseal(text: string): Promise<string> {
-  const bytes = await aesDecryptAsync(AESSealedData.fromCombined(text), await storageKey());
-  return new TextDecoder().decode(bytes);
+  // The types allow base64 here, but the Android module takes bytes only.
+  const sealed = AESSealedData.fromCombined(fromBase64(text));
+  const bytes = await aesDecryptAsync(sealed, await storageKey());
+  // Android returns the cipher's whole output buffer, which may be longer than the plaintext.
+  const length = sealed.combinedSize - sealed.ivSize - sealed.tagSize;
+  return new TextDecoder().decode(bytes.subarray(0, length));
 }

@@ -1,4 +1,4 @@
-import { toBase64 } from '@/utils/base64';
+import { fromBase64, toBase64 } from '@/utils/base64';
 
 const IV_LENGTH = 12;
 
@@ -35,16 +35,6 @@ function storageKey(): Promise<CryptoKey> {
     throw error;
   });
   return loading;
-}
-
-// Browsers since 2025 have these built in, 50 times as fast.
-const FastBytes = Uint8Array as typeof Uint8Array & {
-  fromBase64?(text: string): Uint8Array<ArrayBuffer>;
-};
-
-function fromBase64(text: string): Uint8Array<ArrayBuffer> {
-  if (FastBytes.fromBase64) return FastBytes.fromBase64(text);
-  return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
 }
 
 export const canSeal = (): boolean =>

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { inTurn } from '@/utils/inTurn';
+import { logError } from '@/utils/logError';
 import { offerOnDevice } from './deviceControls';
 import { canSeal, seal, unseal } from './seal';
 
@@ -27,7 +28,13 @@ async function read(key: string): Promise<string | null> {
 }
 
 export const storage: DeviceStorage = {
-  getItem: (key) => next(() => read(key).catch(() => null)),
+  getItem: (key) =>
+    next(() =>
+      read(key).catch((error) => {
+        logError(`Stored value "${key}" can't be read:`, error);
+        return null;
+      }),
+    ),
   setItem: (key, value) =>
     next(async () => {
       if (canSeal()) await AsyncStorage.setItem(key, await seal(value));

@@ -11,3 +11,14 @@ export function toBase64(bytes: FastBytes): string {
   }
   return btoa(binary);
 }
+
+const FastUint8Array: typeof Uint8Array & { fromBase64?(text: string): Uint8Array<ArrayBuffer> } =
+  Uint8Array;
+
+export function fromBase64(text: string): Uint8Array<ArrayBuffer> {
+  if (FastUint8Array.fromBase64) return FastUint8Array.fromBase64(text);
+  const binary = atob(text);
+  const bytes = new Uint8Array(binary.length);
+  for (let index = 0; index < bytes.length; index++) bytes[index] = binary.charCodeAt(index);
+  return bytes;
+}
