@@ -26,8 +26,9 @@ const LAST_RUN = 'last-run-update';
 
 export const updateSource: UpdateSource = {
   async check() {
-    const { isAvailable, manifest } = await Updates.checkForUpdateAsync();
-    if (!isAvailable) return undefined;
+    const { isAvailable, isRollBackToEmbedded, manifest } = await Updates.checkForUpdateAsync();
+    // A rollback is reported as "not available", yet it has to be fetched like any other update.
+    if (!isAvailable && !isRollBackToEmbedded) return undefined;
     const extra = manifest && 'extra' in manifest ? manifest.extra?.expoClient?.extra : undefined;
     return { isMandatory: extra?.isMandatoryUpdate === true };
   },
@@ -35,7 +36,9 @@ export const updateSource: UpdateSource = {
     const listening = Updates.addUpdatesStateChangeListener(({ context }) =>
       onProgress(context.downloadProgress),
     );
-    await Updates.fetchUpdateAsync().finally(() => listening.remove());
+    const result = await Updates.fetchUpdateAsync().finally(() => listening.remove());
+    // Both native modules resolve, not reject, when they have fetched nothing.
+    if (!result.isNew && !result.isRollBackToEmbedded) throw new Error('No update was downloaded.');
     onProgress(1);
   },
   async running() {
