@@ -6,12 +6,12 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 export interface DeviceInfo {
   appVersion: string;
-  /** On Android the API level, on iOS the version. */
-  osVersion: string;
+  /** As the system reports it: the API level (a number) on Android, the version text on iOS. */
+  osVersion: number | string;
   model: string;
   /** A notch or a dynamic island. */
   hasNotch: boolean;
-  /** The one that web pages see. */
+  /** The web view's on iOS, the system HTTP client's on Android. */
   userAgent(): Promise<string>;
 }
 
@@ -20,7 +20,7 @@ const topInset = initialWindowMetrics?.insets.top ?? StatusBar.currentHeight ?? 
 
 export const deviceInfo: DeviceInfo = {
   appVersion: nativeApplicationVersion ?? '',
-  osVersion: String(Platform.Version),
+  osVersion: Platform.Version,
   model: modelName ?? '',
   hasNotch: topInset > PLAIN_STATUS_BAR,
   userAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',

@@ -7,7 +7,7 @@ const { version } = JSON.parse(process.env.APP_MANIFEST ?? '{}');
 /** A browser counts as a current phone of the kind that the build names. */
 export const deviceInfo: DeviceInfo = {
   appVersion: version ?? '',
-  osVersion: platformName === 'ios' ? '18.0' : '35',
+  osVersion: platformName === 'ios' ? '18.0' : 35,
   model: 'Browser',
   hasNotch: false,
   userAgent: async () => navigator.userAgent,
