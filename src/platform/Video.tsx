@@ -40,6 +40,8 @@ export function Video({ youtubeId, url = '', onBuffering, style }: VideoProps) {
 <style>body { margin: 0; background: #000 } iframe, video { border: 0; width: 100vw; height: 100vh }</style>
 ${youtubeId ? youtubeFrame(youtubeId) : fileVideo(url)}`}
       baseUrl={site}
+      allowsAutoplay
+      hidesLoading
       origins={[originOf(site)]}
       onMessage={(message) => onBuffering?.(message === 'buffering')}
       style={[{ backgroundColor: 'black' }, style]}

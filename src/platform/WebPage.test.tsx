@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { openUrl } from './openUrl';
+import { Video } from './Video';
 import { WebPage } from './WebPage';
 
 jest.mock('./openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
@@ -31,4 +32,14 @@ test('the owner may keep an address back, and links to other apps leave the page
   expect(openUrl).not.toHaveBeenCalled();
   expect(mayLoad({ url: 'upi://pay?am=1' })).toBe(false);
   expect(openUrl).toHaveBeenCalledWith('upi://pay?am=1');
+});
+
+test('a video starts by itself, inline and uncovered, and may go full screen', () => {
+  render(<Video youtubeId="abc" />);
+  expect(screen.getByLabelText('Video').props).toMatchObject({
+    mediaPlaybackRequiresUserAction: false,
+    allowsInlineMediaPlayback: true,
+    allowsFullscreenVideo: true,
+    startInLoadingState: false,
+  });
 });

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openUrl } from './openUrl';
 import { isWebAddress, originOf, readAnnouncement } from './webAddress';
@@ -35,12 +35,16 @@ export interface WebPageProps {
   onBeforeLoad?(url: string): boolean;
   /** Runs when a page has loaded; in a browser only within `html`. */
   injectedScript?: string;
-  /** The rest is for phones only. */
-  userAgent?: string;
-  /** Keeps neither cookies nor storage. */
-  isPrivate?: boolean;
+  /** Shows no loading view, which on phones is an opaque white cover. */
+  hidesLoading?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<WebPageHandle>;
+  /** The rest is for phones only. */
+  userAgent?: string;
+  /** Starts without stored cookies. Android does this by clearing all cookies of the app. */
+  isPrivate?: boolean;
+  /** Lets video and audio start without a tap. */
+  allowsAutoplay?: boolean;
 }
 
 /** Frames within a page have such addresses. */
@@ -68,7 +72,8 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     <WebView
       ref={view}
       aria-label={title}
-      style={props.style}
+      containerStyle={[styles.container, props.style]}
+      style={styles.page}
       source={uri && isWebAddress(uri) ? { uri } : { html, baseUrl }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
@@ -76,7 +81,8 @@ export function WebPage({ ref, ...props }: WebPageProps) {
         onNavigation?.({ url, title: pageTitle, isLoading: loading })
       }
       onMessage={({ nativeEvent: { data, url } }) => {
-        const origin = originOf(url);
+        // For a page without an origin Android reports "null", where iOS reports "about:blank".
+        const origin = url === 'null' ? url : originOf(url);
         if (!origins.includes(origin) || readAnnouncement(data, origin)) return;
         onMessage?.(data, origin);
       }}
@@ -85,7 +91,15 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       incognito={props.isPrivate}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
-      startInLoadingState
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      mediaPlaybackRequiresUserAction={!props.allowsAutoplay}
+      startInLoadingState={!props.hidesLoading}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  container: { backgroundColor: 'white' },
+  page: { backgroundColor: 'transparent' },
+});

@@ -68,7 +68,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
           isOurLoad.current = false;
         },
       })}
-      {isFirstLoad && <ActivityIndicator style={StyleSheet.absoluteFill} />}
+      {isFirstLoad && !props.hidesLoading && <ActivityIndicator style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
