@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AlertHost } from '@/platform/alert';
 import { KeyboardProvider } from '@/platform/KeyboardScroll';
+import { PromptHost } from '@/platform/PromptHost';
 import { ToastHost } from '@/platform/toast';
 import { persistor, store } from '@/store/store';
 import { App } from './App';
@@ -27,6 +28,7 @@ export function Root() {
             <App />
             <ToastHost />
             <AlertHost />
+            <PromptHost />
           </KeyboardProvider>
         </SafeAreaProvider>
       </PersistGate>

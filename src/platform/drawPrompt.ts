@@ -1,12 +1,24 @@
-import { Alert } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import { listeners } from './listeners';
 import type { SystemPrompt } from './systemPrompt';
 
-/** Returns what takes the prompt away again; a phone's own dialog goes by itself. */
-export function drawPrompt(
-  { title, message, choices }: SystemPrompt,
-  answer: (choice: string | undefined) => void,
-): () => void {
-  const buttons = choices.map((text) => ({ text, onPress: () => answer(text) }));
-  Alert.alert(title, message, buttons, { cancelable: true, onDismiss: () => answer(undefined) });
-  return () => {};
+export interface OpenPrompt extends SystemPrompt {
+  answer(choice: string | undefined): void;
 }
+
+let prompts: readonly OpenPrompt[] = [];
+const changes = listeners<void>();
+
+/** Hands the prompt to `PromptHost`. Returns the function that removes it again. */
+export function drawPrompt(prompt: SystemPrompt, answer: OpenPrompt['answer']): () => void {
+  const opened = { ...prompt, answer };
+  prompts = [...prompts, opened];
+  changes.tell();
+  return () => {
+    prompts = prompts.filter((other) => other !== opened);
+    changes.tell();
+  };
+}
+
+export const useTopPrompt = (): OpenPrompt | undefined =>
+  useSyncExternalStore(changes.add, () => prompts.at(-1));

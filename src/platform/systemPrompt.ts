@@ -29,6 +29,7 @@ export function askPerson(prompt: SystemPrompt): Promise<string | undefined> {
   return new Promise((resolve) => {
     const shown: OpenPrompt = {
       answer(choice) {
+        if (!open.includes(shown)) return; // a double tap
         open.splice(open.indexOf(shown), 1);
         close();
         resolve(choice);
