@@ -15,3 +15,4 @@ jest.mock('@/platform/seal', () => ({
   unseal: async (text) => text,
 }));
 jest.mock('@/platform/cookies', () => ({ clearCookies: async () => {} }));
+jest.mock('react-native/Libraries/Modal/Modal', () => require('@/testing/FakeModal'));

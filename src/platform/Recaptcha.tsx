@@ -1,7 +1,8 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { Modal, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { isSandbox } from '@/settings/build';
 import { deviceFact, offerOnDevice } from './deviceControls';
+import { QueuedModal } from './QueuedModal';
 import { WebPage } from './WebPage';
 import { originOf } from './webAddress';
 
@@ -52,10 +53,11 @@ export function Recaptcha({ siteKey, baseUrl, ref, ...reports }: RecaptchaProps)
 /** Over the whole screen, since now and then Google shows pictures to choose from. */
 function GoogleChallenge({ siteKey, baseUrl, onEnd }: ChallengeProps) {
   return (
-    <Modal transparent onRequestClose={() => onEnd('error', 'closed')}>
+    <QueuedModal transparent onRequestClose={() => onEnd('error', 'closed')}>
       <WebPage
         title="Security check"
         style={{ backgroundColor: 'transparent' }}
+        hidesLoading
         html={challengePage(siteKey)}
         baseUrl={baseUrl}
         origins={[originOf(baseUrl)]}
@@ -64,7 +66,7 @@ function GoogleChallenge({ siteKey, baseUrl, onEnd }: ChallengeProps) {
           onEnd(outcome, value);
         }}
       />
-    </Modal>
+    </QueuedModal>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { type ModalProps, StyleSheet, View } from 'react-native';
+import { QueuedModal } from '@/platform/QueuedModal';
 import { ToastHost } from '@/platform/toast';
 
 interface Props {
@@ -17,6 +18,9 @@ interface Props {
 /**
  * A modal over the whole screen that shows toasts too: the app's own would lie under it. Browsers
  * stack modals in the order of mounting, so it mounts when it opens.
+ *
+ * On iOS it waits until the layer that opened before it has closed. To show a layer over an open one,
+ * render it among that one's children.
  */
 export function Layer({
   isOpen,
@@ -31,7 +35,7 @@ export function Layer({
   if (!isMounted) return null;
 
   return (
-    <Modal
+    <QueuedModal
       aria-label={label}
       visible={isOpen}
       transparent={transparent}
@@ -46,7 +50,7 @@ export function Layer({
         {children}
       </View>
       <ToastHost />
-    </Modal>
+    </QueuedModal>
   );
 }
 

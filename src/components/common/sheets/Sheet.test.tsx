@@ -24,3 +24,23 @@ test('a sheet that is opened again while it leaves stays', () => {
   expect(onClosed).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Pay now')).toBeNull();
 });
+
+test('a sheet that follows another is presented once that one has slid away', () => {
+  jest.useFakeTimers();
+  const show = (step: string) => (
+    <>
+      {['Consent', 'Payment'].map((label) => (
+        <Sheet key={label} isOpen={step === label} label={label}>
+          <Text>{label}</Text>
+        </Sheet>
+      ))}
+    </>
+  );
+  render(show('Consent'));
+  screen.rerender(show('Payment'));
+  expect(screen.queryByText('Payment')).toBeNull();
+
+  act(() => jest.advanceTimersByTime(400));
+  screen.getByText('Payment');
+  expect(screen.queryByText('Consent')).toBeNull();
+});

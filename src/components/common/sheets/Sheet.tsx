@@ -56,19 +56,22 @@ export function Sheet({
   const [position] = useState(() => new Animated.Value(0));
   const [isShown, setIsShown] = useState(isOpen);
   if (isOpen && !isShown) setIsShown(true);
+  // The layer may have to wait for another one, and the slide should not run unseen meanwhile.
+  const [isPresented, setIsPresented] = useState(false);
+  const isWaiting = isOpen && !isPresented;
 
   const leave = useEffectEvent(() => {
     setIsShown(false);
     onClosed?.();
   });
   useEffect(() => {
-    if (!isShown) return;
+    if (!isShown || isWaiting) return;
     const slide = glide(position, { toValue: isOpen ? 1 : 0, duration });
     slide.start(({ finished }) => {
       if (finished && !isOpen) leave();
     });
     return () => slide.stop();
-  }, [isOpen, isShown, position, duration]);
+  }, [isOpen, isShown, isWaiting, position, duration]);
 
   const translateY = position.interpolate({
     inputRange: [0, 1],
@@ -79,6 +82,7 @@ export function Sheet({
 
   return (
     <Layer isOpen={isShown} label={label} onBack={back}>
+      <MountObserver onChange={setIsPresented} />
       <Animated.View
         pointerEvents={isOpen ? 'auto' : 'none'}
         style={[styles.layer, fades && { opacity: position }]}
@@ -104,6 +108,14 @@ export function Sheet({
       </Animated.View>
     </Layer>
   );
+}
+
+function MountObserver({ onChange }: { onChange(isMounted: boolean): void }) {
+  useEffect(() => {
+    onChange(true);
+    return () => onChange(false);
+  }, [onChange]);
+  return null;
 }
 
 const styles = StyleSheet.create({
