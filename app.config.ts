@@ -1,13 +1,25 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseEnv } from 'node:util';
 import type { ExpoConfig } from 'expo/config';
 
+// `expo prebuild` runs in development mode and skips this file, though releases are built from its output.
+const productionFile = join(__dirname, '.env.production');
+const env = {
+  ...(existsSync(productionFile) ? parseEnv(readFileSync(productionFile, 'utf8')) : {}),
+  ...process.env,
+};
+
 // Updates over the air replace the app's code: only packages signed with our key are taken.
-const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
+const { UPDATES_URL, UPDATES_CERTIFICATE } = env;
 if (UPDATES_URL && !UPDATES_CERTIFICATE) {
   throw new Error('UPDATES_CERTIFICATE must name the certificate that updates are signed with.');
 }
 const updates: ExpoConfig['updates'] = UPDATES_URL
   ? {
       url: UPDATES_URL,
+      // The app checks by itself and asks first; a check at launch would install an ignored update.
+      checkAutomatically: 'NEVER',
       codeSigningCertificate: UPDATES_CERTIFICATE,
       codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
     }
@@ -42,7 +54,7 @@ const fonts = {
 };
 
 /** The web sites whose links phones open in the app, once those sites name it. */
-const linkHosts = Object.entries(process.env)
+const linkHosts = Object.entries(env)
   .filter(([name]) => /^EXPO_PUBLIC_(\w+_WEB|LINK_DOMAINS)$/.test(name))
   .flatMap(([, addresses = '']) => addresses.split(','))
   .flatMap((address) => /^https:\/\/([^/]+)/.exec(address.trim())?.[1] ?? []);
@@ -56,6 +68,18 @@ const intentFilters = [
   },
 ];
 
+/** `canOpenURL` finds only the apps whose schemes are declared. */
+const UPI_SCHEMES = ['upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez', 'intent'];
+const QUERIED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'whatsapp', ...UPI_SCHEMES];
+
+/** Expo's template and libraries ask for these; the app uses none of them. */
+const UNUSED_PERMISSIONS = [
+  'android.permission.SYSTEM_ALERT_WINDOW',
+  'android.permission.READ_EXTERNAL_STORAGE',
+  'android.permission.WRITE_EXTERNAL_STORAGE',
+  'android.permission.VIBRATE',
+];
+
 const config: ExpoConfig = {
   name: 'Parvel Money',
   slug: 'parvel-money',
@@ -67,6 +91,8 @@ const config: ExpoConfig = {
   icon: './src/assets/images/icon.png',
   android: {
     package: 'com.parvelmoney.app',
+    allowBackup: false,
+    blockedPermissions: UNUSED_PERMISSIONS,
     ...(hosts.length > 0 && { intentFilters }),
     adaptiveIcon: {
       foregroundImage: './src/assets/images/android-icon-foreground.png',
@@ -82,6 +108,11 @@ const config: ExpoConfig = {
   updates,
   plugins: [
     ['./plugins/withRegisteredName.js', { name: 'DazodaZizaz' }],
+    ['./plugins/withQueriedSchemes.js', { schemes: QUERIED_SCHEMES }],
+    [
+      'expo-local-authentication',
+      { faceIDPermission: 'Parvel Money uses Face ID to unlock the app.' },
+    ],
     ['expo-font', fonts],
     [
       'expo-splash-screen',

@@ -1,16 +1,45 @@
-// npm run phones: the bundles of both phones, and native shells that start the app by its registered name.
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+// npm run phones: the bundles of both phones, and the native projects as generated for a release.
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { basename, join, resolve } from 'node:path';
+import { join, resolve } from 'node:path';
 import { finish, report, run } from './run.mjs';
 
-const NAME = 'DazodaZizaz';
-const SHELLS = {
-  android: [
-    'android/app/src/main/java/com/parvelmoney/app/MainActivity.kt',
-    'getMainComponentName',
+const PRODUCTION_ENV = `
+EXPO_PUBLIC_PROD_WEB=https://www.parvel.example/
+UPDATES_URL=https://updates.parvel.example/
+UPDATES_CERTIFICATE=updates.pem
+`;
+
+const SCHEMES = ['whatsapp', 'tel', 'mailto', 'upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez'];
+const BLOCKED = ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'];
+
+/** What each generated file must contain. */
+const EXPECTED = {
+  'android/app/src/main/java/com/parvelmoney/app/MainActivity.kt': [
+    /getMainComponentName.*"DazodaZizaz"/,
   ],
-  ios: ['ios/ParvelMoney/AppDelegate.swift', 'withModuleName'],
+  'android/app/src/main/AndroidManifest.xml': [
+    /android:host="www.parvel.example"/,
+    /updates.ENABLED" android:value="true"/,
+    /EXPO_UPDATE_URL" android:value="https:..updates.parvel.example/,
+    /EXPO_UPDATES_CHECK_ON_LAUNCH" android:value="NEVER"/,
+    /android:allowBackup="false"/,
+    ...BLOCKED.map((name) => new RegExp(`permission.${name}"[^>]*tools:node="remove"`)),
+    ...SCHEMES.map((scheme) => new RegExp(`<queries>.*scheme="${scheme}".*</queries>`, 's')),
+  ],
+  'ios/ParvelMoney/AppDelegate.swift': [/withModuleName: "DazodaZizaz"/],
+  'ios/ParvelMoney/ParvelMoney.entitlements': [/applinks:www.parvel.example/],
+  'ios/ParvelMoney/Supporting/Expo.plist': [
+    /EXUpdatesEnabled<.key>\s*<true/,
+    /EXUpdatesURL<.key>\s*<string>https:..updates.parvel.example/,
+    /EXUpdatesCheckOnLaunch<.key>\s*<string>NEVER/,
+  ],
+  'ios/ParvelMoney/Info.plist': [
+    /NSFaceIDUsageDescription/,
+    ...SCHEMES.map(
+      (scheme) => new RegExp(`LSApplicationQueriesSchemes((?!</array>).)*>${scheme}<`, 's'),
+    ),
+  ],
 };
 
 const temporary = mkdtempSync(join(tmpdir(), 'parvel-phones-'));
@@ -21,19 +50,31 @@ async function bundle(platform) {
   return report(`Bundle for ${platform}`, outcome);
 }
 
+function check(name, text, patterns) {
+  const missing = patterns.filter((pattern) => !pattern.test(text));
+  return report(name, { ok: missing.length === 0, output: `Missing:\n${missing.join('\n')}` });
+}
+
 /** Generated beside the project, since the native folders are not part of it. */
 async function nativeShells() {
   const copy = join(temporary, 'project');
-  const left = ['node_modules', 'dist', '.git', '.expo', 'android', 'ios'];
-  cpSync('.', copy, { recursive: true, filter: (path) => !left.includes(basename(path)) });
+  const left = ['node_modules', 'dist', '.git', '.expo', 'android', 'ios'].map((name) =>
+    resolve(name),
+  );
+  cpSync('.', copy, { recursive: true, filter: (path) => !left.includes(resolve(path)) });
   symlinkSync(resolve('node_modules'), join(copy, 'node_modules'));
+  writeFileSync(join(copy, '.env.production'), PRODUCTION_ENV);
+  writeFileSync(join(copy, 'updates.pem'), 'Prebuild only copies the certificate.');
   const generated = await run('npx', ['expo', 'prebuild', '--no-install'], {}, copy);
   if (!generated.ok) return [report('Native shells', generated)];
-  return Object.entries(SHELLS).map(([platform, [file, call]]) => {
-    const lines = readFileSync(join(copy, file), 'utf8').split('\n');
-    const started = lines.filter((line) => line.includes(call)).join('\n');
-    return report(`Shell for ${platform}`, { ok: started.includes(`"${NAME}"`), output: started });
-  });
+
+  const linked = await run('npx', ['expo-modules-autolinking', 'resolve', '-p', 'apple'], {}, copy);
+  return [
+    ...Object.entries(EXPECTED).map(([file, patterns]) =>
+      check(file, readFileSync(join(copy, file), 'utf8'), patterns),
+    ),
+    check('Our own iOS modules', linked.output, [/WebViewCookiesModule/]),
+  ];
 }
 
 const steps = await Promise.all([bundle('android'), bundle('ios')]);
