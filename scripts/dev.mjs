@@ -2,7 +2,7 @@
 import 'tsx';
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
-import { servingPort, tryPort } from './port.mjs';
+import { host, LOOPBACK, servingPort, tryPort } from './port.mjs';
 
 const port = String(await servingPort());
 const sandboxPort = String(await tryPort(0));
@@ -10,7 +10,8 @@ const { default: sandbox } = await import('../sandbox/app.ts');
 
 function start(script, args, settings) {
   const { CI: _, ...environment } = process.env; // with CI set nothing is watched
-  return spawn(process.execPath, [script, ...args], {
+  // Expo listens on "localhost", and `adb reverse` connects over IPv4 only.
+  return spawn(process.execPath, ['--dns-result-order=ipv4first', script, ...args], {
     env: { ...environment, ...settings },
     stdio: ['ignore', 'pipe', 'pipe'],
     detached: true, // Ctrl+C comes to this process alone, which passes it on once
@@ -20,9 +21,11 @@ function start(script, args, settings) {
 const answers = start(
   'node_modules/tsx/dist/cli.mjs',
   ['watch', '--clear-screen=false', 'sandbox/main.ts'],
-  { PORT: sandboxPort },
+  { PORT: sandboxPort, HOST: LOOPBACK },
 );
-const app = start('node_modules/expo/bin/cli', ['start', '--port', port], {
+// Expo passes requests on to the sandbox. It listens either on loopback or on every interface.
+const reach = [LOOPBACK, 'localhost', '::1'].includes(host) ? '--localhost' : '--lan';
+const app = start('node_modules/expo/bin/cli', ['start', reach, '--port', port], {
   SANDBOX_PORT: sandboxPort,
   SANDBOX_PATHS: sandbox.PREFIXES.join(' '),
   EXPO_OFFLINE: '1',

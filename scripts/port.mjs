@@ -1,9 +1,13 @@
 import { once } from 'node:events';
 import { createServer } from 'node:net';
 
+export const LOOPBACK = '127.0.0.1';
+/** The address to listen on. */
+export const host = process.env.HOST || LOOPBACK;
+
 /** Opens the port for a moment; 0 stands for any free one. Gives its number. */
 export async function tryPort(port) {
-  const server = createServer().listen(Number(port));
+  const server = createServer().listen(Number(port), host);
   await once(server, 'listening');
   const opened = server.address().port;
   server.close();
@@ -17,7 +21,8 @@ export async function servingPort() {
   try {
     return await tryPort(port);
   } catch (error) {
-    const reason = error.code === 'EADDRINUSE' ? 'is in use' : `can't be opened (${error.code})`;
+    const reason =
+      error.code === 'EADDRINUSE' ? 'is in use' : `can't be opened on ${host} (${error.code})`;
     console.error(`Port ${port} ${reason}. Name another one in PORT, for example PORT=8081.`);
     return process.exit(1);
   }
