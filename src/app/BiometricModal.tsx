@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { onHardwareBack } from '@/platform/hardwareBack';
+import { QueuedModal } from '@/platform/QueuedModal';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { Logo } from './Splash';
@@ -19,7 +20,12 @@ export function BiometricModal({ visible, biometryType, onAuthenticate, onLogout
   useEffect(() => onHardwareBack(() => visible), [visible]);
 
   return (
-    <Modal visible={visible} animationType="slide" statusBarTranslucent onRequestClose={() => {}}>
+    <QueuedModal
+      visible={visible}
+      animationType="slide"
+      statusBarTranslucent
+      onRequestClose={() => {}}
+    >
       <SafeAreaView style={styles.screen}>
         <View style={styles.middle}>
           <Logo />
@@ -36,7 +42,7 @@ export function BiometricModal({ visible, biometryType, onAuthenticate, onLogout
           </Pressable>
         </View>
       </SafeAreaView>
-    </Modal>
+    </QueuedModal>
   );
 }
 

@@ -1,7 +1,8 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { Animated, Image, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { windowHeight } from '@/constants/metrics';
 import { glide } from '@/platform/motion';
+import { QueuedModal } from '@/platform/QueuedModal';
 import { CrashReportingService } from '@/services/CrashReportingService';
 import { ASSET_HOST, WEB_SITE_NAME } from '@/settings/company';
 import { Colors } from '@/theme/appStyles';
@@ -79,11 +80,11 @@ export class ErrorBoundary extends Component<Props, State> {
     return (
       <>
         <Shelter onError={this.report}>{this.props.children}</Shelter>
-        <Modal transparent visible animationType="none" onRequestClose={() => {}}>
+        <QueuedModal transparent visible animationType="none" onRequestClose={() => {}}>
           <Animated.View style={[styles.layer, { transform: [{ translateY: this.offset }] }]}>
             <Apology onClose={this.hidePopup} />
           </Animated.View>
-        </Modal>
+        </QueuedModal>
       </>
     );
   }
