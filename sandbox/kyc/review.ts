@@ -41,7 +41,7 @@ export function endReview(record: KycRecord, now = Date.now()): void {
   const { details, documents, submittedAt, isApproved } = record;
   if (isApproved || submittedAt === undefined || now - submittedAt < REVIEW_TIME) return;
 
-  const unreadable = documents.filter(({ data }) => /blurred/i.test(data));
+  const unreadable = documents.filter(({ data = '' }) => /blurred/i.test(data));
   if (unreadable.length > 0) {
     const remarks = 'The document is blurred. Please upload a copy that can be read.';
     record.rejectRemarks = unreadable.map(({ type }) => ({ type, remarks }));

@@ -53,7 +53,7 @@ function vault(person: Person, folder: string) {
       ? 'Everything that you have given us for your KYC.'
       : 'You have not given us any documents yet.',
     choices: [
-      ...documents.map(({ type, data, timestamp }) => {
+      ...documents.map(({ type, data = '', timestamp }) => {
         const href = `${folder}/${encodeURIComponent(data)}`;
         return {
           label: `${TITLES[type] ?? 'Proof of address'}, ${day.format(new Date(timestamp ?? 0))}`,

@@ -1,20 +1,23 @@
+import type { AxiosResponse } from 'axios';
 import { type ApiResponse, apiClient } from '@/http/apiClient';
 import { NO_TIMEOUT } from '@/http/noTimeout';
+import { parseData } from '@/http/parseResponse';
 import { createProductHost, forProduct } from '@/http/productHost';
 import { API_ENDPOINT } from '@/settings/environments';
 import { pathSegment } from '@/utils/pathSegment';
-import type {
-  AssetRecord,
-  CouponRow,
-  InvestmentAmountRecord,
-  OrderRecord,
-  PortfolioRecord,
-  PriceRecord,
-  RazorpayCheckoutOptions,
-  TransactionRecord,
+import { list, number, record, type Schema, text } from '@/utils/schema';
+import type { OrderRecord, RazorpayCheckoutOptions } from './bondRecords';
+import {
+  assetSchema,
+  couponRowSchema,
+  investmentAmountSchema,
+  orderSchema,
+  portfolioSchema,
+  priceSchema,
+  transactionSchema,
 } from './bondRecords';
 import { CHECKOUT_BRAND } from './checkoutBrand';
-import type { UserProfile } from './userRecords';
+import { userProfileSchema } from './userRecords';
 
 type Query = Record<string, string | number>;
 type HeaderMap = Record<string, string>;
@@ -43,15 +46,25 @@ interface CheckoutRequest {
 
 const host = createProductHost('bonds', 'bonds');
 
-const getBonds = (params?: Query) => host.get<AssetRecord[]>('zefbonds/bonds', { params });
+const getBonds = (params?: Query) =>
+  host.get('zefbonds/bonds', { params }).then(parseData(list(assetSchema)));
 
 const getPrice = ({ product = '', params }: Scope) =>
-  host.get<PriceRecord>('zefbonds/getPrice', { params, headers: forProduct(product) });
+  host
+    .get('zefbonds/getPrice', { params, headers: forProduct(product) })
+    .then(parseData(priceSchema));
 
-/**
- * Bonds, market-linked debentures and public issues. Every request returns the server's answer
- * untouched.
- */
+/** Returns an order, unless the caller names the schema of something else. */
+function handleDigioRedirection(address: string): Promise<AxiosResponse<ApiResponse<OrderRecord>>>;
+function handleDigioRedirection<Data>(
+  address: string,
+  schema: Schema<Data>,
+): Promise<AxiosResponse<ApiResponse<Data>>>;
+function handleDigioRedirection(address: string, schema: Schema<unknown> = orderSchema) {
+  return apiClient.get(address, NO_TIMEOUT).then(parseData(schema));
+}
+
+/** Bonds, market-linked debentures and public issues. */
 export const BondsService = {
   /** Pages of partners lead back to the build's own main API, even after a switch by staff. */
   ZEF_ENDPOINT: API_ENDPOINT,
@@ -66,28 +79,36 @@ export const BondsService = {
   getAssetPrice: getPrice,
 
   getPans: ({ product, params }: Scope = {}) =>
-    host.get<UserProfile[]>('zefbonds/users/getPans', {
-      params,
-      headers: forProduct(product || 'default'),
-    }),
+    host
+      .get('zefbonds/users/getPans', {
+        params,
+        headers: forProduct(product || 'default'),
+      })
+      .then(parseData(list(userProfileSchema))),
 
   getTimeline: ({ product, params }: Scope = {}) =>
-    host.get<TransactionRecord[]>('zefbonds/pg/timeline', {
-      params,
-      headers: forProduct(product || 'default'),
-    }),
+    host
+      .get('zefbonds/pg/timeline', {
+        params,
+        headers: forProduct(product || 'default'),
+      })
+      .then(parseData(list(transactionSchema))),
 
   getPortfolio: ({ product, params }: Scope = {}) =>
-    host.get<PortfolioRecord>('zefbonds/users/portfolio', {
-      params,
-      headers: forProduct(product || 'viri0'),
-    }),
+    host
+      .get('zefbonds/users/portfolio', {
+        params,
+        headers: forProduct(product || 'viri0'),
+      })
+      .then(parseData(portfolioSchema)),
 
   getCoupons: (options: { headers: HeaderMap; params: Query }) =>
-    host.get<CouponRow[]>('zefbonds/getCoupons', options),
+    host.get('zefbonds/getCoupons', options).then(parseData(list(couponRowSchema))),
 
   getInvestmentAmount: ({ headers, data }: Sent<{ units: number; product: string }>) =>
-    host.post<InvestmentAmountRecord>('zefbonds/getInvestmentAmount', data, { headers }),
+    host
+      .post('zefbonds/getInvestmentAmount', data, { headers })
+      .then(parseData(investmentAmountSchema)),
 
   /** `dpId` is the first half of a demat number. */
   validateDematNumber: ({ headers, dpId }: { headers: HeaderMap; dpId: string }) =>
@@ -97,23 +118,26 @@ export const BondsService = {
     headers,
     data,
   }: Sent<{ units: number } & Record<'product' | 'ISIN' | 'custId' | 'demat' | 'pan', string>>) =>
-    host.post<OrderRecord>('zefbonds/pg/purchase', data, { headers, ...NO_TIMEOUT }),
+    host
+      .post('zefbonds/pg/purchase', data, { headers, ...NO_TIMEOUT })
+      .then(parseData(orderSchema)),
 
   getOrderDetails: (options: { headers: HeaderMap; params: Query }) =>
-    host.get<OrderRecord>('zefbonds/pg/getOrderDetails', options),
+    host.get('zefbonds/pg/getOrderDetails', options).then(parseData(orderSchema)),
 
   getESignUrlForBonds: ({
     headers,
     data,
   }: Sent<{ Platform: 'app' } & Record<'orderId' | 'pan' | 'email', string>>) =>
-    host.post<{ eSigningUrl?: string }>('zefbonds/digio/getEsigningUrlForBonds', data, {
-      headers,
-      withCredentials: true,
-    }),
+    host
+      .post('zefbonds/digio/getEsigningUrlForBonds', data, {
+        headers,
+        withCredentials: true,
+      })
+      .then(parseData(record({ eSigningUrl: text }))),
 
   /** Asks for the address to which a partner has sent the user back. */
-  handleDigioRedirection: <Data = OrderRecord>(address: string) =>
-    apiClient.get<ApiResponse<Data>>(address, NO_TIMEOUT),
+  handleDigioRedirection,
 
   updatePaymentOrder: ({
     headers,
@@ -123,20 +147,20 @@ export const BondsService = {
 
   /** Reports how the checkout ended. */
   sendRazorpayPayload: ({ product, data }: { product: string; data: object }) =>
-    host.post<{ paymentStatus?: string }>(
-      `zefbonds/pg/callback/${pathSegment(product)}`,
-      data,
-      NO_TIMEOUT,
-    ),
+    host
+      .post(`zefbonds/pg/callback/${pathSegment(product)}`, data, NO_TIMEOUT)
+      .then(parseData(record({ paymentStatus: text }))),
 
   redeem: () => host.get('zefbonds/redeem', { headers: forProduct(), ...NO_TIMEOUT }),
 
   getRank: () =>
-    host.post<{ rank?: number }>(
-      'waitlist/getRank',
-      { product: 'parvelSubscription' },
-      { headers: forProduct('parvelSubscription') },
-    ),
+    host
+      .post(
+        'waitlist/getRank',
+        { product: 'parvelSubscription' },
+        { headers: forProduct('parvelSubscription') },
+      )
+      .then(parseData(record({ rank: number }))),
 
   generateRazorPayOrder: (request: CheckoutRequest): RazorpayCheckoutOptions => ({
     ...CHECKOUT_BRAND,

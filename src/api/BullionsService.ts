@@ -1,74 +1,99 @@
-import { type ApiResponse, apiClient } from '@/http/apiClient';
+import { apiClient } from '@/http/apiClient';
 import { bullionClient, bullionCustomer } from '@/http/bullionClient';
 import { NO_TIMEOUT } from '@/http/noTimeout';
+import { parseBody, parseData } from '@/http/parseResponse';
 import { pathSegment } from '@/utils/pathSegment';
+import {
+  type Fields,
+  flag,
+  list,
+  number,
+  record,
+  type Schema,
+  text,
+  unchecked,
+} from '@/utils/schema';
 import type {
-  BullionKycStatus,
-  BullionLimits,
-  BullionOrder,
-  BullionPaymentSession,
-  BullionPaymentState,
   BullionPayoutAccounts,
-  BullionPortfolio,
-  BullionPrices,
-  BullionProduct,
-  BullionQuote,
-  BullionSubscription,
-  BullionSubscriptionHistory,
-  BullionSubscriptionPlan,
-  BullionSubscriptionSession,
   Numeric,
   PartnerAnswer,
+  PartnerId,
   QuoteMode,
   TradeSide,
   UnitType,
 } from './bullionRecords';
+import {
+  bullionKycStatusSchema,
+  bullionLimitsSchema,
+  bullionOrderSchema,
+  bullionPaymentSessionFields,
+  bullionPaymentStateSchema,
+  bullionPayoutAccountsSchema,
+  bullionPortfolioSchema,
+  bullionPricesFields,
+  bullionProductSchema,
+  bullionQuoteSchema,
+  bullionSubscriptionHistoryFields,
+  bullionSubscriptionPlanSchema,
+  bullionSubscriptionSchema,
+  bullionSubscriptionSessionFields,
+} from './bullionRecords';
 
 /** What a quote is asked for. */
 export interface QuoteInput {
-  productId?: string;
+  productId?: PartnerId;
   quantity?: Numeric;
   unit?: UnitType;
   mode?: QuoteMode;
 }
 
 const { get, post } = bullionClient;
-const postWithoutTimeout = <Body>(path: string, body?: object) =>
-  post<Body>(path, body, NO_TIMEOUT);
+const postWithoutTimeout = (path: string, body?: object) => post(path, body, NO_TIMEOUT);
+
+const ENVELOPE = { success: flag, message: text };
+
+const parsePartner = <F extends Fields>(fields: F) => parseBody(record({ ...ENVELOPE, ...fields }));
+
+const accountsOrRefusal: Schema<BullionPayoutAccounts | PartnerAnswer> = (body) => {
+  const envelope = record(ENVELOPE)(body);
+  return envelope?.success === false ? envelope : bullionPayoutAccountsSchema(body);
+};
 
 const PARTNERS = 'v1/bullion/partners/';
 const FIRST_PAGE = { page: 1, per_page: 100 };
 
 const customerPath = () => `${PARTNERS}customers/${pathSegment(bullionCustomer().userId)}/`;
-const orderPath = (orderId: string) => `${PARTNERS}orders/${pathSegment(orderId)}/`;
+const orderPath = (orderId: PartnerId) => `${PARTNERS}orders/${pathSegment(orderId)}/`;
 
-/** Digital gold and silver. Every request returns the partner's answer untouched. */
+/** Digital gold and silver. */
 export const BullionsService = {
   getWebEndPoint: bullionClient.getWebEndPoint,
   setEndPoint: bullionClient.setEndPoint,
 
   login: ({ jwt = '' }: { jwt?: string }) =>
-    post<PartnerAnswer<{ access_token?: string; refresh_token?: string; expires_in?: number }>>(
-      'v1/partners/customers/sso/verify',
-      { jwt_token: jwt },
+    post('v1/partners/customers/sso/verify', { jwt_token: jwt }).then(
+      parsePartner({
+        data: record({ access_token: text, refresh_token: text, expires_in: number }),
+      }),
     ),
 
   /** The main API vouches for the user: this token signs them in at the partner. */
   async getJwtToken() {
     await bullionClient.setEndPoint();
-    return apiClient.get<ApiResponse<{ jwt?: string }>>(
-      `${bullionClient.getMainEndPoint()}generateJwtForSso`,
-    );
+    return apiClient
+      .get(`${bullionClient.getMainEndPoint()}generateJwtForSso`)
+      .then(parseData(record({ jwt: text })));
   },
 
   refreshToken: (refreshToken = '') =>
-    post<PartnerAnswer>('v1/partners/single-sign-on/customers/login', {
+    post('v1/partners/single-sign-on/customers/login', {
       refresh_token: refreshToken,
-    }),
+    }).then(parsePartner({})),
 
-  getUserStatus: () => get<PartnerAnswer<BullionKycStatus>>(`${customerPath()}status`),
+  getUserStatus: () =>
+    get(`${customerPath()}status`).then(parsePartner({ data: bullionKycStatusSchema })),
 
-  createUserAccount: () => postWithoutTimeout<PartnerAnswer>(`${customerPath()}signup`),
+  createUserAccount: () => postWithoutTimeout(`${customerPath()}signup`).then(parsePartner({})),
 
   getPrice: ({
     productCode = '',
@@ -81,106 +106,102 @@ export const BullionsService = {
     quantity?: Numeric;
     unit?: UnitType | '';
   }) =>
-    get<PartnerAnswer & BullionPrices>(`${PARTNERS}products/${pathSegment(productCode)}/prices`, {
+    get(`${PARTNERS}products/${pathSegment(productCode)}/prices`, {
       time_frame: duration,
       quantity: quantity || undefined,
       unit_type: unit || undefined,
-    }),
+    }).then(parsePartner(bullionPricesFields)),
 
-  getProducts: () => get<PartnerAnswer & { products?: BullionProduct[] }>(`${PARTNERS}products`),
+  getProducts: () =>
+    get(`${PARTNERS}products`).then(parsePartner({ products: list(bullionProductSchema) })),
 
-  getTxnLimit: ({ productId, type }: { productId: string; type: TradeSide }) =>
-    get<PartnerAnswer<BullionLimits>>(
-      `${PARTNERS}products/${pathSegment(productId)}/investment-limits`,
-      { type },
+  getTxnLimit: ({ productId, type }: { productId: PartnerId; type: TradeSide }) =>
+    get(`${PARTNERS}products/${pathSegment(productId)}/investment-limits`, { type }).then(
+      parsePartner({ data: bullionLimitsSchema }),
     ),
 
   getQuote: ({ productId, quantity, unit, mode }: QuoteInput) =>
-    post<PartnerAnswer<BullionQuote>>(`${PARTNERS}orders/purchase-quote`, {
+    post(`${PARTNERS}orders/purchase-quote`, {
       mode: mode ?? '',
       quantity: quantity ?? '',
       unit_type: unit ?? '',
       product_id: productId ?? '',
-    }),
+    }).then(parsePartner({ data: bullionQuoteSchema })),
 
   getSellQuote: ({ productId, quantity, unit, mode }: QuoteInput) =>
-    post<PartnerAnswer<BullionQuote>>(`${PARTNERS}orders/sell-quote`, {
+    post(`${PARTNERS}orders/sell-quote`, {
       mode: mode ?? 'EXECUTE',
       unit_type: unit ?? '',
       product_id: productId ?? '',
       quantity: String(quantity ?? ''),
-    }),
+    }).then(parsePartner({ data: bullionQuoteSchema })),
 
-  validateQuote: ({ orderId }: { orderId: string }) =>
-    postWithoutTimeout<PartnerAnswer & { pg_partner?: string }>(
-      `${orderPath(orderId)}validate-quote`,
-      {
-        order_id: orderId,
-      },
-    ),
+  validateQuote: ({ orderId }: { orderId: PartnerId }) =>
+    postWithoutTimeout(`${orderPath(orderId)}validate-quote`, {
+      order_id: orderId,
+    }).then(parsePartner({ pg_partner: text })),
 
   /** Completes a sale. */
-  executeOrder: ({ orderId }: { orderId: string }) =>
-    postWithoutTimeout<PartnerAnswer>(`${orderPath(orderId)}execute-order`, { order_id: orderId }),
-
-  initiatePayment: ({ orderId, pgPartner }: { orderId: string; pgPartner: string }) =>
-    postWithoutTimeout<PartnerAnswer & BullionPaymentSession>(
-      `${PARTNERS}payments/initiate/instant-payment`,
-      {
-        order_id: orderId,
-        pg_partner: pgPartner,
-      },
+  executeOrder: ({ orderId }: { orderId: PartnerId }) =>
+    postWithoutTimeout(`${orderPath(orderId)}execute-order`, { order_id: orderId }).then(
+      parsePartner({}),
     ),
 
-  getPaymentStatus: ({ orderId }: { orderId: string }) =>
-    post<PartnerAnswer<BullionPaymentState>>(`${PARTNERS}payments/status`, { order_id: orderId }),
+  initiatePayment: ({ orderId, pgPartner }: { orderId: PartnerId; pgPartner: string }) =>
+    postWithoutTimeout(`${PARTNERS}payments/initiate/instant-payment`, {
+      order_id: orderId,
+      pg_partner: pgPartner,
+    }).then(parsePartner(bullionPaymentSessionFields)),
 
-  getPortfolio: () => get<PartnerAnswer<BullionPortfolio>>(`${customerPath()}portfolio`),
+  getPaymentStatus: ({ orderId }: { orderId: PartnerId }) =>
+    post(`${PARTNERS}payments/status`, { order_id: orderId }).then(
+      parsePartner({ data: bullionPaymentStateSchema }),
+    ),
 
-  getInvoice: ({ orderId }: { orderId: string }) =>
-    get<PartnerAnswer<{ invoice_url?: string }>>(`${orderPath(orderId)}invoice`),
+  getPortfolio: () =>
+    get(`${customerPath()}portfolio`).then(parsePartner({ data: bullionPortfolioSchema })),
+
+  getInvoice: ({ orderId }: { orderId: PartnerId }) =>
+    get(`${orderPath(orderId)}invoice`).then(parsePartner({ data: record({ invoice_url: text }) })),
 
   getTransactions: ({ productCode }: { productCode: string }) =>
-    get<PartnerAnswer & { transactions?: BullionOrder[] }>(`${PARTNERS}orders/timeline`, {
+    get(`${PARTNERS}orders/timeline`, {
       product_code: productCode,
       ...FIRST_PAGE,
-    }),
+    }).then(parsePartner({ transactions: list(bullionOrderSchema) })),
 
   /** The accounts are the whole answer; only a refusal has other keys. */
-  getPaymentIds: () => get<BullionPayoutAccounts | PartnerAnswer>(`${PARTNERS}payments/upi-ids`),
+  getPaymentIds: () => get(`${PARTNERS}payments/upi-ids`).then(parseBody(accountsOrRefusal)),
 
   initiatePayout: ({
     orderId,
     paymentReferenceId,
   }: {
-    orderId: string;
-    paymentReferenceId: string;
+    orderId: PartnerId;
+    paymentReferenceId: PartnerId;
   }) =>
-    postWithoutTimeout<PartnerAnswer>(`${PARTNERS}payments/initiate/payout`, {
+    postWithoutTimeout(`${PARTNERS}payments/initiate/payout`, {
       order_id: orderId,
       pg_partner: 'CASHFREE',
       upi_refrence_id: paymentReferenceId,
-    }),
+    }).then(parsePartner({})),
 
   createSubscription: ({
     planId,
     amount,
     startDate,
   }: {
-    planId: string;
+    planId: PartnerId;
     amount: string;
     /** "DD-MM-YYYY", for weekly and monthly plans. */
     startDate?: string;
   }) =>
-    postWithoutTimeout<PartnerAnswer & BullionSubscriptionSession>(
-      `${PARTNERS}subscriptions/create-subscription`,
-      {
-        amount,
-        plan_id: planId,
-        pg_partner: 'CASHFREE',
-        ...(startDate && { first_charge_date: startDate }),
-      },
-    ),
+    postWithoutTimeout(`${PARTNERS}subscriptions/create-subscription`, {
+      amount,
+      plan_id: planId,
+      pg_partner: 'CASHFREE',
+      ...(startDate && { first_charge_date: startDate }),
+    }).then(parsePartner(bullionSubscriptionSessionFields)),
 
   /** "cancel" ends a SIP, "archive" puts away the notice that it was cancelled. */
   updateSubscription: ({
@@ -189,27 +210,26 @@ export const BullionsService = {
     date,
   }: {
     action: 'cancel' | 'archive';
-    subscriptionId: string;
+    subscriptionId: PartnerId;
     date?: string;
   }) =>
-    post<PartnerAnswer>(`${PARTNERS}subscriptions/${pathSegment(subscriptionId)}/${action}`, {
+    post(`${PARTNERS}subscriptions/${pathSegment(subscriptionId)}/${action}`, {
       ...(date && { resume_date: date }),
       ...(action === 'archive' && { is_archived: true }),
-    }),
+    }).then(parsePartner({})),
 
   getSubscriptionPlans: () =>
-    get<PartnerAnswer & { subscription_plans?: BullionSubscriptionPlan[] }>(
-      `${PARTNERS}subscriptions/subscription-plans`,
+    get(`${PARTNERS}subscriptions/subscription-plans`).then(
+      parsePartner({ subscription_plans: list(bullionSubscriptionPlanSchema) }),
     ),
 
   getActiveSubscriptions: () =>
-    get<PartnerAnswer & { subscriptions?: BullionSubscription[] }>(
-      `${PARTNERS}subscriptions/subscriptions`,
+    get(`${PARTNERS}subscriptions/subscriptions`).then(
+      parsePartner({ subscriptions: list(bullionSubscriptionSchema) }),
     ),
 
-  getSubscriptionTransactions: ({ planId }: { planId: string }) =>
-    get<PartnerAnswer & BullionSubscriptionHistory & { pagination?: object }>(
-      `${PARTNERS}subscriptions/order-timeline`,
-      { plan_id: planId, ...FIRST_PAGE },
+  getSubscriptionTransactions: ({ planId }: { planId: PartnerId }) =>
+    get(`${PARTNERS}subscriptions/order-timeline`, { plan_id: planId, ...FIRST_PAGE }).then(
+      parsePartner({ ...bullionSubscriptionHistoryFields, pagination: unchecked }),
     ),
 };

@@ -1,21 +1,27 @@
-import { type ApiResponse, apiClient } from '@/http/apiClient';
+import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { parseData } from '@/http/parseResponse';
 import { pathSegment } from '@/utils/pathSegment';
+import { type Infer, list, record, text } from '@/utils/schema';
 
 /** Questions and answers under one title. */
-export interface FaqSectionRecord {
-  section?: string;
+export const faqSectionSchema = record({
+  section: text,
   /** An answer may hold markup, and "|" between its parts. */
-  content?: { ques?: string; ans?: string }[];
-}
+  content: list(record({ ques: text, ans: text })),
+});
+export type FaqSectionRecord = Infer<typeof faqSectionSchema>;
 
-export interface FaqQuestions {
-  questions?: FaqSectionRecord[];
-}
+export const faqQuestionsSchema = record({
+  questions: list(faqSectionSchema),
+});
+export type FaqQuestions = Infer<typeof faqQuestionsSchema>;
 
 export const FAQService = {
   getFAQs: (section: string, productType: string) =>
-    apiClient.get<ApiResponse<FaqQuestions>>(`${ZEF_ENDPOINT}faqs/${pathSegment(section)}`, {
-      params: { productType: productType === 'mld' ? 'bonds' : productType },
-    }),
+    apiClient
+      .get(`${ZEF_ENDPOINT}faqs/${pathSegment(section)}`, {
+        params: { productType: productType === 'mld' ? 'bonds' : productType },
+      })
+      .then(parseData(faqQuestionsSchema)),
 };

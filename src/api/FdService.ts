@@ -1,114 +1,145 @@
 import { NO_TIMEOUT } from '@/http/noTimeout';
+import { parseData, strict } from '@/http/parseResponse';
 import { createProductHost, forProduct } from '@/http/productHost';
 import { shareText } from '@/platform/share';
 import { pathSegment } from '@/utils/pathSegment';
-import type { FaqQuestions } from './FAQService';
-import type { ReferralActivities, ReferralDetails } from './ReferralService';
+import {
+  dictionary,
+  flag,
+  type Infer,
+  list,
+  number,
+  oneOf,
+  record,
+  required,
+  text,
+  textOrNumber,
+} from '@/utils/schema';
+import { faqQuestionsSchema } from './FAQService';
+import { referralActivitiesSchema, referralDetailsSchema } from './ReferralService';
 
 /** A fixed deposit on offer. Rates are percent a year. */
-export interface FdProduct {
-  product: string;
-  productType: 'fd';
-  ISIN?: string;
-  trueISIN?: string;
-  displayName?: string;
-  logoUrl?: string;
-  category?: 'live' | 'upcoming' | 'historical';
-  isActive?: boolean;
-  order?: number;
+export const fdProductSchema = record({
+  product: required(text),
+  productType: oneOf('fd'),
+  ISIN: text,
+  trueISIN: text,
+  displayName: text,
+  logoUrl: text,
+  category: oneOf('live', 'upcoming', 'historical'),
+  isActive: flag,
+  order: number,
   /** Tenures in months; the two benefits are percentage points on top of the returns. */
-  returnsAndTenure?: {
-    tenure: number;
-    returns: number;
-    seniorCitizenBenefits?: number;
-    womenBenefits?: number;
-  }[];
-  productTagLine?: string;
-  productTags?: { tag: string }[];
-  lockIn?: string;
-  minAmt?: number;
-  highlights?: { text: string }[];
-  whyInvest?: { imageUrl: string; header: string; subHeader: string }[];
+  returnsAndTenure: list(
+    record({
+      tenure: number,
+      returns: required(number),
+      seniorCitizenBenefits: number,
+      womenBenefits: number,
+    }),
+  ),
+  productTagLine: text,
+  productTags: list(record({ tag: required(text) })),
+  lockIn: text,
+  minAmt: number,
+  highlights: list(record({ text: required(text) })),
+  whyInvest: list(record({ imageUrl: text, header: text, subHeader: text })),
   /** Its page at the partner. Without one it can't be booked from the app. */
-  appDeepLink?: string;
-  issueCategory?: string;
-  rating?: string;
-}
+  appDeepLink: text,
+  issueCategory: text,
+  rating: text,
+});
+export type FdProduct = Infer<typeof fdProductSchema>;
 
 /** A deposit that the user has. */
-export interface FdHolding {
-  displayName?: string;
-  logoUrl?: string;
-  amount?: number;
-  maturity?: string;
+export const fdHoldingSchema = record({
+  displayName: text,
+  logoUrl: text,
+  amount: number,
+  maturity: text,
   /** Begins with the number of months. */
-  tenure?: string;
-}
+  tenure: text,
+});
+export type FdHolding = Infer<typeof fdHoldingSchema>;
 
-export interface FdNetWorth {
-  totalInvestedAmount?: { amount: number };
-  totalInterestEarned?: { amount: number };
-  currentAmount?: { amount: number };
-}
+export const fdNetWorthSchema = record({
+  totalInvestedAmount: record({ amount: required(number) }),
+  totalInterestEarned: record({ amount: required(number) }),
+  currentAmount: record({ amount: required(number) }),
+});
+export type FdNetWorth = Infer<typeof fdNetWorthSchema>;
 
-export interface FdTransaction {
-  displayName?: string;
-  createdAt?: string;
-  type?: string;
-  amount?: number;
-  tenureParsed?: Partial<Record<'years' | 'months' | 'days', number | string>>;
-  status?: 'pending' | 'success' | 'failed' | 'cancelled';
-  orderId?: string;
-}
+export const fdTransactionSchema = record({
+  displayName: text,
+  createdAt: text,
+  type: text,
+  amount: number,
+  tenureParsed: record({ years: textOrNumber, months: textOrNumber, days: textOrNumber }),
+  /** "pending", "success", "failed" or "cancelled". */
+  status: text,
+  orderId: text,
+});
+export type FdTransaction = Infer<typeof fdTransactionSchema>;
 
-export interface FdTestimonial {
-  desc?: string;
-  image?: string;
-  name?: string;
-  profile?: string;
-}
+export const fdTestimonialSchema = record({
+  desc: text,
+  image: text,
+  name: text,
+  profile: text,
+});
+export type FdTestimonial = Infer<typeof fdTestimonialSchema>;
 
 /** Who the user is at the deposit partner. The token is for the partner's SDK alone. */
-export interface FdPartnerSession {
-  upswingUserId?: string;
-  guestSessionToken?: string;
-  kycStatus?: string | null;
-}
+export const fdPartnerSessionSchema = record({
+  upswingUserId: text,
+  guestSessionToken: text,
+  kycStatus: text,
+});
+export type FdPartnerSession = Infer<typeof fdPartnerSessionSchema>;
 
 type Query = Record<string, string | number>;
 
 const host = createProductHost('fd', 'fd');
 
-/** Fixed deposits. Every request returns the server's answer untouched. */
+/** Fixed deposits. */
 export const FdService = {
   setEndPoint: host.setEndPoint,
 
-  getFd: (params?: Query) => host.get<FdProduct[]>('fixedDeposits/fd', { params }),
+  getFd: (params?: Query) =>
+    host.get('fixedDeposits/fd', { params }).then(parseData(strict(list(fdProductSchema)))),
 
-  getFaq: (params?: Query) => host.get<FaqQuestions>('faqs/generic?productType=fd', { params }),
+  getFaq: (params?: Query) =>
+    host.get('faqs/generic?productType=fd', { params }).then(parseData(faqQuestionsSchema)),
 
   getProductFaq: (params: Query | undefined, section: string) =>
-    host.get<FaqQuestions>(`faqs/${pathSegment(section)}?productType=fd`, { params }),
+    host
+      .get(`faqs/${pathSegment(section)}?productType=fd`, { params })
+      .then(parseData(faqQuestionsSchema)),
 
-  getFDCards: () => host.get<Record<string, FdHolding>>('fixedDeposits/fd/users/portfolio'),
+  getFDCards: () =>
+    host
+      .get('fixedDeposits/fd/users/portfolio')
+      .then(parseData(strict(dictionary(fdHoldingSchema)))),
 
   getFdPortfolio: (params?: Query) =>
-    host.get<FdNetWorth>('zefbonds/fd/users/getNetWorth', { params, headers: forProduct() }),
+    host
+      .get('zefbonds/fd/users/getNetWorth', { params, headers: forProduct() })
+      .then(parseData(fdNetWorthSchema)),
 
   getFdTimeLine: (filter?: { product?: string }) =>
-    host.get<FdTransaction[]>(
-      `fixedDeposits/fd/users/transactions/${pathSegment(filter?.product)}`,
-    ),
+    host
+      .get(`fixedDeposits/fd/users/transactions/${pathSegment(filter?.product)}`)
+      .then(parseData(list(fdTransactionSchema))),
 
   getTestimonials: () =>
-    host.get<{ testimonials?: FdTestimonial[] }>('content/testimonials?productType=fd'),
+    host
+      .get('content/testimonials?productType=fd')
+      .then(parseData(record({ testimonials: list(fdTestimonialSchema) }))),
 
   getFdToken: () =>
-    host.post<FdPartnerSession>(
-      'zefbonds/fd/registerUserForFD',
-      {},
-      { headers: forProduct(), ...NO_TIMEOUT },
-    ),
+    host
+      .post('zefbonds/fd/registerUserForFD', {}, { headers: forProduct(), ...NO_TIMEOUT })
+      .then(parseData(fdPartnerSessionSchema)),
 
   prePopulateFdDemographics: (upswingUserId?: string) =>
     host.post(
@@ -120,14 +151,16 @@ export const FdService = {
   refer: ({ refCode, friendEmail }: { refCode: string; friendEmail: string }) =>
     host.post('ref/fd/tag', { refCode, referral: friendEmail }),
 
-  getOneLink: () => host.get<{ fd?: { oneLink?: string } }>('ref/fd/getOneLink'),
+  getOneLink: () =>
+    host.get('ref/fd/getOneLink').then(parseData(record({ fd: record({ oneLink: text }) }))),
 
-  getReferrals: () => host.get<ReferralDetails>('ref/fd/myReferrals'),
+  getReferrals: () => host.get('ref/fd/myReferrals').then(parseData(referralDetailsSchema)),
 
-  getReferralActivities: () => host.get<ReferralActivities>('ref/fd/activity'),
+  getReferralActivities: () =>
+    host.get('ref/fd/activity').then(parseData(referralActivitiesSchema)),
 
   getReferralFaq: (params?: Query) =>
-    host.get<FaqQuestions>('faqs/referral?productType=fd', { params }),
+    host.get('faqs/referral?productType=fd', { params }).then(parseData(faqQuestionsSchema)),
 
   /** Invites a friend to deposits by whichever app the user picks. */
   getInviteLink: (link: string) =>

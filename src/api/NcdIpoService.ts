@@ -1,7 +1,9 @@
-import { type ApiResponse, apiClient } from '@/http/apiClient';
+import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { NO_TIMEOUT } from '@/http/noTimeout';
+import { parseData, parseEnvelope } from '@/http/parseResponse';
 import { forProduct } from '@/http/productHost';
+import { type Infer, list, record, text } from '@/utils/schema';
 
 export interface IpoBidRequest {
   /** Of the issue. */
@@ -13,28 +15,34 @@ export interface IpoBidRequest {
 }
 
 /** How the server took a bid. Only the first series counts. */
-export interface IpoBidRecord {
-  series?: {
-    /** "failed", "rejected" and "cancelled" mean that the bid was not placed. */
-    status?: string;
-    bidStatus?: { message?: string };
-    /** "prebook": it waits until the issue or the market opens. */
-    orderType?: string;
-    applicationNo?: string;
-    /** "online": paid by UPI. */
-    applicationType?: string;
-  }[];
-}
+export const ipoBidSchema = record({
+  series: list(
+    record({
+      /** "failed", "rejected" and "cancelled" mean that the bid was not placed. */
+      status: text,
+      bidStatus: record({ message: text }),
+      /** "prebook": it waits until the issue or the market opens. */
+      orderType: text,
+      applicationNo: text,
+      /** "online": paid by UPI. */
+      applicationType: text,
+    }),
+  ),
+});
+export type IpoBidRecord = Infer<typeof ipoBidSchema>;
 
-const ask = <Data = unknown>(path: string, body: object, options?: typeof NO_TIMEOUT) =>
-  apiClient.post<ApiResponse<Data>>(`${ZEF_ENDPOINT}zefbonds/pg/ipo/${path}`, body, {
-    headers: forProduct(),
-    ...options,
-  });
+const ask = (path: string, body: object, options?: typeof NO_TIMEOUT) =>
+  apiClient
+    .post(`${ZEF_ENDPOINT}zefbonds/pg/ipo/${path}`, body, {
+      headers: forProduct(),
+      ...options,
+    })
+    .then(parseEnvelope);
 
-/** Bids for public issues of debentures. Every request returns the server's answer untouched. */
+/** Bids for public issues of debentures. */
 export const NcdIpoService = {
-  placeBid: ({ data }: { data: IpoBidRequest }) => ask<IpoBidRecord[]>('bid', data, NO_TIMEOUT),
+  placeBid: ({ data }: { data: IpoBidRequest }) =>
+    ask('bid', data, NO_TIMEOUT).then(parseData(list(ipoBidSchema))),
   cancelBid: ({ orderId }: { orderId: string }) => ask('cancelApplication', { orderId }),
   getBidStatus: ({ orderId }: { orderId: string }) => ask('status', { orderId }),
   confirmBid: ({ data }: { data: object }) => ask('confirmBids', data, NO_TIMEOUT),

@@ -1,57 +1,66 @@
+import { parseData } from '@/http/parseResponse';
 import { createProductHost, forProduct } from '@/http/productHost';
 import { showAlert } from '@/platform/alert';
 import { copyText } from '@/platform/clipboard';
 import { canOpenUrl, openUrl } from '@/platform/links';
 import { shareText } from '@/platform/share';
 import { logError } from '@/utils/logError';
+import { flag, type Infer, list, number, record, text } from '@/utils/schema';
 
 /** The user's own code, and whom they have invited. */
-export interface ReferralDetails {
-  code?: string;
-  referral?: { email?: string }[];
-}
+export const referralDetailsSchema = record({
+  code: text,
+  referral: list(record({ email: text })),
+});
+export type ReferralDetails = Infer<typeof referralDetailsSchema>;
 
-interface ReferralStep {
-  email?: string;
+const stepFields = {
+  email: text,
   /** When. */
-  ts?: number;
-  type?: string;
+  ts: number,
+  type: text,
   /** "signup" marks the friend's sign-up. */
-  subType?: string;
+  subType: text,
   /** "done" marks a completed step. */
-  status?: string;
-  data?: { benefitToReferrer?: number; cashbackToOriginal?: number };
-}
+  status: text,
+  data: record({ benefitToReferrer: number, cashbackToOriginal: number }),
+};
 
-export interface ReferralActivity extends ReferralStep {
-  actions?: ReferralStep[];
-}
+export const referralActivitySchema = record({
+  ...stepFields,
+  actions: list(record(stepFields)),
+});
+export type ReferralActivity = Infer<typeof referralActivitySchema>;
 
-export interface ReferralActivities {
-  activity?: ReferralActivity[];
-  totalRewards?: number;
-  registered?: number;
-  pending?: number;
-}
+export const referralActivitiesSchema = record({
+  activity: list(referralActivitySchema),
+  totalRewards: number,
+  registered: number,
+  pending: number,
+});
+export type ReferralActivities = Infer<typeof referralActivitiesSchema>;
 
 /** The user's personal link. */
-export interface RefLinkData {
-  bonds?: { oneLink?: string };
-}
+export const refLinkDataSchema = record({
+  bonds: record({ oneLink: text }),
+});
+export type RefLinkData = Infer<typeof refLinkDataSchema>;
 
 /** What a transaction earned on top, in rupees. */
-export interface Reward {
-  date?: string;
-  productName?: string;
-  productType?: string;
-  cashback?: number;
-  purchaseDiscount?: number;
-}
+export const rewardSchema = record({
+  date: text,
+  productName: text,
+  productType: text,
+  cashback: number,
+  purchaseDiscount: number,
+});
+export type Reward = Infer<typeof rewardSchema>;
 
-export interface ReferralBanner {
+export const referralBannerSchema = record({
   /** Whether the programme is advertised over the bonds tab. */
-  show?: boolean;
-}
+  show: flag,
+});
+export type ReferralBanner = Infer<typeof referralBannerSchema>;
 
 const inviteText = (link?: string | null, name?: string | null) =>
   `Hi!\nI think products on Parvel Money will be a great addition to your investment portfolio and wanted to invite you to sign up. By investing, you can diversify and earn higher returns.\n\nHere's my invitation link: ${link ?? ''}\n\nHappy Investing,\n${name ?? ''}`;
@@ -77,21 +86,23 @@ interface Invite {
 
 const host = createProductHost('referral', 'main');
 
-/** The general referral programme. Every request returns the server's answer untouched. */
+/** The general referral programme. */
 export const ReferralService = {
   setEndPoint: host.setEndPoint,
 
   refer: ({ refCode, friendEmail }: { refCode: string; friendEmail: string }) =>
     host.post('ref/tag', { refCode, referral: friendEmail }),
 
-  getReferrals: () => host.get<ReferralDetails>('ref/myReferrals'),
-  getReferralCode: () => host.get<string>('ref/getCode'),
-  getReferralActivities: () => host.get<ReferralActivities>('ref/activity'),
-  getOneLink: () => host.get<RefLinkData>('ref/getOneLink'),
-  getReferralBanners: () => host.get<ReferralBanner[]>('ref/getBanners'),
+  getReferrals: () => host.get('ref/myReferrals').then(parseData(referralDetailsSchema)),
+  getReferralCode: () => host.get('ref/getCode').then(parseData(text)),
+  getReferralActivities: () => host.get('ref/activity').then(parseData(referralActivitiesSchema)),
+  getOneLink: () => host.get('ref/getOneLink').then(parseData(refLinkDataSchema)),
+  getReferralBanners: () => host.get('ref/getBanners').then(parseData(list(referralBannerSchema))),
 
   getRewards: () =>
-    host.get<Reward[]>('zefbonds/users/portfolio/rewards', { headers: forProduct() }),
+    host
+      .get('zefbonds/users/portfolio/rewards', { headers: forProduct() })
+      .then(parseData(list(rewardSchema))),
 
   getInviteLink: (link?: string | null, name?: string | null) =>
     shareInvite(inviteText(link, name)),

@@ -1,13 +1,17 @@
-import { type ApiResponse, apiClient } from '@/http/apiClient';
+import { apiClient } from '@/http/apiClient';
+import { parseData } from '@/http/parseResponse';
 import { referrerHost } from '@/http/referrerHost';
+import { text } from '@/utils/schema';
 
 const HEADERS = { 'X-partner': 'zefwealth', 'Content-Type': 'application/json' };
 
 async function getReport(report: string) {
   const base = await referrerHost();
-  return apiClient.get<ApiResponse<string>>(`${base}unlisted/equities/reports/${report}`, {
-    headers: HEADERS,
-  });
+  return apiClient
+    .get(`${base}unlisted/equities/reports/${report}`, {
+      headers: HEADERS,
+    })
+    .then(parseData(text));
 }
 
 /** Statements of unlisted shares. Each answer is the address of a file. Dates are "MM/DD/YYYY". */

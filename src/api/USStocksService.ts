@@ -1,25 +1,29 @@
-import { type ApiResponse, apiClient } from '@/http/apiClient';
+import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { NO_TIMEOUT } from '@/http/noTimeout';
+import { parseData, parseEnvelope } from '@/http/parseResponse';
+import { type Infer, list, number, record, required, text } from '@/utils/schema';
 
 /** The user's account with the partner on whose platform US stocks are traded. */
-export interface USStocksKycStatus {
+export const usStocksKycStatusSchema = record({
   /** Only who has an account has one. */
-  customerId?: string;
+  customerId: text,
   /** Why there is no account yet. */
-  accountReason?: string;
-}
+  accountReason: text,
+});
+export type USStocksKycStatus = Infer<typeof usStocksKycStatusSchema>;
 
 /** Prices are in US dollars. */
-export interface USStockAsset {
+export const usStockAssetSchema = record({
   /** The ticker symbol. */
-  code: string;
-  company?: string;
-  logo?: string;
-  price?: number;
-  change?: number;
-  percentChange?: number;
-}
+  code: required(text),
+  company: text,
+  logo: text,
+  price: number,
+  change: number,
+  percentChange: number,
+});
+export type USStockAsset = Infer<typeof usStockAssetSchema>;
 
 /** What the partner has to know to open an account. */
 export interface InitializeUserRequest {
@@ -55,22 +59,26 @@ export interface StocksQuery {
 
 const address = (path: string) => `${ZEF_ENDPOINT}internationalEquities/stockAll/${path}`;
 
-/** US stocks. Every request returns the server's answer untouched. */
+/** US stocks. */
 export const USStocksService = {
   getSSOLink: ({ type, symbol }: SSOTarget = {}) =>
-    apiClient.post<ApiResponse<{ ssoLink?: string }>>(address('user/sso'), {
-      ...(type && { type }),
-      ...(symbol && { symbol }),
-    }),
+    apiClient
+      .post(address('user/sso'), {
+        ...(type && { type }),
+        ...(symbol && { symbol }),
+      })
+      .then(parseData(record({ ssoLink: text }))),
 
   initializeUser: (request: InitializeUserRequest) =>
-    apiClient.post<ApiResponse>(address('user/initialize'), request, NO_TIMEOUT),
+    apiClient.post(address('user/initialize'), request, NO_TIMEOUT).then(parseEnvelope),
 
   fetchStocksList: ({ page = 1, perPage = 3, sortBy = 'popular' }: StocksQuery = {}) =>
-    apiClient.get<ApiResponse<USStockAsset[]>>(address('market/screener'), {
-      params: { page, sortBy, perPage },
-    }),
+    apiClient
+      .get(address('market/screener'), {
+        params: { page, sortBy, perPage },
+      })
+      .then(parseData(list(usStockAssetSchema))),
 
   fetchUserKycStatus: () =>
-    apiClient.get<ApiResponse<USStocksKycStatus>>(address('user/kyc/status?refresh=1')),
+    apiClient.get(address('user/kyc/status?refresh=1')).then(parseData(usStocksKycStatusSchema)),
 };

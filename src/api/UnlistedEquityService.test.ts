@@ -47,9 +47,14 @@ async function pay(order: { isin: string; orderId: string }) {
 const statuses = async (isin: string) =>
   (await service.getPortfolioTransactions({ isin })).data.data?.map(({ status }) => status);
 
+test('".." climbs nowhere, and the list that comes back is not taken for an asset', async () => {
+  const { requests } = await startSandboxAs(NEW_INVESTOR);
+  expect((await service.getList({ isin: '..' })).data).toEqual({ success: true });
+  expect(requests[0]?.url.pathname).toBe('/uat/stocks/unlisted/equities/isins/');
+});
+
 test.each([
   ['isins/', () => service.getList()],
-  ['isins/', () => service.getList({ isin: '..' })],
   ['portfolio/', () => service.getPortfolio()],
   [`isins/${KELVARA}/prices/all`, () => service.getPrice({ isin: KELVARA })],
   [

@@ -1,20 +1,29 @@
+import type { AxiosResponse } from 'axios';
 import { type ApiResponse, apiClient } from '@/http/apiClient';
 import { NO_TIMEOUT } from '@/http/noTimeout';
+import { parseData, parseFields } from '@/http/parseResponse';
 import { createProductHost, forProduct } from '@/http/productHost';
 import { pathSegment } from '@/utils/pathSegment';
+import { flag, list, record, text } from '@/utils/schema';
 import { CHECKOUT_BRAND } from './checkoutBrand';
 import type {
   UnlistedCheckoutOptions,
   UnlistedEquityAsset,
-  UnlistedOrderDetails,
   UnlistedPaymentOrder,
   UnlistedPaymentType,
-  UnlistedPortfolio,
-  UnlistedPriceDiff,
   UnlistedPricePoint,
   UnlistedPriceQuote,
-  UnlistedPurchaseCount,
-  UnlistedTransaction,
+} from './unlistedRecords';
+import {
+  unlistedEquityAssetSchema,
+  unlistedOrderDetailsSchema,
+  unlistedPaymentOrderSchema,
+  unlistedPortfolioSchema,
+  unlistedPriceDiffSchema,
+  unlistedPricePointSchema,
+  unlistedPriceQuoteSchema,
+  unlistedPurchaseCountSchema,
+  unlistedTransactionSchema,
 } from './unlistedRecords';
 
 type Query = Record<string, string | number>;
@@ -25,11 +34,10 @@ interface OrderKey {
   orderId: string;
 }
 
-/** The answer to a consent spells its success with three s. */
-interface ConsentAnswer {
-  successs?: boolean;
-  error?: string;
-}
+/** The response to a consent spells its success with three s. */
+const parseConsent = parseFields({ successs: flag, error: text });
+
+type Response<Data> = Promise<AxiosResponse<ApiResponse<Data>>>;
 
 const host = createProductHost('unlistedEquity', 'stocks');
 
@@ -40,29 +48,33 @@ const orderPath = ({ isin, orderId }: OrderKey) =>
   `${assetPath(isin)}/transactions/${pathSegment(orderId)}`;
 
 /** One asset, or without an ISIN all of them. */
-function getList(): ReturnType<typeof host.get<UnlistedEquityAsset[]>>;
-function getList(asset: { isin: string }): ReturnType<typeof host.get<UnlistedEquityAsset>>;
-function getList({ isin }: { isin?: string } = {}) {
-  return host.get<UnlistedEquityAsset | UnlistedEquityAsset[]>(assetPath(isin));
+function getList(): Response<UnlistedEquityAsset[]>;
+function getList(asset: { isin: string }): Response<UnlistedEquityAsset>;
+function getList({ isin }: { isin?: string } = {}): Response<unknown> {
+  const schema = isin ? unlistedEquityAssetSchema : list(unlistedEquityAssetSchema);
+  return host.get(assetPath(isin)).then(parseData<unknown>(schema));
 }
 
 type PriceQuery = { units?: number; tradeDate: string };
 
 /** The price on a day, of a number of units if one is given; without `params` the whole history. */
-function getPrice(asset: { isin: string }): ReturnType<typeof host.get<UnlistedPricePoint[]>>;
-function getPrice(asset: {
+function getPrice(asset: { isin: string }): Response<UnlistedPricePoint[]>;
+function getPrice(asset: { isin: string; params: PriceQuery }): Response<UnlistedPriceQuote>;
+function getPrice({
+  isin,
+  params,
+}: {
   isin: string;
-  params: PriceQuery;
-}): ReturnType<typeof host.get<UnlistedPriceQuote>>;
-function getPrice({ isin, params }: { isin: string; params?: Partial<PriceQuery> }) {
+  params?: Partial<PriceQuery>;
+}): Response<unknown> {
   const isHistory = Object.keys(params ?? {}).length === 0;
-  return host.get<UnlistedPricePoint[] | UnlistedPriceQuote>(
-    `${assetPath(isin)}/prices${isHistory ? '/all' : ''}`,
-    { params },
-  );
+  const schema = isHistory ? list(unlistedPricePointSchema) : unlistedPriceQuoteSchema;
+  return host
+    .get(`${assetPath(isin)}/prices${isHistory ? '/all' : ''}`, { params })
+    .then(parseData<unknown>(schema));
 }
 
-/** Unlisted shares and baskets of them. Every request returns the server's answer untouched. */
+/** Unlisted shares and baskets of them. */
 export const UnlistedEquityService = {
   setEndPoint: host.setEndPoint,
 
@@ -70,34 +82,40 @@ export const UnlistedEquityService = {
   getPrice,
 
   getPriceDiff: ({ isin, numberOfDays }: { isin: string; numberOfDays?: number }) =>
-    host.get<UnlistedPriceDiff>(`${assetPath(isin)}/prices/difference`, {
-      params: numberOfDays ? { days: numberOfDays } : undefined,
-    }),
+    host
+      .get(`${assetPath(isin)}/prices/difference`, {
+        params: numberOfDays ? { days: numberOfDays } : undefined,
+      })
+      .then(parseData(unlistedPriceDiffSchema)),
 
   getPortfolio: ({ isin }: { isin?: string } = {}) =>
-    host.get<UnlistedPortfolio>(`unlisted/equities/portfolio/${pathSegment(isin)}`),
+    host
+      .get(`unlisted/equities/portfolio/${pathSegment(isin)}`)
+      .then(parseData(unlistedPortfolioSchema)),
 
   fetchUnlistedSharePurchaseCount: ({ isin = '' }: { isin?: string } = {}) =>
-    host.get<UnlistedPurchaseCount[]>('plg/shares/purchaseCount', {
-      params: isin ? { ISIN: isin } : undefined,
-    }),
+    host
+      .get('plg/shares/purchaseCount', {
+        params: isin ? { ISIN: isin } : undefined,
+      })
+      .then(parseData(list(unlistedPurchaseCountSchema))),
 
   createOrder: ({ isin, units, tradeDate }: { isin: string; units: number; tradeDate: string }) =>
-    host.post<{ orderId?: string }>(
-      `${assetPath(isin)}/transactions`,
-      { units, tradeDate, txnType: 'purchase', subPartner: 'Parvel' },
-      { headers: PARTNER, ...NO_TIMEOUT },
-    ),
+    host
+      .post(
+        `${assetPath(isin)}/transactions`,
+        { units, tradeDate, txnType: 'purchase', subPartner: 'Parvel' },
+        { headers: PARTNER, ...NO_TIMEOUT },
+      )
+      .then(parseData(record({ orderId: text }))),
 
   getOrderDetails: ({ params, ...order }: OrderKey & { params?: Query }) =>
-    host.get<UnlistedOrderDetails>(orderPath(order), { params }),
+    host.get(orderPath(order), { params }).then(parseData(unlistedOrderDetailsSchema)),
 
   updateOrder: ({ paymentType, ...order }: OrderKey & { paymentType: UnlistedPaymentType }) =>
-    host.post<UnlistedPaymentOrder>(
-      orderPath(order),
-      { paymentType },
-      { headers: PARTNER, ...NO_TIMEOUT },
-    ),
+    host
+      .post(orderPath(order), { paymentType }, { headers: PARTNER, ...NO_TIMEOUT })
+      .then(parseData(unlistedPaymentOrderSchema)),
 
   updateOrderStatus: ({ status, ...order }: OrderKey & { status: string }) =>
     host.post(orderPath(order), { status }, NO_TIMEOUT),
@@ -126,11 +144,9 @@ export const UnlistedEquityService = {
   }),
 
   razorpayPaymentCallback: ({ isin, data }: { isin: string; data: object }) =>
-    host.post<{ paymentStatus?: string }>(
-      `unlisted/equities/pg/callback/${pathSegment(isin)}`,
-      data,
-      NO_TIMEOUT,
-    ),
+    host
+      .post(`unlisted/equities/pg/callback/${pathSegment(isin)}`, data, NO_TIMEOUT)
+      .then(parseData(record({ paymentStatus: text }))),
 
   setConsent: ({
     headers,
@@ -138,34 +154,40 @@ export const UnlistedEquityService = {
   }: {
     headers?: Headers;
     data: { consent: boolean; type: string };
-  }) => host.post<never, ConsentAnswer>('users/setConsent', data, { headers }),
+  }) => host.post('users/setConsent', data, { headers }).then(parseConsent),
 
   createIntent: ({ isin, headers, data }: { isin: string; headers?: Headers; data: object }) =>
     host.post(`zefbonds/users/intent/${pathSegment(isin)}`, data, { headers }),
 
   getPortfolioTransactions: ({ isin }: { isin: string }) =>
-    host.get<UnlistedTransaction[]>(
-      `unlisted/equities/portfolio/${pathSegment(isin)}/transactions`,
-    ),
+    host
+      .get(`unlisted/equities/portfolio/${pathSegment(isin)}/transactions`)
+      .then(parseData(list(unlistedTransactionSchema))),
 
   getOverallPortfolioTransactions: () =>
-    host.get<UnlistedTransaction[]>('unlisted/equities/portfolio/transactions'),
+    host
+      .get('unlisted/equities/portfolio/transactions')
+      .then(parseData(list(unlistedTransactionSchema))),
 
   getPendingTransactionList: () =>
-    host.get<UnlistedTransaction[]>('unlisted/equities/portfolio/transactions?pendingTxns=true'),
+    host
+      .get('unlisted/equities/portfolio/transactions?pendingTxns=true')
+      .then(parseData(list(unlistedTransactionSchema))),
 
   cancelPendingTransactions: () => host.post('unlisted/equities/portfolio/transactions/cancelAll'),
 
   generateEsignUrl: ({ orderId }: { orderId: string }) =>
-    host.post<{ eSigningUrl?: string }>(
-      'zefbonds/digio/esigningUrlForUnlistedEquities',
-      { Platform: 'app', orderId },
-      { headers: forProduct() },
-    ),
+    host
+      .post(
+        'zefbonds/digio/esigningUrlForUnlistedEquities',
+        { Platform: 'app', orderId },
+        { headers: forProduct() },
+      )
+      .then(parseData(record({ eSigningUrl: text }))),
 
   /** Takes the whole address to which the signing page returned. */
   handleDigioRedirection: (url: string) =>
-    apiClient.get<ApiResponse<{ orderId?: string }>>(url, NO_TIMEOUT),
+    apiClient.get(url, NO_TIMEOUT).then(parseData(record({ orderId: text }))),
 
   getBasketAssetProducts: ({ isin, params }: { isin: string; params?: Query }) =>
     host.get(`unlisted/equities/baskets/${pathSegment(isin)}?populate=true`, { params }),

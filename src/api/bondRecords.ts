@@ -1,195 +1,216 @@
-/** A bond, a market-linked debenture or a public issue on offer. */
-export interface AssetRecord {
-  /** Its code, by which pages and requests name it. */
-  product: string;
-  productType?: 'bonds' | 'mld' | 'ipo';
-  productName?: string;
-  displayName?: string;
-  tagLine?: string;
-  issuer?: string;
-  ISIN?: string;
-  /** Where the ISIN shown differs from the one that orders name. */
-  trueISIN?: string;
-  logoUrl?: string;
-  descLogoUrl?: string;
-  description?: string;
-  category?: 'live' | 'upcoming' | 'historical';
-  issueCategory?: string;
-  isActive?: boolean;
-  order?: number;
-  showOnBrowse?: boolean;
-  showOnMobile?: boolean;
-  /** "kivoeasy": it is bought on the sister platform. */
-  source?: string;
-  saleTag?: string;
-  /** Percent, or a text such as "NA". */
-  soldOutTxt?: string | number;
-
-  minAmt?: number;
-  /** Of one order. */
-  maxAmt?: number;
-  minUnits?: number;
-  stepSize?: number;
-  faceValue?: number;
-  isTxnAllowed?: boolean;
-  enableInvestButton?: boolean;
-  userInRfqCug?: boolean;
-  cugMode?: boolean;
-  userInCug?: boolean;
-
-  /** How often it pays. */
-  listing?: string;
-  couponType?: string;
-  principalRepayment?: string;
-  rating?: string;
-  securityCover?: string;
-  /** "MM/DD/YYYY" */
-  maturityDate?: string;
-  /** Percent a year. */
-  xirr?: number;
-  /** Of an MLD, in percent over its whole tenure. */
-  minReturns?: number;
-  maxReturns?: number;
-  /** How much of the index's rise an MLD pays. */
-  multiplier?: number;
-
-  highlights?: { text: string }[];
-  /** Reasons, divided by "|", each with its title before a colon; may hold markup. */
-  whyInvest?: string;
-  aum?: string;
-  netWorth?: string;
-  marketCap?: string;
-  profitAfterTax?: string;
-  gnpa?: string;
-  lenderIcons?: { imageUrl: string }[];
-  companyPresentationLink?: string;
-  ratingRationaleUrl?: string;
-  productInfoMemorandum?: string;
-  companyFinancialsLink?: string;
-  prospectusLink?: string;
-
-  /** Of a public issue; these two are instants, ISO 8601. */
-  openDate?: string;
-  closeDate?: string;
-  /** "MM/DD/YYYY" */
-  issueDate?: string;
-  issueType?: string;
-  /** "HH:mm" */
-  marketStartTime?: string;
-  marketEndTime?: string;
-  series?: IpoSeries[];
-}
+import {
+  flag,
+  type Infer,
+  list,
+  number,
+  oneOf,
+  record,
+  required,
+  text,
+  textOrNumber,
+} from '@/utils/schema';
 
 /** One of the series in which a public issue is sold. */
-export interface IpoSeries {
-  ISIN: string;
-  product: string;
+export const ipoSeriesSchema = record({
+  ISIN: required(text),
+  product: required(text),
   /** Such as "IV". */
-  productName?: string;
-  displayName?: string;
-  isActive?: boolean;
-  couponType?: string;
+  productName: text,
+  displayName: text,
+  isActive: flag,
+  couponType: text,
   /** Percent a year. */
-  couponRate?: number;
-  xirr?: number;
+  couponRate: number,
+  xirr: number,
   /** In months. */
-  minTenure?: number;
-  maxTenure?: number;
-  principalRepayment?: string;
-  faceValue?: number;
+  minTenure: number,
+  maxTenure: number,
+  principalRepayment: text,
+  faceValue: number,
   /** How many the user has chosen. The server knows nothing of it. */
-  unit?: number;
-}
+  unit: number,
+});
+export type IpoSeries = Infer<typeof ipoSeriesSchema>;
+
+/** A bond, a market-linked debenture or a public issue on offer. */
+export const assetSchema = record({
+  /** Its code, by which pages and requests name it. */
+  product: required(text),
+  /** "bonds", "mld" or "ipo". */
+  productType: text,
+  productName: text,
+  displayName: text,
+  tagLine: text,
+  issuer: text,
+  ISIN: text,
+  /** Where the ISIN shown differs from the one that orders name. */
+  trueISIN: text,
+  logoUrl: text,
+  descLogoUrl: text,
+  description: text,
+  category: oneOf('live', 'upcoming', 'historical'),
+  issueCategory: text,
+  isActive: flag,
+  order: number,
+  showOnBrowse: flag,
+  showOnMobile: flag,
+  /** "kivoeasy": it is bought on the sister platform. */
+  source: text,
+  saleTag: text,
+  /** Percent, or a text such as "NA". */
+  soldOutTxt: textOrNumber,
+
+  minAmt: number,
+  /** Of one order. */
+  maxAmt: number,
+  minUnits: number,
+  stepSize: number,
+  faceValue: number,
+  isTxnAllowed: flag,
+  enableInvestButton: flag,
+  userInRfqCug: flag,
+  cugMode: flag,
+  userInCug: flag,
+
+  /** How often it pays. */
+  listing: text,
+  couponType: text,
+  principalRepayment: text,
+  rating: text,
+  securityCover: text,
+  /** "MM/DD/YYYY" */
+  maturityDate: text,
+  /** Percent a year. */
+  xirr: number,
+  /** Of an MLD, in percent over its whole tenure. */
+  minReturns: number,
+  maxReturns: number,
+  /** How much of the index's rise an MLD pays. */
+  multiplier: number,
+
+  highlights: list(record({ text: required(text) })),
+  /** Reasons, divided by "|", each with its title before a colon; may hold markup. */
+  whyInvest: text,
+  aum: text,
+  netWorth: text,
+  marketCap: text,
+  profitAfterTax: text,
+  gnpa: text,
+  lenderIcons: list(record({ imageUrl: required(text) })),
+  companyPresentationLink: text,
+  ratingRationaleUrl: text,
+  productInfoMemorandum: text,
+  companyFinancialsLink: text,
+  prospectusLink: text,
+
+  /** Of a public issue; these two are instants, ISO 8601. */
+  openDate: text,
+  closeDate: text,
+  /** "MM/DD/YYYY" */
+  issueDate: text,
+  issueType: text,
+  /** "HH:mm" */
+  marketStartTime: text,
+  marketEndTime: text,
+  series: list(ipoSeriesSchema),
+});
+export type AssetRecord = Infer<typeof assetSchema>;
 
 /** What an asset pays on one day, in rupees. */
-export interface CouponRow {
+export const couponRowSchema = record({
   /** "MM/DD/YYYY" */
-  'Payment Dates': string;
+  'Payment Dates': text,
   /** Principal and coupon together. */
-  CouponPerMonth?: number;
-  principalPerMonth?: number;
-  justCouponPerMonth?: number;
-  principalPayoutAmount?: number;
-  justCoupon?: number;
-}
+  CouponPerMonth: number,
+  principalPerMonth: number,
+  justCouponPerMonth: number,
+  principalPayoutAmount: number,
+  justCoupon: number,
+});
+export type CouponRow = Infer<typeof couponRowSchema>;
 
 /** What a number of units costs the user today. */
-export interface PriceRecord {
+export const priceSchema = record({
   /** Percent a year, with the user's offer taken into account. */
-  ytm?: number;
+  ytm: number,
   /** Of one unit. */
-  Price?: number;
-  userAmount?: number;
+  Price: number,
+  userAmount: number,
   /** The part of the amount that pays for interest since the last coupon. */
-  accruedInterest?: number;
-  futureCoupons?: CouponRow[];
-  totalAmountAtMaturity?: number;
-  referralBenefits?: {
-    discountInPercForUser?: number;
-    discountForReferal?: number;
-    isSpecialBenefitUser?: boolean;
+  accruedInterest: number,
+  futureCoupons: list(couponRowSchema),
+  totalAmountAtMaturity: number,
+  referralBenefits: record({
+    discountInPercForUser: number,
+    discountForReferal: number,
+    isSpecialBenefitUser: flag,
     /** Fractions. */
-    perTxnRefereralSpecialBenefitLimit?: number;
-    perTxnRefereralBenefitLimit?: number;
-    specialBenefitExpiringInDays?: number;
-  };
-}
+    perTxnRefereralSpecialBenefitLimit: number,
+    perTxnRefereralBenefitLimit: number,
+    specialBenefitExpiringInDays: number,
+  }),
+});
+export type PriceRecord = Infer<typeof priceSchema>;
 
 /** What the user is about to pay. */
-export interface InvestmentAmountRecord {
-  units?: number;
-  userAmount?: number;
+export const investmentAmountSchema = record({
+  units: number,
+  userAmount: number,
   /** False once the asset is sold out. */
-  isTxnAllowed?: boolean;
+  isTxnAllowed: flag,
   /** The offer's benefit, in rupees. */
-  zefAmount?: number;
-  referralBenefits?: {
+  zefAmount: number,
+  referralBenefits: record({
     /** Before the benefit. */
-    userAmount?: number;
-    discountForReferal?: number;
-  };
-}
+    userAmount: number,
+    discountForReferal: number,
+  }),
+});
+export type InvestmentAmountRecord = Infer<typeof investmentAmountSchema>;
 
-export interface OrderRecord {
-  orderId?: string;
-  amountBreakup?: { userAmount?: number };
+export const orderSchema = record({
+  orderId: text,
+  amountBreakup: record({ userAmount: number }),
   /** Of the payment gateway. */
-  key_id?: string;
+  key_id: text,
   /** In the gateway's unit, paise. */
-  amount?: number;
-  currency?: string;
-}
+  amount: number,
+  currency: text,
+});
+export type OrderRecord = Infer<typeof orderSchema>;
 
 /** An order, or a bid for one series of a public issue. */
-export interface TransactionRecord {
-  orderId?: string;
+export const transactionSchema = record({
+  orderId: text,
   /** Of a bid, the series. */
-  product?: string;
-  productType?: AssetRecord['productType'];
-  timeStamp?: string;
-  type?: string;
-  status?: string;
-  amountBreakup?: { amount?: number; units?: number };
+  product: text,
+  productType: text,
+  timeStamp: text,
+  type: text,
+  status: text,
+  amountBreakup: record({ amount: number, units: number }),
   /** Of a bid. */
-  applicationNo?: string;
-}
+  applicationNo: text,
+});
+export type TransactionRecord = Infer<typeof transactionSchema>;
 
 /** What the user holds of one asset. */
-export interface PortfolioRecord {
-  pfStats?: {
+export const portfolioSchema = record({
+  pfStats: record({
     /** What the units are worth today. */
-    mtm?: number;
-    userInvestedAmnt?: number;
-    units?: number;
-    pastCoupons?: CouponRow[];
-    futureCoupons?: CouponRow[];
-  };
+    mtm: number,
+    userInvestedAmnt: number,
+    units: number,
+    pastCoupons: list(couponRowSchema),
+    futureCoupons: list(couponRowSchema),
+  }),
   /** Percent a year. */
-  userXirr?: number;
+  userXirr: number,
   /** Percent. */
-  absoluteReturns?: number;
-  txns?: TransactionRecord[];
-}
+  absoluteReturns: number,
+  txns: list(transactionSchema),
+});
+export type PortfolioRecord = Infer<typeof portfolioSchema>;
 
 /** What the payment gateway's checkout is opened with. */
 export interface RazorpayCheckoutOptions {

@@ -1,5 +1,22 @@
-/** A number that the partner may send as a text. Amounts are rupees, quantities grams. */
+import {
+  dictionary,
+  flag,
+  type Infer,
+  list,
+  number,
+  oneOf,
+  type RecordOf,
+  record,
+  required,
+  text,
+  textOrNumber,
+} from '@/utils/schema';
+
+/** A number that the partner also accepts as text. Amounts are rupees, quantities grams. */
 export type Numeric = number | string;
+
+/** Sent back to the partner as it came; compare with `sameId`. */
+export type PartnerId = number | string;
 
 export type TradeSide = 'BUY' | 'SELL';
 
@@ -16,173 +33,206 @@ export interface PartnerAnswer<Data = unknown> {
   data?: Data;
 }
 
-export interface BullionProduct {
-  product_id: string;
+export const bullionProductSchema = record({
+  product_id: required(textOrNumber),
   /** "XAU" is gold, "XAG" silver. */
-  code: string;
-  name: string;
-  image?: string;
-}
+  code: required(text),
+  name: text,
+  image: text,
+});
+export type BullionProduct = Infer<typeof bullionProductSchema>;
 
 /** What the user may do at the partner. */
-export interface BullionKycStatus {
+export const bullionKycStatusSchema = record({
   /** They have an account. */
-  is_registered?: boolean;
+  is_registered: flag,
   /** Their identity is verified, which widens the limits of their SIPs. */
-  is_validated?: boolean;
-  is_active?: boolean;
-  is_subscription_enabled?: boolean;
-  is_physical_redemption_enabled?: boolean;
-}
+  is_validated: flag,
+  is_active: flag,
+  is_subscription_enabled: flag,
+  is_physical_redemption_enabled: flag,
+});
+export type BullionKycStatus = Infer<typeof bullionKycStatusSchema>;
 
-export interface BullionPricePoint {
+export const bullionPricePointSchema = record({
   /** Date and time, in a form that `Date` reads. */
-  date_time: string;
+  date_time: required(text),
   /** For a gram, before tax. */
-  buy_pretax: number;
-}
+  buy_pretax: required(number),
+});
+export type BullionPricePoint = Infer<typeof bullionPricePointSchema>;
 
-export interface BullionPrices {
-  prices?: BullionPricePoint[];
+export const bullionPricesFields = {
+  prices: list(bullionPricePointSchema),
   /** What a gram costs now. */
-  live_price?: number;
-}
+  live_price: number,
+};
+export type BullionPrices = RecordOf<typeof bullionPricesFields>;
 
-export interface BullionLimits {
-  min_amount?: number;
-  max_amount?: number;
-}
+export const bullionLimitsSchema = record({
+  min_amount: number,
+  max_amount: number,
+});
+export type BullionLimits = Infer<typeof bullionLimitsSchema>;
 
-export interface BullionQuote {
+export const bullionQuoteSchema = record({
   /** The order that can be paid at this price. */
-  order_id?: string;
-  type?: TradeSide;
-  quantity?: Numeric;
-  price_per_gram?: Numeric;
+  order_id: textOrNumber,
+  type: oneOf('BUY', 'SELL'),
+  quantity: number,
+  price_per_gram: number,
   /** Before the tax of a purchase, or before what is withheld from a sale. */
-  pre_tax_amount?: Numeric;
-  tax_amount?: Numeric;
+  pre_tax_amount: number,
+  tax_amount: number,
   /** The two halves of the tax, in percent. */
-  tax1_perc?: Numeric;
-  tax2_perc?: Numeric;
+  tax1_perc: number,
+  tax2_perc: number,
   /** Withheld from a sale. */
-  tax3_amt?: Numeric;
+  tax3_amt: number,
   /** To pay, or to be credited. */
-  total_amount?: Numeric;
+  total_amount: number,
   /** How long the price is locked, in milliseconds. */
-  buffer_quote_validity_time?: Numeric;
+  buffer_quote_validity_time: number,
   /** The most that the user can sell. */
-  max_sell_amount?: Numeric;
-  max_sell_quantity?: Numeric;
-}
+  max_sell_amount: number,
+  max_sell_quantity: number,
+});
+export type BullionQuote = Infer<typeof bullionQuoteSchema>;
 
 /** What a payment is started with. */
-export interface BullionPaymentSession {
-  payment_initiation_context?: { order_id: string; payment_session_id: string };
-}
+export const bullionPaymentSessionFields = {
+  payment_initiation_context: record({
+    order_id: required(text),
+    payment_session_id: required(text),
+  }),
+};
+export type BullionPaymentSession = RecordOf<typeof bullionPaymentSessionFields>;
 
 /** "SUCCESS", "PENDING", "FAILED" or another word of the gateway. */
-export interface BullionPaymentState {
-  payment_status?: string;
-}
+export const bullionPaymentStateSchema = record({
+  payment_status: text,
+});
+export type BullionPaymentState = Infer<typeof bullionPaymentStateSchema>;
 
 /** Where the money of a sale can go. */
-export interface BullionPayoutAccount {
-  upi_id: string;
+export const bullionPayoutAccountSchema = record({
+  upi_id: required(text),
   /** Spelt so by the partner. */
-  refrence_id: string;
+  refrence_id: required(textOrNumber),
   /** The logo of the UPI app. */
-  image_url?: string;
-}
+  image_url: text,
+});
+export type BullionPayoutAccount = Infer<typeof bullionPayoutAccountSchema>;
 
 /** By payment mode, such as "upi_ids". */
-export type BullionPayoutAccounts = Partial<Record<string, BullionPayoutAccount[]>>;
+export const bullionPayoutAccountsSchema = dictionary(list(bullionPayoutAccountSchema));
+export type BullionPayoutAccounts = Infer<typeof bullionPayoutAccountsSchema>;
 
-export interface BullionPortfolioEntry {
-  total_quantity?: Numeric;
-  current_amount?: Numeric;
-  invested_amount?: Numeric;
+export const bullionPortfolioEntrySchema = record({
+  total_quantity: number,
+  current_amount: number,
+  invested_amount: number,
   /** In percent; negative for a loss. */
-  return_percentage?: Numeric;
+  return_percentage: number,
   /** In rupees. */
-  returns?: Numeric;
-}
+  returns: number,
+});
+export type BullionPortfolioEntry = Infer<typeof bullionPortfolioEntrySchema>;
 
 /** By product code; "ALL" sums them. */
-export type BullionPortfolio = Partial<Record<string, BullionPortfolioEntry>>;
+export const bullionPortfolioSchema = dictionary(bullionPortfolioEntrySchema);
+export type BullionPortfolio = Infer<typeof bullionPortfolioSchema>;
 
 /** An amount for users whose identity is verified, and one for all others. */
-export interface SipAmounts {
-  kyced?: number;
-  non_kyced?: number;
-}
+export const sipAmountsSchema = record({
+  kyced: number,
+  non_kyced: number,
+});
+export type SipAmounts = Infer<typeof sipAmountsSchema>;
 
-export interface BullionSubscriptionPlan {
-  plan_id: string;
-  product_id: string;
-  plan_name: string;
-  interval_type: 'day' | 'week' | 'month';
-  minimum_sip_amounts?: SipAmounts;
-  maximum_sip_amounts?: SipAmounts;
-  allow_pause_action?: boolean;
-  allow_resume_action?: boolean;
-  allow_cancel_action?: boolean;
-  is_active: boolean;
+export const bullionSubscriptionPlanSchema = record({
+  plan_id: required(textOrNumber),
+  product_id: required(textOrNumber),
+  plan_name: text,
+  /** "day", "week" or "month". */
+  interval_type: text,
+  minimum_sip_amounts: sipAmountsSchema,
+  maximum_sip_amounts: sipAmountsSchema,
+  allow_pause_action: flag,
+  allow_resume_action: flag,
+  allow_cancel_action: flag,
+  is_active: flag,
   /** The lowest comes first. */
-  display_priority?: number;
-}
+  display_priority: number,
+});
+export type BullionSubscriptionPlan = Infer<typeof bullionSubscriptionPlanSchema>;
 
 /** A SIP of the user. */
-export interface BullionSubscription {
-  subscription_id: string;
-  plan_id: string;
-  product_id: string;
-  plan_name: string;
-  amount: Numeric;
-  status: 'active' | 'paused' | 'cancelled';
+export const bullionSubscriptionSchema = record({
+  subscription_id: required(textOrNumber),
+  plan_id: textOrNumber,
+  product_id: textOrNumber,
+  plan_name: text,
+  amount: number,
+  /** "active", "paused" or "cancelled". */
+  status: text,
   /** "DD-MM-YYYY" */
-  start_date?: string;
+  start_date: text,
   /** "DD-MM-YYYY", or "-" when there is none. */
-  next_sip_date?: string;
+  next_sip_date: text,
   /** The user has read that it was cancelled. */
-  is_archived?: boolean;
-}
+  is_archived: flag,
+});
+export type BullionSubscription = Infer<typeof bullionSubscriptionSchema>;
 
 /** What starts the mandate of a new SIP. */
-export interface BullionSubscriptionSession {
-  subscription_context?: { subscription_session_id: string; subscription_id: string };
-}
+export const bullionSubscriptionSessionFields = {
+  subscription_context: record({
+    subscription_session_id: required(text),
+    subscription_id: required(text),
+  }),
+};
+export type BullionSubscriptionSession = RecordOf<typeof bullionSubscriptionSessionFields>;
 
-export interface BullionOrderStep {
-  status: string;
-  timestamp?: string;
-}
+export const bullionOrderStepSchema = record({
+  status: text,
+  timestamp: text,
+});
+export type BullionOrderStep = Infer<typeof bullionOrderStepSchema>;
 
-export interface BullionOrder {
-  order_id: string;
-  product_code: string;
-  created_at?: string;
-  transaction_type: 'BUY' | 'SELL' | 'REDEEM';
+export const bullionOrderSchema = record({
+  order_id: textOrNumber,
+  product_code: text,
+  created_at: text,
+  /** "BUY", "SELL" or "REDEEM". */
+  transaction_type: text,
   /** "recurring" for an order of a SIP. */
-  investment_mode?: string;
-  plan_details?: { name?: string };
-  interval_type?: string;
-  quantity_in_grams?: Numeric;
-  amount?: Numeric;
+  investment_mode: text,
+  plan_details: record({ name: text }),
+  interval_type: text,
+  quantity_in_grams: number,
+  amount: number,
   /** With "accepted" in it, the order has an invoice. */
-  order_status?: string;
-  payment_status?: string;
-  order_timeline?: BullionOrderStep[];
-}
+  order_status: text,
+  payment_status: text,
+  order_timeline: list(bullionOrderStepSchema),
+});
+export type BullionOrder = Infer<typeof bullionOrderSchema>;
 
 /** An order as the history of its SIP tells it. */
-export type BullionSubscriptionOrder = Pick<
-  BullionOrder,
-  'order_id' | 'created_at' | 'order_status' | 'amount' | 'order_timeline'
-> & { quantity?: Numeric };
+export const bullionSubscriptionOrderSchema = record({
+  order_id: textOrNumber,
+  created_at: text,
+  order_status: text,
+  quantity: number,
+  amount: number,
+  order_timeline: list(bullionOrderStepSchema),
+});
+export type BullionSubscriptionOrder = Infer<typeof bullionSubscriptionOrderSchema>;
 
 /** What a SIP plan has bought for the user. */
-export interface BullionSubscriptionHistory {
-  timeline?: BullionSubscriptionOrder[];
-  summary?: { total_amount?: Numeric; total_quantity?: Numeric };
-}
+export const bullionSubscriptionHistoryFields = {
+  timeline: list(bullionSubscriptionOrderSchema),
+  summary: record({ total_amount: number, total_quantity: number }),
+};
+export type BullionSubscriptionHistory = RecordOf<typeof bullionSubscriptionHistoryFields>;

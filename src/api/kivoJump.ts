@@ -1,11 +1,13 @@
-import { type ApiResponse, apiClient, KIVO_TOKEN_KEY } from '@/http/apiClient';
+import { apiClient, KIVO_TOKEN_KEY } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { parseData } from '@/http/parseResponse';
 import { storedSession } from '@/http/session';
 import { storage } from '@/platform/storage';
 import { type Environment, environmentOf } from '@/settings/environments';
 import { WEB_APP_PATH } from '@/settings/links';
 import { logError } from '@/utils/logError';
 import { pathSegment } from '@/utils/pathSegment';
+import { record, text } from '@/utils/schema';
 
 interface Jump {
   /** "generic", "kivoPortfolio", "kivoBondsItems", "kivoMldItems" or "profile"; others lead nowhere. */
@@ -16,10 +18,10 @@ interface Jump {
 /** Asks for an address that tells the sister platform once who the user is. */
 async function fetchPass(sisterApi: string): Promise<string> {
   try {
-    const { data } = await apiClient.get<ApiResponse<{ url?: string }>>(
-      `${ZEF_ENDPOINT}users/jump?partner=kivoeasy&url=${sisterApi}&pid=40&source=parvelmoney`,
-    );
-    return data?.data?.url ?? '';
+    const { data } = await apiClient
+      .get(`${ZEF_ENDPOINT}users/jump?partner=kivoeasy&url=${sisterApi}&pid=40&source=parvelmoney`)
+      .then(parseData(record({ url: text })));
+    return data.data?.url ?? '';
   } catch (error) {
     logError('GET JUMP (Error):', error);
     return '';
@@ -30,10 +32,10 @@ async function fetchPass(sisterApi: string): Promise<string> {
 async function fetchToken(pass: string): Promise<string> {
   try {
     const user = (await storedSession())?.token;
-    const { data } = await apiClient.get<ApiResponse<{ token?: string }>>(pass);
+    const { data } = await apiClient.get(pass).then(parseData(record({ token: text })));
     // After a sign-out nothing of the user may come back to the device.
     if ((await storedSession())?.token !== user) return '';
-    const token = data?.data?.token ?? '';
+    const token = data.data?.token ?? '';
     await storage.setItem(KIVO_TOKEN_KEY, token);
     return token;
   } catch (error) {

@@ -1,177 +1,213 @@
-/** An unlisted share, or a basket of several. Amounts are rupees. */
-export interface UnlistedEquityAsset {
-  /** A basket's is made up by us and contains "BASKETISIN". */
-  ISIN?: string;
-  displayISIN?: string;
-  /** The asset's code. */
-  product?: string;
-  productType?: 'unlistedEquities';
-  category?: ShareCategory;
-  isActive?: boolean;
-  showOnBrowse?: boolean;
-  isBasket?: boolean;
-  productTagline?: string;
-  /** "unlisted", "listed" or another word. */
-  shareState?: string;
-  company?: {
-    displayName?: string;
-    logoUrl?: string;
-    sector?: string;
-    description?: string;
-    overview?: string;
-    shareHoldingPattern?: { shareHolder?: string; percentage?: number | string }[];
-  };
-  /** Of one share; the price of a basket is the least that can be invested in it. */
-  price?: { price?: number; unitPrice?: number };
-  /** Least and most units, and the discount that they bring as a fraction of the price. */
-  staggeredPrice?: number[][];
-  /** What prices by quantity are rounded to. */
-  priceStepSize?: number;
-  minUnits?: number;
-  maxUnits?: number;
-  stepSize?: number;
-  distribution?: {
-    marketCap?: number | string;
-    faceValue?: number | string;
-    priceToEarningsRatio?: number | string;
-    priceToBookRatio?: number | string;
-    earningsPerShare?: number | string;
-  };
-  bookValue?: number | string;
-  debtToEquityRatio?: number | string;
-  /** The balance sheet. */
-  companyFinancials?: UnlistedFinancialTable;
-  profitAndLossTable?: UnlistedFinancialTable;
-  boardOfDirectors?: CompanyOfficer[];
-  seniorManagement?: CompanyOfficer[];
-  /** The first value of each is the document's address. */
-  annualReports?: { data?: { title?: string; values?: string[] }[] };
-  strengths?: string[];
-  weaknesses?: string[];
-  riskCategory?: { consentRequired?: boolean; text?: string };
-  /** Working days from the order to the shares. */
-  settlementDays?: { isShow?: boolean; value?: number };
-  /** "MM/DD/YYYY", of an order placed now. */
-  estimatedSettlementDate?: string;
-  /** Unless it is, nobody can buy, but everybody can ask to be told. */
-  isProductAvailable?: boolean;
-  enableInvestButton?: boolean;
-  ccpsDisclaimer?: { title?: string; link?: string };
-  basketConstituents?: UnlistedEquityAsset[];
-  /** `product` is the code of another share. */
-  crossSellProducts?: { title?: string; description?: string; product?: string }[];
-  blogs?: { enable?: boolean; data?: UnlistedNewsItem[] };
-  offerOnShare?: { enable?: boolean; text?: string };
-}
-
-export type ShareCategory = 'live' | 'upcoming' | 'historical';
+import {
+  dictionary,
+  flag,
+  type Infer,
+  list,
+  number,
+  oneOf,
+  record,
+  required,
+  row,
+  text,
+  textOrNumber,
+} from '@/utils/schema';
 
 /** A value of each row for each year, in the order of the years. */
-export interface UnlistedFinancialTable {
-  fiscalYears?: string[];
-  data?: { title?: string; values?: (number | string)[] }[];
-}
+export const unlistedFinancialTableSchema = record({
+  fiscalYears: row(text),
+  data: list(record({ title: text, values: row(textOrNumber) })),
+});
+export type UnlistedFinancialTable = Infer<typeof unlistedFinancialTableSchema>;
 
-export interface CompanyOfficer {
-  fullName?: string;
-  designation?: string;
-}
+export const companyOfficerSchema = record({
+  fullName: text,
+  designation: text,
+});
+export type CompanyOfficer = Infer<typeof companyOfficerSchema>;
 
-export interface UnlistedNewsItem {
-  heading?: string;
-  description?: string;
+export const unlistedNewsItemSchema = record({
+  heading: text,
+  description: text,
   /** In milliseconds. */
-  publishDate?: number | string;
-  deepLink?: string;
-  thumbnail?: string;
-  order?: number;
+  publishDate: textOrNumber,
+  deepLink: text,
+  thumbnail: text,
+  order: number,
   /** Whether holders see it in their portfolio. */
-  showOnPf?: boolean;
-}
+  showOnPf: flag,
+});
+export type UnlistedNewsItem = Infer<typeof unlistedNewsItemSchema>;
 
-export interface UnlistedPricePoint {
+const shareFields = {
+  /** A basket's is made up by us and contains "BASKETISIN". */
+  ISIN: text,
+  displayISIN: text,
+  /** The asset's code. */
+  product: text,
+  /** "unlistedEquities". */
+  productType: text,
+  category: oneOf('live', 'upcoming', 'historical'),
+  isActive: flag,
+  showOnBrowse: flag,
+  isBasket: flag,
+  productTagline: text,
+  /** "unlisted", "listed" or another word. */
+  shareState: text,
+  company: record({
+    displayName: text,
+    logoUrl: text,
+    sector: text,
+    description: text,
+    overview: text,
+    shareHoldingPattern: list(record({ shareHolder: text, percentage: textOrNumber })),
+  }),
+  /** Of one share; the price of a basket is the least that can be invested in it. */
+  price: record({ price: number, unitPrice: number }),
+  /** Least and most units, and the discount that they bring as a fraction of the price. */
+  staggeredPrice: list(row(number)),
+  /** What prices by quantity are rounded to. */
+  priceStepSize: number,
+  minUnits: number,
+  maxUnits: number,
+  stepSize: number,
+  distribution: record({
+    marketCap: textOrNumber,
+    faceValue: textOrNumber,
+    priceToEarningsRatio: textOrNumber,
+    priceToBookRatio: textOrNumber,
+    earningsPerShare: textOrNumber,
+  }),
+  bookValue: textOrNumber,
+  debtToEquityRatio: textOrNumber,
+  /** The balance sheet. */
+  companyFinancials: unlistedFinancialTableSchema,
+  profitAndLossTable: unlistedFinancialTableSchema,
+  boardOfDirectors: list(companyOfficerSchema),
+  seniorManagement: list(companyOfficerSchema),
+  /** The first value of each is the document's address. */
+  annualReports: record({ data: list(record({ title: text, values: row(text) })) }),
+  strengths: list(text),
+  weaknesses: list(text),
+  riskCategory: record({ consentRequired: flag, text }),
+  /** Working days from the order to the shares. */
+  settlementDays: record({ isShow: flag, value: number }),
+  /** "MM/DD/YYYY", of an order placed now. */
+  estimatedSettlementDate: text,
+  /** Unless it is, nobody can buy, but everybody can ask to be told. */
+  isProductAvailable: flag,
+  enableInvestButton: flag,
+  ccpsDisclaimer: record({ title: text, link: text }),
+  /** `product` is the code of another share. */
+  crossSellProducts: list(record({ title: text, description: text, product: text })),
+  blogs: record({ enable: flag, data: list(unlistedNewsItemSchema) }),
+  offerOnShare: record({ enable: flag, text }),
+};
+
+/** An unlisted share, or a basket of several. Amounts are rupees. */
+export const unlistedEquityAssetSchema = record({
+  ...shareFields,
+  basketConstituents: list(record(shareFields)),
+});
+export type UnlistedEquityAsset = Infer<typeof unlistedEquityAssetSchema>;
+
+export type ShareCategory = NonNullable<UnlistedEquityAsset['category']>;
+
+export const unlistedPricePointSchema = record({
   /** "MM/DD/YYYY" */
-  tradeDate: string;
-  price: number;
-}
+  tradeDate: required(text),
+  price: required(number),
+});
+export type UnlistedPricePoint = Infer<typeof unlistedPricePointSchema>;
 
-export interface UnlistedPriceDiff {
-  priceDiff?: number;
-  percDiff?: number;
-}
+export const unlistedPriceDiffSchema = record({
+  priceDiff: number,
+  percDiff: number,
+});
+export type UnlistedPriceDiff = Infer<typeof unlistedPriceDiffSchema>;
 
 /** What a number of units costs. Asked for without units, only the price of one is there. */
-export interface UnlistedPriceQuote {
-  ISIN?: string;
-  unitPrice?: number;
+export const unlistedPriceQuoteSchema = record({
+  ISIN: text,
+  unitPrice: number,
   /** Before any benefit. */
-  amount?: number;
-  benefits?: {
-    total?: { discountPerc?: number; discountAmount?: number; withBenefitAmount?: number };
-    referralBenefits?: { cashBackToReferralOnFirstTxn?: number };
+  amount: number,
+  benefits: record({
+    total: record({ discountPerc: number, discountAmount: number, withBenefitAmount: number }),
+    referralBenefits: record({ cashBackToReferralOnFirstTxn: number }),
     /** Rows of least and most units, discount, and price of a share. */
-    staggeredPrice?: { priceLadder?: number[][] };
-  };
+    staggeredPrice: record({ priceLadder: list(row(number)) }),
+  }),
   /** How a basket's order is split over its shares. */
-  distribution?: { ISIN: string; units: number; unitPrice: number; amount: number }[];
-}
+  distribution: list(record({ ISIN: text, units: number, unitPrice: number, amount: number })),
+});
+export type UnlistedPriceQuote = Infer<typeof unlistedPriceQuoteSchema>;
 
-export interface UnlistedTransaction {
-  orderId?: string;
-  ISIN?: string;
-  displayName?: string;
+export const unlistedTimelineStepSchema = record({
+  title: text,
+  /** "success", "inProgress", "pending" or "failed". */
+  status: text,
+  timestamp: text,
+});
+export type UnlistedTimelineStep = Infer<typeof unlistedTimelineStepSchema>;
+
+const transactionFields = {
+  orderId: text,
+  ISIN: text,
+  displayName: text,
   /** ISO date and time. */
-  createdAt?: string;
-  txnType?: 'purchase';
+  createdAt: text,
+  /** "purchase". */
+  txnType: text,
   /** In words, such as "Order Created". */
-  status?: string;
-  amount?: number;
-  amountBreakup?: { userAmount?: number };
-  benefits?: { total?: { userAmount?: number } };
-  units?: number;
-  unitPrice?: number;
-  paymentType?: UnlistedPaymentType;
+  status: text,
+  amount: number,
+  amountBreakup: record({ userAmount: number }),
+  benefits: record({ total: record({ userAmount: number }) }),
+  units: number,
+  unitPrice: number,
+  paymentType: text,
   /** "MM/DD/YYYY" */
-  estimatedSettlementDate?: string;
+  estimatedSettlementDate: text,
   /** Why it was turned down. */
-  adminRemark?: string;
+  adminRemark: text,
   /** In the order in which the steps are taken. */
-  timeline?: Record<string, UnlistedTimelineStep>;
+  timeline: dictionary(unlistedTimelineStepSchema),
+};
+
+export const unlistedTransactionSchema = record({
+  ...transactionFields,
   /** The orders for a basket's shares. */
-  basketTxns?: UnlistedTransaction[];
-}
+  basketTxns: list(record(transactionFields)),
+});
+export type UnlistedTransaction = Infer<typeof unlistedTransactionSchema>;
 
 export type UnlistedPaymentType = 'upi' | 'netbanking' | 'neft';
 
-export interface UnlistedTimelineStep {
-  title?: string;
-  status?: 'success' | 'inProgress' | 'pending' | 'failed';
-  timestamp?: string;
-}
-
 /** An order that is about to be paid. */
-export interface UnlistedOrderDetails {
+export const unlistedOrderDetailsSchema = record({
   /** "created" as long as it can be. */
-  status?: string;
-  digioDocDetails?: { agreement_status?: string };
-  allowedPaymentTypes?: Partial<Record<UnlistedPaymentType, boolean>>;
+  status: text,
+  digioDocDetails: record({ agreement_status: text }),
+  allowedPaymentTypes: record({ upi: flag, netbanking: flag, neft: flag }),
   /** Of the bank account that the user registered. */
-  accountNumber?: string;
-}
+  accountNumber: text,
+});
+export type UnlistedOrderDetails = Infer<typeof unlistedOrderDetailsSchema>;
 
 /** What the payment gateway needs, once the way of payment is chosen. */
-export interface UnlistedPaymentOrder {
+export const unlistedPaymentOrderSchema = record({
   /** The gateway's own, not the order's. */
-  orderId?: string;
-  key_id?: string;
+  orderId: text,
+  key_id: text,
   /** As the gateway counts: in paise. */
-  amount?: number;
-  rzpOrderDetails?: { currency?: string };
-  name?: string;
-  email?: string;
+  amount: number,
+  rzpOrderDetails: record({ currency: text }),
+  name: text,
+  email: text,
   /** Where to send a bank transfer. */
-  receivers?: { accountNumber?: string; ifsc?: string }[];
-}
+  receivers: list(record({ accountNumber: text, ifsc: text })),
+});
+export type UnlistedPaymentOrder = Infer<typeof unlistedPaymentOrderSchema>;
 
 /** What the gateway's checkout is opened with. */
 export interface UnlistedCheckoutOptions {
@@ -186,26 +222,26 @@ export interface UnlistedCheckoutOptions {
   prefill: { name: string; email: string; contact: string };
 }
 
-interface Returns {
-  amountInvested?: number;
+export const unlistedHoldingSchema = record({
+  amountInvested: number,
   /** What it is worth now. */
-  currentMTM?: number;
-  profitInAmount?: number;
-  profitInPerc?: number;
-}
-
-export interface UnlistedHolding extends Returns {
-  units?: number;
+  currentMTM: number,
+  profitInAmount: number,
+  profitInPerc: number,
+  units: number,
   /** `unitPrice` is the last one traded at. */
-  price?: { units?: number; unitPrice?: number };
-  product?: UnlistedEquityAsset;
-}
+  price: record({ units: number, unitPrice: number }),
+  product: unlistedEquityAssetSchema,
+});
+export type UnlistedHolding = Infer<typeof unlistedHoldingSchema>;
 
 /** Holdings by ISIN. "cumulative" stands among them with the totals, and has nothing else. */
-export type UnlistedPortfolio = Partial<Record<string, UnlistedHolding>>;
+export const unlistedPortfolioSchema = dictionary(unlistedHoldingSchema);
+export type UnlistedPortfolio = Infer<typeof unlistedPortfolioSchema>;
 
 /** How often everybody together bought a share in the last month. */
-export interface UnlistedPurchaseCount {
-  product?: string;
-  lastMonthPurchaseCount?: number;
-}
+export const unlistedPurchaseCountSchema = record({
+  product: text,
+  lastMonthPurchaseCount: number,
+});
+export type UnlistedPurchaseCount = Infer<typeof unlistedPurchaseCountSchema>;

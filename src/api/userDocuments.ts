@@ -1,11 +1,12 @@
 import { apiClient } from '@/http/apiClient';
 import { createHttpClient } from '@/http/createHttpClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
-import { HttpError } from '@/http/HttpError';
+import { parseBody } from '@/http/parseResponse';
 import { storedSession } from '@/http/session';
 import { appendFile, type PickedFile } from '@/platform/fileTransfer';
 import { toBase64 } from '@/utils/base64';
 import { logError } from '@/utils/logError';
+import { flag, type Infer, record, text } from '@/utils/schema';
 
 /** Files travel without the headers and the token of other requests. */
 const fileClient = createHttpClient({ prepare: async () => {}, onFailure: async () => {} });
@@ -20,11 +21,12 @@ interface Upload {
   params: Record<string, string>;
 }
 
-export interface UploadAnswer {
-  success?: boolean;
+const uploadAnswerSchema = record({
+  success: flag,
   /** Why it was refused. */
-  error?: string;
-}
+  error: text,
+});
+export type UploadAnswer = Infer<typeof uploadAnswerSchema>;
 
 /** Stores a document of the user. Resolves with the server's answer, be it a refusal. */
 export async function uploadUserDoc({ docType, docFile, params }: Upload): Promise<UploadAnswer> {
@@ -33,7 +35,7 @@ export async function uploadUserDoc({ docType, docFile, params }: Upload): Promi
     const form = new FormData();
     form.append('name', docType);
     appendFile(form, 'files', docFile);
-    const { status, headers, data } = await fileClient.post<unknown>(
+    const response = await fileClient.post(
       `${ZEF_ENDPOINT}users/uploadDocs?${query.join('&')}`,
       form,
       {
@@ -42,8 +44,7 @@ export async function uploadUserDoc({ docType, docFile, params }: Upload): Promi
         validateStatus: () => true, // refusals with an error status bring their reason, too
       },
     );
-    if (typeof data === 'object' && data !== null) return data;
-    throw new HttpError('status', { status, headers: { ...headers }, data });
+    return parseBody(uploadAnswerSchema)(response).data;
   } catch (error) {
     logError('Error uploading document:', error);
     throw error;
@@ -68,7 +69,7 @@ function fileTypeOf(docType: string): StoredDocument['fileType'] {
 /** Fetches a document by the name that it is stored under. */
 export async function downloadUserDoc(filename: string): Promise<StoredDocument> {
   const url = `${ZEF_ENDPOINT}users/v2/downloadDocs`;
-  const { headers } = await apiClient.post(url, { filename });
+  const { headers } = await apiClient.post(url, { filename }, { responseType: 'arraybuffer' });
   const token = (await storedSession())?.token ?? '';
   const file = await fileClient.post<ArrayBuffer>(
     url,

@@ -1,7 +1,6 @@
 import { USER_STATES } from '@/constants/checkpoints';
 import type { UserStateName } from '@/constants/userStates';
 import { forProduct } from '@/http/productHost';
-import { listOf } from '@/utils/readers';
 import { identifyCurrentUserState, isBlank, type UserFacts } from './identifyCurrentUserState';
 import { userRequests } from './userRequests';
 
@@ -46,9 +45,9 @@ export async function getUserKycDetails({
       userRequests.getPans(),
       userRequests.getThirdPartyData(),
     ]);
-    const userProfile = listOf(pans.data?.data)[0];
-    const userKycData = kyc.data?.data;
-    facts = { userProfile, userKycData, adminRejectRemarks: listOf(userProfile?.rejectRemarks) };
+    const userProfile = pans.data.data?.[0];
+    const userKycData = kyc.data.data;
+    facts = { userProfile, userKycData, adminRejectRemarks: userProfile?.rejectRemarks ?? [] };
 
     who = identityIn(userProfile, userKycData);
     if (who === UNKNOWN) return { ...details(), success: true };
@@ -67,8 +66,8 @@ export async function getUserKycDetails({
         data: { ...who, productType: assetType, ...USER_STATES.OB_USER_APPROVED },
       }),
     ]);
-    facts.onboardingState = onboarding.data?.results;
-    facts.transactionState = transactions.data?.results;
+    facts.onboardingState = onboarding.data.results;
+    facts.transactionState = transactions.data.results;
     return { ...details(), success: true };
   } catch (error) {
     throw { ...details(), success: false, error };

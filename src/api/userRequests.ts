@@ -1,20 +1,23 @@
 import type { AxiosRequestConfig } from 'axios';
 import type { CheckpointQuery } from '@/constants/checkpoints';
-import { type ApiResponse, apiClient } from '@/http/apiClient';
+import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { parseData, parseEnvelope, parseFields } from '@/http/parseResponse';
 import { forProduct } from '@/http/productHost';
 import { platformName } from '@/platform/platformName';
 import { pathSegment } from '@/utils/pathSegment';
-import type {
-  BankAccount,
-  CheckpointResults,
-  CugProducts,
-  MilestoneBadge,
-  PanHolder,
-  ThirdPartyData,
-  UserDocument,
-  UserProfile,
-  UserStateRecord,
+import { flag, list, record, text } from '@/utils/schema';
+import type { ThirdPartyData } from './userRecords';
+import {
+  bankAccountSchema,
+  checkpointResultsSchema,
+  cugProductsSchema,
+  milestoneBadgeSchema,
+  panHolderSchema,
+  thirdPartyDataSchema,
+  userDocumentSchema,
+  userProfileSchema,
+  userStateSchema,
 } from './userRecords';
 
 /** Which checkpoints are asked for, and whose. */
@@ -37,24 +40,27 @@ interface HypervergeQuery {
 
 const PRODUCT: AxiosRequestConfig = { headers: forProduct() };
 
-const get = <Data, More = object>(path: string, options?: AxiosRequestConfig) =>
-  apiClient.get<ApiResponse<Data> & More>(ZEF_ENDPOINT + path, options);
+const get = (path: string, options?: AxiosRequestConfig) =>
+  apiClient.get(ZEF_ENDPOINT + path, options).then(parseEnvelope);
 
-const post = <Data, More = object>(path: string, body?: object, options?: AxiosRequestConfig) =>
-  apiClient.post<ApiResponse<Data> & More>(ZEF_ENDPOINT + path, body, options);
+const post = (path: string, body?: object, options?: AxiosRequestConfig) =>
+  apiClient.post(ZEF_ENDPOINT + path, body, options).then(parseEnvelope);
 
-/** What the main API is asked about a user. Every request returns the server's answer untouched. */
+/** What the main API is asked about a user. */
 export const userRequests = {
-  getThirdPartyData: () => get<ThirdPartyData>('users/thirdpartyData', PRODUCT),
+  getThirdPartyData: () =>
+    get('users/thirdpartyData', PRODUCT).then(parseData(thirdPartyDataSchema)),
 
   /** Saves some of the user's details and leaves the others as they are. */
   updateThirdPartyData: (changes: ThirdPartyData) =>
-    post<{ thirdPartyData?: ThirdPartyData }>('users/thirdpartyData', changes, PRODUCT),
+    post('users/thirdpartyData', changes, PRODUCT).then(
+      parseData(record({ thirdPartyData: thirdPartyDataSchema })),
+    ),
 
-  getPans: () => get<UserProfile[]>('zefbonds/users/getPans', PRODUCT),
+  getPans: () => get('zefbonds/users/getPans', PRODUCT).then(parseData(list(userProfileSchema))),
 
   getUserDocsWithPan: (pan: string) =>
-    post<UserDocument[]>('users/getUserDocsWithPan', { pan }, PRODUCT),
+    post('users/getUserDocsWithPan', { pan }, PRODUCT).then(parseData(list(userDocumentSchema))),
 
   /** Hands the KYC in for its review. */
   processUserDocs: () => post('zefbonds/users/processUserDocuments', {}, PRODUCT),
@@ -62,28 +68,34 @@ export const userRequests = {
   processUser: () => get('zefbonds/users/processUser', PRODUCT),
 
   getDigiLockerLink: () =>
-    post<{ kycRedirectionUrl?: string }>(
-      'zefbonds/digio/onboarding/createKycRequest',
-      { platform: 'app' },
-      PRODUCT,
+    post('zefbonds/digio/onboarding/createKycRequest', { platform: 'app' }, PRODUCT).then(
+      parseData(record({ kycRedirectionUrl: text })),
     ),
 
   isValidKYCCheck: (pan: string) =>
-    post<{ description?: { action?: string } }>('cvl/users/isKYCValid', { pan }, PRODUCT),
+    post('cvl/users/isKYCValid', { pan }, PRODUCT).then(
+      parseData(record({ description: record({ action: text }) })),
+    ),
 
   validatePAN: (pan: string) =>
-    post<PanHolder>('digioEsign/getUserNameFromPan', { pan, product: 'zefBonds' }, PRODUCT),
+    post('digioEsign/getUserNameFromPan', { pan, product: 'zefBonds' }, PRODUCT).then(
+      parseData(panHolderSchema),
+    ),
 
   /** Also tells whether name and date of birth ("DD-MM-YYYY") are those of the PAN. */
   getUserNameFromPan: (holder: { pan: string; dob: string; name: string; product: 'zefBonds' }) =>
-    post<PanHolder>('digioEsign/getUserNameFromPan', holder, PRODUCT),
+    post('digioEsign/getUserNameFromPan', holder, PRODUCT).then(parseData(panHolderSchema)),
 
   /** The first 8 characters of a demat account name its depository participant. */
   validateDemat: (dpId: string) =>
-    post<{ dpId?: string; dpName?: string }[]>('dpList/validate', { dpId }, PRODUCT),
+    post('dpList/validate', { dpId }, PRODUCT).then(
+      parseData(list(record({ dpId: text, dpName: text }))),
+    ),
 
   ifscValidator: (ifsc: string) =>
-    get<{ bank?: string; branch?: string }>(`razorpay/validate/ifsc/${pathSegment(ifsc)}`, PRODUCT),
+    get(`razorpay/validate/ifsc/${pathSegment(ifsc)}`, PRODUCT).then(
+      parseData(record({ bank: text, branch: text })),
+    ),
 
   verifyBankPennyDrop: ({
     ifscCode,
@@ -91,24 +103,22 @@ export const userRequests = {
     nameInBank,
     accountType,
   }: Record<'ifscCode' | 'accountNumber' | 'nameInBank' | 'accountType', string>) =>
-    post<{ result?: { isNreAccount?: boolean } }>(
+    post(
       'hyperverge/kyc/bank/pennydrop',
       { ifscCode, accountNumber, nameInBank, accountType },
       PRODUCT,
-    ),
+    ).then(parseData(record({ result: record({ isNreAccount: flag }) }))),
 
   /** An account that is not accepted at once gets an id to ask with until it is known. */
   verifyBank: ({ name, ifsc, accountNumber }: Record<'name' | 'ifsc' | 'accountNumber', string>) =>
-    post<never, { allowBank?: boolean; result?: { validationRequestId?: string } }>(
-      'bse/banks/verify',
-      { name, ifsc, accountNumber },
-      PRODUCT,
+    post('bse/banks/verify', { name, ifsc, accountNumber }, PRODUCT).then(
+      parseFields({ allowBank: flag, result: record({ validationRequestId: text }) }),
     ),
 
   getBankVerificationStatus: ({ validationRequestId }: { validationRequestId: string }) =>
-    get<never, { result?: string; allowBank?: boolean }>('bse/banks/verify/status', {
+    get('bse/banks/verify/status', {
       params: { validationRequestId },
-    }),
+    }).then(parseFields({ result: text, allowBank: flag })),
 
   addBank: ({
     pan,
@@ -118,40 +128,41 @@ export const userRequests = {
     accountType,
     accountNumber,
   }: Record<'pan' | 'ifsc' | 'name' | 'product' | 'accountType' | 'accountNumber', string>) =>
-    post<never, { result?: BankAccount }>(
+    post(
       'bank/accounts',
       { pan, ifsc, name, product, accountType, accountNumber },
       { headers: { 'X-product': 'zefbonds:default' } },
-    ),
+    ).then(parseFields({ result: bankAccountSchema })),
 
   /** Which checkpoints a user has passed, looked up anew. */
   getUserStates: ({ headers, data }: { headers?: Record<string, string>; data: UserCheckpoints }) =>
-    post<never, { results?: CheckpointResults }>(
-      'stats/checkpoints/status',
-      { ...data, skipCache: true },
-      { headers },
+    post('stats/checkpoints/status', { ...data, skipCache: true }, { headers }).then(
+      parseFields({ results: checkpointResultsSchema }),
     ),
 
   /** The user's next step, be it after an action such as "paymentSuccess". */
   getCurrentUserState: ({ currentAction = '' }: { currentAction?: string } = {}) =>
-    get<UserStateRecord>('userStates', { params: currentAction ? { currentAction } : undefined }),
+    get('userStates', { params: currentAction ? { currentAction } : undefined }).then(
+      parseData(userStateSchema),
+    ),
 
   /** Its answer spells success with three s. */
   setConsent: ({ headers, data }: { headers: Record<string, string>; data: Consent }) =>
-    post<never, { successs?: boolean }>('users/setConsent', data, { headers }),
+    post('users/setConsent', data, { headers }).then(parseFields({ successs: flag })),
 
-  cugUser: () => post<CugProducts>('cug/products', {}, PRODUCT),
+  cugUser: () => post('cug/products', {}, PRODUCT).then(parseData(cugProductsSchema)),
 
   deleteUser: () => post('users/delete'),
 
   /** From now on the server reaches the user on this phone. */
   saveFcmToken: ({ fcmToken }: { fcmToken: string }) =>
-    post<never, { result?: { email?: string; userId?: string } }>('readInbox/saveFcmToken', {
+    post('readInbox/saveFcmToken', {
       fcmToken,
       Platform: platformName,
-    }),
+    }).then(parseFields({ result: record({ email: text, userId: text }) })),
 
-  getBadgeData: () => get<MilestoneBadge[]>('plg/badge/user/details', PRODUCT),
+  getBadgeData: () =>
+    get('plg/badge/user/details', PRODUCT).then(parseData(list(milestoneBadgeSchema))),
 
   getAuthStats: () => get('authStatus', { withCredentials: true }),
 

@@ -1,6 +1,7 @@
 import { AxiosError, isCancel } from 'axios';
 
-export type HttpErrorCode = 'cancelled' | 'timeout' | 'network' | 'status' | 'notSent';
+export type HttpErrorCode =
+  'cancelled' | 'timeout' | 'network' | 'status' | 'notSent' | 'badResponse';
 
 export interface HttpErrorResponse {
   status: number;
@@ -13,6 +14,7 @@ const SENTENCES: Record<HttpErrorCode, string> = {
   timeout: 'This is taking too long. Please check your connection and try again.',
   network: 'Unable to connect. Please check your connection and try again.',
   status: 'Something went wrong. Please try again later.',
+  badResponse: 'Something went wrong. Please try again later.',
   notSent: 'Something went wrong. Please try again later.',
 };
 

@@ -51,3 +51,16 @@ test('a failure tells the answer and never the request', async () => {
   expect(failure.message).toBe(failure.response.data.message);
   expect(JSON.stringify(failure) + String(failure.stack)).not.toContain('secret');
 });
+
+test.each(['null', '<h1>Bad gateway</h1>'])('a 200 with the body %s is a failure', async (body) => {
+  await sandbox.control('next', { path: 'offers', body });
+  await expect(apiClient.get(`${UAT.main}offers`)).rejects.toMatchObject({
+    code: 'badResponse',
+    message: 'Something went wrong. Please try again later.',
+  });
+});
+
+test('an empty body is an empty object', async () => {
+  await sandbox.control('next', { path: 'offers', body: '' });
+  expect((await apiClient.post(`${UAT.main}offers`)).data).toEqual({});
+});

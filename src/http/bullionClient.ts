@@ -66,8 +66,8 @@ export const bullionClient = {
   getWebEndPoint: () => partnerBase,
   /** The main API of the environment that the partner's host was chosen for. */
   getMainEndPoint: () => mainBase,
-  get: <Body>(path: string, params?: AxiosRequestConfig['params']) =>
-    client.get<Body>(path, { params }),
-  post: <Body>(path: string, body?: object, options?: AxiosRequestConfig) =>
-    client.post<Body>(path, body, options),
+  get: (path: string, params?: AxiosRequestConfig['params']) =>
+    client.get<unknown>(path, { params }),
+  post: (path: string, body?: object, options?: AxiosRequestConfig) =>
+    client.post<unknown>(path, body, options),
 };

@@ -1,4 +1,9 @@
-import axios, { AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import axios, {
+  AxiosError,
+  type AxiosInstance,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 import { HttpError, toHttpError } from './HttpError';
 import { watchSignOut } from './signOutWatch';
 
@@ -9,6 +14,22 @@ interface ClientRules {
   prepare(request: HttpRequest): Promise<void>;
   /** Hears of a failure before its caller does. */
   onFailure(failure: HttpError, request?: HttpRequest): Promise<void>;
+}
+
+/**
+ * Guarantees callers an object: an empty body becomes `{}`, and null or a gateway's error page is a
+ * failure. A request for a file or for text opts out by setting `responseType`.
+ */
+function requireJsonBody(response: AxiosResponse<unknown>): AxiosResponse<unknown> {
+  const { config, status, headers, data } = response;
+  const expectsJson = (config.responseType ?? 'json') === 'json';
+  if (!expectsJson || (typeof data === 'object' && data !== null)) return response;
+  if (data === '' && status < 300) return { ...response, data: {} };
+  throw new HttpError(status < 300 ? 'badResponse' : 'status', {
+    status,
+    headers: { ...headers },
+    data,
+  });
 }
 
 const signOutWatches = new WeakMap<HttpRequest, () => boolean>();
@@ -30,7 +51,7 @@ export function createHttpClient({ prepare, onFailure }: ClientRules): AxiosInst
   client.interceptors.response.use(
     (response) => {
       if (isAbandoned(response.config)) throw new HttpError('cancelled');
-      return response;
+      return requireJsonBody(response);
     },
     async (error: unknown) => {
       const request = error instanceof AxiosError ? error.config : undefined;

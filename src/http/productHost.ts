@@ -1,8 +1,9 @@
 import type { AxiosRequestConfig } from 'axios';
 import { storage } from '@/platform/storage';
 import { API_ENDPOINT, type Environment, environmentOf } from '@/settings/environments';
-import { type ApiResponse, apiClient } from './apiClient';
+import { apiClient } from './apiClient';
 import { END_POINT_KEY, followEnvironment, type ProductClient } from './endPoint';
+import { parseEnvelope } from './parseResponse';
 
 /** The header by which the servers tell the products apart. */
 export const forProduct = (product = 'default') => ({ 'x-product': `zefbonds:${product}` });
@@ -28,17 +29,13 @@ export function createProductHost(
   return {
     setEndPoint,
     getWebEndPoint: () => base,
-    async get<Data, Body = ApiResponse<Data>>(path: string, options?: AxiosRequestConfig) {
+    async get(path: string, options?: AxiosRequestConfig) {
       await ready;
-      return apiClient.get<Body>(base + path, options);
+      return apiClient.get(base + path, options).then(parseEnvelope);
     },
-    async post<Data, Body = ApiResponse<Data>>(
-      path: string,
-      body?: object,
-      options?: AxiosRequestConfig,
-    ) {
+    async post(path: string, body?: object, options?: AxiosRequestConfig) {
       await ready;
-      return apiClient.post<Body>(base + path, body, options);
+      return apiClient.post(base + path, body, options).then(parseEnvelope);
     },
   };
 }

@@ -55,3 +55,8 @@ test('who the user is wins over the event, except at Branch, which gets texts', 
   expect(customData).not.toHaveProperty('platform');
   expect(customData?.loop).toBeUndefined();
 });
+
+test('a name that is null logs nothing and does not fail the caller', () => {
+  AnalyticsService.logEvent(JSON.parse('{ "eventName": null }'));
+  expect(sinks.appsFlyer).not.toHaveBeenCalled();
+});

@@ -5,6 +5,7 @@ import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
 import { platformName } from '@/platform/platformName';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
+import { text } from '@/utils/schema';
 import { AppsFlyerService } from './AppsFlyerService';
 
 export interface AnalyticsEvent {
@@ -33,8 +34,9 @@ export const AnalyticsService = {
   unsubscribe: () => AppsFlyerService.removeListeners(),
 
   /** Never fails its caller. The user's details come from the store at the moment of the call. */
-  logEvent({ eventName = '', eventData = {} }: AnalyticsEvent): void {
-    const name = eventName.trim().replace(' ', '_');
+  logEvent({ eventName, eventData = {} }: AnalyticsEvent): void {
+    // A name may come from a part of remote configuration that no schema covers.
+    const name = text(eventName)?.trim().replace(' ', '_');
     if (!name) return;
     const { email = '', phone = '', userId = '' } = store.getState().session.session ?? {};
     const user = { server: ZEF_ENDPOINT, appVersion: APP_VERSION, email, phone, userId };

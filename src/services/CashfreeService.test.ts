@@ -34,7 +34,7 @@ test.each([
   ['Close', 'PENDING', onPaymentError],
 ])('"%s": the order is %s', async (choice, status, handler) => {
   await store.dispatch(getQuote({ productId: GOLD, quantity: '1', unit: 'W', mode: 'EXECUTE' }));
-  const orderId = section().quoteDetails.XAU?.order_id ?? '';
+  const orderId = String(section().quoteDetails.XAU?.order_id);
   await store.dispatch(validateQuote({ orderId }));
   const { payment_session_id: sessionId } =
     section().paymentGatewayDetails.payment_initiation_context ?? {};

@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import { apiClient } from '@/http/apiClient';
+import { parseBody } from '@/http/parseResponse';
 import { referrerHost } from '@/http/referrerHost';
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
@@ -9,6 +10,7 @@ import { GOOGLE_SIGN_IN } from '@/settings/vendors';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
+import { record, text } from '@/utils/schema';
 import { BranchService } from './BranchService';
 import { wipeDevice } from './endSession';
 
@@ -32,15 +34,18 @@ type Options = Pick<AxiosRequestConfig, 'signal'>;
 
 const HEADERS = { 'X-partner': 'zefwealth', 'Content-Type': 'application/json' };
 
+/** Only the texts for the user: in the session's fields a null clears what was stored. */
+const parseAuth = parseBody<AuthResponse>(record({ data: text, msg: text, error: text }));
+
 async function post(path: string, body: Body, options: AxiosRequestConfig = { headers: HEADERS }) {
-  return apiClient.post<AuthResponse>((await referrerHost()) + path, { ...body }, options);
+  return apiClient.post((await referrerHost()) + path, { ...body }, options).then(parseAuth);
 }
 
 async function get(path: string) {
-  return apiClient.get<AuthResponse>((await referrerHost()) + path, { headers: HEADERS });
+  return apiClient.get((await referrerHost()) + path, { headers: HEADERS }).then(parseAuth);
 }
 
-/** Signs people up, in and out. All but `logout` return the server's answer untouched. */
+/** Signs people up, in and out. */
 export const LoginService = {
   login: (body: Body, options?: Options) =>
     post('auth/login', body, { headers: HEADERS, ...options }),
@@ -76,11 +81,9 @@ export const LoginService = {
 
   /** Google's own answer about the owner of an access token. */
   googleEmailVerification: (accessToken: string) =>
-    apiClient.post<{ email?: string; name?: string; family_name?: string; given_name?: string }>(
-      GOOGLE_SIGN_IN.userInfo,
-      undefined,
-      { params: { access_token: accessToken } },
-    ),
+    apiClient
+      .post(GOOGLE_SIGN_IN.userInfo, undefined, { params: { access_token: accessToken } })
+      .then(parseBody(record({ email: text, name: text, family_name: text, given_name: text }))),
 
   resendLoginOtp: (body: Body) => post('auth/login', body),
 

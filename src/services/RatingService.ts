@@ -1,13 +1,11 @@
-import { type ApiResponse, apiClient } from '@/http/apiClient';
+import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { parseData, parseEnvelope } from '@/http/parseResponse';
 import { requestStoreReview as openStoreReview } from '@/platform/storeReview';
-import { listOf, recordOf } from '@/utils/readers';
+import { flag, list, record, text } from '@/utils/schema';
 import { AnalyticsService } from './AnalyticsService';
 
-interface ReviewQuestion {
-  qId?: string;
-  question?: string;
-}
+const reviewQuestionSchema = record({ qId: text, question: text });
 
 export interface Review {
   /** What the user wrote. */
@@ -22,22 +20,21 @@ export interface Review {
 export type InAppReviewResult =
   { showNps: false } | { showNps: true; qId: string; question: string };
 
-const ask = <Data>(path: string) =>
-  apiClient.get<ApiResponse<Data>>(`${ZEF_ENDPOINT}nps/${path}?phase=review`);
+const ask = (path: string) => apiClient.get(`${ZEF_ENDPOINT}nps/${path}?phase=review`);
 
 /** Asks users how they like the app: here, and in the store. */
 export const RatingService = {
-  getReviewStatus: () => ask<{ showNps?: boolean }>('npsDetails'),
+  getReviewStatus: () => ask('npsDetails').then(parseData(record({ showNps: flag }))),
 
-  getReviewQuestion: () => ask<ReviewQuestion[]>('questions'),
+  getReviewQuestion: () => ask('questions').then(parseData(list(reviewQuestionSchema))),
 
   /** Fails with the value false, whatever went wrong. */
   async requestInAppReview(): Promise<InAppReviewResult> {
     try {
       const { data: status } = await RatingService.getReviewStatus();
-      if (recordOf(status.data).showNps !== true) return { showNps: false };
+      if (status.data?.showNps !== true) return { showNps: false };
       const { data: questions } = await RatingService.getReviewQuestion();
-      const { qId = '', question = '' } = recordOf(listOf(questions.data)[0]);
+      const { qId = '', question = '' } = questions.data?.[0] ?? {};
       return { showNps: true, qId, question };
     } catch {
       return Promise.reject(false);
@@ -45,13 +42,15 @@ export const RatingService = {
   },
 
   submitReview: ({ review, ratings, questionId, productType = 'unlistedEquities' }: Review) =>
-    apiClient.post<ApiResponse>(`${ZEF_ENDPOINT}nps/feedBack`, {
-      phase: 'review',
-      qId: questionId,
-      status: 'submitted',
-      product: productType,
-      feedback: { review, npsFeedback: [ratings] },
-    }),
+    apiClient
+      .post(`${ZEF_ENDPOINT}nps/feedBack`, {
+        phase: 'review',
+        qId: questionId,
+        status: 'submitted',
+        product: productType,
+        feedback: { review, npsFeedback: [ratings] },
+      })
+      .then(parseEnvelope),
 
   /** Never fails: whether the store asks is up to the phone. */
   async requestStoreReview(): Promise<void> {

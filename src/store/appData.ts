@@ -1,14 +1,50 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { dictionary, flag, type Infer, list, record, text, unchecked } from '@/utils/schema';
 
-/** Remote configuration: every key with its parsed value. Whoever reads a key checks its shape. */
-export type AppData = Record<string, unknown>;
+const videoSchema = record({ title: text, videoId: text, iconUrl: text });
+
+const productTileSchema = record({
+  id: text,
+  /** The address of a picture. */
+  icon: text,
+  title: text,
+  isNew: flag,
+  /** The tab that it opens. */
+  productType: text,
+  /** On a tile of gold and silver: which of them to show first. */
+  productCode: text,
+});
+export type ProductTile = Infer<typeof productTileSchema>;
+
+const slideSchema = record({
+  /** The address of an animation. */
+  lottieUrl: text,
+  title: text,
+  subTitle: text,
+});
+export type SlideContent = Infer<typeof slideSchema>;
+
+/** Remote configuration. Every key is stored; list one here to read it. */
+const appDataSchema = record({
+  appConf: record({ zoomLink: text, blogUrl: text, smsAutoVerifyHashCode: text }),
+  /** By product mode. */
+  disclaimers: dictionary(text),
+  fdPriorityProduct: record({ image: text, productCode: text }),
+  /** Validated by the survey's `readPages`. */
+  npsQuestions: unchecked,
+  productCards: list(productTileSchema),
+  splashScreens: list(slideSchema),
+  testYoutubeVideoIds: record({ unlistedVideos: list(videoSchema) }),
+  youtubeVideoIds: record({ fdVideos: list(videoSchema) }),
+});
+export type AppData = Infer<typeof appDataSchema>;
 
 const section = createSlice({
   name: 'appData',
   initialState: {} as { appData?: AppData },
   reducers: {
-    setAppData(state, { payload }: PayloadAction<AppData>) {
-      state.appData = payload;
+    setAppData(state, { payload }: PayloadAction<Record<string, unknown>>) {
+      state.appData = appDataSchema(payload);
     },
     clearAppData(state) {
       state.appData = {};

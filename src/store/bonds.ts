@@ -1,7 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { BondsService } from '@/api/BondsService';
 import type { AssetRecord } from '@/api/bondRecords';
-import { listOf } from '@/utils/readers';
 import {
   addListFetch,
   byOrder,
@@ -20,7 +19,7 @@ type BondsKey = keyof BondsSection['loadingStates'];
 export const fetchBondsList = createListFetch(
   'bonds/fetchBondsList',
   () => BondsService.getBonds(),
-  ({ data }) => byOrder(listOf(data).filter(({ isActive }) => isActive === true)),
+  ({ data = [] }) => byOrder(data.filter(({ isActive }) => isActive === true)),
 );
 
 const section = createSlice({

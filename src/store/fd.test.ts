@@ -43,6 +43,19 @@ test('keeps the active offers in their order, those without a place last', async
   expect(selectLoadingState(store.getState(), 'fdList')).toBe('failed');
 });
 
+test('nulls and numeric texts never reach the stored list', async () => {
+  await offersAnswer([
+    null,
+    { product: 'A', isActive: true, returnsAndTenure: null },
+    { product: 'B', isActive: true, returnsAndTenure: [{ returns: '7.5', womenBenefits: null }] },
+  ]);
+  await store.dispatch(fetchFdList());
+  expect(selectFdList(store.getState())).toStrictEqual([
+    { product: 'A', isActive: true },
+    { product: 'B', isActive: true, returnsAndTenure: [{ returns: 7.5 }] },
+  ]);
+});
+
 test('an answer without offers counts as one', async () => {
   await offersAnswer();
   await store.dispatch(fetchFdList());

@@ -8,7 +8,6 @@ import {
   type FdTestimonial,
   type FdTransaction,
 } from '@/api/FdService';
-import { listOf, recordOf } from '@/utils/readers';
 import {
   addListFetch,
   byOrder,
@@ -46,22 +45,22 @@ export const fetchFdHoldings = createListFetch(
 export const fetchFdPortfolio = createListFetch(
   'fd/fetchFdPortfolio',
   () => FdService.getFdPortfolio(),
-  ({ data }) => recordOf(data),
+  ({ data = {} }) => data,
 );
 export const fetchFdTransactions = createListFetch(
   'fd/fetchFdTransactions',
   (filter: { product?: string } | undefined) => FdService.getFdTimeLine(filter),
-  ({ data }) => listOf(data),
+  ({ data = [] }) => data,
 );
 export const fetchFdFaq = createListFetch(
   'fd/fetchFdFaq',
   (params: Record<string, string> | undefined) => FdService.getFaq(params),
-  ({ data }) => listOf(data?.questions),
+  ({ data }) => data?.questions ?? [],
 );
 export const fetchTestimonials = createListFetch(
   'fd/fetchTestimonials',
   FdService.getTestimonials,
-  ({ data }) => listOf(data?.testimonials),
+  ({ data }) => data?.testimonials ?? [],
 );
 
 const section = createSlice({

@@ -8,7 +8,6 @@ import type {
   UnlistedPurchaseCount,
   UnlistedTransaction,
 } from '@/api/unlistedRecords';
-import { listOf, recordOf } from '@/utils/readers';
 import { addListFetch, createListFetch, emptyLists, isFirstLoad } from './cachedLists';
 
 const lists = emptyLists({
@@ -31,28 +30,28 @@ type UnlistedSection = typeof initialState;
 export const fetchUnlistedEquities = createListFetch(
   'fetchUnlistedEquities',
   () => UnlistedEquityService.getList(),
-  ({ data }) =>
-    listOf(data).filter(({ isActive, showOnBrowse }) => isActive === true && showOnBrowse === true),
+  ({ data = [] }) =>
+    data.filter(({ isActive, showOnBrowse }) => isActive === true && showOnBrowse === true),
 );
 export const fetchUnlistedSharePurchaseCount = createListFetch(
   'fetchUnlistedSharePurchaseCount',
   (asset: { isin?: string } | undefined) =>
     UnlistedEquityService.fetchUnlistedSharePurchaseCount(asset),
-  ({ data }) => listOf(data),
+  ({ data = [] }) => data,
 );
 export const fetchUnlistedEquityPortfolio = createListFetch(
   'fetchUnlistedEquityPortfolio',
   () => UnlistedEquityService.getPortfolio(),
-  ({ data }) => recordOf(data),
+  ({ data = {} }) => data,
 );
 export const fetchUnlistedEquityTransactions = createListFetch(
   'fetchUnlistedEquityTransactions',
   () => UnlistedEquityService.getOverallPortfolioTransactions(),
-  ({ data }) => listOf(data),
+  ({ data = [] }) => data,
 );
 
 function holdingsIn({ cumulative, ...holdings }: UnlistedPortfolio): UnlistedHolding[] {
-  return Object.values(holdings).filter((holding) => holding !== undefined);
+  return Object.values(holdings);
 }
 
 const section = createSlice({

@@ -5,7 +5,6 @@ import {
   type USStocksKycStatus,
   USStocksService,
 } from '@/api/USStocksService';
-import { listOf, recordOf } from '@/utils/readers';
 
 interface USStocksSection {
   kyc: USStocksKycStatus;
@@ -44,7 +43,7 @@ export const fetchUserKyc = createAsyncThunk<USStocksKycStatus, void, Refusal>(
   async (_, { rejectWithValue }) => {
     try {
       const { data: body } = await USStocksService.fetchUserKycStatus();
-      return recordOf(body?.data);
+      return body.data ?? {};
     } catch (error) {
       return rejectWithValue((error as Error).message);
     }
@@ -60,7 +59,7 @@ export const fetchStocksList = createAsyncThunk<
   const { page = 1, perPage = 3, sortBy = 'popular' } = query ?? {};
   try {
     const { data: body } = await USStocksService.fetchStocksList({ page, sortBy, perPage });
-    return { category: sortBy, data: listOf(body?.data) };
+    return { category: sortBy, data: body.data ?? [] };
   } catch (error) {
     return rejectWithValue((error as Error).message);
   }

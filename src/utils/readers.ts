@@ -1,6 +1,6 @@
 /**
- * For answers of servers and remote configuration, which may not hold what their types say: what
- * isn't of the kind asked for counts as absent.
+ * For single values of unknown kind, such as link parameters: what isn't of the kind asked for
+ * counts as absent. Responses and remote configuration are validated with `schema.ts`.
  */
 
 export function listOf<T>(value: T[] | null | undefined): T[];

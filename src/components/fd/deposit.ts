@@ -1,7 +1,11 @@
+import type { AssetRecord } from '@/api/bondRecords';
 import type { FdProduct } from '@/api/FdService';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { openPartner } from './openPartner';
+
+export const isDeposit = (item: FdProduct | AssetRecord): item is FdProduct =>
+  item.productType === 'fd';
 
 /** The highest yearly rate over all tenures, in per cent with two decimals; "--" for no tenures. */
 export function bestRate(
@@ -9,7 +13,7 @@ export function bestRate(
   { isSenior }: { isSenior: boolean },
 ): string {
   const rates = returnsAndTenure.map(
-    ({ returns = 0, womenBenefits = 0, seniorCitizenBenefits = 0 }) =>
+    ({ returns, womenBenefits = 0, seniorCitizenBenefits = 0 }) =>
       returns + womenBenefits + (isSenior ? seniorCitizenBenefits : 0),
   );
   return rates.length > 0 ? Math.max(...rates).toFixed(2) : '--';

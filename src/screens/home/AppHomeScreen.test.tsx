@@ -39,7 +39,11 @@ const segment = () => navigationRef.getCurrentRoute()?.params;
 
 test('a tile leads to its tab, and the route names the tab on show', async () => {
   const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
-  store.dispatch(setAppData({ productCards: [{ title: 'Fixed\ndeposits', productType: 'fd' }] }));
+  store.dispatch(
+    setAppData({
+      productCards: [{ title: 'Fixed\ndeposits', productType: 'fd' }, { title: null }, null],
+    }),
+  );
   const { screen, watch, shows, pull } = await openHome();
   act(() => pull()?.onRefresh?.());
   const asked = watch();

@@ -14,7 +14,6 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { CommonService } from '@/services/CommonService';
 import { confirmSignOut } from '@/services/signOut';
 import { useAppSelector } from '@/store/store';
-import { recordOf } from '@/utils/readers';
 import { confirmDeletion, deleteAccount } from './deleteAccount';
 import { MenuRow } from './MenuRow';
 import { type MoreMenuEntry, moreMenu } from './moreMenu';
@@ -33,7 +32,7 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
   const hasScreen = useHasScreen();
   const later = useLater();
   const { session: user, fcmToken } = useAppSelector(({ session }) => session);
-  const blogUrl = useAppSelector(({ appData }) => recordOf(appData.appData?.appConf).blogUrl);
+  const blogUrl = useAppSelector(({ appData }) => appData.appData?.appConf?.blogUrl);
   const [server] = useState(() => ZEF_ENDPOINT);
   const [isChoosingServer, setIsChoosingServer] = useState(false);
 
@@ -68,7 +67,7 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
   const rows = moreMenu({
     user,
     thirdPartyData,
-    blogUrl: typeof blogUrl === 'string' ? blogUrl : '',
+    blogUrl: blogUrl ?? '',
     version: APP_VERSION,
     platform: platformName,
     server,

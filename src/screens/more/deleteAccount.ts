@@ -5,7 +5,6 @@ import { endSession } from '@/services/endSession';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
-import { recordOf } from '@/utils/readers';
 
 const fail = (reason?: string) =>
   CommonService.showToast('error', reason || 'Something went wrong');
@@ -13,7 +12,7 @@ const fail = (reason?: string) =>
 /** Deletes the account at the server. Once it is gone there, nothing here can keep the user in. */
 export async function deleteAccount(): Promise<void> {
   try {
-    const { success, msg } = recordOf((await UserService.deleteUser()).data);
+    const { success, msg } = (await UserService.deleteUser()).data;
     if (success !== true) return fail(msg);
   } catch (error) {
     return fail((error as Error).message);

@@ -4,9 +4,9 @@ import type {
   BullionPricePoint,
   BullionQuote,
   BullionSubscriptionHistory,
+  PartnerId,
   TradeSide,
 } from '@/api/bullionRecords';
-import { numberOf } from '@/utils/readers';
 import { type BullionPriceInput, type BullionsSection, initialState } from './fields';
 import { mergePrices } from './prices';
 
@@ -18,7 +18,7 @@ const set =
   };
 
 type OfProduct<Values> = PayloadAction<{ productCode: string } & Values>;
-type OfPlan<Values> = PayloadAction<{ planId: string } & Values>;
+type OfPlan<Values> = PayloadAction<{ planId: PartnerId } & Values>;
 
 const section = createSlice({
   name: 'BullionsSlice',
@@ -75,7 +75,7 @@ const section = createSlice({
     setQuoteDetails(state, { payload }: OfProduct<{ type: TradeSide; quote: BullionQuote }>) {
       const { type, quote, productCode } = payload;
       state.quoteDetails[productCode] = quote;
-      state.livePrice[type][productCode] = numberOf(quote.price_per_gram) ?? 0;
+      state.livePrice[type][productCode] = quote.price_per_gram ?? 0;
     },
     setIsFetchingQuote: set('isFetchingQuote'),
     setIsValidatingQuote: set('isValidatingQuote'),
@@ -109,7 +109,7 @@ const section = createSlice({
 
     setIsFetchingSubscriptionPlans: set('isFetchingSubscriptionPlans'),
     setSubscriptionPlans: set('subscriptionPlans'),
-    setActivePlanId(state, { payload }: OfPlan<{ productId: string }>) {
+    setActivePlanId(state, { payload }: OfPlan<{ productId: PartnerId }>) {
       state.activePlanId[payload.productId] = payload.planId;
     },
 

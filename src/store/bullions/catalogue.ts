@@ -1,7 +1,6 @@
 import { BullionsService } from '@/api/BullionsService';
-import type { Numeric, UnitType } from '@/api/bullionRecords';
+import type { Numeric, PartnerId, UnitType } from '@/api/bullionRecords';
 import { logError } from '@/utils/logError';
-import { listOf, recordOf } from '@/utils/readers';
 import {
   setIsFetchingBuyPriceForProduct,
   setIsFetchingKycStatus,
@@ -19,7 +18,7 @@ export const getBullionKycStatus = () =>
     ask: BullionsService.getUserStatus,
     // Without an account there the partner may refuse: the user then counts as not registered.
     keepsRefusal: true,
-    keep: ({ data }) => setKycStatus(recordOf(data)),
+    keep: ({ data = {} }) => setKycStatus(data),
     failure: 'Failed to fetch kyc status for Bullion due to',
   });
 
@@ -41,8 +40,8 @@ export const getBuyPriceForBullionProduct = ({
   load({
     setLoading: (isLoading) => setIsFetchingBuyPriceForProduct({ productCode, isLoading }),
     ask: () => BullionsService.getPrice({ productCode, duration, unit, quantity }),
-    keep: ({ prices, live_price: livePrice }) =>
-      setProductPrices({ productCode, prices: listOf(prices), livePrice }),
+    keep: ({ prices = [], live_price: livePrice }) =>
+      setProductPrices({ productCode, prices, livePrice }),
     failure: `Failed to fetch price for product ${productCode}`,
   });
 
@@ -51,10 +50,10 @@ export const getBullionProducts = () =>
     setLoading: setIsFetchingProducts,
     ask: BullionsService.getProducts,
     keep:
-      ({ products }): Operation<void> =>
+      ({ products = [] }): Operation<void> =>
       (dispatch) => {
-        dispatch(setProducts(listOf(products)));
-        for (const { code: productCode } of listOf(products)) {
+        dispatch(setProducts(products));
+        for (const { code: productCode } of products) {
           void dispatch(getBuyPriceForBullionProduct({ productCode }));
           void dispatch(getBuyPriceForBullionProduct({ productCode, duration: '1W' }));
         }
@@ -64,7 +63,7 @@ export const getBullionProducts = () =>
 
 /** Asks what a gram would sell for, and keeps nothing: quotes bring the selling price. */
 export const getSellPriceForBullionProduct =
-  ({ productId }: { productId: string }): Operation =>
+  ({ productId }: { productId: PartnerId }): Operation =>
   async () => {
     await BullionsService.getSellQuote({
       productId,

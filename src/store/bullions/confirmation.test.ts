@@ -20,7 +20,7 @@ beforeEach(async () => {
 afterEach(() => store.dispatch(stopTimer()));
 
 /** Takes the price of a gram. */
-async function order(ask: typeof getQuote): Promise<string> {
+async function order(ask: typeof getQuote) {
   await store.dispatch(ask({ productId: GOLD, unit: 'W', quantity: '1', mode: 'EXECUTE' }));
   return section().quoteDetails.XAU?.order_id ?? '';
 }

@@ -1,5 +1,5 @@
 import { BullionsService } from '@/api/BullionsService';
-import type { PartnerAnswer } from '@/api/bullionRecords';
+import type { PartnerAnswer, PartnerId } from '@/api/bullionRecords';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
 import { watchReset } from '../lateAnswers';
@@ -10,7 +10,7 @@ import { stopTimer } from './quoteLock';
 
 /** Confirms a purchase. What its payment starts with is then in `paymentGatewayDetails`. */
 export const validateQuote =
-  ({ orderId }: { orderId: string }): Operation =>
+  ({ orderId }: { orderId: PartnerId }): Operation =>
   async (dispatch) => {
     const wasReset = watchReset();
     let details: BullionsSection['paymentGatewayDetails'];
@@ -40,9 +40,9 @@ export const validateQuote =
   };
 
 interface Sale {
-  orderId: string;
+  orderId: PartnerId;
   /** Of the account that the money goes to. */
-  paymentReferenceId: string;
+  paymentReferenceId: PartnerId;
   /** The sale is done. The payout is asked for next, and may still fail. */
   onPayoutSuccess(answer: PartnerAnswer): void;
   onPayoutError(reason: unknown): void;

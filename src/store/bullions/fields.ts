@@ -10,6 +10,7 @@ import type {
   BullionSubscription,
   BullionSubscriptionHistory,
   BullionSubscriptionPlan,
+  PartnerId,
   TradeSide,
 } from '@/api/bullionRecords';
 
@@ -87,7 +88,7 @@ export interface BullionsSection {
 
   /** By product id. */
   subscriptionPlans: Record<string, BullionSubscriptionPlan[]>;
-  activePlanId: ByCode<string>;
+  activePlanId: ByCode<PartnerId>;
   isFetchingSubscriptionPlans: boolean;
 
   /** Of every status. */

@@ -1,5 +1,5 @@
 import { BullionsService } from '@/api/BullionsService';
-import { listOf, recordOf } from '@/utils/readers';
+import type { PartnerId } from '@/api/bullionRecords';
 import {
   setActivePlanId,
   setActiveSubscriptions,
@@ -20,7 +20,7 @@ export const getBullionPortfolio = () =>
   load({
     setLoading: setIsFetchingPortfolio,
     ask: BullionsService.getPortfolio,
-    keep: ({ data }) => setPortfolio(recordOf(data)),
+    keep: ({ data = {} }) => setPortfolio(data),
     failure: 'Failed to fetch portfolio due to',
   });
 
@@ -32,7 +32,7 @@ export const getBullionSubscriptionPlans = () =>
     keep:
       ({ subscription_plans }): Operation<void> =>
       (dispatch) => {
-        const plans = plansByProduct(listOf(subscription_plans));
+        const plans = plansByProduct(subscription_plans ?? []);
         for (const [productId, [first]] of Object.entries(plans)) {
           if (first) dispatch(setActivePlanId({ productId, planId: first.plan_id }));
         }
@@ -46,7 +46,7 @@ export const getActiveBullionSubscriptions = () =>
   load({
     setLoading: setIsFetchingSubscriptions,
     ask: BullionsService.getActiveSubscriptions,
-    keep: ({ subscriptions }) => setActiveSubscriptions(listOf(subscriptions)),
+    keep: ({ subscriptions }) => setActiveSubscriptions(subscriptions ?? []),
     failure: 'Failed to fetch active subscriptions due to',
   });
 
@@ -54,13 +54,12 @@ export const getTransactionsForBullionProduct = ({ productCode = '' }) =>
   load({
     setLoading: (isLoading) => setIsFetchingTransactions({ productCode, isLoading }),
     ask: () => BullionsService.getTransactions({ productCode }),
-    keep: ({ transactions }) =>
-      setTransactions({ productCode, transactions: listOf(transactions) }),
+    keep: ({ transactions }) => setTransactions({ productCode, transactions: transactions ?? [] }),
     failure: `Failed to fetch transactions for product ${productCode}`,
   });
 
 /** What a SIP plan has bought so far. */
-export const getTransactionsForBullionSubscription = ({ planId = '' }) =>
+export const getTransactionsForBullionSubscription = ({ planId = '' }: { planId?: PartnerId }) =>
   load({
     setLoading: (isLoading) => setIsFetchingSubscriptionTransactions({ planId, isLoading }),
     ask: () => BullionsService.getSubscriptionTransactions({ planId }),

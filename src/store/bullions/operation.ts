@@ -1,7 +1,6 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { PartnerAnswer } from '@/api/bullionRecords';
 import { logError } from '@/utils/logError';
-import { recordOf } from '@/utils/readers';
 import { watchReset } from '../lateAnswers';
 import type { RootState } from '../rootReducer';
 
@@ -38,9 +37,8 @@ export const load =
     dispatch(setLoading(true));
     try {
       const { data: body } = await ask();
-      if (body && typeof body !== 'object') throw new Error('The answer is not JSON.');
       if (body.success === false && !keepsRefusal) throw new Error(body.message);
-      if (!wasReset()) dispatch(keep(recordOf(body)));
+      if (!wasReset()) dispatch(keep(body));
     } catch (error) {
       if (!wasReset()) logError(failure, error);
     }

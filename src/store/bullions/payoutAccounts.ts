@@ -1,7 +1,6 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { BullionPayoutAccounts, PartnerAnswer } from '@/api/bullionRecords';
 import { showToast } from '@/platform/toast';
-import { recordOf } from '@/utils/readers';
 import { watchReset } from '../lateAnswers';
 import { setIsFetchingPaymentIds, setPaymentIds } from './bullions';
 import type { Operation } from './operation';
@@ -17,7 +16,7 @@ export const getPaymentIds = (): Operation => async (dispatch) => {
   try {
     const { data: answer } = await BullionsService.getPaymentIds();
     if (!holdsAccounts(answer)) throw new Error(answer.message);
-    if (!wasReset()) dispatch(setPaymentIds(recordOf(answer)));
+    if (!wasReset()) dispatch(setPaymentIds(answer));
   } catch (error) {
     const reason = (error as Error).message;
     showToast('error', reason || 'Something went wrong, unable to get payment details');

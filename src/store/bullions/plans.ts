@@ -1,8 +1,7 @@
 import type { BullionSubscriptionPlan } from '@/api/bullionRecords';
-import { numberOf } from '@/utils/readers';
 
 const place = ({ display_priority }: BullionSubscriptionPlan) =>
-  numberOf(display_priority) ?? Number.POSITIVE_INFINITY;
+  display_priority ?? Number.POSITIVE_INFINITY;
 
 /** The plans on offer by product id, each product's in the order in which they are shown. */
 export function plansByProduct(

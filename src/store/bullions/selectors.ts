@@ -4,6 +4,7 @@ import type {
   BullionSubscription,
   BullionSubscriptionHistory,
   BullionSubscriptionPlan,
+  PartnerId,
 } from '@/api/bullionRecords';
 import type { BullionsSection } from './fields';
 import { sameId } from './sameId';
@@ -14,7 +15,7 @@ interface State {
 
 const selectSubscriptions = ({ bullions }: State) => bullions.activeSubscriptions;
 const selectPlans = ({ bullions }: State) => bullions.subscriptionPlans;
-const selectShownPlanId = (productId: string) => (state: State) =>
+const selectShownPlanId = (productId: PartnerId) => (state: State) =>
   state.bullions.activePlanId[productId] ?? '';
 
 export const selectActiveProduct = createSelector(
@@ -31,7 +32,7 @@ export const selectActiveProduct = createSelector(
 
 // The selectors below are made for one product, plan or SIP: useAppSelector(selectPlan(planId)).
 
-export const selectSubscriptionPlans = (productId: string) =>
+export const selectSubscriptionPlans = (productId: PartnerId) =>
   createSelector([selectShownPlanId(productId), selectPlans], (planId, plans) => ({
     planId,
     plans: plans[productId] ?? [],
@@ -40,7 +41,7 @@ export const selectSubscriptionPlans = (productId: string) =>
 const hasStatus = ({ status }: BullionSubscription, wanted: BullionSubscription['status']) =>
   String(status).toLowerCase() === wanted;
 
-export const selectActiveSubscriptions = (productId: string) =>
+export const selectActiveSubscriptions = (productId: PartnerId) =>
   createSelector([selectShownPlanId(productId), selectSubscriptions], (planId, all) => ({
     planId,
     subscriptions: all.filter(
@@ -49,7 +50,7 @@ export const selectActiveSubscriptions = (productId: string) =>
   }));
 
 /** Those whose end the user has not read of yet. */
-export const selectCancelledSubscriptions = (productId: string) =>
+export const selectCancelledSubscriptions = (productId: PartnerId) =>
   createSelector([selectShownPlanId(productId), selectSubscriptions], (planId, all) => ({
     planId,
     cancelledSubscriptions: all.filter(
@@ -59,14 +60,14 @@ export const selectCancelledSubscriptions = (productId: string) =>
   }));
 
 /** The running SIP of a plan. */
-export const selectSubscription = (planId: string) =>
+export const selectSubscription = (planId: PartnerId) =>
   createSelector([selectSubscriptions], (all) => {
     const running = all.find((each) => sameId(each.plan_id, planId) && each.status === 'active');
     const subscription: Partial<BullionSubscription> = running ?? {};
     return { subscription };
   });
 
-export const selectSubscriptionById = (subscriptionId: string) =>
+export const selectSubscriptionById = (subscriptionId: PartnerId) =>
   createSelector(
     [selectSubscriptions],
     (all): Partial<BullionSubscription> =>
@@ -75,11 +76,11 @@ export const selectSubscriptionById = (subscriptionId: string) =>
 
 const NO_HISTORY: BullionSubscriptionHistory = {};
 export const selectSubscriptionTransactions =
-  (planId: string) =>
+  (planId: PartnerId) =>
   ({ bullions }: State): BullionSubscriptionHistory =>
     bullions.subscriptionTransactions[planId] ?? NO_HISTORY;
 
-export const selectPlan = (planId: string) =>
+export const selectPlan = (planId: PartnerId) =>
   createSelector([selectPlans], (plans) => {
     const found = Object.values(plans)
       .flat()

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { FaqSectionRecord } from '@/api/FAQService';
-import { listOf } from '@/utils/readers';
 import { FoldingRow } from './FoldingRow';
 import { QuestionAnswer, type QuestionLook } from './QuestionAnswer';
 
@@ -25,7 +24,7 @@ export function Section({ record, isOpenAtFirst, ...look }: Props) {
         />
       )}
       {isOpen &&
-        listOf(record.content).map(({ ques = '', ans }, place) => (
+        record.content?.map(({ ques = '', ans }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: questions never change their order
           <QuestionAnswer key={place} question={ques.trim()} answer={ans} {...look} />
         ))}

@@ -8,8 +8,9 @@ import {
   View,
 } from 'react-native';
 import { windowWidth } from '@/constants/metrics';
+import type { SlideContent } from '@/store/appData';
 import { BRAND_ORANGE } from './colours';
-import { Slide, type SlideContent } from './Slide';
+import { Slide } from './Slide';
 
 export interface CarouselHandle {
   showFirst(): void;

@@ -10,7 +10,7 @@ test('needs no slides, and shows those that arrive later', async () => {
   const before = headings();
 
   await act(() => store.dispatch(setAppData({ splashScreens: [{ title: 'Safe' }, null, 7] })));
-  expect(headings()).toBe(before + 3);
+  expect(headings()).toBe(before + 1);
   expect(screen.getByText('Safe')).toBeTruthy();
   await act(() => store.dispatch(setAppData({ splashScreens: 'none' })));
   expect(headings()).toBe(before);

@@ -6,10 +6,8 @@ import { platformName } from '@/platform/platformName';
 import { useAppSelector } from '@/store/store';
 import { Radius, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
-import { listOf, recordOf } from '@/utils/readers';
 import { Carousel, type CarouselHandle } from './Carousel';
 import { BRAND_ORANGE } from './colours';
-import type { SlideContent } from './Slide';
 
 /** The first screen of everybody who isn't signed in. */
 export function LandingScreen() {
@@ -24,10 +22,7 @@ export function LandingScreen() {
 
   return (
     <SafeAreaView style={styles.screen}>
-      <Carousel
-        ref={carousel}
-        slides={listOf(slides).map((slide): SlideContent => recordOf(slide))}
-      />
+      <Carousel ref={carousel} slides={slides ?? []} />
       <Pressable role="button" onPress={getStarted} style={styles.button}>
         <Text style={styles.buttonText}>Get Started</Text>
       </Pressable>

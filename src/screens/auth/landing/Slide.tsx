@@ -1,25 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleFactor, windowWidth } from '@/constants/metrics';
 import { Animation } from '@/platform/Animation';
+import type { SlideContent } from '@/store/appData';
 import { Text } from '@/theme/typography';
-
-export interface SlideContent {
-  /** The address of an animation. */
-  lottieUrl?: string;
-  title?: string;
-  subTitle?: string;
-}
 
 export function Slide({ lottieUrl, title, subTitle }: SlideContent) {
   return (
     <View style={styles.slide}>
       <View style={styles.picture}>
-        {lottieUrl && <Animation source={lottieUrl} loop={false} />}
+        {!!lottieUrl && <Animation source={lottieUrl} loop={false} />}
       </View>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      {subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
+      {!!subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
     </View>
   );
 }

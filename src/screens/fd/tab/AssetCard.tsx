@@ -3,7 +3,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import type { FdProduct } from '@/api/FdService';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
-import { bookDeposit } from '@/components/fd/deposit';
+import { bookDeposit, isDeposit } from '@/components/fd/deposit';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { windowWidth } from '@/constants/metrics';
 import { AnalyticsService } from '@/services/AnalyticsService';
@@ -33,7 +33,7 @@ export function AssetCard({
   source = 'home',
 }: Props) {
   const { rate, caption, isBest } = productReturn(item, { isSenior: seniorCitizen });
-  const deposit = item.productType === 'fd' ? item : undefined;
+  const deposit = isDeposit(item) ? item : undefined;
   const merits = [deposit?.productTagLine, deposit?.lockIn].filter(Boolean);
 
   const quickBook = (product: FdProduct) => {

@@ -6,7 +6,6 @@ import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
 import { GlobalColors } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
-import { listOf } from '@/utils/readers';
 import { styles as shared } from './styles';
 
 /** How many sections show at first. */
@@ -50,7 +49,7 @@ interface ItemProps {
 function FAQItem({ section = '', questions }: ItemProps) {
   return (
     <Fold title={section} titleStyle={shared.boldText} style={styles.item}>
-      {listOf(questions).map(({ ques = '', ans = '' }, index) => (
+      {questions?.map(({ ques = '', ans = '' }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: as above
         <FAQQuestion key={index} question={ques} answer={ans} />
       ))}

@@ -1,15 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
-import { readVideos } from '@/components/common/media/readVideos';
 import { VideoCard } from '@/components/common/media/VideoCard';
 import { useAppSelector } from '@/store/store';
 import { Text } from '@/theme/typography';
-import { recordOf } from '@/utils/readers';
 import { across, styles as shared } from './styles';
 
 /** Films that explain fixed deposits. */
 export function FDVideoCard({ fdLoader }: { fdLoader: boolean }) {
-  const videoIds = useAppSelector(({ appData }) => appData.appData?.youtubeVideoIds);
+  const videos = useAppSelector(({ appData }) => appData.appData?.youtubeVideoIds?.fdVideos);
   if (fdLoader) {
     return <SkeletonLoader width="90%" height={200} borderRadius={8} alignSelf="center" />;
   }
@@ -21,8 +19,9 @@ export function FDVideoCard({ fdLoader }: { fdLoader: boolean }) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.videos}
       >
-        {readVideos(recordOf(videoIds).fdVideos).map((video) => (
-          <VideoCard key={video.title} {...video} hasPlaySign />
+        {videos?.map(({ title, videoId, iconUrl }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: titles may be missing or repeat
+          <VideoCard key={index} title={title} videoId={videoId} iconUrl={iconUrl} hasPlaySign />
         ))}
       </ScrollView>
     </View>

@@ -3,14 +3,12 @@ import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { openPartner } from '@/components/fd/openPartner';
 import { useAppSelector } from '@/store/store';
-import { recordOf, textOf } from '@/utils/readers';
 import { down } from './styles';
 
 /** The deposit that remote configuration promotes, while there is one. */
 export function PriorityBanner() {
   const promoted = useAppSelector(({ appData }) => appData.appData?.fdPriorityProduct);
-  const image = textOf(recordOf(promoted).image);
-  const product = textOf(recordOf(promoted).productCode);
+  const { image = '', productCode: product = '' } = promoted ?? {};
   if (image === '') return null;
   return (
     <Touchable

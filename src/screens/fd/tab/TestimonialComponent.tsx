@@ -26,8 +26,9 @@ export function TestimonialComponent() {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.stories}
       >
-        {testimonials.map(({ desc, image, name, profile }) => (
-          <View key={`${name} ${desc}`} style={styles.story}>
+        {testimonials.map(({ desc, image, name, profile }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a story has no id, and its texts may be missing
+          <View key={index} style={styles.story}>
             <Picture uri={`${ASSET_HOST}app/images/fd/quotes.webp`} style={styles.quotes} />
             <Text style={[shared.bodyText, styles.text]}>{desc}</Text>
             <View style={[shared.row, styles.customer]}>

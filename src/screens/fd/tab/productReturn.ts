@@ -1,6 +1,6 @@
 import type { AssetRecord } from '@/api/bondRecords';
 import type { FdProduct } from '@/api/FdService';
-import { bestRate } from '@/components/fd/deposit';
+import { bestRate, isDeposit } from '@/components/fd/deposit';
 
 interface ProductReturn {
   /** In per cent; "--" where there is none. */
@@ -15,7 +15,7 @@ export function productReturn(
   item: FdProduct | AssetRecord,
   { isSenior }: { isSenior: boolean },
 ): ProductReturn {
-  if (item.productType === 'fd') {
+  if (isDeposit(item)) {
     return { rate: bestRate(item, { isSenior }), caption: 'p.a.', isBest: true };
   }
   if (item.productType === 'bonds') {

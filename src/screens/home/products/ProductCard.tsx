@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
+import type { ProductTile } from '@/store/appData';
 import { TextComponent } from '@/theme/TextComponent';
-import type { ProductTile } from './productTiles';
 
 interface Props {
   item: ProductTile;

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { scaleFactor } from '@/constants/metrics';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import type { ProductTile } from '@/store/appData';
 import { setActiveProductCode } from '@/store/bullions/bullions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ProductCard } from './ProductCard';
-import { getEventName, type ProductTile, selectTiles } from './productTiles';
+import { getEventName, selectTiles } from './productTiles';
 
 interface Props {
   setBottomTab(segment: string): void;

@@ -1,27 +1,17 @@
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { listOf } from '@/utils/readers';
+import type { ProductTile } from '@/store/appData';
 import { hasPage } from '../tabs/tabs';
-
-/** A tile as remote configuration describes it. */
-export interface ProductTile {
-  id?: string | number;
-  /** The address of a picture. */
-  icon?: string;
-  title?: string;
-  isNew?: boolean;
-  /** The tab that it opens. */
-  productType?: string;
-  /** On a tile of gold and silver: which of them to show first. */
-  productCode?: string;
-}
 
 const MOST = 4;
 
 /** Bonds are only for users who came for them, or for everything. */
 const maySeeBonds = (userType?: string): boolean => userType === 'bonds' || userType === 'generic';
 
-export function selectTiles(productCards: unknown, userType?: string): ProductTile[] {
-  return (listOf(productCards) as ProductTile[])
+export function selectTiles(
+  productCards: readonly ProductTile[] | undefined,
+  userType?: string,
+): ProductTile[] {
+  return (productCards ?? [])
     .filter(({ productType }) => productType !== 'bonds' || maySeeBonds(userType))
     .filter(({ productType = '' }) => hasPage(productType))
     .slice(0, MOST);

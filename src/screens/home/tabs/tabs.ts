@@ -16,7 +16,6 @@ import sharesActive from '@/assets/images/bottom-tabs/us-share-active.png';
 import shares from '@/assets/images/bottom-tabs/us-share-inactive.png';
 import usStocksActive from '@/assets/images/bottom-tabs/us-stocks-active.png';
 import usStocks from '@/assets/images/bottom-tabs/us-stocks-inactive.png';
-import { listOf } from '@/utils/readers';
 
 interface Tab {
   label: string;
@@ -28,7 +27,7 @@ interface Tab {
 }
 
 const maySeeUsStocks = ({ internationalequities: stocks }: CugProducts): boolean =>
-  stocks?.cugMode === true && listOf(stocks.allowed).includes('onboarding');
+  stocks?.cugMode === true && (stocks.allowed ?? []).includes('onboarding');
 
 const TABS: readonly Tab[] = [
   { label: 'Home', segment: 'home', icon: home, activeIcon: homeActive },
