@@ -13,7 +13,7 @@ import { clearAllReducers } from './rootReducer';
 
 /** A section with a list and a record, whose answers the test gives by hand. */
 function makeStore() {
-  const asked: { answer(body: object | string): void; fail(message: string): void }[] = [];
+  const asked: { answer(body: object): void; fail(message: string): void }[] = [];
   const ask = () =>
     new Promise<{ data: ApiResponse }>((resolve, reject) => {
       asked.push({
@@ -49,7 +49,7 @@ test('shows a placeholder for the first fetch only, and keeps the list when a la
 
   for (const spoil of [
     () => asked[1]?.fail('no network'),
-    () => asked[2]?.answer('<h1>Bad gateway</h1>'),
+    () => asked[2]?.answer({}),
     () => asked[3]?.answer({ success: false, message: 'refused' }),
   ]) {
     const next = store.dispatch(fetchOffers());
@@ -74,6 +74,20 @@ test('of two overlapping fetches the newer one holds, whichever answers last', a
   asked[0]?.answer({ data: ['old'] });
   await all[0];
   expect(store.getState()).toMatchObject({ offers: ['new'], worth: { total: 1 } });
+});
+
+test.each([
+  ['before', [0, 1], 'failed'],
+  ['after', [1, 0], 'succeeded'],
+])('a good response is kept when it arrives %s a newer fetch fails', async (_, order, state) => {
+  const { store, asked, fetchOffers } = makeStore();
+  const fetches = [store.dispatch(fetchOffers()), store.dispatch(fetchOffers())];
+  for (const index of order) {
+    if (index === 0) asked[0]?.answer({ data: ['good'] });
+    else asked[1]?.fail('no network');
+    await fetches[index];
+  }
+  expect(store.getState()).toMatchObject({ offers: ['good'], loadingStates: { offers: state } });
 });
 
 test('an answer to somebody who has signed out is dropped', async () => {

@@ -4,6 +4,7 @@ import {
   type PayloadAction,
 } from '@reduxjs/toolkit';
 import type { ApiResponse } from '@/http/apiClient';
+import { HttpError } from '@/http/HttpError';
 
 export type LoadingState = 'idle' | 'loading' | 'succeeded' | 'failed';
 
@@ -29,9 +30,11 @@ export function emptyLists<Lists extends object>(lists: Lists): CachedLists<List
   } as CachedLists<Lists>;
 }
 
+const isEmpty = (data: unknown): boolean => Object.keys(data ?? {}).length === 0;
+
 /**
- * The action that fetches a list. An answer that refuses, or is no JSON, counts as a failure, so that
- * it never empties a list; of overlapping fetches only the newest one writes.
+ * The action that fetches a list. An answer that refuses, or is empty, counts as a failure, so that
+ * it never empties a list; of overlapping fetches the newest successful one holds.
  */
 export function createListFetch<Sent, Data, Argument = void>(
   type: string,
@@ -43,14 +46,14 @@ export function createListFetch<Sent, Data, Argument = void>(
     async (argument, { rejectWithValue }) => {
       try {
         const { data: body } = await ask(argument);
-        if (typeof body !== 'object' || !body) return rejectWithValue('The answer is not JSON.');
+        if (isEmpty(body)) throw new HttpError('badResponse');
         if (body.success === false) return rejectWithValue(String(body.message ?? body.msg ?? ''));
         return { data: pick(body) };
       } catch (error) {
         return rejectWithValue((error as Error).message);
       }
     },
-    { getPendingMeta: () => ({ newestOnly: true }) },
+    { getPendingMeta: () => ({ newestSuccess: true }) },
   );
 }
 
@@ -60,8 +63,6 @@ export const byOrder = <Item extends { order?: number }>(items: readonly Item[])
 
 type ListFetch = Record<'pending' | 'fulfilled' | 'rejected', { type: string }>;
 type AnyLists = CachedLists<Record<string, unknown>>;
-
-const isEmpty = (data: unknown): boolean => Object.keys(data ?? {}).length === 0;
 
 interface FetchOptions {
   /** Says "loading" at every fetch, not only while there is nothing to show. */
