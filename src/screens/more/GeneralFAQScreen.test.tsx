@@ -24,4 +24,10 @@ test('each tab has its own questions; those that cannot be had take no others wi
   press('Fixed Deposits');
   expect(screen.getByText('About fixed deposits')).toBeOnTheScreen();
   expect(sandbox.requests.filter(({ url }) => url.pathname.includes('faqs'))).toHaveLength(3);
+
+  press('Unlisted Shares');
+  const questions = [null, { section: 'About shares', content: [{ ques: null, ans: null }] }];
+  await sandbox.control('next', { path: 'faqs/generic', body: { data: { questions } } });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('About shares')).toBeOnTheScreen();
 });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import { Screen } from '@/components/common/Screen';
-import { LoadingView } from '@/components/common/StateViews';
+import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { Tabs } from '@/components/common/tabs/Tabs';
 import { useRequest } from '@/components/common/useRequest';
 import type { RouteOf } from '@/services/routes';
@@ -16,7 +16,8 @@ export function GeneralFAQScreen() {
   const [product, setProduct] = useState<string | number>(
     params?.productType ?? 'unlistedEquities',
   );
-  const { data: faqs = [], isLoading } = useRequest(fetchGeneralFaqs, 'generic');
+  const { data, isLoading, reload } = useRequest(fetchGeneralFaqs, 'generic');
+  const faqs = data?.get(String(product));
 
   return (
     <Screen hasHeader scrolls={false}>
@@ -28,16 +29,11 @@ export function GeneralFAQScreen() {
           activeTab={product}
           onTabPress={setProduct}
         />
-        {isLoading ? (
-          <LoadingView />
-        ) : (
+        {!faqs && isLoading && <LoadingView />}
+        {faqs === null && !isLoading && <FailedView onRetry={reload} />}
+        {faqs && (
           <View style={product !== 'unlistedEquities' && styles.margins}>
-            <FaqComponent
-              key={product}
-              isGeneral
-              productType={String(product)}
-              faqs={faqs.filter(({ productType }) => productType === product)}
-            />
+            <FaqComponent key={product} isGeneral productType={String(product)} faqs={faqs} />
           </View>
         )}
       </ScrollView>

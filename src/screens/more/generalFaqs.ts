@@ -1,6 +1,5 @@
 import { FAQService, type FaqSectionRecord } from '@/api/FAQService';
 import { logError } from '@/utils/logError';
-import { listOf, recordOf } from '@/utils/readers';
 
 export const FAQ_TABS = [
   { title: 'Unlisted Shares', value: 'unlistedEquities' },
@@ -8,21 +7,18 @@ export const FAQ_TABS = [
   { title: 'Gold & Silver', value: 'bullion' },
 ] as const;
 
-export interface ProductFaqs extends FaqSectionRecord {
-  productType: string;
-}
-
-async function faqsOf(productType: string): Promise<ProductFaqs[]> {
+async function faqsOf(productType: string): Promise<FaqSectionRecord[] | null> {
   try {
-    const { data } = await FAQService.getFAQs('generic', productType);
-    const { questions } = recordOf(recordOf(data).data);
-    return listOf(questions).map((section) => ({ ...section, productType }));
+    const { data: body } = await FAQService.getFAQs('generic', productType);
+    return body.success === false ? null : (body.data?.questions ?? []);
   } catch (error) {
     logError(`Error fetching FAQs for ${productType}`, error);
-    return [];
+    return null;
   }
 }
 
-/** The questions of every tab. One that can't be had leaves its tab empty. */
-export const fetchGeneralFaqs = async (): Promise<ProductFaqs[]> =>
-  (await Promise.all(FAQ_TABS.map(({ value }) => faqsOf(value)))).flat();
+/** The sections of every tab by product type; null for a tab whose request failed. */
+export async function fetchGeneralFaqs() {
+  const entries = FAQ_TABS.map(async ({ value }) => [value, await faqsOf(value)] as const);
+  return new Map<string, FaqSectionRecord[] | null>(await Promise.all(entries));
+}
