@@ -2,13 +2,13 @@ import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { parseData } from '@/http/parseResponse';
 import { pathSegment } from '@/utils/pathSegment';
-import { type Infer, list, record, text } from '@/utils/schema';
+import { type Infer, list, record, required, text } from '@/utils/schema';
 
 /** Questions and answers under one title. */
 export const faqSectionSchema = record({
   section: text,
   /** An answer may hold markup, and "|" between its parts. */
-  content: list(record({ ques: text, ans: text })),
+  content: list(record({ ques: required(text), ans: text })),
 });
 export type FaqSectionRecord = Infer<typeof faqSectionSchema>;
 

@@ -17,14 +17,14 @@ export function Section({ record, isOpenAtFirst, ...look }: Props) {
       {!look.isReferral && (
         <FoldingRow
           isTitle
-          text={record.section ?? ''}
+          text={record.section ?? '--'}
           isInset={look.isShares}
           isOpen={isOpen}
           onPress={() => setIsOpen(!isOpen)}
         />
       )}
       {isOpen &&
-        record.content?.map(({ ques = '', ans }, place) => (
+        record.content?.map(({ ques, ans }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: questions never change their order
           <QuestionAnswer key={place} question={ques.trim()} answer={ans} {...look} />
         ))}

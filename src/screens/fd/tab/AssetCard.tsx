@@ -52,7 +52,7 @@ export function AssetCard({
           <View style={styles.frame}>
             <Picture uri={item.logoUrl} style={styles.logo} />
           </View>
-          <Text defaultStyle={TextStyles.Compact.Semibold.M}>{item.displayName}</Text>
+          <Text defaultStyle={TextStyles.Compact.Semibold.M}>{item.displayName ?? '--'}</Text>
         </View>
         <View style={styles.return}>
           {isBest && <Text style={styles.small}>up to</Text>}

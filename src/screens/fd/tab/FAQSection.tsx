@@ -46,10 +46,10 @@ interface ItemProps {
   questions?: FaqSectionRecord['content'];
 }
 
-function FAQItem({ section = '', questions }: ItemProps) {
+function FAQItem({ section = '--', questions }: ItemProps) {
   return (
     <Fold title={section} titleStyle={shared.boldText} style={styles.item}>
-      {questions?.map(({ ques = '', ans = '' }, index) => (
+      {questions?.map(({ ques, ans = '' }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: as above
         <FAQQuestion key={index} question={ques} answer={ans} />
       ))}

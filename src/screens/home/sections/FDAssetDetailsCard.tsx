@@ -29,7 +29,7 @@ export function FDAssetDetailsCard({ data, badge = false }: Props) {
   return (
     <AssetTile logoUrl={data.logoUrl} tag={badge ? 'Best FD Rate' : ''} onPress={open}>
       <Text defaultStyle={TextStyles.Compact.Medium.S} numberOfLines={2} style={styles.name}>
-        {data.displayName}
+        {data.displayName ?? '--'}
       </Text>
       <View style={styles.leader}>
         <Text defaultStyle={TextStyles.Compact.Regular.XS} style={dim}>
