@@ -1,5 +1,5 @@
 import { remoteConfig } from '@/platform/remoteConfig';
-import { type AppData, setAppData } from '@/store/appData';
+import { setAppData } from '@/store/appData';
 import { persistor, store } from '@/store/store';
 import { REMOTE_CONFIG_DEFAULTS } from './remoteConfigDefaults';
 
@@ -7,7 +7,7 @@ const mapValues = <From, To>(record: Record<string, From>, change: (value: From)
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
 /** One value that is no JSON drops the whole configuration: half a new one may not fit together. */
-async function fetchConfiguration(): Promise<AppData> {
+async function fetchConfiguration(): Promise<Record<string, unknown>> {
   await remoteConfig.setDefaults(
     mapValues(REMOTE_CONFIG_DEFAULTS, (value) => JSON.stringify(value)),
   );

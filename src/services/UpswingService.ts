@@ -1,6 +1,6 @@
 import { FdService } from '@/api/FdService';
+import { watchSignOut } from '@/http/signOutWatch';
 import { upswingSdk } from '@/platform/upswingSdk';
-import { watchReset } from '@/store/lateAnswers';
 import { logError } from '@/utils/logError';
 
 const FAILED = 'Something went wrong';
@@ -16,7 +16,7 @@ async function partnerSession() {
 }
 
 async function answerCall(): Promise<void> {
-  const hasLeft = watchReset();
+  const hasLeft = watchSignOut();
   const session = await partnerSession();
   // The partner would go on as somebody who has signed out.
   if (!session || hasLeft()) return upswingSdk.failure(FAILED);

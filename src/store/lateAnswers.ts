@@ -9,8 +9,6 @@ import { shallowEqual } from 'react-redux';
 import { markSignOut } from '@/http/signOutWatch';
 import { clearAllReducers } from './rootReducer';
 
-export { watchSignOut as watchReset } from '@/http/signOutWatch';
-
 /** How an action's overlapping requests are settled; set in the meta of its pending action. */
 interface Overlap {
   /** Only the newest request counts, even if it fails. */

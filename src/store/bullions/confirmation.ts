@@ -1,8 +1,8 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { PartnerAnswer, PartnerId } from '@/api/bullionRecords';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
-import { watchReset } from '../lateAnswers';
 import { setIsPaymentInitiating, setIsValidatingQuote, setPaymentGatewayDetails } from './bullions';
 import type { BullionsSection } from './fields';
 import type { Operation } from './operation';
@@ -12,7 +12,7 @@ import { stopTimer } from './quoteLock';
 export const validateQuote =
   ({ orderId }: { orderId: PartnerId }): Operation =>
   async (dispatch) => {
-    const wasReset = watchReset();
+    const wasReset = watchSignOut();
     let details: BullionsSection['paymentGatewayDetails'];
     dispatch(setIsValidatingQuote(true));
     try {
@@ -52,7 +52,7 @@ interface Sale {
 export const validateSellQuote =
   ({ orderId, paymentReferenceId, onPayoutSuccess, onPayoutError }: Sale): Operation =>
   async (dispatch) => {
-    const wasReset = watchReset();
+    const wasReset = watchSignOut();
     const end = () => {
       dispatch(setIsValidatingQuote(false));
       dispatch(stopTimer());

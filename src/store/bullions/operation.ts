@@ -1,7 +1,7 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { PartnerAnswer } from '@/api/bullionRecords';
+import { watchSignOut } from '@/http/signOutWatch';
 import { logError } from '@/utils/logError';
-import { watchReset } from '../lateAnswers';
 import type { RootState } from '../rootReducer';
 
 /** What a screen dispatches, and may wait for. It never fails. */
@@ -33,7 +33,7 @@ export const load =
     keepsRefusal = false,
   }: Load<Body>): Operation =>
   async (dispatch) => {
-    const wasReset = watchReset();
+    const wasReset = watchSignOut();
     dispatch(setLoading(true));
     try {
       const { data: body } = await ask();

@@ -1,7 +1,7 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { BullionPayoutAccounts, PartnerAnswer } from '@/api/bullionRecords';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
-import { watchReset } from '../lateAnswers';
 import { setIsFetchingPaymentIds, setPaymentIds } from './bullions';
 import type { Operation } from './operation';
 
@@ -11,7 +11,7 @@ const holdsAccounts = (
 
 /** The accounts that the money of a sale can go to. */
 export const getPaymentIds = (): Operation => async (dispatch) => {
-  const wasReset = watchReset();
+  const wasReset = watchSignOut();
   dispatch(setIsFetchingPaymentIds(true));
   try {
     const { data: answer } = await BullionsService.getPaymentIds();

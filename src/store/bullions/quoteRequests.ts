@@ -1,4 +1,4 @@
-import { watchReset } from '../lateAnswers';
+import { watchSignOut } from '@/http/signOutWatch';
 
 interface QuoteRequest {
   /** What it is about: only the newest request about the same thing counts. */
@@ -18,7 +18,7 @@ export function beginQuoteRequest(topic: string, locksPrice: boolean): QuoteRequ
     if (earlier.topic === topic) earlier.isOvertaken = true;
     if (earlier.wasReset()) running.delete(earlier);
   }
-  const request = { topic, locksPrice, isOvertaken: false, wasReset: watchReset() };
+  const request = { topic, locksPrice, isOvertaken: false, wasReset: watchSignOut() };
   running.add(request);
   return request;
 }

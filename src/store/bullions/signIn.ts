@@ -1,6 +1,6 @@
 import { BullionsService } from '@/api/BullionsService';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
-import { watchReset } from '../lateAnswers';
 import { setIsLoggingIn, setLoginError, setLoginSuccess } from './bullions';
 import type { Operation } from './operation';
 
@@ -20,7 +20,7 @@ async function signIn() {
 export const loginViaSso = (): Operation => async (dispatch, getState) => {
   const userId = () => getState().session.session?.userId;
   const user = userId();
-  const wasReset = watchReset();
+  const wasReset = watchSignOut();
   const isStillHere = () => !wasReset() && userId() === user;
 
   dispatch(setIsLoggingIn(true));

@@ -1,7 +1,7 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { UserService } from '@/api/UserService';
+import { watchSignOut } from '@/http/signOutWatch';
 import { listOf } from '@/utils/readers';
-import { watchReset } from '../lateAnswers';
 import { fetchKYCState, type StateWithKYC } from './operations';
 import { createUpdatedUserDocsWithRejection } from './processRejectedKYC';
 import { setLoading, updateUserDocs } from './userKYC';
@@ -12,7 +12,7 @@ type Dispatch = ThunkDispatch<StateWithKYC, unknown, UnknownAction>;
 export const updateUserDocument =
   () =>
   async (dispatch: Dispatch, getState: () => StateWithKYC): Promise<boolean> => {
-    const hasLeft = watchReset();
+    const hasLeft = watchSignOut();
     const pan = getState().userKYC.tpdData?.pan ?? '';
     try {
       const pans = await UserService.getPans();
@@ -33,7 +33,7 @@ export const updateUserDocument =
 export const fetchKYCStateLater =
   (delay: number) =>
   async (dispatch: Dispatch): Promise<{ failed: boolean }> => {
-    const hasLeft = watchReset();
+    const hasLeft = watchSignOut();
     dispatch(setLoading(true));
     await new Promise((resolve) => setTimeout(resolve, delay));
     if (hasLeft()) return { failed: false };
