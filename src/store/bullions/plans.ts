@@ -12,7 +12,8 @@ export function plansByProduct(
     .sort((one, other) => place(one) - place(other) || 0);
   const byProduct = new Map<string, BullionSubscriptionPlan[]>();
   for (const plan of offered) {
-    byProduct.set(plan.product_id, [...(byProduct.get(plan.product_id) ?? []), plan]);
+    const productId = String(plan.product_id);
+    byProduct.set(productId, [...(byProduct.get(productId) ?? []), plan]);
   }
   return Object.fromEntries(byProduct);
 }
