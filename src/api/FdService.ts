@@ -12,6 +12,7 @@ import {
   oneOf,
   record,
   required,
+  row,
   text,
   textOrNumber,
 } from '@/utils/schema';
@@ -33,16 +34,18 @@ export const fdProductSchema = record({
   returnsAndTenure: list(
     record({
       tenure: number,
-      returns: required(number),
+      /** 0 when missing: the tenure still has its row in the table. */
+      returns: required((value) => number(value) ?? 0),
       seniorCitizenBenefits: number,
       womenBenefits: number,
     }),
   ),
   productTagLine: text,
-  productTags: list(record({ tag: required(text) })),
+  /** Tags and highlights are picked by position. */
+  productTags: row(record({ tag: text })),
   lockIn: text,
   minAmt: number,
-  highlights: list(record({ text: required(text) })),
+  highlights: row(record({ text })),
   whyInvest: list(record({ imageUrl: text, header: text, subHeader: text })),
   /** Its page at the partner. Without one it can't be booked from the app. */
   appDeepLink: text,

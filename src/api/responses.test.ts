@@ -1,0 +1,24 @@
+import { startSandboxAs } from '@/testing/sandbox';
+import { FdService } from './FdService';
+
+async function respondWith(path: string, body: unknown) {
+  const { control } = await startSandboxAs('9000000003');
+  await control('next', { path, body });
+}
+
+test('incomplete entries of a deposit keep their positions', async () => {
+  await respondWith('fixedDeposits/fd', {
+    data: [
+      {
+        product: 'A',
+        returnsAndTenure: [{ tenure: 12, returns: null }],
+        productTags: [{ tag: null }, { tag: 'second' }],
+        highlights: [null, {}, { text: 'third' }],
+      },
+    ],
+  });
+  const offer = (await FdService.getFd()).data.data?.[0];
+  expect(offer?.returnsAndTenure).toEqual([{ tenure: 12, returns: 0 }]);
+  expect(offer?.productTags?.[1]?.tag).toBe('second');
+  expect(offer?.highlights?.[2]?.text).toBe('third');
+});
