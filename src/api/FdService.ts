@@ -27,7 +27,8 @@ export const fdProductSchema = record({
   trueISIN: text,
   displayName: text,
   logoUrl: text,
-  category: oneOf('live', 'upcoming', 'historical'),
+  /** "live", "upcoming" or "historical", in any letter case. */
+  category: text,
   isActive: flag,
   order: number,
   /** Tenures in months; the two benefits are percentage points on top of the returns. */

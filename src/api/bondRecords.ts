@@ -3,7 +3,6 @@ import {
   type Infer,
   list,
   number,
-  oneOf,
   record,
   required,
   text,
@@ -48,7 +47,8 @@ export const assetSchema = record({
   logoUrl: text,
   descLogoUrl: text,
   description: text,
-  category: oneOf('live', 'upcoming', 'historical'),
+  /** "live", "upcoming" or "historical", in any letter case. */
+  category: text,
   issueCategory: text,
   isActive: flag,
   order: number,

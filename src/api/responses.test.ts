@@ -1,4 +1,5 @@
 import { startSandboxAs } from '@/testing/sandbox';
+import { BondsService } from './BondsService';
 import { FdService } from './FdService';
 
 async function respondWith(path: string, body: unknown) {
@@ -21,4 +22,12 @@ test('incomplete entries of a deposit keep their positions', async () => {
   expect(offer?.returnsAndTenure).toEqual([{ tenure: 12, returns: 0 }]);
   expect(offer?.productTags?.[1]?.tag).toBe('second');
   expect(offer?.highlights?.[2]?.text).toBe('third');
+});
+
+test.each([
+  ['zefbonds/bonds', () => BondsService.getBonds()],
+  ['fixedDeposits/fd', () => FdService.getFd()],
+])('%s keeps a category in another letter case', async (path, request) => {
+  await respondWith(path, { data: [{ product: 'A', category: 'Live' }] });
+  expect((await request()).data.data?.[0]?.category).toBe('Live');
 });
