@@ -12,7 +12,7 @@ import {
 /** One of the series in which a public issue is sold. */
 export const ipoSeriesSchema = record({
   ISIN: required(text),
-  product: required(text),
+  product: text,
   /** Such as "IV". */
   productName: text,
   displayName: text,

@@ -31,3 +31,8 @@ test.each([
   await respondWith(path, { data: [{ product: 'A', category: 'Live' }] });
   expect((await request()).data.data?.[0]?.category).toBe('Live');
 });
+
+test('a series of an issue needs only its ISIN', async () => {
+  await respondWith('zefbonds/bonds', { data: [{ product: 'A', series: [{ ISIN: 'I' }] }] });
+  expect((await BondsService.getBonds()).data.data?.[0]?.series).toEqual([{ ISIN: 'I' }]);
+});
