@@ -1,6 +1,7 @@
 import { startSandboxAs } from '@/testing/sandbox';
 import { BondsService } from './BondsService';
 import { FdService } from './FdService';
+import { UnlistedEquityService } from './UnlistedEquityService';
 
 async function respondWith(path: string, body: unknown) {
   const { control } = await startSandboxAs('9000000003');
@@ -35,4 +36,10 @@ test.each([
 test('a series of an issue needs only its ISIN', async () => {
   await respondWith('zefbonds/bonds', { data: [{ product: 'A', series: [{ ISIN: 'I' }] }] });
   expect((await BondsService.getBonds()).data.data?.[0]?.series).toEqual([{ ISIN: 'I' }]);
+});
+
+test('any truthy value allows a payment type', async () => {
+  await respondWith('transactions/O', { data: { allowedPaymentTypes: { upi: 1, neft: 0 } } });
+  const { data } = await UnlistedEquityService.getOrderDetails({ isin: 'I', orderId: 'O' });
+  expect(data.data?.allowedPaymentTypes).toEqual({ upi: true, neft: false });
 });

@@ -8,6 +8,7 @@ import {
   record,
   required,
   row,
+  type Schema,
   text,
   textOrNumber,
 } from '@/utils/schema';
@@ -183,12 +184,15 @@ export type UnlistedTransaction = Infer<typeof unlistedTransactionSchema>;
 
 export type UnlistedPaymentType = 'upi' | 'netbanking' | 'neft';
 
+/** Any truthy value allows a payment type, not only `true`. */
+const allowed: Schema<boolean> = (value) => (value === undefined ? undefined : Boolean(value));
+
 /** An order that is about to be paid. */
 export const unlistedOrderDetailsSchema = record({
   /** "created" as long as it can be. */
   status: text,
   digioDocDetails: record({ agreement_status: text }),
-  allowedPaymentTypes: record({ upi: flag, netbanking: flag, neft: flag }),
+  allowedPaymentTypes: record({ upi: allowed, netbanking: allowed, neft: allowed }),
   /** Of the bank account that the user registered. */
   accountNumber: text,
 });
