@@ -6,6 +6,7 @@ import { createProductHost, forProduct } from '@/http/productHost';
 import { API_ENDPOINT } from '@/settings/environments';
 import { pathSegment } from '@/utils/pathSegment';
 import { list, number, record, type Schema, text } from '@/utils/schema';
+import { acceptAnyBody } from './acceptAnyBody';
 import type { OrderRecord, RazorpayCheckoutOptions } from './bondRecords';
 import {
   assetSchema,
@@ -112,7 +113,7 @@ export const BondsService = {
 
   /** `dpId` is the first half of a demat number. */
   validateDematNumber: ({ headers, dpId }: { headers: HeaderMap; dpId: string }) =>
-    host.post('dpList/validate', { dpId }, { headers }),
+    host.post('dpList/validate', { dpId }, { headers }).catch(acceptAnyBody),
 
   createOrder: ({
     headers,

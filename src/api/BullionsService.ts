@@ -13,6 +13,7 @@ import {
   text,
   unchecked,
 } from '@/utils/schema';
+import { acceptAnyBody } from './acceptAnyBody';
 import type {
   BullionPayoutAccounts,
   Numeric,
@@ -184,7 +185,9 @@ export const BullionsService = {
       order_id: orderId,
       pg_partner: 'CASHFREE',
       upi_refrence_id: paymentReferenceId,
-    }).then(parsePartner({})),
+    })
+      .then(parsePartner({}))
+      .catch(acceptAnyBody),
 
   createSubscription: ({
     planId,

@@ -4,6 +4,7 @@ import { NO_TIMEOUT } from '@/http/noTimeout';
 import { parseData, parseEnvelope } from '@/http/parseResponse';
 import { forProduct } from '@/http/productHost';
 import { type Infer, list, record, text } from '@/utils/schema';
+import { acceptAnyBody } from './acceptAnyBody';
 
 export interface IpoBidRequest {
   /** Of the issue. */
@@ -44,6 +45,7 @@ export const NcdIpoService = {
   placeBid: ({ data }: { data: IpoBidRequest }) =>
     ask('bid', data, NO_TIMEOUT).then(parseData(list(ipoBidSchema))),
   cancelBid: ({ orderId }: { orderId: string }) => ask('cancelApplication', { orderId }),
-  getBidStatus: ({ orderId }: { orderId: string }) => ask('status', { orderId }),
+  getBidStatus: ({ orderId }: { orderId: string }) =>
+    ask('status', { orderId }).catch(acceptAnyBody),
   confirmBid: ({ data }: { data: object }) => ask('confirmBids', data, NO_TIMEOUT),
 };

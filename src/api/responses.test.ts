@@ -1,7 +1,10 @@
 import { startSandboxAs } from '@/testing/sandbox';
 import { BondsService } from './BondsService';
+import { BullionsService } from './BullionsService';
 import { FdService } from './FdService';
+import { NcdIpoService } from './NcdIpoService';
 import { UnlistedEquityService } from './UnlistedEquityService';
+import { UserService } from './UserService';
 
 async function respondWith(path: string, body: unknown) {
   const { control } = await startSandboxAs('9000000003');
@@ -42,4 +45,17 @@ test('any truthy value allows a payment type', async () => {
   await respondWith('transactions/O', { data: { allowedPaymentTypes: { upi: 1, neft: 0 } } });
   const { data } = await UnlistedEquityService.getOrderDetails({ isin: 'I', orderId: 'O' });
   expect(data.data?.allowedPaymentTypes).toEqual({ upi: true, neft: false });
+});
+
+test.each([
+  ['payout', () => BullionsService.initiatePayout({ orderId: 'O', paymentReferenceId: 'R' })],
+  ['dpList/validate', () => BondsService.validateDematNumber({ headers: {}, dpId: 'IN300214' })],
+  ['ipo/status', () => NcdIpoService.getBidStatus({ orderId: 'O' })],
+  ['processUser', () => UserService.processUser()],
+])('%s succeeds or fails by its status, whatever the body', async (path, request) => {
+  const { control } = await startSandboxAs('9000000003');
+  await control('next', { path, body: 'OK' });
+  await expect(request()).resolves.toEqual({ data: {} });
+  await control('next', { path, status: 502, body: 'Bad gateway' });
+  await expect(request()).rejects.toMatchObject({ code: 'status' });
 });

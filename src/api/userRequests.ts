@@ -7,6 +7,7 @@ import { forProduct } from '@/http/productHost';
 import { platformName } from '@/platform/platformName';
 import { pathSegment } from '@/utils/pathSegment';
 import { flag, list, record, text } from '@/utils/schema';
+import { acceptAnyBody } from './acceptAnyBody';
 import type { ThirdPartyData } from './userRecords';
 import {
   bankAccountSchema,
@@ -65,7 +66,7 @@ export const userRequests = {
   /** Hands the KYC in for its review. */
   processUserDocs: () => post('zefbonds/users/processUserDocuments', {}, PRODUCT),
 
-  processUser: () => get('zefbonds/users/processUser', PRODUCT),
+  processUser: () => get('zefbonds/users/processUser', PRODUCT).catch(acceptAnyBody),
 
   getDigiLockerLink: () =>
     post('zefbonds/digio/onboarding/createKycRequest', { platform: 'app' }, PRODUCT).then(
