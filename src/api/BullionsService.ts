@@ -13,7 +13,6 @@ import {
   text,
   unchecked,
 } from '@/utils/schema';
-import { acceptAnyBody } from './acceptAnyBody';
 import type {
   BullionPayoutAccounts,
   Numeric,
@@ -185,9 +184,7 @@ export const BullionsService = {
       order_id: orderId,
       pg_partner: 'CASHFREE',
       upi_refrence_id: paymentReferenceId,
-    })
-      .then(parsePartner({}))
-      .catch(acceptAnyBody),
+    }).then(parsePartner({})),
 
   createSubscription: ({
     planId,

@@ -48,7 +48,6 @@ test('any truthy value allows a payment type', async () => {
 });
 
 test.each([
-  ['payout', () => BullionsService.initiatePayout({ orderId: 'O', paymentReferenceId: 'R' })],
   ['dpList/validate', () => BondsService.validateDematNumber({ headers: {}, dpId: 'IN300214' })],
   ['ipo/status', () => NcdIpoService.getBidStatus({ orderId: 'O' })],
   ['processUser', () => UserService.processUser()],
@@ -58,4 +57,16 @@ test.each([
   await expect(request()).resolves.toEqual({ data: {} });
   await control('next', { path, status: 502, body: 'Bad gateway' });
   await expect(request()).rejects.toMatchObject({ code: 'status' });
+});
+
+test("a gateway's error page does not pass for a payout", async () => {
+  await respondWith('payout', '<h1>Bad gateway</h1>');
+  await expect(
+    BullionsService.initiatePayout({ orderId: 'O', paymentReferenceId: 'R' }),
+  ).rejects.toMatchObject({ code: 'badResponse' });
+});
+
+test('deposits that are null do not pass for none', async () => {
+  await respondWith('users/portfolio', { success: true, data: null });
+  await expect(FdService.getFDCards()).rejects.toMatchObject({ code: 'badResponse' });
 });

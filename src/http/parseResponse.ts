@@ -1,13 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import {
-  type Fields,
-  flag,
-  record,
-  type Schema,
-  text,
-  textOrNumber,
-  unchecked,
-} from '@/utils/schema';
+import { type Fields, flag, record, type Schema, text, textOrNumber } from '@/utils/schema';
 import type { ApiResponse } from './apiClient';
 import { HttpError } from './HttpError';
 
@@ -30,8 +22,8 @@ export const parseFields = <F extends Fields>(fields: F) =>
 export const parseData = <Data>(data: Schema<Data>) =>
   parseBody<ApiResponse<Data>>(record({ ...ENVELOPE, data }));
 
-/** Validates `success` and the messages, and leaves `data` unknown. */
-export const parseEnvelope = parseData(unchecked);
+/** Validates `success` and the messages, and leaves `data` as it came, even null: see `strict`. */
+export const parseEnvelope = parseData<unknown>((value) => value);
 
 /** Fails the request when the value is present but invalid, so that it can't pass for "none". */
 export const strict =
