@@ -19,11 +19,12 @@ export function CodeBoxes({ code, setCode, ref }: Props) {
   const fields = useRef<(TextInput | null)[]>([]);
   // Phones ignore `preventDefault` and report the emptied box too, which would delete a second digit.
   const deletedByKey = useRef(false);
+  const isCaretAtStart = useRef(false);
   const [focusedBox, setFocusedBox] = useState<number>();
   useImperativeHandle(ref, () => ({ focus: () => fields.current[0]?.focus() }), []);
 
   const edit = (index: number, text: string) => {
-    const next = editCode(code, index, text);
+    const next = editCode(code, index, text, isCaretAtStart.current);
     setCode(next.code);
     fields.current[next.focus]?.focus();
   };
@@ -57,6 +58,9 @@ export function CodeBoxes({ code, setCode, ref }: Props) {
             value={code[index] ?? ''}
             onChangeText={(text) => changeText(index, text)}
             onKeyPress={(event) => pressKey(index, event)}
+            onSelectionChange={({ nativeEvent }) => {
+              isCaretAtStart.current = nativeEvent.selection.end === 0;
+            }}
             onFocus={() => setFocusedBox(index)}
             onBlur={() => setFocusedBox(undefined)}
             selectTextOnFocus

@@ -21,3 +21,8 @@ test.each([
 ])('a box receives %s', (_, before, index, text, code, focus) => {
   expect(editCode(before, index, text)).toEqual({ code, focus });
 });
+
+test('the caret decides which of two equal digits is the old one', () => {
+  expect(editCode('5', 0, '56785', true).code).toBe('5678');
+  expect(editCode('5', 0, '56785', false).code).toBe('6785');
+});
