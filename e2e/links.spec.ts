@@ -80,9 +80,9 @@ test('a link waits until the contact details are verified', async ({ page, app }
 test('the referral code of a login link goes into the sign-up', async ({ page, app }) => {
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
-  await app.device('openLink', 'dazodazizaz://login?ref_code=ASHA&utm_source=mail');
+  await app.device('openLink', 'dazodazizaz://login?utm_source=mail%20%231&ref_code=ASHA');
   await page.getByLabel('Mobile number').fill('9876500001');
   const signUp = page.waitForRequest(/auth\/register/);
   await page.getByRole('button', { name: 'Get OTP' }).click();
-  expect((await signUp).postDataJSON()).toMatchObject({ ref_code: 'ASHA', utm_source: 'mail' });
+  expect((await signUp).postDataJSON()).toMatchObject({ ref_code: 'ASHA', utm_source: 'mail #1' });
 });

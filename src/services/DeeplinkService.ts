@@ -39,9 +39,12 @@ async function saveDeeplinkData(
   }
 }
 
-/** The link that opened the app, where the link service only passes it on. */
+/**
+ * The link that opened the app, where the link service only passes it on. Its query stays encoded
+ * until it is parsed: a "#" or "&" within a value would cut off the rest.
+ */
 const plainLinkIn = (parameters: LinkParameters): string =>
-  decodeAddress(textOf(parameters['+non_branch_link']));
+  textOf(parameters['+non_branch_link']).replace(/^[^?]*/, decodeAddress);
 
 /** Hears of every link that opens the app: a plain one, or one of the link service with parameters. */
 function onLink(isSignedIn: boolean, openPlain: (link: string) => unknown): () => void {
@@ -70,7 +73,7 @@ async function openSignedIn(link: string, listener: (link: string) => void): Pro
   if (isDocument && link.includes('/documents/')) return openUrl(link);
   if (!FD_PARTNER_LINK || !link.startsWith(FD_PARTNER_LINK)) return listener(link);
   const [, target = ''] = link.split('&redirect=');
-  return openFdPartner(encodeURIComponent(target));
+  return openFdPartner(encodeURIComponent(decodeAddress(target)));
 }
 
 const openInApp = (link: unknown) => {
