@@ -8,6 +8,7 @@ import { endSession } from '@/services/endSession';
 import { FirebaseCloudMessagingService } from '@/services/FirebaseCloudMessagingService';
 import { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
 import { UpswingService } from '@/services/UpswingService';
+import { expectStartLink } from './useLinks';
 
 interface Step {
   start(): unknown;
@@ -18,6 +19,7 @@ interface Step {
 const STEPS: readonly Step[] = [
   { start: () => setLocked(true) }, // pushes may arrive before it is known whether there is a lock
   { start: () => init() },
+  { start: expectStartLink },
   { start: AirshipService.subscribe },
   { start: UpswingService.init, stop: UpswingService.unsubscribe },
   { start: AirshipService.init, stop: AirshipService.unsubscribe },

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { branch } from '@/platform/branch';
 import { startLink } from '@/platform/links';
 import { NavigationService } from '@/platform/navigation';
 import { showToast } from '@/platform/toast';
@@ -19,13 +20,18 @@ function openLinked(link: string, linked: LinkedScreens): boolean {
   return route !== undefined || isSiteLink(link, linked);
 }
 
-/** The navigator is mounted anew after a caught failure; the start link counts only the first time. */
-let isFirstMount = true;
+/** The navigator is mounted anew after a caught failure; the start link counts once for each start. */
+let isStartLinkDue = false;
+
+export function expectStartLink(): void {
+  isStartLinkDue = true;
+  void branch.start();
+}
 
 async function openStartLink(isLoggedIn: boolean): Promise<void> {
   // Signed in, the subscription reports this link, too.
-  const isDue = isFirstMount && !isLoggedIn;
-  isFirstMount = false;
+  const isDue = isStartLinkDue && !isLoggedIn;
+  isStartLinkDue = false;
   const link = isDue && (await startLink());
   if (link) openLinked(link, PRE_LOGIN_LINKING_CONFIG);
 }

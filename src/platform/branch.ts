@@ -8,6 +8,8 @@ import { standIn } from './standIn';
 export type LinkParameters = Record<string, unknown>;
 
 export interface Branch {
+  /** Reports the link that started the app. Android can start it anew within a living process. */
+  start(): Promise<void>;
   /** Hears of every link that opens the app, the one that started it too. */
   onOpenComplete(listener: (parameters: LinkParameters | undefined) => void): () => void;
   /** As if the link had been opened outside the app. */
@@ -39,13 +41,9 @@ offerOnDevice({ openLink: open });
 
 // The SDK would take these over from the system. Plain links must work without it, in every build.
 onIncomingLink(open);
-startLink().then(
-  (link) => link && open(link),
-  () => {},
-);
 
 export const branch: Branch = {
-  ...standIn<Omit<Branch, 'onOpenComplete' | 'openUrl'>>('Branch', {
+  ...standIn<Omit<Branch, 'start' | 'onOpenComplete' | 'openUrl'>>('Branch', {
     firstReferringParameters: async () => firstParameters.get(),
     async setIdentity(userId) {
       noteEvent('Branch', 'identity', { userId });
@@ -57,6 +55,10 @@ export const branch: Branch = {
       noteEvent('Branch', name, customData);
     },
   }),
+  async start() {
+    const link = await startLink().catch(() => null);
+    if (link) open(link);
+  },
   onOpenComplete(listener) {
     const end = opened.add(listener);
     if (waiting) listener(waiting);

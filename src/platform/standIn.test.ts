@@ -22,6 +22,7 @@ test('outside the sandbox nothing pretends to work', async () => {
 
 test('plain links reach the app without the link SDK', async () => {
   const links: unknown[] = [];
+  await branch.start();
   branch.onOpenComplete((parameters) => links.push(parameters?.['+non_branch_link']));
   const [, onUrl] = jest.mocked(Linking.addEventListener).mock.calls[0] ?? [];
   onUrl?.({ url: 'dazodazizaz://contact' });
