@@ -82,13 +82,14 @@ export function App() {
       <ErrorBoundary onError={forgetLists}>
         {/* Mounted anew after a caught failure, so its first route follows the session. */}
         <MyStack initialRouteName={firstRouteFor(isSignedIn)} />
-        <BiometricModal
-          visible={lock === 'closed'}
-          biometryType={sensor}
-          onAuthenticate={unlock}
-          onLogout={logOut}
-        />
       </ErrorBoundary>
+      {/* Outside the boundary: mounting it anew would uncover the app for a moment. */}
+      <BiometricModal
+        visible={lock === 'closed'}
+        biometryType={sensor}
+        onAuthenticate={unlock}
+        onLogout={logOut}
+      />
     </ThemeProvider>
   );
 }
