@@ -24,3 +24,24 @@ test('a screen whose code cannot be fetched offers the way back', async ({ page,
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
 });
+
+test('the back button still works after links were followed in a web page', async ({
+  page,
+  app,
+}) => {
+  await page.goto('/');
+  await app.signIn('9000000002');
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.getByRole('tab', { name: 'More' }).click();
+  await app.device('openLink', 'dazodazizaz://blog');
+  const blog = page.frameLocator('iframe');
+  await blog.getByRole('link', { name: /Is your fixed deposit insured/ }).click();
+  await expect(blog.getByRole('heading', { level: 1 })).toHaveText(/insured/);
+  await page.getByLabel('Go back').click();
+
+  await page.getByText('General FAQs').click();
+  await expect(page.getByRole('tab', { name: 'Gold & Silver' })).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page.getByRole('tab', { name: 'More', selected: true })).toBeVisible();
+});

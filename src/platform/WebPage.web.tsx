@@ -23,7 +23,9 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     if (!uri || !isWebAddress(uri) || uri === page.current.url || !frame.current) return;
     page.current = { url: uri, title: '' };
     isOurLoad.current = true;
-    frame.current.src = uri;
+    // Setting `src` a second time would add a history entry, and with it a way back to the old page.
+    if (frame.current.src) frame.current.contentWindow?.location.replace(uri);
+    else frame.current.src = uri;
   }, [uri]);
 
   useEffect(() => {

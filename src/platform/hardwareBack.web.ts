@@ -36,10 +36,14 @@ offerOnDevice({ pressBack });
 const BEHIND = 'behind the app';
 const IN_APP = 'in the app';
 
+let knownLength = history.length;
+
 function addHistoryEntry(): void {
-  if (history.state === IN_APP) return;
+  // A web page in a frame adds entries that outlive it, and each would swallow a press.
+  if (history.state === IN_APP && history.length === knownLength) return;
   history.replaceState(BEHIND, '');
   history.pushState(IN_APP, '');
+  knownLength = history.length;
 }
 
 // Browsers skip entries that a page adds without a gesture; until the first there is nothing to undo.
