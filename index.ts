@@ -3,7 +3,7 @@ import '@/platform/sharedCode'; // next: it changes that loader
 import { AppRegistry, Platform } from 'react-native';
 import { handleBackgroundPush } from '@/app/backgroundPush';
 import { Root } from '@/app/Root';
-import { cloudMessaging } from '@/platform/cloudMessaging';
+import { cloudMessaging } from '@/platform/sdk/cloudMessaging';
 
 const NAME = 'DazodaZizaz'; // under which the native shells start the app
 

@@ -11,7 +11,7 @@ config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort()
 /** Set by npm run dev: where the sandbox listens, and the first parts of the paths that it answers. */
 const { SANDBOX_PORT, SANDBOX_PATHS } = process.env;
 
-function askSandbox(incoming, outgoing) {
+function proxyToSandbox(incoming, outgoing) {
   const { url: path, method, headers } = incoming;
   const forwarded = request({ port: SANDBOX_PORT, path, method, headers }, (answer) => {
     outgoing.writeHead(answer.statusCode, answer.headers);
@@ -25,7 +25,7 @@ if (SANDBOX_PORT) {
   const paths = SANDBOX_PATHS.split(' ');
   config.server.enhanceMiddleware = (metro) => (incoming, outgoing, next) =>
     paths.includes(incoming.url.split('/')[1])
-      ? askSandbox(incoming, outgoing)
+      ? proxyToSandbox(incoming, outgoing)
       : metro(incoming, outgoing, next);
 }
 

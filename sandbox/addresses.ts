@@ -1,4 +1,4 @@
-import type { SandboxContext } from './family';
+import type { SandboxContext } from './router';
 
 /** Where the things lie that answers point to. */
 export interface Addresses {

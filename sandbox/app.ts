@@ -7,7 +7,6 @@ import { bullionSignIn } from './bullion/onMain';
 import { bullionPartner } from './bullion/partner';
 import { controls } from './controls';
 import { deposits } from './deposits/deposits';
-import { family, type SandboxContext, type SandboxEnv } from './family';
 import { faqs } from './faqs/faqs';
 import { faults } from './faults';
 import { database } from './firebase/database';
@@ -29,6 +28,7 @@ import { stocksPartner } from './partners/stocksPartner';
 import { phone } from './phone/page';
 import { depositReferrals } from './referral/onFd';
 import { referrals } from './referral/referrals';
+import { createRouter, type SandboxContext, type SandboxEnv } from './router';
 import { shares } from './shares/onStocks';
 import { reports } from './shares/reports';
 import { staleTokens } from './signIn';
@@ -88,7 +88,7 @@ const unknownAddress = (context: SandboxContext) => {
 };
 
 function host(families: Hono<SandboxEnv>[]): Hono<SandboxEnv> {
-  const answers = family();
+  const answers = createRouter();
   for (const each of families) answers.route('/', each);
   return answers;
 }
@@ -96,7 +96,7 @@ function host(families: Hono<SandboxEnv>[]): Hono<SandboxEnv> {
 /** A sandbox with people and state of its own: a value that answers requests without any port. */
 export function createSandbox(): Hono<SandboxEnv> {
   const states = new Map<string, Sandbox>();
-  const sandbox = family();
+  const sandbox = createRouter();
   sandbox.use(letIn, async (context, next) => {
     const name = context.req.header('x-sandbox') ?? '';
     const state = states.get(name) ?? newSandbox();

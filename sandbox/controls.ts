@@ -1,4 +1,5 @@
-import { family } from './family';
+import { readBody } from './http';
+import { createRouter } from './router';
 import { expireSignIns, signedIn } from './signIn';
 import type { Fault } from './state';
 
@@ -27,7 +28,7 @@ type NextAnswer = Partial<
  * Requests with a header `x-sandbox` get a sandbox of their own, one for each value: people,
  * sign-ins, orders and spoilt answers in it are seen by nobody else.
  */
-export const controls = family()
+export const controls = createRouter()
   .post('/sign-in', async (context) => {
     const { phone } = await context.req.json<{ phone?: string }>();
     const { people } = context.get('sandbox');
@@ -36,7 +37,7 @@ export const controls = family()
     return signedIn(context, person);
   })
   .post('/expire', async (context) => {
-    const body: { message?: string } = await context.req.json().catch(() => ({}));
+    const body = await readBody<{ message: string }>(context);
     expireSignIns(context.get('sandbox'), body.message);
     return context.json({ success: true });
   })

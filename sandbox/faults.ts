@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { createMiddleware } from 'hono/factory';
-import type { SandboxEnv } from './family';
+import type { SandboxEnv } from './router';
 
 /** Spoils the answers that somebody asked to be spoilt. */
 export const faults = createMiddleware<SandboxEnv>(async (context, next) => {

@@ -1,4 +1,4 @@
-import { family } from './family';
+import { createRouter } from './router';
 
 const ACCOUNTS = [
   {
@@ -19,7 +19,7 @@ const ACCOUNTS = [
 export const readGoogleAccount = (accessToken?: string) =>
   ACCOUNTS.find(({ email }) => email === accessToken);
 
-export const google = family().post('/userinfo', (context) => {
+export const google = createRouter().post('/userinfo', (context) => {
   const account = readGoogleAccount(context.req.query('access_token'));
   return account ? context.json(account) : context.json({ error: 'invalid_token' }, 401);
 });

@@ -1,4 +1,4 @@
-export const toPaise = (rupees: number): number => Math.round(rupees * 100) / 100;
+export const roundToPaise = (rupees: number): number => Math.round(rupees * 100) / 100;
 
 /** As people read it: "₹1,20,000". */
 export const rupees = (amount: number): string =>

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
-import { HTTPException } from 'hono/http-exception';
-import { family, type SandboxContext } from './family';
+import { fail, readBody } from './http';
 import { type Person, userFields } from './people';
+import { createRouter, type SandboxContext } from './router';
 import type { Sandbox, SignIn } from './state';
 
 /** The one-time code that the sandbox accepts for everybody. */
@@ -28,8 +28,7 @@ async function sentToken(context: SandboxContext): Promise<string | undefined> {
   const { req } = context;
   const inQuery = req.query('token');
   if (inQuery || !req.header('content-type')?.includes('json')) return inQuery;
-  const body = await req.json().catch(() => undefined);
-  return body?.token;
+  return (await readBody<{ token: string }>(context)).token;
 }
 
 function signInOf({ signIns, people }: Sandbox, token: string): SignIn | undefined {
@@ -52,14 +51,11 @@ async function currentSignIn(context: SandboxContext): Promise<SignIn | undefine
 export async function currentUser(context: SandboxContext): Promise<Person> {
   const found = await currentSignIn(context);
   if (found && found.ended === undefined) return found.person;
-  const message = found?.ended ?? EXPIRED;
-  throw new HTTPException(401, {
-    res: Response.json({ success: false, message }, { status: 401 }),
-  });
+  return fail(401, found?.ended ?? EXPIRED);
 }
 
 /** The main API lets no request pass whose token it doesn't accept, whatever it asks for. */
-export const staleTokens = family().use(async (context, next) => {
+export const staleTokens = createRouter().use(async (context, next) => {
   if (await sentToken(context)) await currentUser(context);
   await next();
 });

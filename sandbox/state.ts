@@ -38,7 +38,7 @@ export const newSandbox = (): Sandbox => ({
  *     const ordersOf = part((person: Person): Order[] => []);
  *     ordersOf(await currentUser(context)).push(order);
  */
-export function part<Owner extends object, Part extends object>(make: (owner: Owner) => Part) {
+export function stateFor<Owner extends object, Part extends object>(make: (owner: Owner) => Part) {
   const parts = new WeakMap<Owner, Part>();
   return (owner: Owner): Part => {
     const kept = parts.get(owner) ?? make(owner);

@@ -1,8 +1,8 @@
 import { cors } from 'hono/cors';
-import { family } from '../family';
+import { createRouter } from '../router';
 
 /** Pictures, icons, animations and documents, free for every page. */
-export const assetHost = family()
+export const assetHost = createRouter()
   .use(cors())
   .get('/:path{.+}', (context, next) => {
     // Loaded when first asked for: most tests of the app never do.

@@ -1,7 +1,7 @@
 import type { AssetRecord } from '@/api/bondRecords';
 import type { Addresses } from '../addresses';
 import { usDate } from '../calendar';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import type { Sandbox } from '../state';
 import type { Issuer } from './catalogue/issuers';
 import { type Issue, MARKET_HOURS, publicIssues } from './catalogue/issues';
@@ -48,7 +48,7 @@ function offerRecord(offer: Offer, left: number, addresses: Addresses): AssetRec
     trueISIN: ISIN,
     category,
     faceValue,
-    minAmt: toPaise(minUnits * (offer.priceOn(Date.now()) || faceValue)),
+    minAmt: roundToPaise(minUnits * (offer.priceOn(Date.now()) || faceValue)),
     maxAmt,
     minUnits,
     stepSize,

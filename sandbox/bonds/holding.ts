@@ -1,5 +1,5 @@
 import type { PortfolioRecord } from '@/api/bondRecords';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { isSettled } from '../orders';
 import type { Offer } from './catalogue/offer';
 import type { BondOrder } from './order';
@@ -28,8 +28,8 @@ export function holdingOf(
     .filter(({ row }) => row.CouponPerMonth > 0);
   const pastCoupons = payouts.filter(({ time }) => time <= now).map(({ row }) => row);
   const futureCoupons = payouts.filter(({ time }) => time > now).map(({ row }) => row);
-  const userInvestedAmnt = toPaise(bought.reduce((sum, { amount }) => sum + amount, 0));
-  const mtm = toPaise(units * offer.priceOn(now));
+  const userInvestedAmnt = roundToPaise(bought.reduce((sum, { amount }) => sum + amount, 0));
+  const mtm = roundToPaise(units * offer.priceOn(now));
   const gain = mtm + sumOf(pastCoupons) - userInvestedAmnt;
   return {
     pfStats: { mtm, units, userInvestedAmnt, pastCoupons, futureCoupons },
@@ -37,6 +37,6 @@ export function holdingOf(
       ...bought.map(({ createdAt, amount }) => ({ time: createdAt, amount: -amount })),
       ...payouts.map(({ time, row }) => ({ time, amount: row.CouponPerMonth })),
     ]),
-    absoluteReturns: toPaise((gain / userInvestedAmnt) * 100),
+    absoluteReturns: roundToPaise((gain / userInvestedAmnt) * 100),
   };
 }

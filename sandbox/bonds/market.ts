@@ -1,12 +1,11 @@
 import { addressesOf } from '../addresses';
-import { answer } from '../answers';
-import { family, type SandboxContext } from '../family';
+import { orRefuse, refuseIf, respond } from '../http';
+import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import { assetRecords } from './assets';
 import { findOffer } from './catalogue/offers';
 import { quoteFor, whyNoPrice } from './purchase';
 import { couponRow } from './quote';
-import { found, refuseFor } from './request';
 import { unitsLeft } from './stock';
 
 function shownAssets(context: SandboxContext, product?: string) {
@@ -15,9 +14,9 @@ function shownAssets(context: SandboxContext, product?: string) {
 }
 
 /** What is on offer, and at which price. */
-export const market = family()
+export const market = createRouter()
   .get('/zefbonds/bonds', (context) =>
-    answer(context, shownAssets(context, context.req.query('product'))),
+    respond(context, shownAssets(context, context.req.query('product'))),
   )
 
   .get('/zefbonds/documents/:product/:file{[a-z-]+\\.pdf}', (context, next) => {
@@ -32,18 +31,18 @@ export const market = family()
   .get('/zefbonds/getPrice', async (context) => {
     const person = await currentUser(context);
     const { product, units } = context.req.query();
-    const offer = found(findOffer(product), 'investment');
+    const offer = orRefuse(findOffer(product), 'investment');
     const wanted = Number(units || Number.NaN);
-    refuseFor(whyNoPrice(offer, wanted, unitsLeft(context.get('sandbox'), offer)));
+    refuseIf(whyNoPrice(offer, wanted, unitsLeft(context.get('sandbox'), offer)));
     const { fullAmount: _, ...price } = quoteFor(person, offer, wanted);
-    return answer(context, price);
+    return respond(context, price);
   })
 
   .get('/zefbonds/getCoupons', async (context) => {
     await currentUser(context);
-    const { payments } = found(findOffer(context.req.query('product')), 'investment');
+    const { payments } = orRefuse(findOffer(context.req.query('product')), 'investment');
     const coming = payments.filter(({ time }) => time > Date.now());
-    return answer(
+    return respond(
       context,
       coming.map((payment) => couponRow(payment, 1)),
     );

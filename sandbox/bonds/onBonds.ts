@@ -1,6 +1,6 @@
-import { family } from '../family';
+import { createRouter } from '../router';
 import { market } from './market';
 import { trading } from './trading';
 
 /** Bonds, market-linked debentures and public issues. */
-export const bonds = family().route('/', market).route('/', trading);
+export const bonds = createRouter().route('/', market).route('/', trading);

@@ -1,7 +1,7 @@
 import type { Person } from '../people';
-import { part } from '../state';
+import { stateFor } from '../state';
 import type { BondOrder } from './order';
 import { pastOrders } from './pastOrders';
 
 /** Oldest first. */
-export const bondOrdersOf = part(({ name }: Person): BondOrder[] => pastOrders(name));
+export const bondOrdersOf = stateFor(({ name }: Person): BondOrder[] => pastOrders(name));

@@ -1,5 +1,5 @@
 import { dayOf } from '../calendar';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { addDays } from './calendar';
 import { publicIssues } from './catalogue/issues';
 import { findOffer } from './catalogue/offers';
@@ -56,7 +56,7 @@ function orderFrom({ product, units, on, ended, isUnpaid }: PastOrder): BondOrde
   const offer = findOffer(product);
   if (!offer) return [];
   const createdAt = timeOn(on);
-  const order = newOrder(offer, units, toPaise(units * offer.priceOn(createdAt)));
+  const order = newOrder(offer, units, roundToPaise(units * offer.priceOn(createdAt)));
   const signedAt = createdAt + 3 * MINUTE;
   const paidAt = isUnpaid ? undefined : createdAt + 5 * MINUTE;
   return [{ ...order, createdAt, signedAt, paidAt, ended }];

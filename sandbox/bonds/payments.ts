@@ -1,4 +1,4 @@
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { addMonths } from './calendar';
 
 const YEAR = 365 * 24 * 60 * 60_000;
@@ -38,12 +38,12 @@ export function paymentsOf({
   ...terms
 }: Terms): Payment[] {
   const count = terms.tenure / every;
-  const part = repaysInParts ? toPaise(faceValue / count) : 0;
+  const part = repaysInParts ? roundToPaise(faceValue / count) : 0;
   let owed = faceValue;
   return Array.from({ length: count }, (_, index) => {
     const left = count - 1 - index;
-    const interest = toPaise((owed * coupon * every) / 1200);
-    const principal = left === 0 ? toPaise(owed) : part;
+    const interest = roundToPaise((owed * coupon * every) / 1200);
+    const principal = left === 0 ? roundToPaise(owed) : part;
     owed -= principal;
     return { time: addMonths(terms.matures, -left * every), interest, principal };
   });
@@ -56,7 +56,7 @@ export function accruedInterest(terms: Terms, now: number): number {
   const next = paymentsOf(terms).find(({ time }) => time > now);
   if (!next) return 0;
   const last = addMonths(next.time, -terms.every);
-  return toPaise((next.interest * Math.max(0, now - last)) / (next.time - last));
+  return roundToPaise((next.interest * Math.max(0, now - last)) / (next.time - last));
 }
 
 /** What flows in the future are worth now to somebody who earns this yield, in percent a year. */
@@ -75,5 +75,5 @@ export function yieldOf(flows: readonly Flow[]): number {
     if (presentValue(flows, middle, start) > 0) low = middle;
     else high = middle;
   }
-  return toPaise(low);
+  return roundToPaise(low);
 }

@@ -1,17 +1,17 @@
 import type { CouponRow, PriceRecord } from '@/api/bondRecords';
 import { dayOf, usDate } from '../calendar';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import type { Benefit } from './benefit';
 import type { Offer } from './catalogue/offer';
 import { type Payment, totalOf, yieldOf } from './payments';
 
 /** What so many units pay on one day. */
 export function couponRow(payment: Payment, units: number): Required<CouponRow> {
-  const interest = toPaise(payment.interest * units);
-  const principal = toPaise(payment.principal * units);
+  const interest = roundToPaise(payment.interest * units);
+  const principal = roundToPaise(payment.principal * units);
   return {
     'Payment Dates': usDate(payment.time),
-    CouponPerMonth: toPaise(interest + principal),
+    CouponPerMonth: roundToPaise(interest + principal),
     principalPerMonth: principal,
     justCouponPerMonth: interest,
     principalPayoutAmount: principal,
@@ -20,21 +20,21 @@ export function couponRow(payment: Payment, units: number): Required<CouponRow> 
 }
 
 export const sumOf = (rows: readonly Required<CouponRow>[]): number =>
-  toPaise(rows.reduce((sum, { CouponPerMonth }) => sum + CouponPerMonth, 0));
+  roundToPaise(rows.reduce((sum, { CouponPerMonth }) => sum + CouponPerMonth, 0));
 
 /** What units cost today, and what they will pay. */
 export function quote(offer: Offer, units: number, benefit: Benefit, now = Date.now()) {
   const { payments, issued, priceOn, accruedOn } = offer;
   const Price = priceOn(now);
-  const fullAmount = toPaise(Price * units);
-  const discountForReferal = toPaise(fullAmount * benefit.share);
+  const fullAmount = roundToPaise(Price * units);
+  const discountForReferal = roundToPaise(fullAmount * benefit.share);
   const coming = payments.filter(({ time }) => time > now);
   const futureCoupons = coming.map((payment) => couponRow(payment, units));
   return {
     fullAmount,
     Price,
-    userAmount: toPaise(fullAmount - discountForReferal),
-    accruedInterest: toPaise(accruedOn(now) * units),
+    userAmount: roundToPaise(fullAmount - discountForReferal),
+    accruedInterest: roundToPaise(accruedOn(now) * units),
     ytm: yieldOf([
       { time: Math.max(dayOf(now), issued), amount: -Price * (1 - benefit.share) },
       ...coming.map((payment) => ({ time: payment.time, amount: totalOf(payment) })),

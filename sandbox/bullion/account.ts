@@ -1,7 +1,7 @@
 import type { BullionKycStatus } from '@/api/bullionRecords';
 import { isApproved, kycOf } from '../kyc/record';
 import type { Person } from '../people';
-import { part } from '../state';
+import { stateFor } from '../state';
 import { historyOf } from './history';
 import { debitsOf, type Sip } from './sips';
 import type { Trade } from './trades';
@@ -13,7 +13,7 @@ export interface Account {
   sips: Sip[];
 }
 
-const kept = part((person: Person): Account => {
+const kept = stateFor((person: Person): Account => {
   const history = historyOf(person);
   return { isRegistered: history !== undefined, trades: [], sips: [], ...history };
 });

@@ -1,19 +1,19 @@
 import type { BullionPortfolio } from '@/api/bullionRecords';
-import { answer, refuse } from '../answers';
-import { family, type SandboxContext } from '../family';
-import { toPaise } from '../money';
+import { readBody, refuse, respond } from '../http';
+import { roundToPaise } from '../money';
 import type { Person } from '../people';
+import { createRouter, type SandboxContext } from '../router';
 import { accountOf, standingOf } from './account';
 import { METALS, pricesOf } from './metals';
-import { currentCustomer, newToken, ownerOf, sentBody } from './requests';
 import { toTenthOfMilligram } from './rounding';
+import { currentCustomer, newToken, ownerOf } from './tokens';
 import { holdingOf, portfolioEntry } from './trades';
 
 const DAY = 24 * 60 * 60;
 
 const signedIn = (context: SandboxContext, person: Person | undefined) =>
   person
-    ? answer(context, {
+    ? respond(context, {
         access_token: newToken('access', person),
         refresh_token: newToken('refresh', person),
         expires_in: DAY,
@@ -26,32 +26,32 @@ function portfolioOf(person: Person): BullionPortfolio {
   const total = { grams: 0, invested: 0, worth: 0 };
   const entries = METALS.map((metal) => {
     const holding = holdingOf(trades, metal);
-    const worth = toPaise(holding.grams * pricesOf(metal)(Date.now(), 'SELL'));
+    const worth = roundToPaise(holding.grams * pricesOf(metal)(Date.now(), 'SELL'));
     total.grams = toTenthOfMilligram(total.grams + holding.grams);
-    total.invested = toPaise(total.invested + holding.invested);
-    total.worth = toPaise(total.worth + worth);
+    total.invested = roundToPaise(total.invested + holding.invested);
+    total.worth = roundToPaise(total.worth + worth);
     return [metal.code, portfolioEntry(holding, worth)] as const;
   });
   return { ALL: portfolioEntry(total, total.worth), ...Object.fromEntries(entries) };
 }
 
 /** Signing in to the partner, and what it knows of its customers. */
-export const customers = family()
+export const customers = createRouter()
   .post('/partners/customers/sso/verify', async (context) => {
-    const { jwt_token } = await sentBody(context);
+    const { jwt_token } = await readBody(context);
     return signedIn(context, ownerOf(context, 'jwt', jwt_token));
   })
   .post('/partners/single-sign-on/customers/login', async (context) => {
-    const { refresh_token } = await sentBody(context);
+    const { refresh_token } = await readBody(context);
     return signedIn(context, ownerOf(context, 'refresh', refresh_token));
   })
   .get('/bullion/partners/customers/:userId/status', (context) =>
-    answer(context, standingOf(currentCustomer(context))),
+    respond(context, standingOf(currentCustomer(context))),
   )
   .post('/bullion/partners/customers/:userId/signup', (context) => {
     accountOf(currentCustomer(context)).isRegistered = true;
-    return answer(context);
+    return respond(context);
   })
   .get('/bullion/partners/customers/:userId/portfolio', (context) =>
-    answer(context, portfolioOf(currentCustomer(context))),
+    respond(context, portfolioOf(currentCustomer(context))),
   );

@@ -1,15 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import { addressesOf } from '../addresses';
 import type { PdfText } from '../assetHost/pdf';
-import { family, type SandboxContext } from '../family';
+import { fail } from '../http';
 import type { Person } from '../people';
-import { part, type Sandbox } from '../state';
+import { createRouter, type SandboxContext } from '../router';
+import { type Sandbox, stateFor } from '../state';
 import { GST } from './quote';
-import { fail } from './requests';
 import type { Trade } from './trades';
 
 /** Invoices that somebody has asked for. They are opened outside the app, where nobody is signed in. */
-const issued = part((_: Sandbox) => new Map<string, PdfText>());
+const issued = stateFor((_: Sandbox) => new Map<string, PdfText>());
 
 const rupees = (amount: number) =>
   `₹${amount.toLocaleString('en-IN', { minimumFractionDigits: 2 })}`;
@@ -50,7 +50,7 @@ export function invoiceAddress(context: SandboxContext, trade: Trade, person: Pe
   return addressesOf(context).host('bullion', `v1/bullion/invoices/${id}.pdf`);
 }
 
-export const invoices = family().get('/invoices/:file', (context) => {
+export const invoices = createRouter().get('/invoices/:file', (context) => {
   const text = issued(context.get('sandbox')).get(context.req.param('file').replace('.pdf', ''));
   if (!text) return fail(404, 'This invoice is no longer here. Please ask for it again.');
   // Loaded when first asked for: most tests of the app never do.

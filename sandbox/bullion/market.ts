@@ -1,10 +1,10 @@
 import type { BullionProduct } from '@/api/bullionRecords';
 import { addressesOf } from '../addresses';
-import { answer } from '../answers';
-import { family } from '../family';
+import { fail, respond } from '../http';
+import { createRouter } from '../router';
 import { limitsOf } from './limits';
 import { chartOf, METALS, type Metal, pricesOf } from './metals';
-import { currentCustomer, fail } from './requests';
+import { currentCustomer } from './tokens';
 
 /** By its code or its product id. */
 const findMetal = (name?: string): Metal =>
@@ -12,7 +12,7 @@ const findMetal = (name?: string): Metal =>
   fail(404, 'There is no such product.');
 
 /** What can be bought, and for how much. */
-export const market = family()
+export const market = createRouter()
   .get('/products', (context) => {
     currentCustomer(context);
     const { picture } = addressesOf(context);
@@ -31,5 +31,5 @@ export const market = family()
   .get('/products/:productId/investment-limits', (context) => {
     const person = currentCustomer(context);
     findMetal(context.req.param('productId'));
-    return answer(context, limitsOf(person));
+    return respond(context, limitsOf(person));
   });

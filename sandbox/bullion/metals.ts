@@ -1,6 +1,6 @@
 import type { BullionPricePoint, TradeSide } from '@/api/bullionRecords';
 import { DAY } from '../calendar';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { priceHistory } from '../prices';
 
 const HOUR = 60 * 60_000;
@@ -44,7 +44,7 @@ export function pricesOf({ code, course }: Metal) {
     const to = days[day + 1]?.price ?? course.last;
     const between = from + (to - from) * (((time - start) / DAY) % 1);
     const swing = 0.002 * Math.sin(time / (3 * HOUR)) + 0.0004 * Math.sin(time / 60_000);
-    return toPaise(between * (1 + swing) * (1 - SPREAD[side]));
+    return roundToPaise(between * (1 + swing) * (1 - SPREAD[side]));
   };
 }
 

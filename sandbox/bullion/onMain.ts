@@ -1,9 +1,9 @@
-import { answer } from '../answers';
-import { family } from '../family';
+import { respond } from '../http';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
-import { newToken } from './requests';
+import { newToken } from './tokens';
 
 /** How somebody signed in here gets into the bullion partner. */
-export const bullionSignIn = family().get('/generateJwtForSso', async (context) =>
-  answer(context, { jwt: newToken('jwt', await currentUser(context)) }),
+export const bullionSignIn = createRouter().get('/generateJwtForSso', async (context) =>
+  respond(context, { jwt: newToken('jwt', await currentUser(context)) }),
 );

@@ -1,11 +1,11 @@
 import type { BullionOrder } from '@/api/bullionRecords';
-import { answer, refuse } from '../answers';
-import { family, type SandboxContext } from '../family';
+import { fail, refuse, respond } from '../http';
+import { createRouter, type SandboxContext } from '../router';
 import { accountOf } from './account';
 import { invoiceAddress } from './invoices';
 import { UNLUCKY } from './limits';
 import { amountOf } from './quote';
-import { currentCustomer, fail } from './requests';
+import { currentCustomer } from './tokens';
 import { holdingOf, LOCK, PAYMENT_STATUS, stateOf, type Trade } from './trades';
 
 /** One page of a list that grows at its end, the newest first. */
@@ -48,7 +48,7 @@ function orderRecord(trade: Trade): BullionOrder {
 }
 
 /** What becomes of a locked price, and all that have been taken. */
-export const orders = family()
+export const orders = createRouter()
   .post('/orders/:orderId/validate-quote', (context) => {
     const order = findOrder(context, context.req.param('orderId'));
     if (Date.now() - order.at > LOCK) {
@@ -58,7 +58,7 @@ export const orders = family()
       return refuse(context, 'The price has just changed. Please ask for a new one.');
     }
     order.confirmedAt ??= Date.now();
-    return answer(context, undefined, { pg_partner: 'CASHFREE' });
+    return respond(context, undefined, { pg_partner: 'CASHFREE' });
   })
   .post('/orders/:orderId/execute-order', (context) => {
     const order = findOrder(context, context.req.param('orderId'));
@@ -69,7 +69,7 @@ export const orders = family()
     const isCovered = order.grams <= holdingOf(trades, order.metal).grams;
     const isSold = isCovered && amountOf(order) !== UNLUCKY.settlement;
     order.settled = { outcome: isSold ? 'SUCCESS' : 'FAILED', at: Date.now() };
-    return isSold ? answer(context) : refuse(context, 'Your sale could not be carried out.');
+    return isSold ? respond(context) : refuse(context, 'Your sale could not be carried out.');
   })
   .get('/orders/timeline', (context) => {
     const { trades } = accountOf(currentCustomer(context));
@@ -87,7 +87,7 @@ export const orders = family()
     if (stateOf(order) !== 'accepted') {
       return refuse(context, 'There is no invoice for this order yet.');
     }
-    return answer(context, {
+    return respond(context, {
       invoice_url: invoiceAddress(context, order, currentCustomer(context)),
     });
   });

@@ -1,5 +1,5 @@
-import { family } from '../family';
 import { arrivalPage } from '../partners/page';
+import { createRouter } from '../router';
 import { customers } from './customers';
 import { invoices } from './invoices';
 import { market } from './market';
@@ -8,11 +8,11 @@ import { payments } from './payments';
 import { quotes } from './quotes';
 import { subscriptions } from './subscriptions';
 
-const trading = family();
+const trading = createRouter();
 for (const each of [market, quotes, orders, payments, subscriptions]) trading.route('/', each);
 
 /** The bullion partner. */
-export const bullionPartner = family()
+export const bullionPartner = createRouter()
   .route('/v1', customers)
   .route('/v1/bullion', invoices)
   .get('/v1/bullion/subscriptions/:id/payment-callback', (context) => context.html(arrivalPage()))

@@ -1,13 +1,13 @@
 import type { BullionPayoutAccount } from '@/api/bullionRecords';
 import { addressesOf } from '../addresses';
-import { answer, refuse } from '../answers';
-import { family, type SandboxContext } from '../family';
+import { fail, readBody, refuse, respond } from '../http';
 import { kycOf } from '../kyc/record';
 import { openPayment } from '../partners/paymentGateway';
+import { createRouter, type SandboxContext } from '../router';
 import { UNLUCKY } from './limits';
 import { findOrder } from './orders';
 import { amountOf } from './quote';
-import { currentCustomer, fail, sentBody } from './requests';
+import { currentCustomer } from './tokens';
 import { PAYMENT_STATUS, stateOf } from './trades';
 
 /** The UPI id from the KYC, if there is one, and the one that comes with every mobile number. */
@@ -23,9 +23,9 @@ function payoutAccounts(context: SandboxContext): BullionPayoutAccount[] {
 }
 
 /** Money for what is bought, and money from what is sold. */
-export const payments = family()
+export const payments = createRouter()
   .post('/payments/initiate/instant-payment', async (context) => {
-    const { order_id } = await sentBody(context);
+    const { order_id } = await readBody(context);
     const order = findOrder(context, order_id);
     if (order.side !== 'BUY' || stateOf(order) !== 'initiated') {
       return fail(409, 'This order can not be paid. Please ask for a new price.');
@@ -40,13 +40,13 @@ export const payments = family()
     return context.json({ success: true, payment_initiation_context });
   })
   .post('/payments/status', async (context) => {
-    const { order_id } = await sentBody(context);
+    const { order_id } = await readBody(context);
     const state = stateOf(findOrder(context, order_id));
-    return answer(context, { payment_status: PAYMENT_STATUS[state] });
+    return respond(context, { payment_status: PAYMENT_STATUS[state] });
   })
   .get('/payments/upi-ids', (context) => context.json({ upi_ids: payoutAccounts(context) }))
   .post('/payments/initiate/payout', async (context) => {
-    const { order_id, upi_refrence_id } = await sentBody(context);
+    const { order_id, upi_refrence_id } = await readBody(context);
     const order = findOrder(context, order_id);
     const account = payoutAccounts(context).find((each) => each.refrence_id === upi_refrence_id);
     if (!account) return fail(400, 'Please choose where the money should go.');
@@ -57,5 +57,5 @@ export const payments = family()
       return refuse(context, 'The bank does not take the payment at the moment.');
     }
     order.paidTo = account.upi_id;
-    return answer(context);
+    return respond(context);
   });

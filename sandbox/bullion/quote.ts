@@ -1,5 +1,5 @@
 import type { TradeSide, UnitType } from '@/api/bullionRecords';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { toTenthOfMilligram } from './rounding';
 
 /** The two halves of the tax on purchases, in percent. */
@@ -25,19 +25,19 @@ export interface Quote {
 function purchase(unit: UnitType, quantity: number, pricePerGram: number): Quote {
   const isAmount = unit === 'A';
   const value = isAmount
-    ? toPaise(quantity / WITH_GST)
-    : toPaise(toTenthOfMilligram(quantity) * pricePerGram);
-  const total = toPaise(isAmount ? quantity : value * WITH_GST);
+    ? roundToPaise(quantity / WITH_GST)
+    : roundToPaise(toTenthOfMilligram(quantity) * pricePerGram);
+  const total = roundToPaise(isAmount ? quantity : value * WITH_GST);
   const grams = toTenthOfMilligram(isAmount ? value / pricePerGram : quantity);
-  return { side: 'BUY', grams, pricePerGram, value, tax: toPaise(total - value), total };
+  return { side: 'BUY', grams, pricePerGram, value, tax: roundToPaise(total - value), total };
 }
 
 /** A sale of an amount is worth that much before anything is withheld. */
 function sale(unit: UnitType, quantity: number, pricePerGram: number): Quote {
   const grams = toTenthOfMilligram(unit === 'A' ? quantity / pricePerGram : quantity);
-  const value = toPaise(unit === 'A' ? quantity : grams * pricePerGram);
-  const tax = value > TDS.above ? toPaise((value * TDS.rate) / 100) : 0;
-  return { side: 'SELL', grams, pricePerGram, value, tax, total: toPaise(value - tax) };
+  const value = roundToPaise(unit === 'A' ? quantity : grams * pricePerGram);
+  const tax = value > TDS.above ? roundToPaise((value * TDS.rate) / 100) : 0;
+  return { side: 'SELL', grams, pricePerGram, value, tax, total: roundToPaise(value - tax) };
 }
 
 export const quote = (side: TradeSide, ...wanted: Parameters<typeof purchase>): Quote =>

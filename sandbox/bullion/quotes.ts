@@ -1,12 +1,12 @@
 import type { BullionQuote, TradeSide } from '@/api/bullionRecords';
-import { answer, refuse } from '../answers';
-import { family, type SandboxContext } from '../family';
-import { toPaise } from '../money';
+import { readBody, refuse, respond } from '../http';
+import { roundToPaise } from '../money';
+import { createRouter, type SandboxContext } from '../router';
 import { accountOf } from './account';
 import { objectionTo, UNLUCKY } from './limits';
 import { METALS, pricesOf } from './metals';
 import { amountOf, GST, quote } from './quote';
-import { currentCustomer, sentBody } from './requests';
+import { currentCustomer } from './tokens';
 import { holdingOf, LOCK, newTrade } from './trades';
 
 /** More than anybody can mean, in rupees or grams. */
@@ -15,7 +15,7 @@ const TOO_MUCH = 1e9;
 /** A price to look at, or one that is locked and opens an order. */
 async function answerQuote(context: SandboxContext, side: TradeSide) {
   const person = currentCustomer(context);
-  const { product_id, quantity, unit_type, mode } = await sentBody(context);
+  const { product_id, quantity, unit_type, mode } = await readBody(context);
   const metal = METALS.find(({ productId }) => productId === product_id);
   const wanted = Number(quantity);
   const isUnit = unit_type === 'A' || unit_type === 'W';
@@ -35,9 +35,13 @@ async function answerQuote(context: SandboxContext, side: TradeSide) {
     total_amount: offer.total,
     ...(side === 'BUY'
       ? { tax_amount: offer.tax, tax1_perc: GST[0], tax2_perc: GST[1] }
-      : { tax3_amt: offer.tax, max_sell_quantity: held, max_sell_amount: toPaise(held * price) }),
+      : {
+          tax3_amt: offer.tax,
+          max_sell_quantity: held,
+          max_sell_amount: roundToPaise(held * price),
+        }),
   };
-  if (mode !== 'EXECUTE') return answer(context, data);
+  if (mode !== 'EXECUTE') return respond(context, data);
 
   const objection = objectionTo(offer, metal, person, held);
   if (objection) return refuse(context, objection);
@@ -47,9 +51,9 @@ async function answerQuote(context: SandboxContext, side: TradeSide) {
   const trade = newTrade(metal, offer);
   trades.push(trade);
   const lock = { order_id: trade.orderId, buffer_quote_validity_time: LOCK };
-  return answer(context, { ...data, ...lock });
+  return respond(context, { ...data, ...lock });
 }
 
-export const quotes = family()
+export const quotes = createRouter()
   .post('/orders/purchase-quote', (context) => answerQuote(context, 'BUY'))
   .post('/orders/sell-quote', (context) => answerQuote(context, 'SELL'));

@@ -5,19 +5,19 @@ import type {
   BullionSubscriptionPlan,
 } from '@/api/bullionRecords';
 import { addressesOf } from '../addresses';
-import { answer, refuse } from '../answers';
-import { family, type SandboxContext } from '../family';
-import { toPaise } from '../money';
+import { fail, readBody, refuse, respond } from '../http';
+import { roundToPaise } from '../money';
 import { openMandate } from '../partners/paymentGateway';
 import type { Person } from '../people';
+import { createRouter, type SandboxContext } from '../router';
 import { accountOf, standingOf } from './account';
 import { dayOf, debitTimeOn } from './debitDates';
 import { UNLUCKY } from './limits';
 import { newestFirst, stepsOf } from './orders';
 import { PLANS } from './plans';
-import { currentCustomer, fail, sentBody } from './requests';
 import { toTenthOfMilligram } from './rounding';
 import { newSip, type Sip } from './sips';
+import { currentCustomer } from './tokens';
 import { stateOf, type Trade } from './trades';
 
 const recordOf = ({ id, plan, amount, endedAt, ...sip }: Sip): BullionSubscription => ({
@@ -68,7 +68,7 @@ function findSip(context: SandboxContext): Sip {
 }
 
 /** Savings plans, and the SIPs that people have in them. */
-export const subscriptions = family()
+export const subscriptions = createRouter()
   .get('/subscriptions/subscription-plans', (context) => {
     currentCustomer(context);
     return context.json({ success: true, subscription_plans: PLANS });
@@ -84,7 +84,7 @@ export const subscriptions = family()
       success: true,
       timeline: newestFirst(all, context).map(orderOf),
       summary: {
-        total_amount: toPaise(all.reduce((sum, { total }) => sum + total, 0)),
+        total_amount: roundToPaise(all.reduce((sum, { total }) => sum + total, 0)),
         total_quantity: toTenthOfMilligram(all.reduce((sum, { grams }) => sum + grams, 0)),
       },
       pagination: { total: all.length },
@@ -92,7 +92,7 @@ export const subscriptions = family()
   })
   .post('/subscriptions/create-subscription', async (context) => {
     const person = currentCustomer(context);
-    const { plan_id, amount, first_charge_date } = await sentBody(context);
+    const { plan_id, amount, first_charge_date } = await readBody(context);
     const plan = PLANS.find((each) => each.plan_id === plan_id);
     if (!plan) return refuse(context, 'Please choose a plan.');
     const wanted = Number(amount);
@@ -122,11 +122,11 @@ export const subscriptions = family()
   .post('/subscriptions/:id/cancel', (context) => {
     const sip = findSip(context);
     sip.endedAt ??= Date.now();
-    return answer(context, undefined, { message: 'Subscription cancelled successfully' });
+    return respond(context, undefined, { message: 'Subscription cancelled successfully' });
   })
   .post('/subscriptions/:id/archive', (context) => {
     const sip = findSip(context);
     if (sip.endedAt === undefined) return refuse(context, 'This SIP is still running.');
     sip.isArchived = true;
-    return answer(context, undefined, { message: 'Subscription archived successfully' });
+    return respond(context, undefined, { message: 'Subscription archived successfully' });
   });

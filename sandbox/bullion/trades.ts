@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { BullionPortfolioEntry, BullionSubscriptionPlan } from '@/api/bullionRecords';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import type { Metal } from './metals';
 import type { Quote } from './quote';
 import { toTenthOfMilligram } from './rounding';
@@ -71,16 +71,16 @@ export function holdingOf(trades: readonly Trade[], metal: Metal): Holding {
     else invested -= (invested * trade.grams) / grams;
     grams = toTenthOfMilligram(grams + (trade.side === 'BUY' ? trade.grams : -trade.grams));
   }
-  return { grams, invested: toPaise(invested) };
+  return { grams, invested: roundToPaise(invested) };
 }
 
 export function portfolioEntry({ grams, invested }: Holding, worth: number): BullionPortfolioEntry {
-  const returns = toPaise(worth - invested);
+  const returns = roundToPaise(worth - invested);
   return {
     total_quantity: grams,
     current_amount: worth,
     invested_amount: invested,
-    return_percentage: invested ? toPaise((returns / invested) * 100) : 0,
+    return_percentage: invested ? roundToPaise((returns / invested) * 100) : 0,
     returns,
   };
 }

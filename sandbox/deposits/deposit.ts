@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import type { FdNetWorth, FdTransaction } from '@/api/FdService';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { isSettled } from '../orders';
 
 export interface Deposit {
@@ -36,10 +36,11 @@ export function interestOf(deposit: Deposit, now = Date.now()): number {
   const start = startOf(deposit);
   const passed = (now - start) / (maturityOf(deposit).valueOf() - start);
   const quarters = (deposit.months / 3) * Math.min(Math.max(passed, 0), 1);
-  return toPaise(deposit.amount * ((1 + deposit.rate / 400) ** quarters - 1));
+  return roundToPaise(deposit.amount * ((1 + deposit.rate / 400) ** quarters - 1));
 }
 
-const sum = (amounts: number[]) => toPaise(amounts.reduce((total, amount) => total + amount, 0));
+const sum = (amounts: number[]) =>
+  roundToPaise(amounts.reduce((total, amount) => total + amount, 0));
 
 export function netWorthOf(deposits: Deposit[], now = Date.now()): Required<FdNetWorth> {
   const held = deposits.filter((deposit) => isHeld(deposit, now));

@@ -1,7 +1,7 @@
 import type { FdHolding, FdTransaction } from '@/api/FdService';
 import { type Addresses, addressesOf } from '../addresses';
-import { answer, refuse } from '../answers';
-import { family, type SandboxContext } from '../family';
+import { refuse, respond } from '../http';
+import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import { type Deposit, isHeld, maturityOf, netWorthOf, statusOf } from './deposit';
 import { admit, introduce } from './guests';
@@ -35,43 +35,43 @@ const newestFirst = async (context: SandboxContext) =>
   depositsOf(await currentUser(context)).toReversed();
 
 /** Fixed deposits. They are booked in the partner's app: see `partners/deposits`. */
-export const deposits = family()
+export const deposits = createRouter()
   .get('/fixedDeposits/fd', (context) => {
     const wanted = context.req.query('product');
     const offers = depositOffers(addressesOf(context));
-    return answer(context, wanted ? offers.filter(({ product }) => product === wanted) : offers);
+    return respond(context, wanted ? offers.filter(({ product }) => product === wanted) : offers);
   })
   .get('/fixedDeposits/fd/users/portfolio', async (context) => {
     const held = (await newestFirst(context)).filter((deposit) => isHeld(deposit));
     const addresses = addressesOf(context);
-    return answer(
+    return respond(
       context,
       Object.fromEntries(held.map((deposit) => [deposit.orderId, holding(deposit, addresses)])),
     );
   })
   .get('/zefbonds/fd/users/getNetWorth', async (context) =>
-    answer(context, netWorthOf(depositsOf(await currentUser(context)))),
+    respond(context, netWorthOf(depositsOf(await currentUser(context)))),
   )
   .get('/fixedDeposits/fd/users/transactions/', async (context) =>
-    answer(context, (await newestFirst(context)).map(transaction)),
+    respond(context, (await newestFirst(context)).map(transaction)),
   )
   .get('/fixedDeposits/fd/users/transactions/:product', async (context) => {
     const concerned = (await newestFirst(context)).filter(
       ({ product }) => product === context.req.param('product'),
     );
-    return answer(context, concerned.map(transaction));
+    return respond(context, concerned.map(transaction));
   })
   .get('/content/testimonials', (context) =>
-    answer(context, { testimonials: testimonials(addressesOf(context)) }),
+    respond(context, { testimonials: testimonials(addressesOf(context)) }),
   )
   .post('/zefbonds/fd/registerUserForFD', async (context) => {
     const person = await currentUser(context);
     if (!person.phoneVerified) return refuse(context, 'Please verify your mobile number first.');
-    return answer(context, admit(context.get('sandbox'), person));
+    return respond(context, admit(context.get('sandbox'), person));
   })
   .post('/zefbonds/fd/users/prePopulateFdDemographics', async (context) => {
     const person = await currentUser(context);
     const { upswingUserId } = await context.req.json<{ upswingUserId?: unknown }>();
     if (!introduce(person, upswingUserId)) return refuse(context, 'This user is not known.');
-    return answer(context);
+    return respond(context);
   });

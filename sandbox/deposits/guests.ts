@@ -1,16 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import type { FdPartnerSession } from '@/api/FdService';
 import type { Person } from '../people';
-import { part, type Sandbox } from '../state';
+import { type Sandbox, stateFor } from '../state';
 import { depositsOf } from './orders';
 
 /** What the deposit partner knows of somebody. */
-const accountOf = part((person: Person) => ({
+const accountOf = stateFor((person: Person) => ({
   upswingUserId: `PRVL-${person.userId}`,
   hasDetails: depositsOf(person).length > 0,
 }));
 
-const guests = part((_: Sandbox) => new Map<string, Person>());
+const guests = stateFor((_: Sandbox) => new Map<string, Person>());
 
 /** Lets somebody into the partner's app. */
 export function admit(sandbox: Sandbox, person: Person): FdPartnerSession {

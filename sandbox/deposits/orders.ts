@@ -1,7 +1,7 @@
 import { DAY } from '../calendar';
 import { newOrderId } from '../orders';
 import type { Person } from '../people';
-import { part } from '../state';
+import { stateFor } from '../state';
 import type { Deposit } from './deposit';
 import { type Issuer, issuerOf, rateOf } from './issuers';
 
@@ -37,7 +37,7 @@ export const newDeposit = (issuer: Issuer, months: number, amount: number): Depo
 });
 
 /** Oldest first. */
-export const depositsOf = part(({ name }: Person): Deposit[] =>
+export const depositsOf = stateFor(({ name }: Person): Deposit[] =>
   (booked[name] ?? []).flatMap(([product, months, amount, daysAgo, outcome]) => {
     const issuer = issuerOf(product);
     if (!issuer) return [];

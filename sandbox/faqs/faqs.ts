@@ -1,7 +1,7 @@
 import type { FaqSectionRecord } from '@/api/FAQService';
-import { answer } from '../answers';
 import { issuerOf } from '../deposits/issuers';
-import { family } from '../family';
+import { respond } from '../http';
+import { createRouter } from '../router';
 import { bonds, publicIssues } from './content/bonds';
 import { bullion } from './content/bullion';
 import { aboutIssuer, deposits } from './content/deposits';
@@ -31,8 +31,8 @@ const records = (faq: Faq): FaqSectionRecord[] =>
   }));
 
 /** Questions and answers. */
-export const faqs = family().get('/faqs/:section', (context) => {
+export const faqs = createRouter().get('/faqs/:section', (context) => {
   const { section } = context.req.param();
   const productType = context.req.query('productType') ?? '';
-  return answer(context, { questions: records(faqOf(section, productType)) });
+  return respond(context, { questions: records(faqOf(section, productType)) });
 });

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { family } from '../family';
-import { part, type Sandbox } from '../state';
+import { createRouter } from '../router';
+import { type Sandbox, stateFor } from '../state';
 
 type Value = Branch | Value[] | string | number | boolean | null;
 /** Without a prototype, so that no key of a client's path reaches one. */
@@ -18,7 +18,7 @@ function kept(value: Value): Value {
   return branch(Object.fromEntries(Object.entries(value).map(([key, each]) => [key, kept(each)])));
 }
 
-const databaseOf = part((_sandbox: Sandbox) =>
+const databaseOf = stateFor((_sandbox: Sandbox) =>
   branch({ appConf: branch({ upToOfferBenefit: '0.5%', offerBenefit: '0.25%' }) }),
 );
 
@@ -43,7 +43,7 @@ function reach(root: Branch, path: string): Branch {
 }
 
 /** The realtime database. */
-export const database = family()
+export const database = createRouter()
   .get('/database/:path{.+}', (context) =>
     context.json(read(databaseOf(context.get('sandbox')), context.req.param('path'))),
   )

@@ -1,5 +1,5 @@
 import { addressesOf } from '../addresses';
-import { family } from '../family';
+import { createRouter } from '../router';
 import { disclaimers } from './content/disclaimers';
 import * as home from './content/home';
 import * as landing from './content/landing';
@@ -10,7 +10,7 @@ import * as videos from './content/videos';
 const VALUES = { ...home, ...landing, ...offers, ...videos, disclaimers };
 
 /** Remote configuration: a map from key to the value's JSON text. */
-export const remoteConfig = family().get('/remote-config', (context) => {
+export const remoteConfig = createRouter().get('/remote-config', (context) => {
   const addresses = addressesOf(context);
   const texts = Object.entries(VALUES).map(([key, value]) => [
     key,

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Person } from '../people';
-import { part } from '../state';
+import { stateFor } from '../state';
 import { discard } from './documents';
 import { kycOf } from './record';
 import { findBranch } from './registers';
@@ -49,7 +49,7 @@ export function dropPenny(person: Person, account: BankAccount): Finding {
 /** From asking the exchange to its answer. */
 const EXCHANGE_TIME = 6_000;
 
-const enquiriesOf = part((_: Person) => new Map<string, BankAccount & { askedAt: number }>());
+const enquiriesOf = stateFor((_: Person) => new Map<string, BankAccount & { askedAt: number }>());
 
 const isSame = (one: Partial<BankAccount>, other: Partial<BankAccount>) =>
   one.accountNumber === other.accountNumber && one.ifscCode === other.ifscCode;

@@ -1,6 +1,6 @@
 import type { PanHolder, BankAccount as SavedAccount } from '@/api/userRecords';
-import { answer, refuse } from '../answers';
-import { family, type SandboxContext } from '../family';
+import { refuse, respond } from '../http';
+import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import {
   addAccount,
@@ -22,39 +22,39 @@ async function sentAccount({ req }: SandboxContext): Promise<BankAccount> {
 }
 
 /** Checks of a PAN, a demat or a bank account. */
-export const checks = family()
+export const checks = createRouter()
   .post('/digioEsign/getUserNameFromPan', async (context) => {
     const person = await currentUser(context);
     const asked = await context.req.json();
     const holder = checkPan(context.get('sandbox'), person, asked);
     if (typeof holder === 'string') return refuse(context, holder);
     const known: PanHolder = { full_name: holder.name, pan: asked.pan, status: 'valid' };
-    return answer(context, known);
+    return respond(context, known);
   })
   .post('/cvl/users/isKYCValid', async (context) => {
     const person = await currentUser(context);
     const { pan } = await context.req.json();
     const isValid = isApproved(person) && kycOf(person).details.pan === pan;
-    return answer(context, { description: { action: isValid ? 'valid' : 'invalid' } });
+    return respond(context, { description: { action: isValid ? 'valid' : 'invalid' } });
   })
   .post('/dpList/validate', async (context) => {
     await currentUser(context);
     const { dpId } = await context.req.json();
     const dpName = findParticipant(dpId);
     if (!dpName) return refuse(context, 'No depository participant has this demat number.');
-    return answer(context, [{ dpId, dpName }], { message: 'Verified' });
+    return respond(context, [{ dpId, dpName }], { message: 'Verified' });
   })
   .get('/razorpay/validate/ifsc/:code', async (context) => {
     await currentUser(context);
     const branch = findBranch(context.req.param('code'));
     if (!branch) return refuse(context, 'No branch has this IFSC code');
-    return answer(context, { bank: branch.bankName, branch: branch.branchName });
+    return respond(context, { bank: branch.bankName, branch: branch.branchName });
   })
   .post('/hyperverge/kyc/bank/pennydrop', async (context) => {
     const person = await currentUser(context);
     const finding = dropPenny(person, await sentAccount(context));
     if (finding === 'unknown') return refuse(context, 'Your bank could not verify this account.');
-    return answer(context, { result: { isNreAccount: finding === 'nre' } });
+    return respond(context, { result: { isNreAccount: finding === 'nre' } });
   })
   .post('/bse/banks/verify', async (context) => {
     const person = await currentUser(context);

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { SentFile } from '../files';
 import type { Person } from '../people';
-import { part } from '../state';
-import { type KycRecord, kycOf } from './record';
+import { stateFor } from '../state';
+import { kycOf } from './record';
+import type { KycRecord } from './types';
 
 /** What people have uploaded, by the names under which it is stored. */
-const filesOf = part((_: Person) => new Map<string, SentFile>());
+const filesOf = stateFor((_: Person) => new Map<string, SentFile>());
 
 const ENDINGS: Partial<Record<string, string>> = {
   'application/pdf': 'pdf',

@@ -1,8 +1,8 @@
 import type { CugProducts, UserProfile } from '@/api/userRecords';
-import { answer } from '../answers';
-import { family } from '../family';
+import { respond } from '../http';
 import { isSettled } from '../orders';
 import { type Person, userFields } from '../people';
+import { createRouter } from '../router';
 import { currentUser, signOut } from '../signIn';
 import type { Sandbox } from '../state';
 import { checkpointsOf, ordersOf } from './checkpoints';
@@ -31,9 +31,9 @@ function remove({ people, signIns }: Sandbox, person: Person): void {
 }
 
 /** What is known of somebody as an investor: profile, checkpoints, consents. */
-export const investor = family()
+export const investor = createRouter()
   .get('/zefbonds/users/getPans', async (context) =>
-    answer(context, profilesOf(await currentUser(context))),
+    respond(context, profilesOf(await currentUser(context))),
   )
   .post('/stats/checkpoints/status', async (context) => {
     const person = await currentUser(context);
@@ -52,7 +52,7 @@ export const investor = family()
     );
   })
   .post('/cug/products', async (context) =>
-    answer(context, openProducts(await currentUser(context))),
+    respond(context, openProducts(await currentUser(context))),
   )
   .post('/users/delete', async (context) => {
     const person = await currentUser(context);
@@ -67,8 +67,8 @@ export const investor = family()
     remove(context.get('sandbox'), person);
     return context.json({ success: true });
   })
-  .get('/authStatus', async (context) => answer(context, userFields(await currentUser(context))))
-  .get('/content/stats', (context) => answer(context, { investors: 52_000, products: 40 }))
+  .get('/authStatus', async (context) => respond(context, userFields(await currentUser(context))))
+  .get('/content/stats', (context) => respond(context, { investors: 52_000, products: 40 }))
   .on('GET', ['/hyperverge/user', '/hyperverge/syncKycResult'], async (context) =>
-    answer(context, { isApproved: kycOf(await currentUser(context)).isApproved }),
+    respond(context, { isApproved: kycOf(await currentUser(context)).isApproved }),
   );

@@ -1,9 +1,9 @@
 import type { UserDocument } from '@/api/userRecords';
-import { answer, refuse } from '../answers';
-import { family, type SandboxContext } from '../family';
+import { refuse, respond } from '../http';
 import { lockerAddress } from '../partners/documentLocker';
 import { arrivalPage, isPageView } from '../partners/page';
 import type { Person } from '../people';
+import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import { detailsOf, saveDetails } from './details';
 import { findFile, takeOverCards, upload } from './documents';
@@ -22,15 +22,15 @@ async function uploaderOf(context: SandboxContext): Promise<Person> {
 }
 
 /** Details and documents of a KYC, from the first PAN to the review. */
-export const kyc = family()
+export const kyc = createRouter()
   .get('/users/thirdpartyData', async (context) =>
-    answer(context, detailsOf(await currentUser(context))),
+    respond(context, detailsOf(await currentUser(context))),
   )
   .post('/users/thirdpartyData', async (context) => {
     const person = await currentUser(context);
     const msg = saveDetails(context.get('sandbox'), person, await context.req.json());
     if (msg) return context.json({ success: false, msg });
-    return answer(context, { thirdPartyData: detailsOf(person) });
+    return respond(context, { thirdPartyData: detailsOf(person) });
   })
   .post('/users/getUserDocsWithPan', async (context) => {
     const person = await currentUser(context);
@@ -46,7 +46,7 @@ export const kyc = family()
         partner: 'zefwealth',
       }),
     );
-    return answer(context, pan === details.pan ? owned : []);
+    return respond(context, pan === details.pan ? owned : []);
   })
   .post('/users/uploadDocs', async (context) => {
     const person = await uploaderOf(context);
@@ -72,7 +72,7 @@ export const kyc = family()
   .post('/zefbonds/digio/onboarding/createKycRequest', async (context) => {
     const { details } = kycOf(await currentUser(context));
     details.digioKyc ??= { status: 'requested' };
-    return answer(context, { kycRedirectionUrl: lockerAddress(context) });
+    return respond(context, { kycRedirectionUrl: lockerAddress(context) });
   })
   .get('/zefbonds/digio/onboarding/kycCallback/app', async (context) => {
     if (isPageView(context)) return context.html(arrivalPage());
@@ -90,5 +90,5 @@ export const kyc = family()
       addressDetails: HOME.resident,
       addressDocType: 'aadhaar',
     });
-    return answer(context, { thirdPartyData: detailsOf(person) }, { message });
+    return respond(context, { thirdPartyData: detailsOf(person) }, { message });
   });

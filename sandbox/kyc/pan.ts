@@ -1,5 +1,5 @@
 import type { Person } from '../people';
-import { part, type Sandbox } from '../state';
+import { type Sandbox, stateFor } from '../state';
 import { kycOf } from './record';
 
 interface Holder {
@@ -12,7 +12,7 @@ interface Holder {
 const STRANGER: [string, Holder] = ['ABCPD1234E', { name: 'Devika Deshmukh', dob: '09-05-1990' }];
 
 /** Whose PAN it is. One that is not known yet belongs to whoever has it checked first. */
-const holdersOf = part((sandbox: Sandbox) => {
+const holdersOf = stateFor((sandbox: Sandbox) => {
   const holders = new Map([STRANGER]);
   for (const person of sandbox.people) {
     const { pan, name, dob } = kycOf(person).details;

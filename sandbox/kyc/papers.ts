@@ -1,5 +1,5 @@
 import { type PdfText, pdf } from '../assetHost/pdf';
-import type { KycRecord } from './record';
+import type { KycRecord } from './types';
 
 function describe(type: string, { details }: KycRecord): PdfText {
   const { name, pan, dob, addressDetails = {}, digioKyc } = details;

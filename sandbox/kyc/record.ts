@@ -1,19 +1,9 @@
-import type { AddressDetails, RejectRemark, ThirdPartyData, UserDocument } from '@/api/userRecords';
+import type { AddressDetails, ThirdPartyData, UserDocument } from '@/api/userRecords';
 import type { Person } from '../people';
-import { part } from '../state';
+import { stateFor } from '../state';
 import { findBranch, findParticipant } from './registers';
 import { endReview } from './review';
-
-export interface KycRecord {
-  /** Without e-mail address and phone number, which are the person's. */
-  details: ThirdPartyData;
-  documents: UserDocument[];
-  /** Why the review turned documents down. */
-  rejectRemarks: RejectRemark[];
-  /** When it was handed in for review; nothing while there is something to correct first. */
-  submittedAt?: number;
-  isApproved: boolean;
-}
+import type { KycRecord } from './types';
 
 const identity: Record<string, ThirdPartyData> = {
   'Rohit Kulkarni': { pan: 'BKLPK4821M', dob: '14-08-1991', gender: 'M', income: '3' },
@@ -94,7 +84,7 @@ function makeRecord(person: Person): KycRecord {
   return record;
 }
 
-const recordOf = part(makeRecord);
+const recordOf = stateFor(makeRecord);
 
 /** As it stands now: a review may have ended since the last time. */
 export function kycOf(person: Person): KycRecord {

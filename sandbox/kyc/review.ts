@@ -1,4 +1,4 @@
-import type { KycRecord } from './record';
+import type { KycRecord } from './types';
 
 /** Days outside, half a minute here. */
 const REVIEW_TIME = 30_000;

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { family } from '../family';
 import { newPerson } from '../people';
+import { createRouter } from '../router';
 import { signedIn, signOut } from '../signIn';
 import type { Sandbox } from '../state';
 import { refuseCode, sendCode } from './oneTimeCodes';
@@ -43,7 +43,7 @@ const NO_ROBOTS = { success: false, otp: false, data: 'Please prove that you are
 /** What the web site opens after a sign-in. */
 const NEXT = { otp: false, url: 'dashboard' };
 
-export const auth = family()
+export const auth = createRouter()
   .post('/auth/register', async (context) => {
     const sandbox = context.get('sandbox');
     const sent = await context.req.json<Sent>();

@@ -1,8 +1,8 @@
-import { family, type SandboxContext } from '../family';
 import { readGoogleAccount } from '../google';
 import { type Person, userFields } from '../people';
+import { createRouter, type SandboxContext } from '../router';
 import { currentUser, signedIn } from '../signIn';
-import { part } from '../state';
+import { stateFor } from '../state';
 import { refuseCode, sendCode } from './oneTimeCodes';
 
 interface Contact {
@@ -32,7 +32,7 @@ const userTypeFor = ([product = '', ...more]: string[] = []): Person['userType']
   (more.length === 0 && USER_TYPES[product]) || 'generic';
 
 /** What a user has typed and not verified yet. */
-const typedBy = part((_: Person): { email?: string; phone?: string } => ({}));
+const typedBy = stateFor((_: Person): { email?: string; phone?: string } => ({}));
 
 const TOO_MANY = {
   success: false,
@@ -43,7 +43,7 @@ const isTaken = (context: SandboxContext, user: Person, field: 'email' | 'phone'
   context.get('sandbox').people.some((person) => person !== user && person[field] === value);
 
 /** E-mail address and phone number of the signed-in user. */
-export const contact = family()
+export const contact = createRouter()
   .get('/users/getUserEmail', async (context) =>
     context.json({ success: true, ...userFields(await currentUser(context)) }),
   )

@@ -1,5 +1,5 @@
 import type { UserStateRecord } from '@/api/userRecords';
-import type { KycRecord } from '../kyc/record';
+import type { KycRecord } from '../kyc/types';
 import type { Order } from '../orders';
 
 type NextStep = Pick<UserStateRecord, 'state' | 'msg' | 'action'>;

@@ -1,12 +1,12 @@
 import { ONE_TIME_CODE } from '../signIn';
-import { part, type Sandbox } from '../state';
+import { type Sandbox, stateFor } from '../state';
 
 const MINUTE = 60_000;
 const LIFETIME = 10 * MINUTE;
 const LIMIT = { codes: 5, period: 30 * MINUTE };
 
 /** When codes went out, by phone number or e-mail address. */
-const sendings = part((_: Sandbox) => new Map<string, number[]>());
+const sendings = stateFor((_: Sandbox) => new Map<string, number[]>());
 
 /** False, and nothing goes out, when somebody has asked too often. */
 export function sendCode(sandbox: Sandbox, recipient: string, now = Date.now()): boolean {

@@ -1,8 +1,8 @@
-import { family } from '../family';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 
 /** Where pushes reach a user. The app keeps the token itself in the realtime database. */
-export const pushTokens = family().post('/readInbox/saveFcmToken', async (context) => {
+export const pushTokens = createRouter().post('/readInbox/saveFcmToken', async (context) => {
   const { email, userId } = await currentUser(context);
   const { fcmToken } = await context.req.json<{ fcmToken?: string }>();
   if (!fcmToken) return context.json({ success: false, message: 'fcmToken is missing' });

@@ -1,13 +1,13 @@
-import { family } from '../family';
 import { isApproved } from '../kyc/record';
 import type { Person } from '../people';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
-import { part } from '../state';
+import { stateFor } from '../state';
 
-const reviewOf = part((_: Person) => ({ isGiven: false }));
+const reviewOf = stateFor((_: Person) => ({ isGiven: false }));
 
 /** Ratings of the app, for which everybody who has invested is asked once. */
-export const reviews = family()
+export const reviews = createRouter()
   .get('/nps/npsDetails', async (context) => {
     const person = await currentUser(context);
     const showNps = isApproved(person) && !reviewOf(person).isGiven;

@@ -1,10 +1,10 @@
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import type { OfferBanner, UserStateRecord } from '@/api/userRecords';
 import { addressesOf } from '../addresses';
-import { answer } from '../answers';
-import { family } from '../family';
+import { respond } from '../http';
 import { kycOf } from '../kyc/record';
 import { isSettled } from '../orders';
+import { createRouter } from '../router';
 import { shareAssets } from '../shares/catalogue';
 import { shareOrdersOf } from '../shares/orders';
 import { currentUser } from '../signIn';
@@ -38,7 +38,7 @@ function afterPayment(
 }
 
 /** What the app shows somebody as their next step. */
-export const userStates = family().get('/userStates', async (context) => {
+export const userStates = createRouter().get('/userStates', async (context) => {
   const person = await currentUser(context);
   const orders = shareOrdersOf(person);
   const assets = shareAssets(addressesOf(context));
@@ -55,5 +55,5 @@ export const userStates = family().get('/userStates', async (context) => {
         ? afterPayment(orders.filter((order) => isSettled(order)).length, others)
         : undefined,
   };
-  return answer(context, record);
+  return respond(context, record);
 });

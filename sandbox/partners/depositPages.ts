@@ -1,4 +1,4 @@
-import type { UpswingPage } from '@/platform/upswingPages';
+import type { UpswingPage } from '@/platform/simulator/upswingPages';
 import { type Deposit, netWorthOf, statusOf } from '../deposits/deposit';
 import { bestTenure, ISSUERS, type Issuer, issuerOf, rateOf } from '../deposits/issuers';
 import { depositsOf } from '../deposits/orders';

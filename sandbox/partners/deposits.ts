@@ -1,10 +1,10 @@
-import type { UpswingPage } from '@/platform/upswingPages';
+import type { UpswingPage } from '@/platform/simulator/upswingPages';
 import { guestOf } from '../deposits/guests';
 import { issuerOf, rateOf } from '../deposits/issuers';
 import { depositsOf, newDeposit } from '../deposits/orders';
-import { family, type SandboxContext } from '../family';
 import { rupees } from '../money';
 import type { Person } from '../people';
+import { createRouter, type SandboxContext } from '../router';
 import { amounts, home, notice, pageAt, payment, refusalOf } from './depositPages';
 
 interface Visit {
@@ -53,7 +53,7 @@ function settle(guest: Person, orderId: string, outcome?: string): UpswingPage {
 }
 
 /** The partner's app, in which deposits are booked and paid: each answer is a page to choose from. */
-export const depositPartner = family()
+export const depositPartner = createRouter()
   .post('/deposits/open', (context) => visit(context, (guest, address) => pageAt(address, guest)))
   .post('/deposits/offers/:product/:months/:amount?', (context) => {
     const { product, months, amount } = context.req.param();

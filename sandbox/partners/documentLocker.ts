@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { html } from 'hono/html';
 import { addressesOf } from '../addresses';
-import { family, type SandboxContext } from '../family';
+import { createRouter, type SandboxContext } from '../router';
 import { partnerPage } from './page';
 
 const PARTNER = 'DigiLocker';
@@ -15,7 +15,7 @@ export function lockerAddress(context: SandboxContext): string {
 }
 
 /** Where people share their identity documents. */
-export const documentLocker = family()
+export const documentLocker = createRouter()
   .get('/document-locker/:environment{uat|prod|india}/:request{KID\\w+}/share', (context) => {
     const { environment, request } = context.req.param();
     const callback = `${environment}/main/zefbonds/digio/onboarding/kycCallback/app`;

@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 import { page } from '../document';
-import type { SandboxContext } from '../family';
+import type { SandboxContext } from '../router';
 
 type Markup = ReturnType<typeof html>;
 

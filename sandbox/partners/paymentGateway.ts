@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { html } from 'hono/html';
-import { answer, refuse } from '../answers';
-import { family, type SandboxContext } from '../family';
-import { part, type Sandbox } from '../state';
+import { refuse, respond } from '../http';
+import { createRouter, type SandboxContext } from '../router';
+import { type Sandbox, stateFor } from '../state';
 import { cashfree } from './cashfree';
 import { partnerPage } from './page';
 
@@ -20,7 +20,7 @@ export interface Mandate {
 }
 
 /** What waits for its payer, by session. Each session serves once. */
-const waiting = part((_: Sandbox) => ({
+const waiting = stateFor((_: Sandbox) => ({
   payments: new Map<string, Settle>(),
   mandates: new Map<string, Mandate>(),
 }));
@@ -73,7 +73,7 @@ const mandatePage = (session: string, { terms }: Mandate) =>
   });
 
 /** The checkout of the bullion payments. */
-export const paymentGateway = family()
+export const paymentGateway = createRouter()
   .post('/gateway/pay', async (context) => {
     const { session = '', outcome } = await context.req.json<{
       session?: string;
@@ -85,7 +85,7 @@ export const paymentGateway = family()
     if (!settle || !known) return refuse(context, 'This payment has expired. Please start again.');
     payments.delete(session);
     settle(known);
-    return answer(context);
+    return respond(context);
   })
   .get('/gateway/js/v3/cashfree.js', (context) =>
     context.body(cashfree, 200, { 'content-type': 'text/javascript' }),

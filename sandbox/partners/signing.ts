@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { addressesOf } from '../addresses';
-import { family, type SandboxContext } from '../family';
+import { createRouter, type SandboxContext } from '../router';
 import { partnerPage } from './page';
 
 interface Document {
@@ -17,7 +17,7 @@ export function signingAddress(context: SandboxContext, { title, returnTo }: Doc
 }
 
 /** Where documents are signed. */
-export const signing = family().get('/signing', (context, next) => {
+export const signing = createRouter().get('/signing', (context, next) => {
   const { title = '', returnTo = '' } = context.req.query();
   if (!/^https?:/.test(returnTo) || !URL.canParse(returnTo)) return next();
 

@@ -1,4 +1,4 @@
-import { family, type SandboxContext } from '../family';
+import { createRouter, type SandboxContext } from '../router';
 import { passHolder } from '../sister/passes';
 import { endedPage } from '../sister/visits';
 import { addMoney, buy, cashOf, sellAll, type UsAccount, usAccountOf } from '../usStocks/account';
@@ -28,7 +28,7 @@ function trade(account: UsAccount, place: string | undefined, sent: Trade): bool
 }
 
 /** The platform on which US stocks are traded. */
-export const stocksPartner = family()
+export const stocksPartner = createRouter()
   .get('/stocks/:pass/:place?', (context, next) => {
     const { pass, place } = context.req.param();
     const account = accountOf(context);

@@ -1,4 +1,4 @@
-import { family } from '../family';
+import { createRouter } from '../router';
 
 const PATH = '/phone';
 
@@ -8,7 +8,7 @@ export function withPhone(page: string): string {
   return page.replace('<head>', `<head><script>${script}</script>`);
 }
 
-export const phone = family().get(`${PATH}/*`, (context) => {
+export const phone = createRouter().get(`${PATH}/*`, (context) => {
   const { phonePage }: typeof import('./phonePage') = require('./phonePage');
   return context.html(phonePage());
 });

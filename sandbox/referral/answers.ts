@@ -1,7 +1,7 @@
 import { type Addresses, addressesOf } from '../addresses';
-import { answer, refuse } from '../answers';
-import { family } from '../family';
+import { refuse, respond } from '../http';
 import type { Person } from '../people';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { activitiesOf, type Benefit, invite, type Programme, refusalOf } from './programme';
 
@@ -21,20 +21,20 @@ export function programmeAnswers(
   path: string,
   { programmeOf, benefit, wrapLink, refuseUser }: Rules,
 ) {
-  return family()
+  return createRouter()
     .basePath(path)
     .get('/myReferrals', async (context) => {
       const { code, friends } = programmeOf(await currentUser(context));
-      return answer(context, { code, referral: friends.map(({ email }) => ({ email })) });
+      return respond(context, { code, referral: friends.map(({ email }) => ({ email })) });
     })
     .get('/getOneLink', async (context) => {
       const { code } = programmeOf(await currentUser(context));
-      return answer(context, wrapLink(inviteLink(addressesOf(context), code)));
+      return respond(context, wrapLink(inviteLink(addressesOf(context), code)));
     })
     .get('/activity', async (context) => {
       const programme = programmeOf(await currentUser(context));
       const { people } = context.get('sandbox');
-      return answer(context, activitiesOf(programme, benefit, people));
+      return respond(context, activitiesOf(programme, benefit, people));
     })
     .post('/tag', async (context) => {
       const user = await currentUser(context);
@@ -43,6 +43,6 @@ export function programmeAnswers(
       const refusal = refuseUser?.(user) ?? refusalOf(programmeOf(user), sent, { user, people });
       if (refusal) return refuse(context, refusal);
       invite(programmeOf(user), String(sent.referral));
-      return answer(context);
+      return respond(context);
     });
 }

@@ -1,6 +1,6 @@
 import { addressesOf } from '../addresses';
-import { answer } from '../answers';
-import { family } from '../family';
+import { respond } from '../http';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { benefit, programmeOf } from './general';
 import { badgesOf } from './milestones';
@@ -10,14 +10,14 @@ import { activitiesOf } from './programme';
 const files = (): typeof import('./badgeFiles') => require('./badgeFiles');
 
 /** The milestones of an investor, with the pictures that belong to them. */
-export const badges = family()
+export const badges = createRouter()
   .get('/plg/badge/user/details', async (context) => {
     const person = await currentUser(context);
     const { people } = context.get('sandbox');
     const { registered } = activitiesOf(programmeOf(person), benefit, people);
     const { host } = addressesOf(context);
     const addressOf = (file: string) => host('main', `plg/badge/files/${file}`);
-    return answer(context, badgesOf(person, registered, addressOf));
+    return respond(context, badgesOf(person, registered, addressOf));
   })
   .get('/plg/badge/files/:name', (context, next) => {
     const found = files().badgeFile(context.req.param('name'));

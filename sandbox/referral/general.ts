@@ -1,9 +1,9 @@
 import type { Reward } from '@/api/ReferralService';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import type { Person } from '../people';
 import { shareOrdersOf } from '../shares/orders';
 import { COMPANIES } from '../shares/securities';
-import { part } from '../state';
+import { stateFor } from '../state';
 import { type Benefit, codeOf, type Friend, hasInvested, pastFriends } from './programme';
 
 const FRIENDS: Partial<Record<string, () => Friend[]>> = {
@@ -32,7 +32,7 @@ const FRIENDS: Partial<Record<string, () => Friend[]>> = {
     ]),
 };
 
-export const programmeOf = part((person: Person) => ({
+export const programmeOf = stateFor((person: Person) => ({
   code: codeOf(person),
   friends: FRIENDS[person.name]?.() ?? [],
 }));
@@ -55,7 +55,7 @@ function ownReward(person: Person): Earned[] {
   const first = shareOrdersOf(person).find(({ ended }) => !ended);
   if (!first?.paidAt) return [];
   const { paidAt: at, displayName: productName, amount } = first;
-  const purchaseDiscount = toPaise((amount * 0.25) / 99.75);
+  const purchaseDiscount = roundToPaise((amount * 0.25) / 99.75);
   return [{ at, productName, cashback: CASHBACK, purchaseDiscount }];
 }
 

@@ -1,5 +1,5 @@
 import type { Person } from '../people';
-import { part } from '../state';
+import { stateFor } from '../state';
 import { programmeAnswers } from './answers';
 import { depositCodeOf, type Friend, pastFriends } from './programme';
 
@@ -14,7 +14,7 @@ const FRIENDS: Partial<Record<string, () => Friend[]>> = {
     ]),
 };
 
-const depositProgrammeOf = part((person: Person) => ({
+const depositProgrammeOf = stateFor((person: Person) => ({
   code: depositCodeOf(person),
   friends: FRIENDS[person.name]?.() ?? [],
 }));

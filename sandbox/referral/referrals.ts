@@ -1,6 +1,6 @@
-import { answer } from '../answers';
-import { family } from '../family';
+import { respond } from '../http';
 import { isApproved } from '../kyc/record';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { programmeAnswers } from './answers';
 import { badges } from './badges';
@@ -15,24 +15,24 @@ const programme = programmeAnswers('/ref', {
     isApproved(person) ? undefined : 'Please complete your KYC before you invite friends.',
 });
 
-const older = family()
+const older = createRouter()
   .get('/ref/getCode', async (context) =>
-    answer(context, programmeOf(await currentUser(context)).code),
+    respond(context, programmeOf(await currentUser(context)).code),
   )
   .get('/users/myReferrals', async (context) => {
     const { friends } = programmeOf(await currentUser(context));
-    return answer(context, { referrals: friends.map(({ email }) => ({ email })) });
+    return respond(context, { referrals: friends.map(({ email }) => ({ email })) });
   })
   // It leads to the KYC, which only some still have to do.
   .get('/ref/getBanners', async (context) =>
-    answer(context, [{ show: !isApproved(await currentUser(context)) }]),
+    respond(context, [{ show: !isApproved(await currentUser(context)) }]),
   )
   .get('/zefbonds/users/portfolio/rewards', async (context) =>
-    answer(context, rewardsOf(await currentUser(context))),
+    respond(context, rewardsOf(await currentUser(context))),
   );
 
 /** The general referral programme, the waitlist and the milestones. */
-export const referrals = family()
+export const referrals = createRouter()
   .route('/', programme)
   .route('/', older)
   .route('/', waitlist)

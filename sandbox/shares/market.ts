@@ -4,16 +4,16 @@ import type {
   UnlistedPurchaseCount,
 } from '@/api/unlistedRecords';
 import { addressesOf } from '../addresses';
-import { answer, refuse } from '../answers';
 import { DAY, usDate } from '../calendar';
-import { family } from '../family';
-import { toPaise } from '../money';
+import { refuse, respond } from '../http';
+import { roundToPaise } from '../money';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import type { Sandbox } from '../state';
 import { shareAssets } from './catalogue';
 import { isNewInvestor, shareOrdersOf } from './orders';
+import { askedSecurity, readTradeDate } from './params';
 import { quote } from './quote';
-import { askedSecurity, readTradeDate } from './request';
 import { BASKETS, COMPANIES, historyOf, priceOf } from './securities';
 
 /** How often everybody bought each share in the last month, the people of this sandbox included. */
@@ -30,15 +30,15 @@ function purchaseCounts({ people }: Sandbox): (UnlistedPurchaseCount & { ISIN: s
 }
 
 /** What is on offer, and what it costs. */
-export const market = family()
+export const market = createRouter()
   .get('/unlisted/equities/isins/', async (context) => {
     await currentUser(context);
-    return answer(context, shareAssets(addressesOf(context)));
+    return respond(context, shareAssets(addressesOf(context)));
   })
   .get('/unlisted/equities/isins/:isin', async (context) => {
     await currentUser(context);
     const { ISIN } = askedSecurity(context);
-    return answer(
+    return respond(
       context,
       shareAssets(addressesOf(context)).find((asset) => asset.ISIN === ISIN),
     );
@@ -48,7 +48,7 @@ export const market = family()
     const points: UnlistedPricePoint[] = historyOf(askedSecurity(context)).map(
       ({ time, price }) => ({ tradeDate: usDate(time), price }),
     );
-    return answer(context, points);
+    return respond(context, points);
   })
   .get('/unlisted/equities/isins/:isin/prices/difference', async (context) => {
     await currentUser(context);
@@ -58,10 +58,10 @@ export const market = family()
     const before = priceOf(security, Date.now() - days * DAY);
     const difference = priceOf(security) - before;
     const changes: UnlistedPriceDiff = {
-      priceDiff: toPaise(difference),
-      percDiff: toPaise((difference / before) * 100),
+      priceDiff: roundToPaise(difference),
+      percDiff: roundToPaise((difference / before) * 100),
     };
-    return answer(context, changes);
+    return respond(context, changes);
   })
   .get('/unlisted/equities/isins/:isin/prices', async (context) => {
     const person = await currentUser(context);
@@ -69,18 +69,18 @@ export const market = family()
     const { tradeDate, units } = context.req.query();
     const time = readTradeDate(tradeDate);
     if (time === undefined) return refuse(context, 'There is no price for this day.');
-    if (units === undefined) return answer(context, { unitPrice: priceOf(security, time) });
+    if (units === undefined) return respond(context, { unitPrice: priceOf(security, time) });
     const count = Number(units);
     if (!Number.isInteger(count) || count < 1) {
       return refuse(context, 'Please enter a whole number of units.');
     }
-    return answer(context, quote(security, count, isNewInvestor(person), time));
+    return respond(context, quote(security, count, isNewInvestor(person), time));
   })
   .get('/plg/shares/purchaseCount', async (context) => {
     await currentUser(context);
     const isin = context.req.query('ISIN');
     const counts = purchaseCounts(context.get('sandbox'));
-    return answer(
+    return respond(
       context,
       counts.filter(({ ISIN }) => !isin || ISIN === isin),
     );

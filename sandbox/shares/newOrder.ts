@@ -1,4 +1,4 @@
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { newOrderId } from '../orders';
 import type { ShareOrder } from './progress';
 import { quote } from './quote';
@@ -9,8 +9,8 @@ export function divide(total: number, amounts: readonly number[]): number[] {
   const sum = amounts.reduce((one, other) => one + other, 0);
   let left = total;
   return amounts.map((amount, index) => {
-    const share = index === amounts.length - 1 ? left : toPaise((total * amount) / sum);
-    left = toPaise(left - share);
+    const share = index === amounts.length - 1 ? left : roundToPaise((total * amount) / sum);
+    left = roundToPaise(left - share);
     return share;
   });
 }

@@ -1,20 +1,20 @@
-import { answer } from '../answers';
-import { family } from '../family';
+import { respond } from '../http';
 import type { Person } from '../people';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
-import { part } from '../state';
+import { stateFor } from '../state';
 import { shareDocument } from './documents';
 import { market } from './market';
 import { ordering } from './ordering';
 import { ownShares } from './ownShares';
-import { askedSecurity } from './request';
+import { askedSecurity } from './params';
 import { COMPANIES } from './securities';
 
 /** The ISINs of shares of which somebody wants to hear. */
-const wishesOf = part((_: Person) => new Set<string>());
+const wishesOf = stateFor((_: Person) => new Set<string>());
 
 /** Open to everybody who has the address. */
-const papers = family()
+const papers = createRouter()
   .get('/unlisted/equities/documents/:file', (context, next) => {
     const text = shareDocument(context.req.param('file'));
     if (!text) return next();
@@ -28,18 +28,18 @@ const papers = family()
     return article ? context.html(article) : next();
   });
 
-const wishes = family().post('/zefbonds/users/intent/:isin', async (context) => {
+const wishes = createRouter().post('/zefbonds/users/intent/:isin', async (context) => {
   const wished = wishesOf(await currentUser(context));
   const { ISIN, name } = askedSecurity(context);
   const message = wished.has(ISIN)
     ? `You are on the list already. We will write to you as soon as ${name} is available.`
     : `Thank you for your interest! We will write to you as soon as ${name} is available.`;
   wished.add(ISIN);
-  return answer(context, undefined, { message });
+  return respond(context, undefined, { message });
 });
 
 /** Unlisted shares and baskets of them. */
-export const shares = family()
+export const shares = createRouter()
   .route('/', papers)
   .route('/', market)
   .route('/', wishes)

@@ -1,18 +1,18 @@
 import type { UnlistedOrderDetails, UnlistedPaymentType } from '@/api/unlistedRecords';
 import { addressesOf } from '../addresses';
-import { answer, refuse } from '../answers';
 import { DAY } from '../calendar';
-import { family, type SandboxContext } from '../family';
+import { refuse, respond } from '../http';
 import { isApproved, kycOf } from '../kyc/record';
 import { arrivalPage, isPageView } from '../partners/page';
 import { signingAddress } from '../partners/signing';
 import type { Person } from '../people';
+import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import { newOrder } from './newOrder';
 import { isNewInvestor, shareOrdersOf } from './orders';
+import { askedSecurity, readTradeDate } from './params';
 import { abandon, allowedPayments, choosePayment, gatewayOrder, receivePayment } from './payment';
 import { isUnpaid, type ShareOrder, statusOf } from './progress';
-import { askedSecurity, readTradeDate } from './request';
 import { isBasket, type Security } from './securities';
 
 const ORDER = '/unlisted/equities/isins/:isin/transactions/:orderId';
@@ -41,7 +41,7 @@ function findOrder({ req }: SandboxContext, person: Person, id?: string): ShareO
 }
 
 /** From the order to the payment. */
-export const ordering = family()
+export const ordering = createRouter()
   .post('/unlisted/equities/isins/:isin/transactions', async (context) => {
     const person = await currentUser(context);
     const security = askedSecurity(context);
@@ -54,7 +54,7 @@ export const ordering = family()
     }
     const order = newOrder(security, units, { isFirst: isNewInvestor(person) });
     shareOrdersOf(person).push(order);
-    return answer(context, { orderId: order.orderId });
+    return respond(context, { orderId: order.orderId });
   })
   .post('/zefbonds/digio/esigningUrlForUnlistedEquities', async (context) => {
     const person = await currentUser(context);
@@ -63,7 +63,7 @@ export const ordering = family()
     if (!order || !isUnpaid(order)) return refuse(context, NO_ORDER);
     const returnTo = addressesOf(context).host('stocks', `${SIGNED}?orderId=${order.orderId}`);
     const title = `Agreement to buy ${order.units} units of ${order.displayName}`;
-    return answer(context, { eSigningUrl: signingAddress(context, { title, returnTo }) });
+    return respond(context, { eSigningUrl: signingAddress(context, { title, returnTo }) });
   })
   .get(`/${SIGNED}`, async (context) => {
     if (isPageView(context)) return context.html(arrivalPage());
@@ -76,7 +76,7 @@ export const ordering = family()
       return refuse(context, message);
     }
     order.signedAt = Date.now();
-    return answer(context, { orderId: order.orderId });
+    return respond(context, { orderId: order.orderId });
   })
   .get(ORDER, async (context) => {
     const person = await currentUser(context);
@@ -88,7 +88,7 @@ export const ordering = family()
       allowedPaymentTypes: allowedPayments(person, order),
       accountNumber: kycOf(person).details.accountNumber,
     };
-    return answer(context, details);
+    return respond(context, details);
   })
   .post(ORDER, async (context) => {
     const person = await currentUser(context);
@@ -100,10 +100,10 @@ export const ordering = family()
     }>();
     if (status === 'failed') {
       const hasEnded = abandon(order, 'failed') || order.ended !== undefined;
-      return hasEnded ? answer(context) : refuse(context, 'This order has been paid already.');
+      return hasEnded ? respond(context) : refuse(context, 'This order has been paid already.');
     }
     const refusal = choosePayment(person, order, paymentType);
-    return refusal ? refuse(context, refusal) : answer(context, gatewayOrder(person, order));
+    return refusal ? refuse(context, refusal) : respond(context, gatewayOrder(person, order));
   })
   .post('/unlisted/equities/pg/callback/:isin', async (context) => {
     const person = await currentUser(context);
@@ -111,8 +111,8 @@ export const ordering = family()
     const order = findOrder(context, person, report.razorpay_order_id ?? report.orderId);
     if (!order) return refuse(context, NO_ORDER);
     if (report.razorpay_payment_id) {
-      return answer(context, { paymentStatus: receivePayment(order) });
+      return respond(context, { paymentStatus: receivePayment(order) });
     }
     abandon(order, 'failed');
-    return answer(context, { paymentStatus: 'failed' });
+    return respond(context, { paymentStatus: 'failed' });
   });

@@ -1,10 +1,10 @@
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import type { Person } from '../people';
-import { part } from '../state';
+import { stateFor } from '../state';
 import { pastOrders } from './pastOrders';
 import { advance, type ShareOrder } from './progress';
 
-const ordersOf = part(pastOrders);
+const ordersOf = stateFor(pastOrders);
 
 /** As they stand now, oldest first. */
 export function shareOrdersOf(person: Person): ShareOrder[] {
@@ -23,7 +23,7 @@ export const memberOrders = ({ parts = [], ...order }: ShareOrder): ShareOrder[]
     ...order,
     ...member,
     orderId: `${order.orderId}-${index + 1}`,
-    unitPrice: toPaise(member.amount / member.units),
+    unitPrice: roundToPaise(member.amount / member.units),
   }));
 
 /** What is bought of single companies: once it is paid, a basket's order comes apart. */

@@ -1,6 +1,6 @@
 import { addressesOf } from '../addresses';
-import { answer } from '../answers';
-import { family } from '../family';
+import { respond } from '../http';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { shareAssets } from './catalogue';
 import { memberOrders, shareOrdersOf, singleOrders } from './orders';
@@ -16,29 +16,32 @@ const allOrders = (orders: readonly ShareOrder[]) =>
   );
 
 /** What the user has ordered and holds. */
-export const ownShares = family()
+export const ownShares = createRouter()
   .get('/unlisted/equities/portfolio/', async (context) => {
     const person = await currentUser(context);
     const positions = positionsOf(singleOrders(shareOrdersOf(person)));
-    return answer(context, portfolioOf(positions, shareAssets(addressesOf(context))));
+    return respond(context, portfolioOf(positions, shareAssets(addressesOf(context))));
   })
   .get('/unlisted/equities/portfolio/transactions', async (context) => {
     const orders = shareOrdersOf(await currentUser(context));
     const isPending = context.req.query('pendingTxns') === 'true';
-    return answer(context, transactionsOf(isPending ? orders.filter(isUnpaid) : allOrders(orders)));
+    return respond(
+      context,
+      transactionsOf(isPending ? orders.filter(isUnpaid) : allOrders(orders)),
+    );
   })
   .post('/unlisted/equities/portfolio/transactions/cancelAll', async (context) => {
     for (const order of shareOrdersOf(await currentUser(context))) abandon(order, 'cancelled');
-    return answer(context);
+    return respond(context);
   })
   .get('/unlisted/equities/portfolio/:isin', async (context) => {
     const orders = allOrders(shareOrdersOf(await currentUser(context)));
     const own = orders.filter(({ ISIN }) => ISIN === context.req.param('isin'));
-    return answer(context, portfolioOf(positionsOf(own), shareAssets(addressesOf(context))));
+    return respond(context, portfolioOf(positionsOf(own), shareAssets(addressesOf(context))));
   })
   .get('/unlisted/equities/portfolio/:isin/transactions', async (context) => {
     const orders = allOrders(shareOrdersOf(await currentUser(context)));
-    return answer(
+    return respond(
       context,
       transactionsOf(orders.filter(({ ISIN }) => ISIN === context.req.param('isin'))),
     );

@@ -1,5 +1,5 @@
 import type { UnlistedEquityAsset, UnlistedPortfolio } from '@/api/unlistedRecords';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { isSettled } from '../orders';
 import type { ShareOrder } from './progress';
 import { findSecurity, priceOf, type Security } from './securities';
@@ -26,21 +26,21 @@ export function positionsOf(orders: readonly ShareOrder[], time = Date.now()): P
     return {
       security,
       units,
-      invested: toPaise(own.reduce((sum, { amount }) => sum + amount, 0)),
+      invested: roundToPaise(own.reduce((sum, { amount }) => sum + amount, 0)),
       price,
-      value: toPaise(units * price),
+      value: roundToPaise(units * price),
     };
   });
 }
 
 export function returnsOf(positions: readonly Pick<Position, 'invested' | 'value'>[]) {
-  const invested = toPaise(positions.reduce((sum, position) => sum + position.invested, 0));
-  const value = toPaise(positions.reduce((sum, position) => sum + position.value, 0));
+  const invested = roundToPaise(positions.reduce((sum, position) => sum + position.invested, 0));
+  const value = roundToPaise(positions.reduce((sum, position) => sum + position.value, 0));
   return {
     amountInvested: invested,
     currentMTM: value,
-    profitInAmount: toPaise(value - invested),
-    profitInPerc: invested ? toPaise(((value - invested) / invested) * 100) : 0,
+    profitInAmount: roundToPaise(value - invested),
+    profitInPerc: invested ? roundToPaise(((value - invested) / invested) * 100) : 0,
   };
 }
 

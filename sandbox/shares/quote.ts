@@ -1,5 +1,5 @@
 import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { isBasket, priceOf, type Security } from './securities';
 
 /** What the first order brings: percent off, and a voucher worth so many rupees. */
@@ -13,7 +13,7 @@ export function priceStep(price: number): number {
 
 function discounted(price: number, discount: number): number {
   const step = priceStep(price);
-  return toPaise(Math.round((price * (1 - discount)) / step) * step);
+  return roundToPaise(Math.round((price * (1 - discount)) / step) * step);
 }
 
 /** What so many units cost on a day. */
@@ -23,8 +23,8 @@ export function quote(security: Security, units: number, isFirst: boolean, time 
   const priceLadder = rows.map((row) => [...row, discounted(price, row[2])]);
   const rate = priceLadder.findLast(([from = 0]) => units >= from)?.[3];
   const unitPrice = rate ?? price;
-  const amount = toPaise(unitPrice * units);
-  const discountAmount = isFirst ? toPaise((amount * WELCOME.percent) / 100) : 0;
+  const amount = roundToPaise(unitPrice * units);
+  const discountAmount = isFirst ? roundToPaise((amount * WELCOME.percent) / 100) : 0;
   return {
     ISIN: security.ISIN,
     unitPrice,
@@ -33,7 +33,7 @@ export function quote(security: Security, units: number, isFirst: boolean, time 
       total: {
         discountPerc: isFirst ? WELCOME.percent : 0,
         discountAmount,
-        withBenefitAmount: toPaise(amount - discountAmount),
+        withBenefitAmount: roundToPaise(amount - discountAmount),
       },
       referralBenefits: { cashBackToReferralOnFirstTxn: isFirst ? WELCOME.cashBack : 0 },
       ...(priceLadder.length > 0 && { staggeredPrice: { priceLadder } }),
@@ -45,7 +45,7 @@ export function quote(security: Security, units: number, isFirst: boolean, time 
           ISIN: member.company.ISIN,
           units: member.units * units,
           unitPrice: memberPrice,
-          amount: toPaise(memberPrice * member.units * units),
+          amount: roundToPaise(memberPrice * member.units * units),
         };
       }),
     }),

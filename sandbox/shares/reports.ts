@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { addressesOf } from '../addresses';
-import { answer, refuse } from '../answers';
-import { family, type SandboxContext } from '../family';
+import { refuse, respond } from '../http';
+import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
-import { part, type Sandbox } from '../state';
+import { type Sandbox, stateFor } from '../state';
 import { readUsDate } from './days';
 import { shareOrdersOf } from './orders';
 import { holdingRows, type Row, taxRows, transactionRows } from './statements';
@@ -17,7 +17,7 @@ interface File {
 }
 
 /** By the one-time id in their address. */
-const filesOf = part((_: Sandbox) => new Map<string, File>());
+const filesOf = stateFor((_: Sandbox) => new Map<string, File>());
 
 const cell = (value: unknown) => {
   const text = String(value ?? '');
@@ -35,11 +35,11 @@ function sendFile(context: SandboxContext, name: string, rows: Row[]) {
   const id = randomUUID();
   filesOf(context.get('sandbox')).set(id, { name, text: csv(rows), madeAt: Date.now() });
   const address = addressesOf(context).host('stocks', `unlisted/equities/reports/files/${id}`);
-  return answer(context, address);
+  return respond(context, address);
 }
 
 /** Statements of unlisted shares, as files that open without a sign-in for some minutes. */
-export const reports = family()
+export const reports = createRouter()
   .basePath('/unlisted/equities/reports')
   .get('/holdings', async (context) => {
     const orders = shareOrdersOf(await currentUser(context));

@@ -1,5 +1,5 @@
 import { DAY } from '../calendar';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { type PriceDay, priceHistory } from '../prices';
 import { type Basket, growthBasket, healthBasket } from './baskets';
 import { bhoomera } from './companies/bhoomera';
@@ -43,7 +43,7 @@ export function historyOf(security: Security): PriceDay[] {
   }));
   return (members[0]?.history ?? []).map(({ time }, day) => ({
     time,
-    price: toPaise(
+    price: roundToPaise(
       members.reduce((sum, { units, history }) => sum + units * (history[day]?.price ?? 0), 0),
     ),
   }));

@@ -1,5 +1,5 @@
 import { DAY, usDate } from '../calendar';
-import { toPaise } from '../money';
+import { roundToPaise } from '../money';
 import { isSettled } from '../orders';
 import { singleOrders } from './orders';
 import { positionsOf } from './portfolio';
@@ -9,7 +9,7 @@ import { findSecurity, isBasket, priceOf } from './securities';
 export type Row = Record<string, string | number>;
 
 const sum = (rows: readonly Row[], column: string) =>
-  toPaise(rows.reduce((total, row) => total + Number(row[column] ?? 0), 0));
+  roundToPaise(rows.reduce((total, row) => total + Number(row[column] ?? 0), 0));
 
 /** Adds a last row with the sums of these columns. */
 const withTotal = (rows: Row[], ...columns: string[]): Row[] =>
@@ -28,11 +28,11 @@ export function holdingRows(orders: readonly ShareOrder[], day: number): Row[] {
       Company: security.name,
       ISIN: security.ISIN,
       Units: units,
-      'Average price': toPaise(invested / units),
+      'Average price': roundToPaise(invested / units),
       Invested: invested,
       [`Price on ${usDate(day)}`]: price,
       Value: value,
-      Gain: toPaise(value - invested),
+      Gain: roundToPaise(value - invested),
     }),
   );
   return withTotal(rows, 'Invested', 'Value', 'Gain');
@@ -52,7 +52,7 @@ export const transactionRows = (
       Company: order.displayName,
       ISIN: order.ISIN,
       Units: order.units,
-      'Price per unit': toPaise(order.unitPrice),
+      'Price per unit': roundToPaise(order.unitPrice),
       Amount: order.amount,
       Status: statusOf(order),
     }));
@@ -74,7 +74,7 @@ export function taxRows(orders: readonly ShareOrder[], now = Date.now()): Row[] 
   const lots = singleOrders(orders).filter((order) => isSettled(order, now));
   const rows = lots.map(({ ISIN, displayName, units, amount, createdAt }) => {
     const security = findSecurity(ISIN);
-    const value = security ? toPaise(units * priceOf(security, now)) : 0;
+    const value = security ? roundToPaise(units * priceOf(security, now)) : 0;
     const isListed =
       security !== undefined && !isBasket(security) && security.more?.shareState === 'listed';
     return {
@@ -84,7 +84,7 @@ export function taxRows(orders: readonly ShareOrder[], now = Date.now()): Row[] 
       'Bought on': usDate(createdAt),
       Cost: amount,
       'Value today': value,
-      Gain: toPaise(value - amount),
+      Gain: roundToPaise(value - amount),
       ...taxOn(isListed, now - createdAt),
     };
   });

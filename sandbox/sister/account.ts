@@ -3,7 +3,7 @@ import { findOffer } from '../bonds/catalogue/offers';
 import { DAY } from '../calendar';
 import { newOrderId } from '../orders';
 import type { Person } from '../people';
-import { part } from '../state';
+import { stateFor } from '../state';
 
 export interface SisterOrder {
   orderId: string;
@@ -29,7 +29,7 @@ const newOrder = ({ product, displayName, priceOn, minUnits }: Offer, at: number
   amount: Math.round(priceOn(at) * minUnits * 100) / 100,
 });
 
-export const sisterAccountOf = part(({ name }: Person): SisterAccount => {
+export const sisterAccountOf = stateFor(({ name }: Person): SisterAccount => {
   const bought = name === 'Meera Nair' ? findOffer('godavari1') : undefined;
   const paidAt = Date.now() - 95 * DAY;
   return {

@@ -1,19 +1,19 @@
 import { addressesOf } from '../addresses';
-import { answer, refuse } from '../answers';
-import { family } from '../family';
+import { refuse, respond } from '../http';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { givePass } from './passes';
 import { startVisit } from './visits';
 
 /** The ways out of the app: to the sister platform, and to our own web app. */
-export const sisterJump = family()
+export const sisterJump = createRouter()
   .get('/users/jump', async (context) => {
     const person = await currentUser(context);
     if (context.req.query('partner') !== 'kivoeasy') {
       return refuse(context, 'We do not work with this partner.');
     }
     const path = `auth/partner/verify?code=${givePass(context, person)}`;
-    return answer(context, { url: addressesOf(context).host('kivo', path) });
+    return respond(context, { url: addressesOf(context).host('kivo', path) });
   })
   .get('/auth/launch', async (context) => {
     const person = await currentUser(context);

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import type { SandboxContext } from '../family';
 import type { Person } from '../people';
-import { part, type Sandbox } from '../state';
+import type { SandboxContext } from '../router';
+import { type Sandbox, stateFor } from '../state';
 
-const holders = part((_: Sandbox) => new Map<string, Person>());
+const holders = stateFor((_: Sandbox) => new Map<string, Person>());
 
 /** What another platform knows somebody by who comes from the app. */
 export function givePass(context: SandboxContext, person: Person): string {

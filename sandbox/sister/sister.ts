@@ -1,6 +1,6 @@
 import { addressesOf } from '../addresses';
-import { answer, refuse } from '../answers';
-import { family } from '../family';
+import { refuse, respond } from '../http';
+import { createRouter } from '../router';
 import { type CheckoutReport, settle, sisterAccountOf } from './account';
 import { givePass, passHolder, takePass } from './passes';
 import { startVisit } from './visits';
@@ -8,11 +8,11 @@ import { startVisit } from './visits';
 const SIGNED_OUT = 'Please sign in to Kivo again.';
 
 /** The sister platform, which knows the app's users by tokens of its own. */
-export const sisterPlatform = family()
+export const sisterPlatform = createRouter()
   .get('/auth/partner/verify', (context) => {
     const person = takePass(context, context.req.query('code'));
     return person
-      ? answer(context, { token: givePass(context, person) })
+      ? respond(context, { token: givePass(context, person) })
       : refuse(context, 'This link has been used already.');
   })
   .get('/auth/switchUser', (context) => {
@@ -31,6 +31,6 @@ export const sisterPlatform = family()
     if (!person) return context.json({ success: false, message: SIGNED_OUT }, 401);
     const paymentStatus = settle(sisterAccountOf(person), context.req.param('product'), report);
     return paymentStatus
-      ? answer(context, { paymentStatus })
+      ? respond(context, { paymentStatus })
       : refuse(context, 'There is no order to pay for.');
   });

@@ -2,10 +2,10 @@ import { html } from 'hono/html';
 import { addressesOf } from '../addresses';
 import type { Offer } from '../bonds/catalogue/offer';
 import { allOffers, findOffer } from '../bonds/catalogue/offers';
-import { family, type SandboxContext } from '../family';
 import { rupees } from '../money';
 import { partnerPage } from '../partners/page';
 import type { Person } from '../people';
+import { createRouter, type SandboxContext } from '../router';
 import { isDone, openOrder, sisterAccountOf } from './account';
 import { table } from './table';
 import { endedPage, frontPage, visitorOf } from './visits';
@@ -100,7 +100,7 @@ const profile = (person: Person) => {
 };
 
 /** The web pages of the sister platform. */
-export const sisterWeb = family()
+export const sisterWeb = createRouter()
   .get('/platform/', (context) => context.html(frontPage))
   .get('/platform/view/:page/:type?/:product?', (context, next) => {
     const person = visitorOf(context);

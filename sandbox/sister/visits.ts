@@ -1,8 +1,8 @@
 import { getCookie, setCookie } from 'hono/cookie';
 import { html } from 'hono/html';
-import type { SandboxContext } from '../family';
 import { partnerPage } from '../partners/page';
 import type { Person } from '../people';
+import type { SandboxContext } from '../router';
 import { givePass, passHolder } from './passes';
 
 const COOKIE = 'visit';

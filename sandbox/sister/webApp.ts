@@ -1,13 +1,13 @@
 import { html } from 'hono/html';
 import type { Offer } from '../bonds/catalogue/offer';
 import { findOffer } from '../bonds/catalogue/offers';
-import { family } from '../family';
 import { findFile } from '../kyc/documents';
 import { isApproved, kycOf } from '../kyc/record';
 import { partnerPage } from '../partners/page';
 import type { Person } from '../people';
 import { codeOf, depositCodeOf } from '../referral/programme';
-import { part } from '../state';
+import { createRouter } from '../router';
+import { stateFor } from '../state';
 import { table } from './table';
 import { endedPage, frontPage, visitorOf } from './visits';
 
@@ -73,7 +73,7 @@ interface QuoteRequest {
   askedAt: number;
 }
 
-const quoteRequestsOf = part((_: Person): QuoteRequest[] => []);
+const quoteRequestsOf = stateFor((_: Person): QuoteRequest[] => []);
 
 function asset(person: Person, { product, displayName, minUnits }: Offer) {
   const asked = quoteRequestsOf(person).filter((request) => request.product === product);
@@ -106,7 +106,7 @@ const invitation = ({ name }: Person) =>
   });
 
 /** The company's own web app, into which the app signs people in. */
-export const webApp = family()
+export const webApp = createRouter()
   .get('/invite/:code', (context, next) => {
     const code = context.req.param('code');
     const { people } = context.get('sandbox');

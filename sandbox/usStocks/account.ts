@@ -1,7 +1,7 @@
 import type { InitializeUserRequest, USStocksKycStatus } from '@/api/USStocksService';
 import { DAY } from '../calendar';
 import type { Person } from '../people';
-import { part } from '../state';
+import { stateFor } from '../state';
 import { companyWith, pricesOf, quote } from './companies';
 
 /** Days at the broker, half a minute here. */
@@ -50,7 +50,7 @@ function makeAccount({ userId, name }: Person): UsAccount {
   return { customerId, opensAt: bought[0]?.at, movements: bought };
 }
 
-export const usAccountOf = part(makeAccount);
+export const usAccountOf = stateFor(makeAccount);
 
 export const isOpen = ({ opensAt }: UsAccount): boolean =>
   opensAt !== undefined && opensAt <= Date.now();

@@ -1,8 +1,8 @@
 import type { InitializeUserRequest, SSOTarget } from '@/api/USStocksService';
 import { addressesOf } from '../addresses';
-import { answer, refuse } from '../answers';
-import { family } from '../family';
+import { refuse, respond } from '../http';
 import { isApproved } from '../kyc/record';
+import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { givePass } from '../sister/passes';
 import { isOpen, openAccount, statusOf, usAccountOf } from './account';
@@ -12,29 +12,29 @@ import { companyWith, screen } from './companies';
 const NO_KYC = 'Please complete your KYC before you invest in US stocks.';
 
 /** US stocks: all trading happens on the partner's platform. */
-export const usStocks = family()
+export const usStocks = createRouter()
   .basePath('/internationalEquities/stockAll')
   .get('/market/screener', (context) => {
     const { page, perPage, sortBy } = context.req.query();
     const size = Math.max(1, Number(perPage) || 10);
     const start = (Math.max(1, Number(page) || 1) - 1) * size;
     const assets = screen(sortBy, addressesOf(context));
-    return answer(context, assets.slice(start, start + size));
+    return respond(context, assets.slice(start, start + size));
   })
   .get('/user/kyc/status', async (context) =>
-    answer(context, statusOf(usAccountOf(await currentUser(context)))),
+    respond(context, statusOf(usAccountOf(await currentUser(context)))),
   )
   .post('/user/initialize', async (context) => {
     const person = await currentUser(context);
     if (!isApproved(person)) return refuse(context, NO_KYC);
     const account = usAccountOf(person);
-    if (isOpen(account)) return answer(context);
+    if (isOpen(account)) return respond(context);
     if (account.opensAt) return refuse(context, String(statusOf(account).accountReason));
     const request = await context.req.json<InitializeUserRequest>();
     const refusal = refusalOf(request);
     if (refusal) return refuse(context, refusal);
     openAccount(account, request);
-    return answer(context, undefined, { message: 'Your account is being set up.' });
+    return respond(context, undefined, { message: 'Your account is being set up.' });
   })
   .post('/user/sso', async (context) => {
     const person = await currentUser(context);
@@ -47,5 +47,5 @@ export const usStocks = family()
     }
     const place = type === 'stocks' ? symbol : type;
     const path = `partner/stocks/${givePass(context, person)}${place ? `/${place}` : ''}`;
-    return answer(context, { ssoLink: addressesOf(context).foreign(path) });
+    return respond(context, { ssoLink: addressesOf(context).foreign(path) });
   });

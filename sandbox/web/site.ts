@@ -1,4 +1,4 @@
-import { family, type SandboxContext } from '../family';
+import { createRouter, type SandboxContext } from '../router';
 
 /** Loaded when first asked for: most tests of the app never do. */
 const pages = (): typeof import('./pages') => require('./pages');
@@ -7,7 +7,7 @@ const pages = (): typeof import('./pages') => require('./pages');
 const baseOf = ({ req }: SandboxContext) => `/${req.path.split('/')[1]}/web/`;
 
 /** The company's public web site. */
-export const webSite = family().get('*', (context, next) => {
+export const webSite = createRouter().get('*', (context, next) => {
   const base = baseOf(context);
   const path = context.req.path.slice(base.length).replace(/\/$/, '') || 'about';
   const page = pages().findPage(base, path, context.req.query('time'));
@@ -15,6 +15,6 @@ export const webSite = family().get('*', (context, next) => {
 });
 
 /** Web sites answer people, so that an unknown address gets a page, too. */
-export const noPage = family().get('*', (context) =>
+export const noPage = createRouter().get('*', (context) =>
   context.html(pages().missingPage(baseOf(context)), 404),
 );

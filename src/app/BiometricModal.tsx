@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { onHardwareBack } from '@/platform/hardwareBack';
-import { QueuedModal } from '@/platform/QueuedModal';
+import { QueuedModal } from '@/platform/views/QueuedModal';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { Logo } from './Splash';

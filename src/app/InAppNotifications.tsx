@@ -1,7 +1,7 @@
 import { type ComponentType, lazy, Suspense, useEffect, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-import { hasAccess, onAccessChange } from '@/services/access';
-import { NotificationManagerService } from '@/services/NotificationManagerService';
+import { NotificationManagerService } from '@/services/push/NotificationManagerService';
+import { hasAccess, onAccessChange } from '@/services/session/access';
 import { selectShowNotification } from '@/store/pushNotifications';
 import { useAppSelector } from '@/store/store';
 

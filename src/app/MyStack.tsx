@@ -6,12 +6,12 @@ import {
 import { createElement, useState } from 'react';
 import { LazyView } from '@/components/common/LazyView';
 import { navigationRef } from '@/platform/navigation';
-import { NotificationManagerService } from '@/services/NotificationManagerService';
-import type { RouteName, RouteParams } from '@/services/routes';
+import { NotificationManagerService } from '@/services/push/NotificationManagerService';
+import type { RouteName, RouteParams } from '@/services/routeParams';
 import { TextComponent } from '@/theme/TextComponent';
 import { checkNotifications, InAppNotifications } from './InAppNotifications';
 import { ROUTES } from './routes';
-import { tellOfMissingScreen, useLinks } from './useLinks';
+import { showMissingScreenToast, useLinks } from './useLinks';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -45,7 +45,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
       }}
       onStateChange={NotificationManagerService.onStateChange}
       onUnhandledAction={({ type }: NavigationAction) => {
-        if (type !== 'GO_BACK') tellOfMissingScreen();
+        if (type !== 'GO_BACK') showMissingScreenToast();
       }}
       documentTitle={{ enabled: false }}
     >

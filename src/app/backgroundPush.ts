@@ -1,7 +1,7 @@
-import type { PushMessage } from '@/platform/cloudMessaging';
 import { platformName } from '@/platform/platformName';
-import { FirebaseCloudMessagingService } from '@/services/FirebaseCloudMessagingService';
-import { isInAppKind } from '@/services/normalizeNotificationPayload';
+import type { PushMessage } from '@/platform/sdk/cloudMessaging';
+import { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
+import { isInAppKind } from '@/services/push/normalizeNotificationPayload';
 
 /** A push can start the app without a screen: then this runs alone, before the store is restored. */
 export async function handleBackgroundPush(message: PushMessage): Promise<void> {

@@ -1,5 +1,5 @@
 import { type Session, storedSession } from '@/http/session';
-import { endSession } from '@/services/endSession';
+import { endSession } from '@/services/session/endSession';
 import { loadNotificationsFromStorage } from '@/store/pushNotifications';
 import { clearSession, setSession } from '@/store/session';
 import { store } from '@/store/store';

@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 import { type LazyCode, lazyCode } from '@/components/common/LazyView';
 import { LandingScreen } from '@/screens/auth/landing/LandingScreen';
-import type { RouteName, RouteParams } from '@/services/routes';
+import type { RouteName, RouteParams } from '@/services/routeParams';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { screensRegistry as screens } from './registries/screensRegistry';
 

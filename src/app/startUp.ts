@@ -1,12 +1,12 @@
 import { init } from '@/http/endPoint';
 import { onSessionExpired } from '@/http/expiredSession';
 import { platformName } from '@/platform/platformName';
-import { AirshipService } from '@/services/AirshipService';
-import { setLocked } from '@/services/access';
 import { CodePushService } from '@/services/CodePushService';
-import { endSession } from '@/services/endSession';
-import { FirebaseCloudMessagingService } from '@/services/FirebaseCloudMessagingService';
 import { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
+import { AirshipService } from '@/services/push/AirshipService';
+import { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
+import { setLocked } from '@/services/session/access';
+import { endSession } from '@/services/session/endSession';
 import { UpswingService } from '@/services/UpswingService';
 import { expectStartLink } from './useLinks';
 

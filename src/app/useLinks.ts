@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { branch } from '@/platform/branch';
 import { startLink } from '@/platform/links';
 import { NavigationService } from '@/platform/navigation';
+import { branch } from '@/platform/sdk/branch';
 import { showToast } from '@/platform/toast';
 import { DeeplinkService } from '@/services/DeeplinkService';
 import { isSiteLink, type LinkedScreens, routeOfLink } from '@/services/linkedRoute';
@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/store';
 const { PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG } = DeeplinkService;
 
 /** Servers and links name screens, and may know some that this version of the app doesn't. */
-export const tellOfMissingScreen = (): void =>
+export const showMissingScreenToast = (): void =>
   showToast('error', 'This page is not available in your version of the app yet.');
 
 /** False for a link that names an unknown screen. One to the web site as a whole just opens the app. */
@@ -43,7 +43,7 @@ export function useLinks(isReady: boolean): void {
 
   useEffect(() => {
     if (!isReady) return;
-    return linked.subscribe((link) => openLinked(link, linked) || tellOfMissingScreen());
+    return linked.subscribe((link) => openLinked(link, linked) || showMissingScreenToast());
   }, [isReady, linked]);
 
   const openAtStart = useEffectEvent(() => openStartLink(isLoggedIn));

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import { APP_VERSION } from '@/constants/appVersion';
-import { airship } from '@/platform/airship';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { platformName } from '@/platform/platformName';
+import { airship } from '@/platform/sdk/airship';
+import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { storage } from '@/platform/storage';
-import { upswingSdk } from '@/platform/upswingSdk';
 import { createHttpClient, type HttpRequest } from './createHttpClient';
 import { ZEF_ENDPOINT } from './endPoint';
 import { expectExpiry, sessionExpired } from './expiredSession';

@@ -2,8 +2,8 @@ import { createElement, type KeyboardEvent, type MouseEvent, useSyncExternalStor
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { createEmitter } from '@/utils/createEmitter';
 import type { AlertButton, AlertOptions } from './alert';
-import { listeners } from './listeners';
 
 interface OpenAlert extends AlertOptions {
   id: number;
@@ -14,11 +14,11 @@ interface OpenAlert extends AlertOptions {
 
 let queue: readonly OpenAlert[] = [];
 let lastId = 0;
-const changes = listeners<void>();
+const changes = createEmitter<void>();
 
 function setQueue(next: readonly OpenAlert[]): void {
   queue = next;
-  changes.tell();
+  changes.emit();
 }
 
 export function showAlert(
@@ -50,7 +50,7 @@ function open(dialog: HTMLDialogElement | null): void {
 
 /** Draws the oldest alert over everything else, open modals included. */
 export function AlertHost() {
-  const [alert] = useSyncExternalStore(changes.add, () => queue);
+  const [alert] = useSyncExternalStore(changes.subscribe, () => queue);
   return alert ? <AlertDialog key={alert.id} alert={alert} /> : null;
 }
 

@@ -1,14 +1,14 @@
 import type { AuthenticationResult } from './biometrics';
-import { deviceFact, offerOnDevice } from './deviceControls';
+import { addDeviceControls, simulatedSetting } from './simulator/deviceControls';
 
-const sensor = deviceFact('sensor', '');
-offerOnDevice({ setSensor: sensor.set });
+const sensor = simulatedSetting('sensor', '');
+addDeviceControls({ setSensor: sensor.set });
 
 export const sensorType = async (): Promise<string> => sensor.get();
 
 export async function authenticate(message: string): Promise<AuthenticationResult> {
-  const { askPerson } = await import('./systemPrompt');
-  const choice = await askPerson({
+  const { showSystemPrompt } = await import('./simulator/systemPrompt');
+  const choice = await showSystemPrompt({
     title: sensor.get(),
     message,
     sign: 'fingerprint',

@@ -1,5 +1,5 @@
-import { offerOnDevice } from './deviceControls';
 import { navigationRef } from './navigation';
+import { addDeviceControls } from './simulator/deviceControls';
 
 const listeners: (() => boolean)[] = [];
 
@@ -29,7 +29,7 @@ function pressBack(): boolean {
   navigationRef.goBack();
   return true;
 }
-offerOnDevice({ pressBack });
+addDeviceControls({ pressBack });
 
 // The browser's back button is the phone's. The app has two history entries and runs on the second,
 // so a step to the first is a press. Screens get no entries: none may lead back past a sign-out.

@@ -1,13 +1,13 @@
-import { deviceFact, offerOnDevice } from './deviceControls';
-import { noteEvent } from './sentEvents';
-import { isWebAddress } from './webAddress';
+import { addDeviceControls, simulatedSetting } from './simulator/deviceControls';
+import { recordEvent } from './simulator/sentEvents';
+import { isWebAddress } from './views/webAddress';
 
 /** What every browser hands on to the device. */
 const DEVICE_SCHEMES = ['mailto:', 'tel:', 'sms:'];
 
 // A page can't find out which apps there are, so the stand-in phone is told.
-const installed = deviceFact<string[]>('apps', []);
-offerOnDevice({
+const installed = simulatedSetting<string[]>('apps', []);
+addDeviceControls({
   installApp: (scheme: string) => installed.set([...installed.get(), `${scheme}:`]),
 });
 
@@ -20,7 +20,7 @@ export async function canOpenUrl(url: string): Promise<boolean> {
 /** Never in the place of the app's own page. */
 export async function openUrl(url: string): Promise<void> {
   if (!(await canOpenUrl(url))) throw new Error('No app opens this link.');
-  noteEvent('Phone', 'open', { url });
+  recordEvent('Phone', 'open', { url });
   if (DEVICE_SCHEMES.includes(schemeOf(url))) location.assign(url);
   if (!isWebAddress(url)) return;
   const tab = window.open('', '_blank');

@@ -4,8 +4,8 @@ import type { SharedText } from './share';
 async function share({ title, message }: SharedText): Promise<void> {
   // Many browsers of computers have no such sheet.
   if (navigator.share) return navigator.share({ title, text: message });
-  const { askPerson } = await import('./systemPrompt');
-  const choice = await askPerson({ title, message, choices: ['Copy', 'Close'] });
+  const { showSystemPrompt } = await import('./simulator/systemPrompt');
+  const choice = await showSystemPrompt({ title, message, choices: ['Copy', 'Close'] });
   if (choice === 'Copy') await copyText(message);
 }
 

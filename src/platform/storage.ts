@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { inTurn } from '@/utils/inTurn';
+import { createQueue } from '@/utils/createQueue';
 import { logError } from '@/utils/logError';
-import { offerOnDevice } from './deviceControls';
 import { canSeal, seal, unseal } from './seal';
+import { addDeviceControls } from './simulator/deviceControls';
 
 /** What the app keeps on the device, sealed with a key that never leaves it. */
 export interface DeviceStorage {
@@ -19,7 +19,7 @@ export interface DeviceStorage {
 const memory = new Map<string, string>();
 
 /** A slow write must never end after a later one. */
-const next = inTurn();
+const next = createQueue();
 
 async function read(key: string): Promise<string | null> {
   if (!canSeal()) return memory.get(key) ?? null;
@@ -54,4 +54,4 @@ export const storage: DeviceStorage = {
     }),
 };
 
-offerOnDevice({ readStorage: storage.getItem, writeStorage: storage.setItem });
+addDeviceControls({ readStorage: storage.getItem, writeStorage: storage.setItem });

@@ -1,10 +1,10 @@
-import { deviceFact, offerOnDevice } from './deviceControls';
 import { deviceInfo } from './deviceInfo';
+import { addDeviceControls, simulatedSetting } from './simulator/deviceControls';
 import type { OfferedUpdate, UpdateSource } from './updateSource';
 
-const offered = deviceFact<OfferedUpdate | null>('update', null);
-const installed = deviceFact('installed-update', { label: '', hasRun: false });
-offerOnDevice({
+const offered = simulatedSetting<OfferedUpdate | null>('update', null);
+const installed = simulatedSetting('installed-update', { label: '', hasRun: false });
+addDeviceControls({
   offerUpdate: (isMandatory = false) => offered.set({ isMandatory }),
 });
 

@@ -1,6 +1,6 @@
-import { appsFlyer } from '@/platform/appsFlyer';
-import { branch } from '@/platform/branch';
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { appsFlyer } from '@/platform/sdk/appsFlyer';
+import { branch } from '@/platform/sdk/branch';
+import { firebaseAnalytics } from '@/platform/sdk/firebaseAnalytics';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { AnalyticsService } from './AnalyticsService';

@@ -1,8 +1,8 @@
 import { APP_VERSION } from '@/constants/appVersion';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
-import { branch } from '@/platform/branch';
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
 import { platformName } from '@/platform/platformName';
+import { branch } from '@/platform/sdk/branch';
+import { firebaseAnalytics } from '@/platform/sdk/firebaseAnalytics';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
 import { text } from '@/utils/schema';

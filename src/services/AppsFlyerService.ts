@@ -1,4 +1,4 @@
-import { appsFlyer } from '@/platform/appsFlyer';
+import { appsFlyer } from '@/platform/sdk/appsFlyer';
 import { APPSFLYER } from '@/settings/vendors';
 import { logError } from '@/utils/logError';
 

@@ -1,6 +1,6 @@
-import { branch } from '@/platform/branch';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { realtimeDatabase, SERVER_TIME } from '@/platform/realtimeDatabase';
+import { branch } from '@/platform/sdk/branch';
+import { realtimeDatabase, SERVER_TIME } from '@/platform/sdk/realtimeDatabase';
 import { CommonService } from './CommonService';
 
 export interface AppInstallDetails {

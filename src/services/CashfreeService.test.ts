@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { BullionsService } from '@/api/BullionsService';
-import { drawPrompt } from '@/platform/drawPrompt';
+import { drawPrompt } from '@/platform/simulator/drawPrompt';
 import { showToast } from '@/platform/toast';
 import { validateQuote } from '@/store/bullions/confirmation';
 import { getQuote } from '@/store/bullions/quotes';
@@ -9,7 +9,7 @@ import { GOLD, openBullions } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { CashfreeService } from './CashfreeService';
 
-jest.mock('@/platform/drawPrompt', () => ({ drawPrompt: jest.fn(() => () => {}) }));
+jest.mock('@/platform/simulator/drawPrompt', () => ({ drawPrompt: jest.fn(() => () => {}) }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
 declare const device: { answerPrompt(choice: string): void };

@@ -1,5 +1,5 @@
 import { BullionsService } from '@/api/BullionsService';
-import { cashfree } from '@/platform/cashfree';
+import { cashfree } from '@/platform/sdk/cashfree';
 import { getBullionPortfolio } from '@/store/bullions/holdings';
 import { store } from '@/store/store';
 import { CommonService } from './CommonService';

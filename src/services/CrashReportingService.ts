@@ -1,5 +1,5 @@
 import type { Session } from '@/http/session';
-import { crashlytics } from '@/platform/crashlytics';
+import { crashlytics } from '@/platform/sdk/crashlytics';
 
 type CrashUser = Pick<Session, 'userId' | 'name' | 'email' | 'phone'>;
 

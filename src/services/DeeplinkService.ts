@@ -1,19 +1,19 @@
 import { DEEP_LINKED_KEYS, LINK_DATA_KEY, WAITING_LINK_KEY } from '@/constants/deepLinkedKeys';
-import { airship } from '@/platform/airship';
-import { branch, type LinkParameters } from '@/platform/branch';
-import { cloudMessaging, type PushMessage } from '@/platform/cloudMessaging';
 import { openUrl } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
+import { airship } from '@/platform/sdk/airship';
+import { branch, type LinkParameters } from '@/platform/sdk/branch';
+import { cloudMessaging, type PushMessage } from '@/platform/sdk/cloudMessaging';
+import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { storage } from '@/platform/storage';
-import { upswingSdk } from '@/platform/upswingSdk';
 import { FD_PARTNER_LINK, LINK_PREFIXES, SHARE_DOCUMENTS } from '@/settings/links';
 import { logError } from '@/utils/logError';
 import { textOf } from '@/utils/readers';
 import { decodeAddress } from '@/utils/text';
-import { hasAccess, whenUnlocked } from './access';
 import { CommonService } from './CommonService';
 import type { LinkedScreens } from './linkedRoute';
 import { openFdPartner } from './openFdPartner';
+import { hasAccess, whenUnlocked } from './session/access';
 
 export interface LinkingConfig extends LinkedScreens {
   /** The listener opens the screen that a link names. Gives back what ends the subscription. */

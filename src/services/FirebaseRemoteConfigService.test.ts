@@ -1,4 +1,4 @@
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/sdk/remoteConfig';
 import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
 import { startSandbox } from '@/testing/sandbox';

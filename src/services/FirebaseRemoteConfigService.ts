@@ -1,4 +1,4 @@
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/sdk/remoteConfig';
 import { setAppData } from '@/store/appData';
 import { persistor, store } from '@/store/store';
 import { REMOTE_CONFIG_DEFAULTS } from './remoteConfigDefaults';

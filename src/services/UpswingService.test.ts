@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { FdService } from '@/api/FdService';
-import { drawPrompt } from '@/platform/drawPrompt';
-import { upswingSdk } from '@/platform/upswingSdk';
+import { upswingSdk } from '@/platform/sdk/upswingSdk';
+import { drawPrompt } from '@/platform/simulator/drawPrompt';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { startSandbox } from '@/testing/sandbox';
 import { openFdPartner } from './openFdPartner';
 import { UpswingService } from './UpswingService';
 
-jest.mock('@/platform/drawPrompt', () => ({ drawPrompt: jest.fn(() => () => {}) }));
+jest.mock('@/platform/simulator/drawPrompt', () => ({ drawPrompt: jest.fn(() => () => {}) }));
 
 declare const device: { answerPrompt(choice: string): void };
 

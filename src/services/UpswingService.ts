@@ -1,6 +1,6 @@
 import { FdService } from '@/api/FdService';
 import { watchSignOut } from '@/http/signOutWatch';
-import { upswingSdk } from '@/platform/upswingSdk';
+import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { logError } from '@/utils/logError';
 
 const FAILED = 'Something went wrong';

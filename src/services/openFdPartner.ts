@@ -1,5 +1,5 @@
 import { platformName } from '@/platform/platformName';
-import { upswingSdk } from '@/platform/upswingSdk';
+import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { UPSWING } from '@/settings/vendors';
 
 /** The form that the partner's app takes on this platform. Its home has no address. */

@@ -1,5 +1,5 @@
 import { navigationRef } from '@/platform/navigation';
-import type { RouteParams } from './routes';
+import type { RouteParams } from './routeParams';
 
 /** Home becomes the only screen: there is no way back into a sign-in. */
 export function showHome(params?: RouteParams['HomeScreen']): void {

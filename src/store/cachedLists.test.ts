@@ -8,8 +8,8 @@ import {
   resetLists,
   setListLoadingState,
 } from './cachedLists';
-import { dropLateAnswers } from './lateAnswers';
 import { clearAllReducers } from './rootReducer';
+import { dropStaleResponses } from './staleResponses';
 
 /** A section with a list and a record, whose answers the test gives by hand. */
 function makeStore() {
@@ -35,7 +35,7 @@ function makeStore() {
   });
   const store = configureStore({
     reducer: section.reducer,
-    middleware: (defaults) => defaults().prepend(dropLateAnswers),
+    middleware: (defaults) => defaults().prepend(dropStaleResponses),
   });
   return { store, asked, fetchOffers, fetchWorth, ...section.actions };
 }

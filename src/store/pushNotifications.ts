@@ -6,7 +6,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { storage } from '@/platform/storage';
-import { inTurn } from '@/utils/inTurn';
+import { createQueue } from '@/utils/createQueue';
 import { logError } from '@/utils/logError';
 import { listOf } from '@/utils/readers';
 
@@ -139,7 +139,7 @@ async function writeList(list: readonly InAppNotification[]): Promise<void> {
 }
 
 /** Each change reads, changes and writes the list as a whole, before the next one begins. */
-const next = inTurn();
+const next = createQueue();
 
 interface StoreApi {
   dispatch(action: UnknownAction): unknown;

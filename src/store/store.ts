@@ -1,12 +1,12 @@
 import { configureStore, createListenerMiddleware } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { expectExpiry } from '@/http/expiredSession';
-import { airship } from '@/platform/airship';
+import { airship } from '@/platform/sdk/airship';
 import { connectBullionPartner } from './bullions/customer';
-import { dropLateAnswers } from './lateAnswers';
 import { persist, restorable } from './persistence';
 import { type RootState, rootReducer } from './rootReducer';
 import { clearSession, setSession } from './session';
+import { dropStaleResponses } from './staleResponses';
 
 const listeners = createListenerMiddleware();
 listeners.startListening({
@@ -24,7 +24,8 @@ const LENGTHY_CHECKS = {
 
 export const store = configureStore({
   reducer: restorable<RootState>(rootReducer),
-  middleware: (defaults) => defaults(LENGTHY_CHECKS).prepend(listeners.middleware, dropLateAnswers),
+  middleware: (defaults) =>
+    defaults(LENGTHY_CHECKS).prepend(listeners.middleware, dropStaleResponses),
 });
 
 connectBullionPartner(store);

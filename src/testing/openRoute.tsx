@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { MyStack } from '@/app/MyStack';
 import { navigationRef } from '@/platform/navigation';
-import type { RouteName, RouteParams } from '@/services/routes';
+import type { RouteName, RouteParams } from '@/services/routeParams';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { ThemeProvider } from '@/theme/ThemeContext';

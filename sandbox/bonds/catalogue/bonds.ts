@@ -1,5 +1,5 @@
 import { dayOf } from '../../calendar';
-import { toPaise } from '../../money';
+import { roundToPaise } from '../../money';
 import { addDays, addMonths, yearly } from '../calendar';
 import { accruedInterest, paymentsOf, presentValue, type Terms, totalOf } from '../payments';
 import * as issuers from './issuers';
@@ -200,7 +200,7 @@ function makeOffer({ earns, ...plan }: Plan): Offer {
       const flows = payments
         .filter(({ time }) => time > from)
         .map((payment) => ({ time: payment.time, amount: totalOf(payment) }));
-      return toPaise(presentValue(flows, earns, from));
+      return roundToPaise(presentValue(flows, earns, from));
     },
     accruedOn: (day) => accruedInterest(plan, dayOf(day)),
     more: {

@@ -1,5 +1,5 @@
 import type { AssetRecord, IpoSeries } from '@/api/bondRecords';
-import { toPaise } from '../../money';
+import { roundToPaise } from '../../money';
 import { addDays } from '../calendar';
 import * as issuers from './issuers';
 
@@ -99,7 +99,7 @@ function makeIssue({ rows, ...plan }: Plan): Issue {
         couponType,
         couponRate,
         // Coupons that come earlier can earn interest of their own.
-        xirr: toPaise(((1 + couponRate / 100 / timesAYear) ** timesAYear - 1) * 100),
+        xirr: roundToPaise(((1 + couponRate / 100 / timesAYear) ** timesAYear - 1) * 100),
         minTenure: tenure,
         maxTenure: tenure,
         principalRepayment: 'At maturity',

@@ -1,14 +1,14 @@
 import { act, render } from '@testing-library/react-native';
 import type { Ref } from 'react';
-import type { RecaptchaHandle, RecaptchaProps } from '@/platform/Recaptcha';
 import { showToast } from '@/platform/toast';
+import type { RecaptchaHandle, RecaptchaProps } from '@/platform/views/Recaptcha';
 import { useRecaptcha } from './useRecaptcha';
 
 jest.mock('@/platform/toast');
 
 const mockOpen = jest.fn();
 let mockElement: RecaptchaProps;
-jest.mock('@/platform/Recaptcha', () => {
+jest.mock('@/platform/views/Recaptcha', () => {
   const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
   return {
     Recaptcha({ ref, ...props }: RecaptchaProps & { ref: Ref<RecaptchaHandle> }) {

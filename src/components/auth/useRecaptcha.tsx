@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { useLater } from '@/components/common/useLater';
+import { useTimeout } from '@/hooks/useTimeout';
 import { getRecaptchaConfig } from '@/http/recaptchaConfig';
-import { Recaptcha as Challenge, type RecaptchaHandle } from '@/platform/Recaptcha';
 import { showToast } from '@/platform/toast';
+import { Recaptcha as Challenge, type RecaptchaHandle } from '@/platform/views/Recaptcha';
 import { SUPPORT_EMAIL } from '@/settings/company';
 
 interface Reports<Action> {
@@ -29,7 +29,7 @@ export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Rep
   const isRunning = useRef(false);
   const [pendingAction, setPendingAction] = useState<Action>();
   const [key, setKey] = useState(Date.now);
-  const later = useLater();
+  const later = useTimeout();
 
   const setRunning = (runs: boolean) => {
     isRunning.current = runs;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Animated, Text } from 'react-native';
-import { crashlytics } from '@/platform/crashlytics';
+import { crashlytics } from '@/platform/sdk/crashlytics';
 import { ErrorBoundary } from './ErrorBoundary';
 
 const recordError = jest.spyOn(crashlytics, 'recordError');

@@ -1,8 +1,8 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { windowHeight } from '@/constants/metrics';
-import { glide } from '@/platform/motion';
-import { QueuedModal } from '@/platform/QueuedModal';
+import { timing } from '@/platform/views/motion';
+import { QueuedModal } from '@/platform/views/QueuedModal';
 import { CrashReportingService } from '@/services/CrashReportingService';
 import { ASSET_HOST, WEB_SITE_NAME } from '@/settings/company';
 import { Colors } from '@/theme/appStyles';
@@ -72,7 +72,7 @@ export class ErrorBoundary extends Component<Props, State> {
   resetErrorBoundary = () => this.setState({ hasError: false, error: null });
 
   private slide(toValue: number) {
-    return glide(this.offset, { toValue, duration: 600 });
+    return timing(this.offset, { toValue, duration: 600 });
   }
 
   override render() {

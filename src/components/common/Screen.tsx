@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
-import { AboveKeyboard, KeyboardScroll } from '@/platform/KeyboardScroll';
+import { AboveKeyboard, KeyboardScroll } from '@/platform/views/KeyboardScroll';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 import { Picture } from '@/components/common/Picture';
-import { glide } from '@/platform/motion';
+import { timing } from '@/platform/views/motion';
 import { ASSET_HOST } from '@/settings/company';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
@@ -10,7 +10,7 @@ import { announce, type Move } from './platformMove';
 /** Covers the screen while the user is taken from one of the app's platforms to another. */
 export function SplashScreenComponent(move: Move) {
   const [scale] = useState(() => new Animated.Value(1));
-  useEffect(() => glide(scale, { toValue: 1.2, duration: 3000 }).start(), [scale]);
+  useEffect(() => timing(scale, { toValue: 1.2, duration: 3000 }).start(), [scale]);
   const announcement = announce(move);
 
   return (

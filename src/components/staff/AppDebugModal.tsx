@@ -4,12 +4,12 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { LabeledBorderInput } from '@/components/common/inputs/LabeledBorderInput';
 import { Screen } from '@/components/common/Screen';
 import { Svg } from '@/components/common/Svg';
-import { useAction } from '@/components/common/useAction';
-import { useIsOpen } from '@/components/common/useIsOpen';
+import { useAction } from '@/hooks/useAction';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
-import { keepSession, sessionIn } from '@/services/keepSession';
-import { LoginService } from '@/services/LoginService';
+import { LoginService } from '@/services/session/LoginService';
+import { saveSession, sessionIn } from '@/services/session/saveSession';
 import { showHome } from '@/services/showHome';
 import { STAFF_LOGIN_PREFIX } from '@/settings/company';
 import { Space } from '@/theme/tokens';
@@ -27,7 +27,7 @@ export function AppDebugModal({ close }: { close?(): void }) {
   const [password, setPassword] = useState('');
   const canSubmit = email !== '' && password !== '';
 
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
   useEffect(() => {
     const timer = setTimeout(() => emailField.current?.focus(), OPENING);
     return () => clearTimeout(timer);
@@ -48,7 +48,7 @@ export function AppDebugModal({ close }: { close?(): void }) {
 
   const enter = async (session: Session) => {
     try {
-      await keepSession(session);
+      await saveSession(session);
       Keyboard.dismiss();
       setTimeout(showHome, LEAVING);
     } catch {

@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { CommonService } from '@/services/CommonService';
-import { LoginService } from '@/services/LoginService';
+import { LoginService } from '@/services/session/LoginService';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';

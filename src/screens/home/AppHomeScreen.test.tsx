@@ -3,7 +3,7 @@ import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import type { RefreshControlProps } from 'react-native';
 import { NavigationService, navigationRef } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import type { RouteParams } from '@/services/routes';
+import type { RouteParams } from '@/services/routeParams';
 import { setAppData } from '@/store/appData';
 import { clearAllReducers } from '@/store/rootReducer';
 import { clearSession } from '@/store/session';

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { RouteOf, RouteParams } from '@/services/routes';
+import type { RouteOf, RouteParams } from '@/services/routeParams';
 import { hasPage } from './tabs/tabs';
 
 /**

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLater } from '@/components/common/useLater';
+import { useTimeout } from '@/hooks/useTimeout';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectCategory, setCategory } from '@/store/unlistedEquities';
 import { loadOnReturn, refreshTab } from './tabLoads';
@@ -11,7 +11,7 @@ const REFRESH_TIME = 1000;
 /** Loads what the tab on show is made of anew, when the user comes back to it or asks for it. */
 export function useUpToDate(segment: string) {
   const dispatch = useAppDispatch();
-  const later = useLater();
+  const later = useTimeout();
   const isFocused = useIsFocused();
   const category = useAppSelector(selectCategory);
   const [isRefreshing, setIsRefreshing] = useState(false);

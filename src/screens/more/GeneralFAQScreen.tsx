@@ -5,8 +5,8 @@ import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import { Screen } from '@/components/common/Screen';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { Tabs } from '@/components/common/tabs/Tabs';
-import { useRequest } from '@/components/common/useRequest';
-import type { RouteOf } from '@/services/routes';
+import { useRequest } from '@/hooks/useRequest';
+import type { RouteOf } from '@/services/routeParams';
 import { Space } from '@/theme/tokens';
 import { FAQ_TABS, fetchGeneralFaqs } from './generalFaqs';
 

@@ -2,8 +2,8 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { platformName } from '@/platform/platformName';
-import { WebPage } from '@/platform/WebPage';
-import type { RouteOf } from '@/services/routes';
+import { WebPage } from '@/platform/views/WebPage';
+import type { RouteOf } from '@/services/routeParams';
 import { Text } from '@/theme/typography';
 import { addressOfPost, cutTitle, titleOfPost } from './blogPost';
 

@@ -1,6 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ProfileIcon } from '@/components/common/older/ProfileIcon';
+import { ProfileIcon } from '@/components/common/legacy/ProfileIcon';
 import { Touchable } from '@/components/common/Touchable';
 import { DashLine } from '@/components/common/text/DashLine';
 import { scaleFactor } from '@/constants/metrics';

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { ThirdPartyData } from '@/api/userRecords';
-import { useAction } from '@/components/common/useAction';
-import { useHasScreen } from '@/components/common/useHasScreen';
-import { useLater } from '@/components/common/useLater';
 import { ChangeServerModal } from '@/components/staff/ChangeServerModal';
 import { APP_VERSION } from '@/constants/appVersion';
+import { useAction } from '@/hooks/useAction';
+import { useHasScreen } from '@/hooks/useHasScreen';
+import { useTimeout } from '@/hooks/useTimeout';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { copyText } from '@/platform/clipboard';
 import { NavigationService } from '@/platform/navigation';
 import { platformName } from '@/platform/platformName';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { CommonService } from '@/services/CommonService';
-import { confirmSignOut } from '@/services/signOut';
+import { confirmSignOut } from '@/services/session/signOut';
 import { useAppSelector } from '@/store/store';
 import { confirmDeletion, deleteAccount } from './deleteAccount';
 import { MenuRow } from './MenuRow';
@@ -30,7 +30,7 @@ const COPIED_DELAY = 300;
 /** The last tab of the home screen: everything that isn't a product, and the way out. */
 export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestReview }: Props) {
   const hasScreen = useHasScreen();
-  const later = useLater();
+  const later = useTimeout();
   const { session: user, fcmToken } = useAppSelector(({ session }) => session);
   const blogUrl = useAppSelector(({ appData }) => appData.appData?.appConf?.blogUrl);
   const [server] = useState(() => ZEF_ENDPOINT);

@@ -1,7 +1,7 @@
 import { UserService } from '@/api/UserService';
 import { showAlert } from '@/platform/alert';
 import { CommonService } from '@/services/CommonService';
-import { endSession } from '@/services/endSession';
+import { endSession } from '@/services/session/endSession';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';

@@ -1,8 +1,8 @@
 import { memo, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/platform/alert';
-import { draggable } from '@/platform/draggable';
-import { glide } from '@/platform/motion';
+import { draggable } from '@/platform/views/draggable';
+import { timing } from '@/platform/views/motion';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 import { Svg } from '../Svg';
@@ -43,11 +43,11 @@ export const SwipeButton = memo(function SwipeButton({ label = '', icon = '', ca
   };
   const glideToEnd = () => {
     if (isCompleted) return;
-    glide(progress, { toValue: 1 }).start(({ finished }) => finished && onComplete());
+    timing(progress, { toValue: 1 }).start(({ finished }) => finished && onComplete());
   };
   const glideBack = () => {
     offset.current = 0;
-    glide(progress, { toValue: 0 }).start();
+    timing(progress, { toValue: 0 }).start();
   };
 
   const dragging = {

@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { draggable } from '@/platform/draggable';
-import { glide } from '@/platform/motion';
+import { draggable } from '@/platform/views/draggable';
+import { timing } from '@/platform/views/motion';
 import { Text } from '@/theme/typography';
 import { Curve } from './Curve';
 import { indexAfterKey, labelLeft, nearestIndex, spotsOf } from './chartGeometry';
@@ -63,7 +63,7 @@ export function LineChart<Point extends { value?: number }>({
   const start = useRef({ left: 0, x: 0, y: 0 });
 
   useEffect(() => {
-    if (entryDuration) glide(hidden, { toValue: 0, duration: entryDuration }).start();
+    if (entryDuration) timing(hidden, { toValue: 0, duration: entryDuration }).start();
   }, [hidden, entryDuration]);
 
   const count = points.length;

@@ -1,10 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { type KeyPress, useArrowFocus } from '@/hooks/useArrowFocus';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { type KeyPress, useArrowFocus } from '../useArrowFocus';
 import { CalendarHeader } from './CalendarHeader';
 import { dayAfterKey, daysOfWeeks, isWithin, type Limits } from './calendar';
 import { PeriodList } from './PeriodList';

@@ -1,8 +1,8 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import type { KeyPress } from '@/hooks/useArrowFocus';
 import { TextComponent } from '@/theme/TextComponent';
-import type { KeyPress } from '../useArrowFocus';
 import { OptionList, type OptionListProps } from './OptionList';
 
 interface Props<Value> extends OptionListProps<Value> {

@@ -7,10 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { type KeyPress, useArrowFocus } from '@/hooks/useArrowFocus';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import type { Choice } from '@/utils/choice';
-import { type KeyPress, useArrowFocus } from '../useArrowFocus';
 import { optionAfterKey } from './optionAfterKey';
 
 export interface OptionListProps<Value> {

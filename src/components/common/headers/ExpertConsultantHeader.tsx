@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { scaleFactor } from '@/constants/metrics';
+import { useExpertCall } from '@/hooks/useExpertCall';
 import { ASSET_DOMAIN } from '@/settings/company';
 import { TextComponent } from '@/theme/TextComponent';
 import { Picture } from '../Picture';
 import { Touchable } from '../Touchable';
-import { useExpertCall } from '../useExpertCall';
 
 /** Opens the page on which a talk with an expert is booked. */
 export function ExpertConsultantHeader({ activeTab = '' }: { activeTab?: string }) {

@@ -9,14 +9,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { useHasScreen } from '@/hooks/useHasScreen';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { ASSET_HOST } from '@/settings/company';
 import { TextComponent } from '@/theme/TextComponent';
 import { getInitials } from '@/utils/text';
+import { Avatar, initialsStyle } from '../legacy/Avatar';
 import { SkeletonLoader } from '../loading/SkeletonLoader';
-import { Avatar, initialsStyle } from '../older/Avatar';
 import { Picture } from '../Picture';
-import { useHasScreen } from '../useHasScreen';
 import { ExpertConsultantHeader } from './ExpertConsultantHeader';
 import { HeaderTitleComponent } from './HeaderTitleComponent';
 

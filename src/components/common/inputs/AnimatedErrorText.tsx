@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { memo, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { glide } from '@/platform/motion';
+import { timing } from '@/platform/views/motion';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 
@@ -16,7 +16,7 @@ export const AnimatedErrorText = memo(function AnimatedErrorText({ error = '', s
 
   useEffect(() => {
     if (error === '') return;
-    const steps = [5, -5, 5, 0].map((toValue) => glide(offset, { toValue, duration: 50 }));
+    const steps = [5, -5, 5, 0].map((toValue) => timing(offset, { toValue, duration: 50 }));
     Animated.sequence(steps).start();
   }, [error, offset]);
 

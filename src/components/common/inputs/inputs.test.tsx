@@ -7,11 +7,11 @@ import { LabeledInput } from './LabeledInput';
 import { SimpleInputBase } from './SimpleInputBase';
 
 // What the phone moves on a thread of its own can't be seen from here.
-jest.mock('@/platform/motion', () => {
+jest.mock('@/platform/views/motion', () => {
   const { Animated } = jest.requireActual<typeof import('react-native')>('react-native');
-  const glide: typeof import('@/platform/motion').glide = (value, options) =>
+  const timing: typeof import('@/platform/views/motion').timing = (value, options) =>
     Animated.timing(value, { ...options, useNativeDriver: false });
-  return { glide };
+  return { timing };
 });
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { Shimmer } from '@/platform/Shimmer';
+import { Shimmer } from '@/platform/views/Shimmer';
 
 type Layout = Pick<
   ViewStyle,

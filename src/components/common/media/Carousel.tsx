@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { draggable } from '@/platform/draggable';
-import { glide } from '@/platform/motion';
+import { draggable } from '@/platform/views/draggable';
+import { timing } from '@/platform/views/motion';
 import { CarouselDots, type DotLook } from './CarouselDots';
 import { pagesInReach, pagesTurned, slideOf } from './carouselPages';
 import { useAutoplayPause } from './useAutoplayPause';
@@ -58,7 +58,7 @@ export function Carousel<Item>({
 
   useEffect(() => {
     if (page === from) return;
-    const turn = glide(position, { toValue: page, duration: TURN });
+    const turn = timing(position, { toValue: page, duration: TURN });
     turn.start(({ finished }) => finished && setMovement({ page, from: page }));
     return turn.stop;
   }, [position, page, from]);
@@ -74,7 +74,7 @@ export function Carousel<Item>({
   const settle = (next: number) => {
     setDragged(false);
     if (next !== page && pages.includes(next)) turnTo(next);
-    else glide(position, { toValue: page, duration: TURN }).start();
+    else timing(position, { toValue: page, duration: TURN }).start();
   };
   const drag = {
     onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {

@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Video } from '@/platform/Video';
+import { Video } from '@/platform/views/Video';
 
 export interface VideoPlayerProps {
   /** Goes before `url`. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useReducedMotion } from '@/platform/useReducedMotion';
+import { useReducedMotion } from '@/platform/views/useReducedMotion';
 
 /** Whether a person is holding a view, is in it by keyboard, or wants no movement at all. */
 export function useAutoplayPause() {

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
-import { QueuedModal } from '@/platform/QueuedModal';
 import { ToastHost } from '@/platform/toast';
+import { QueuedModal } from '@/platform/views/QueuedModal';
 
 interface Props {
   isOpen: boolean;

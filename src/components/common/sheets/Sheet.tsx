@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { glide } from '@/platform/motion';
+import { timing } from '@/platform/views/motion';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 import { Layer } from './Layer';
@@ -66,7 +66,7 @@ export function Sheet({
   });
   useEffect(() => {
     if (!isShown || isWaiting) return;
-    const slide = glide(position, { toValue: isOpen ? 1 : 0, duration });
+    const slide = timing(position, { toValue: isOpen ? 1 : 0, duration });
     slide.start(({ finished }) => {
       if (finished && !isOpen) leave();
     });

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Shimmer } from '@/platform/Shimmer';
+import { Shimmer } from '@/platform/views/Shimmer';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space, type ThemedColor } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
 import { Disclaimer } from './Disclaimer';
-import { Disclaimer as OlderDisclaimer } from './older/Disclaimer';
+import { Disclaimer as OlderDisclaimer } from './legacy/Disclaimer';
 
 const GOLD = 'Prices follow the market and may fall.';
 

@@ -1,7 +1,7 @@
 import { memo, type RefObject, useEffect, useRef, useState } from 'react';
 import { Pressable, type ScrollView, StyleSheet, View } from 'react-native';
-import { animateNextLayout } from '@/platform/animateNextLayout';
 import { platformName } from '@/platform/platformName';
+import { animateNextLayout } from '@/platform/views/animateNextLayout';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { glide } from '@/platform/motion';
+import { timing } from '@/platform/views/motion';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -66,7 +66,7 @@ export const FeatureStrip = memo(function FeatureStrip({
 
   useEffect(() => {
     if (!isChanging) return;
-    const change = glide(turns, { toValue: turn + 1, duration: animationDuration });
+    const change = timing(turns, { toValue: turn + 1, duration: animationDuration });
     change.start(({ finished }) => {
       if (!finished) return;
       setShown({ index: (index + 1) % count, turn: turn + 1 });

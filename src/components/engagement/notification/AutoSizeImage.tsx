@@ -1,5 +1,5 @@
 import { Picture } from '@/components/common/Picture';
-import { useRequest } from '@/components/common/useRequest';
+import { useRequest } from '@/hooks/useRequest';
 import { readPictureSize } from './pictureSize';
 
 /** A picture at its natural size, or as wide as its place when that is less. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/common/Picture';
-import { useRequest } from '@/components/common/useRequest';
 import { scaleHeight } from '@/constants/metrics';
+import { useRequest } from '@/hooks/useRequest';
 import { Space } from '@/theme/tokens';
 import { readPictureSize } from './pictureSize';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated, Image } from 'react-native';
 import { Provider } from 'react-redux';
-import { branch } from '@/platform/branch';
+import { branch } from '@/platform/sdk/branch';
 import { ToastHost } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import {

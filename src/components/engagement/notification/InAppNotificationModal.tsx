@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Svg } from '@/components/common/Svg';
 import { Layer } from '@/components/common/sheets/Layer';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { branch } from '@/platform/branch';
+import { branch } from '@/platform/sdk/branch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import {

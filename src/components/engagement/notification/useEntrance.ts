@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, useWindowDimensions } from 'react-native';
-import { glide, spring } from '@/platform/motion';
+import { spring, timing } from '@/platform/views/motion';
 
 /** From 0, out of sight, to 1, in place. */
 const startingPoints = () => ({
@@ -14,20 +14,20 @@ const startingPoints = () => ({
 type Points = ReturnType<typeof startingPoints>;
 
 const popUpEntrance = ({ backdrop, slide, growth }: Points) => [
-  glide(backdrop, { toValue: 1, duration: 200 }),
+  timing(backdrop, { toValue: 1, duration: 200 }),
   Animated.sequence([
-    glide(slide, { toValue: 1, duration: 100 }),
+    timing(slide, { toValue: 1, duration: 100 }),
     spring(growth, { toValue: 1, friction: 10, tension: 90 }),
   ]),
 ];
 
 const sheetEntrance = ({ backdrop, slide }: Points) => [
-  glide(backdrop, { toValue: 1, duration: 400, easing: Easing.ease }),
+  timing(backdrop, { toValue: 1, duration: 400, easing: Easing.ease }),
   spring(slide, { toValue: 1, damping: 20, mass: 1, stiffness: 90 }),
 ];
 
 const closeEntrance = ({ closeFade, closeDrop }: Points, delay: number) => [
-  glide(closeFade, { toValue: 1, duration: 200, delay }),
+  timing(closeFade, { toValue: 1, duration: 200, delay }),
   spring(closeDrop, { toValue: 1, friction: 6, tension: 40, delay }),
 ];
 

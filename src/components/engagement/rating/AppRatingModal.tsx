@@ -5,8 +5,8 @@ import { Field, FieldBox } from '@/components/common/inputs/Field';
 import { Picture } from '@/components/common/Picture';
 import { Sheet } from '@/components/common/sheets/Sheet';
 import { Touchable } from '@/components/common/Touchable';
-import { useAction } from '@/components/common/useAction';
-import { AboveKeyboard } from '@/platform/KeyboardScroll';
+import { useAction } from '@/hooks/useAction';
+import { AboveKeyboard } from '@/platform/views/KeyboardScroll';
 import { RatingService } from '@/services/RatingService';
 import { ASSET_HOST } from '@/settings/company';
 import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
@@ -40,7 +40,7 @@ function RatingSheet({ questionId, setShowRating }: Omit<Props, 'showRating'>) {
   const [submit, isBusy] = useAction(async () => {
     await RatingService.submitReview({ questionId, ratings, review: comment });
     close();
-    // Not with `useLater`: by then the sheet is gone.
+    // Not with `useTimeout`: by then the sheet is gone.
     if (isSatisfied(ratings)) setTimeout(RatingService.requestStoreReview, 500);
   });
 

@@ -1,10 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
-import { googleSignIn } from '@/platform/googleSignIn';
 import { navigationRef } from '@/platform/navigation';
+import { googleSignIn } from '@/platform/sdk/googleSignIn';
 import { storage } from '@/platform/storage';
-import type { RouteParams } from '@/services/routes';
+import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 

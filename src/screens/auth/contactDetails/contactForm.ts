@@ -1,6 +1,6 @@
 import { digitsOf } from '@/components/auth/mobileText';
 import { EMAIL_REGEX, MOBILE_REGEX } from '@/constants/patterns';
-import type { RouteParams } from '@/services/routes';
+import type { RouteParams } from '@/services/routeParams';
 
 type Action = RouteParams['UpdateContactDetailsScreen']['action'];
 

@@ -1,4 +1,4 @@
-import { LoginService } from '@/services/LoginService';
+import { LoginService } from '@/services/session/LoginService';
 import { withReferral } from './withReferral';
 
 const TRY_LATER = 'Something went wrong, please try later';

@@ -1,6 +1,6 @@
-import { googleSignIn } from '@/platform/googleSignIn';
-import { completeSignUp } from '@/services/completeSignUp';
-import { LoginService } from '@/services/LoginService';
+import { googleSignIn } from '@/platform/sdk/googleSignIn';
+import { completeSignUp } from '@/services/session/completeSignUp';
+import { LoginService } from '@/services/session/LoginService';
 import { withReferral } from './withReferral';
 
 /** The alert that tells why an account can't be connected. */

@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
-import { LoginService } from '@/services/LoginService';
+import { LoginService } from '@/services/session/LoginService';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 

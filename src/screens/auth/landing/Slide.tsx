@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleFactor, windowWidth } from '@/constants/metrics';
-import { Animation } from '@/platform/Animation';
+import { Animation } from '@/platform/views/Animation';
 import type { SlideContent } from '@/store/appData';
 import { Text } from '@/theme/typography';
 

@@ -1,4 +1,4 @@
-import { LoginService } from '@/services/LoginService';
+import { LoginService } from '@/services/session/LoginService';
 import { startSandbox } from '@/testing/sandbox';
 import { answerInTime } from './answerInTime';
 

@@ -1,5 +1,5 @@
 import type { HttpError } from '@/http/HttpError';
-import type { AuthResponse } from '@/services/LoginService';
+import type { AuthResponse } from '@/services/session/LoginService';
 
 const PATIENCE = 15_000;
 

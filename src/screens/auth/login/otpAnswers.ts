@@ -1,4 +1,4 @@
-import type { AuthResponse } from '@/services/LoginService';
+import type { AuthResponse } from '@/services/session/LoginService';
 import { SUPPORT_EMAIL, SUPPORT_PHONES } from '@/settings/company';
 
 /** A code is on its way, or the number has an account and logs in instead, or a text says why not. */

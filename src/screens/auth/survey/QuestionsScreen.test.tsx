@@ -4,7 +4,7 @@ import { onSessionExpired } from '@/http/expiredSession';
 import { NavigationService } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { endSession } from '@/services/endSession';
+import { endSession } from '@/services/session/endSession';
 import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';

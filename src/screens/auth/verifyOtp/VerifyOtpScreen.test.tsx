@@ -4,8 +4,8 @@ import { Alert } from 'react-native';
 import { storedSession } from '@/http/session';
 import { NavigationService } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
-import { LoginService } from '@/services/LoginService';
-import type { OtpAction } from '@/services/routes';
+import type { OtpAction } from '@/services/routeParams';
+import { LoginService } from '@/services/session/LoginService';
 import { openRoute } from '@/testing/openRoute';
 
 declare const device: { receiveSms(text: string): void };

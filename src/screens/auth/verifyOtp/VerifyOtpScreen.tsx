@@ -10,15 +10,15 @@ import { SignInFrame } from '@/components/auth/SignInFrame';
 import { SuccessSheet } from '@/components/auth/SuccessSheet';
 import { useRecaptcha } from '@/components/auth/useRecaptcha';
 import { Layer } from '@/components/common/sheets/Layer';
-import { useAction } from '@/components/common/useAction';
-import { useIsOpen } from '@/components/common/useIsOpen';
 import { AppDebugModal } from '@/components/staff/AppDebugModal';
+import { useAction } from '@/hooks/useAction';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
-import { smsRetriever } from '@/platform/smsRetriever';
+import { smsRetriever } from '@/platform/sdk/smsRetriever';
 import { CommonService } from '@/services/CommonService';
-import { keepSession } from '@/services/keepSession';
-import type { OtpAction, RouteOf } from '@/services/routes';
+import type { OtpAction, RouteOf } from '@/services/routeParams';
+import { saveSession } from '@/services/session/saveSession';
 import { showHome } from '@/services/showHome';
 import { HIDDEN_STAFF_CODE } from '@/settings/company';
 import { SMS_APP_HASH } from '@/settings/vendors';
@@ -51,7 +51,7 @@ export function VerifyOtpScreen() {
   const [isLocked, setIsLocked] = useState(true);
   const [verification, dispatch] = useReducer(verificationReducer, { step: 'editing' });
   const [showsTools, setShowsTools] = useState(false);
-  const isOpen = useIsOpen();
+  const isOpen = useIsMounted();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another action has another code
   useEffect(() => {
@@ -70,7 +70,7 @@ export function VerifyOtpScreen() {
   const goToDashboard = async (session?: Session) => {
     if (!isOpen.current) return; // gone back to enter another number
     try {
-      if (session) await keepSession(session);
+      if (session) await saveSession(session);
       Keyboard.dismiss();
       dispatch({ type: 'accepted', session });
     } catch {

@@ -1,9 +1,9 @@
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { Session } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { mergeSession, sessionIn } from '@/services/keepSession';
-import { type AuthResponse, LoginService } from '@/services/LoginService';
-import type { RouteParams } from '@/services/routes';
+import type { RouteParams } from '@/services/routeParams';
+import { type AuthResponse, LoginService } from '@/services/session/LoginService';
+import { mergeSession, sessionIn } from '@/services/session/saveSession';
 
 type Params = RouteParams['VerifyOtpScreen'];
 

@@ -1,6 +1,6 @@
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
-import { LoginService } from '@/services/LoginService';
+import { LoginService } from '@/services/session/LoginService';
 
 const UNABLE_TO_SWITCH = 'Something went wrong, unable to switch the user';
 

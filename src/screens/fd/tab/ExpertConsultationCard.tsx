@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
-import { useExpertCall } from '@/components/common/useExpertCall';
+import { useExpertCall } from '@/hooks/useExpertCall';
 import { ASSET_HOST } from '@/settings/company';
 import { Text } from '@/theme/typography';
 import { PrimaryButton } from './PrimaryButton';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
-import { useExpertCall } from '@/components/common/useExpertCall';
+import { useExpertCall } from '@/hooks/useExpertCall';
 import { ASSET_HOST } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FeatureStrip } from '@/components/common/text/FeatureStrip';
-import { useReducedMotion } from '@/platform/useReducedMotion';
+import { useReducedMotion } from '@/platform/views/useReducedMotion';
 
 /** The first line stays longer than the others: it changes after 4 seconds, then every 2.3. */
 const REST = 1700;

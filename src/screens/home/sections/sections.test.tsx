@@ -5,7 +5,7 @@ import type { ReactElement } from 'react';
 import { Animated, Linking, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { FdProduct } from '@/api/FdService';
-import { upswingSdk } from '@/platform/upswingSdk';
+import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';

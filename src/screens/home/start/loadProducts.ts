@@ -1,5 +1,5 @@
 import { UserService } from '@/api/UserService';
-import { realtimeDatabase } from '@/platform/realtimeDatabase';
+import { realtimeDatabase } from '@/platform/sdk/realtimeDatabase';
 import { fetchBondsList } from '@/store/bonds';
 import { setCug } from '@/store/session';
 import { store } from '@/store/store';

@@ -1,6 +1,6 @@
 import { WAITING_LINK_KEY } from '@/constants/deepLinkedKeys';
-import { branch } from '@/platform/branch';
 import { canOpenUrl } from '@/platform/links';
+import { branch } from '@/platform/sdk/branch';
 import { storage } from '@/platform/storage';
 
 /**

@@ -1,8 +1,8 @@
 import type { Session } from '@/http/session';
-import { AirshipService } from '@/services/AirshipService';
 import { BranchService } from '@/services/BranchService';
 import { CrashReportingService } from '@/services/CrashReportingService';
-import { FirebaseCloudMessagingService } from '@/services/FirebaseCloudMessagingService';
+import { AirshipService } from '@/services/push/AirshipService';
+import { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
 
 /** Makes the user known to the outside services, and asks whether pushes may come. */
 export function registerIdentity({ userId, name, email, phone }: Session): void {

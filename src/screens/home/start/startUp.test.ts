@@ -1,11 +1,11 @@
 import { WAITING_LINK_KEY } from '@/constants/deepLinkedKeys';
 import { storedSession } from '@/http/session';
-import { branch } from '@/platform/branch';
+import { branch } from '@/platform/sdk/branch';
 import { storage } from '@/platform/storage';
-import { AirshipService } from '@/services/AirshipService';
 import { BranchService } from '@/services/BranchService';
-import { endSession } from '@/services/endSession';
-import { FirebaseCloudMessagingService } from '@/services/FirebaseCloudMessagingService';
+import { AirshipService } from '@/services/push/AirshipService';
+import { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
+import { endSession } from '@/services/session/endSession';
 import { clearAllReducers } from '@/store/rootReducer';
 import { clearSession, setSession } from '@/store/session';
 import { store } from '@/store/store';

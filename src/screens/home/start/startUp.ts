@@ -1,7 +1,7 @@
 import { ReferralService } from '@/api/ReferralService';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
-import { type AuthResponse, LoginService } from '@/services/LoginService';
+import { type AuthResponse, LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';

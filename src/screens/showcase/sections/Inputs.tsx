@@ -6,7 +6,7 @@ import { LabeledDateInput } from '@/components/common/inputs/LabeledDateInput';
 import { LabeledInput } from '@/components/common/inputs/LabeledInput';
 import { SimpleInputBase } from '@/components/common/inputs/SimpleInputBase';
 import { Svg } from '@/components/common/Svg';
-import { useForm } from '@/components/common/useForm';
+import { useForm } from '@/hooks/useForm';
 import { GlobalColors } from '@/theme/tokens';
 import { Case } from '../Case';
 

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Disclaimer } from '@/components/common/text/Disclaimer';
 import { FormHeading } from '@/components/common/text/FormHeading';
-import { Disclaimer as OlderDisclaimer } from '@/components/common/text/older/Disclaimer';
+import { Disclaimer as OlderDisclaimer } from '@/components/common/text/legacy/Disclaimer';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';

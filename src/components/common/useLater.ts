@@ -1,8 +1,0 @@
-import { useEffect, useState } from 'react';
-
-/** Does things after a while, unless the screen has closed by then. */
-export function useLater(): (job: () => void, delay: number) => void {
-  const [timers] = useState(() => new Set<ReturnType<typeof setTimeout>>());
-  useEffect(() => () => timers.forEach(clearTimeout), [timers]);
-  return (job, delay) => void timers.add(setTimeout(job, delay));
-}

@@ -1,0 +1,26 @@
+import { recordEvent } from '../simulator/sentEvents';
+import { standIn } from '../simulator/standIn';
+
+export interface AppsFlyer {
+  start(options: {
+    devKey: string;
+    /** The app's number in the store. */
+    appId: string;
+    isDebug: boolean;
+    onInstallConversionDataListener: boolean;
+    onDeepLinkListener: boolean;
+  }): Promise<void>;
+  logEvent(name: string, values: Record<string, unknown>): Promise<void>;
+  /** Each of the two returns the end of listening. */
+  onInstallConversionData(listener: (data: unknown) => void): () => void;
+  onAppOpenAttribution(listener: (data: unknown) => void): () => void;
+}
+
+export const appsFlyer: AppsFlyer = standIn<AppsFlyer>('AppsFlyer', {
+  async start() {},
+  async logEvent(name, values) {
+    recordEvent('AppsFlyer', name, values);
+  },
+  onInstallConversionData: () => () => {},
+  onAppOpenAttribution: () => () => {},
+});

@@ -1,0 +1,66 @@
+import { createEmitter } from '@/utils/createEmitter';
+import { addDeviceControls, simulatedId, simulatedSetting } from '../simulator/deviceControls';
+import { standIn } from '../simulator/standIn';
+
+export interface PushMessage {
+  messageId?: string;
+  data?: Record<string, string>;
+  notification?: { title?: string; body?: string };
+}
+
+export type PushPermission = 'authorized' | 'provisional' | 'denied' | 'undetermined';
+
+export const isPushAllowed = (permission: PushPermission): boolean =>
+  permission === 'authorized' || permission === 'provisional';
+
+export interface CloudMessaging {
+  permission(): Promise<PushPermission>;
+  /** Shows the system's question where it may still be asked. */
+  requestPermission(): Promise<PushPermission>;
+  token(): Promise<string>;
+  onMessage(listener: (message: PushMessage) => void): () => void;
+  onBackgroundMessage(handler: (message: PushMessage) => Promise<void>): () => void;
+  /** A notification that the user opened while the app was in the background. */
+  onNotificationOpened(listener: (message: PushMessage) => void): () => void;
+  /** The notification that started the app; null the second time. */
+  initialNotification(): Promise<PushMessage | null>;
+}
+
+const permission = simulatedSetting<PushPermission>('push-permission', 'authorized');
+const token = simulatedId('push-token');
+const starting = simulatedSetting<PushMessage | null>('starting-push', null);
+const foreground = createEmitter<PushMessage>();
+const background = createEmitter<PushMessage>();
+const opened = createEmitter<PushMessage>();
+addDeviceControls({
+  deliverPush: foreground.emit,
+  deliverBackgroundPush: background.emit,
+  openPush: opened.emit,
+  startFromPush: starting.set,
+  setPushPermission: permission.set,
+});
+
+export const cloudMessaging: CloudMessaging = standIn<CloudMessaging>('Cloud Messaging', {
+  permission: async () => permission.get(),
+  async requestPermission() {
+    if (permission.get() === 'undetermined') {
+      const { showSystemPrompt } = await import('../simulator/systemPrompt');
+      const choice = await showSystemPrompt({
+        title: 'Allow notifications?',
+        message: 'The app wants to tell you about your orders and new offers.',
+        choices: ['Allow', 'Don’t allow'],
+      });
+      permission.set(choice === 'Allow' ? 'authorized' : 'denied');
+    }
+    return permission.get();
+  },
+  token: async () => token(),
+  onMessage: foreground.subscribe,
+  onBackgroundMessage: background.subscribe,
+  onNotificationOpened: opened.subscribe,
+  async initialNotification() {
+    const message = starting.get();
+    starting.set(null);
+    return message;
+  },
+});

@@ -1,0 +1,31 @@
+jest.mock('@/settings/build', () => ({
+  ...jest.requireActual('@/settings/build'),
+  isSandbox: false,
+}));
+
+jest.mock('react-native/Libraries/Linking/Linking', () => ({
+  default: { getInitialURL: async () => 'dazodazizaz://about', addEventListener: jest.fn() },
+}));
+
+import { Linking } from 'react-native';
+import { airship } from '../sdk/airship';
+import { branch } from '../sdk/branch';
+import { googleSignIn } from '../sdk/googleSignIn';
+
+test('outside the sandbox nothing pretends to work', async () => {
+  await expect(googleSignIn.signIn()).rejects.toThrow('Google sign-in is not available');
+  await expect(branch.setIdentity('7')).rejects.toThrow();
+  const end = airship.onDeepLink(() => {});
+  end();
+  expect(airship.channelId()).toBe('');
+});
+
+test('plain links reach the app without the link SDK', async () => {
+  const links: unknown[] = [];
+  await branch.start();
+  branch.onOpenComplete((parameters) => links.push(parameters?.['+non_branch_link']));
+  const [, onUrl] = jest.mocked(Linking.addEventListener).mock.calls[0] ?? [];
+  onUrl?.({ url: 'dazodazizaz://contact' });
+  await branch.openUrl('dazodazizaz://profile');
+  expect(links).toEqual(['dazodazizaz://about', 'dazodazizaz://contact', 'dazodazizaz://profile']);
+});

@@ -1,0 +1,114 @@
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { Modal, type ModalProps, Platform } from 'react-native';
+import { createEmitter } from '@/utils/createEmitter';
+
+/** The modals of one presenter, in order of opening. The first one is on screen. */
+function createQueue() {
+  const ids = new Set<string>();
+  const changes = createEmitter<void>();
+  return {
+    subscribe: changes.subscribe,
+    first: (): string | undefined => [...ids][0],
+    add(id: string) {
+      ids.add(id);
+      changes.emit();
+    },
+    remove(id: string) {
+      if (ids.delete(id)) changes.emit();
+    },
+  };
+}
+
+/** The app itself, or the enclosing modal, which can present only while it is fully shown. */
+const Presenter = createContext({ queue: createQueue(), isReady: true });
+
+/** An unmounted modal reports no dismissal; by then its animation is over. */
+const UNMOUNT_DELAY_MS = 500;
+/** iOS reports nothing about a modal that it didn't present, such as one on a covered screen. */
+const EVENT_TIMEOUT_MS = 2000;
+
+type Phase = 'closed' | 'waiting' | 'presenting' | 'stalled' | 'shown' | 'dismissing';
+
+/**
+ * Use it in place of `Modal`. iOS silently drops a modal that is presented beside another one or
+ * during a transition, so there it waits until the other one is gone. To show a modal over an open
+ * one, render it inside that one.
+ */
+export function QueuedModal(props: ModalProps) {
+  return Platform.OS === 'ios' ? <IosModal {...props} /> : <Modal {...props} />;
+}
+
+function IosModal({ visible = true, onShow, onDismiss, children, ...props }: ModalProps) {
+  const { queue, isReady } = use(Presenter);
+  const id = useId();
+  const [nested] = useState(createQueue);
+  const [phase, setPhase] = useState<Phase>('closed');
+  const isFirst = useSyncExternalStore(queue.subscribe, () => queue.first() === id);
+  const hasNested = useSyncExternalStore(nested.subscribe, () => nested.first() !== undefined);
+  const isWanted = visible && isReady;
+
+  // Transitions run to their end: iOS ignores a dismissal during the presentation.
+  if (isWanted) {
+    if (phase === 'closed') setPhase('waiting');
+    if (phase === 'waiting' && isFirst) setPhase('presenting');
+  } else {
+    if (phase === 'waiting' || phase === 'stalled') setPhase('closed');
+    // Nested modals close first, or iOS would dismiss them in place of this one.
+    if (phase === 'shown' && !hasNested) setPhase('dismissing');
+  }
+
+  useLayoutEffect(() => {
+    if (phase === 'closed' || phase === 'stalled') queue.remove(id);
+    if (phase === 'waiting' || phase === 'shown') queue.add(id);
+  }, [phase, queue, id]);
+
+  useEffect(
+    () => () => {
+      if (queue.first() === id) setTimeout(() => queue.remove(id), UNMOUNT_DELAY_MS);
+      else queue.remove(id);
+    },
+    [queue, id],
+  );
+
+  const handleDismiss = () => {
+    queue.remove(id);
+    setPhase('closed');
+    onDismiss?.();
+  };
+
+  const handleTimeout = useEffectEvent(() => {
+    if (phase === 'presenting') setPhase('stalled');
+    else handleDismiss();
+  });
+  useEffect(() => {
+    if (phase !== 'presenting' && phase !== 'dismissing') return;
+    const timer = setTimeout(handleTimeout, EVENT_TIMEOUT_MS);
+    return () => clearTimeout(timer);
+  }, [phase]);
+
+  if (phase === 'closed' || phase === 'waiting') return null;
+  return (
+    <Modal
+      {...props}
+      visible={phase !== 'dismissing'}
+      onShow={(event) => {
+        setPhase('shown');
+        onShow?.(event);
+      }}
+      onDismiss={handleDismiss}
+    >
+      <Presenter value={{ queue: nested, isReady: phase === 'shown' && isWanted }}>
+        {children}
+      </Presenter>
+    </Modal>
+  );
+}

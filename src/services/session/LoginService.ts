@@ -1,0 +1,114 @@
+import type { AxiosRequestConfig } from 'axios';
+import { apiClient } from '@/http/apiClient';
+import { parseBody } from '@/http/parseResponse';
+import { referrerHost } from '@/http/referrerHost';
+import type { Session } from '@/http/session';
+import { showAlert } from '@/platform/alert';
+import { platformName } from '@/platform/platformName';
+import { upswingSdk } from '@/platform/sdk/upswingSdk';
+import { GOOGLE_SIGN_IN } from '@/settings/vendors';
+import { clearSession } from '@/store/session';
+import { store } from '@/store/store';
+import { logError } from '@/utils/logError';
+import { record, text } from '@/utils/schema';
+import { BranchService } from '../BranchService';
+import { wipeDevice } from './endSession';
+
+/** The body of every sign-in answer. What it means is up to the screen that asked. */
+export interface AuthResponse extends Session {
+  success?: boolean;
+  /** A one-time code was sent; a sign-up may say so in either field. */
+  otp?: boolean;
+  sendOtp?: boolean;
+  /** A result code, or a text to show. */
+  message?: number | string;
+  /** Texts for the user that go with a refusal. */
+  data?: string;
+  msg?: string;
+  error?: string;
+  url?: string;
+}
+
+type Body = Record<string, unknown>;
+type Options = Pick<AxiosRequestConfig, 'signal'>;
+
+const HEADERS = { 'X-partner': 'zefwealth', 'Content-Type': 'application/json' };
+
+/** Only the texts for the user: in the session's fields a null clears what was stored. */
+const parseAuth = parseBody<AuthResponse>(record({ data: text, msg: text, error: text }));
+
+async function post(path: string, body: Body, options: AxiosRequestConfig = { headers: HEADERS }) {
+  return apiClient.post((await referrerHost()) + path, { ...body }, options).then(parseAuth);
+}
+
+async function get(path: string) {
+  return apiClient.get((await referrerHost()) + path, { headers: HEADERS }).then(parseAuth);
+}
+
+/** Signs people up, in and out. */
+export const LoginService = {
+  login: (body: Body, options?: Options) =>
+    post('auth/login', body, { headers: HEADERS, ...options }),
+
+  register: (body: Body, options?: Options) =>
+    post('auth/register', body, { headers: HEADERS, ...options }),
+
+  resendRegisterOtp: (body: Body) => post('auth/resendOtp', body),
+
+  verifyRegisterOtp: (fields: Record<string, string>) =>
+    get(`auth/verify?${new URLSearchParams({ ...fields, login: 'true' })}`),
+
+  getUpdateEmailOtp: () => get('users/v2/userEmailVerify'),
+
+  verifyUpdateEmailOtp: (body: Body) =>
+    post('users/userEmailVerify', { ...body, userSwitch: true, source: 'iosApp' }),
+
+  getUpdatePhoneOtp: (body: Body) =>
+    post('users/sendOtp', body, { headers: { 'Content-Type': 'application/json' } }),
+
+  verifyUpdatePhoneOtp: (otp: string) => post('users/validateOtp', { otp, source: 'iosApp' }),
+
+  isExistingEmailUser: (body: { email: string }) => post('auth/isExisitingUser', body),
+
+  getUserEmail: ({ switchUser = false } = {}) =>
+    get(`users/getUserEmail${switchUser ? '?userSwitch=true' : ''}`),
+
+  updateUserEmail: (body: Body) => post('users/updateUserEmail', body),
+
+  socialEmailVerify: (body: Body) => post('users/v2/userEmailVerify', body),
+
+  submitQuestion: (body: Body) => post('nps/feedback', body, {}),
+
+  /** Google's own answer about the owner of an access token. */
+  googleEmailVerification: (accessToken: string) =>
+    apiClient
+      .post(GOOGLE_SIGN_IN.userInfo, undefined, { params: { access_token: accessToken } })
+      .then(parseBody(record({ email: text, name: text, family_name: text, given_name: text }))),
+
+  resendLoginOtp: (body: Body) => post('auth/login', body),
+
+  verifyLoginOtp: (body: Body) =>
+    post('auth/login', body, { headers: HEADERS, withCredentials: true }),
+
+  updatePassword: (body: Body) => post('users/changePassword', body),
+
+  /** Signs the user out here and at the outside services. Its callers go on with `endSession`. */
+  async logout(): Promise<boolean> {
+    const { email, token } = store.getState().session.session ?? {};
+    try {
+      await wipeDevice();
+      BranchService.logout();
+      upswingSdk.logout();
+      // Nobody waits for the server: the user has left either way.
+      post('auth/logout', { email, token, source: 'iosApp', Platform: platformName }, {}).catch(
+        () => {},
+      );
+      store.dispatch(clearSession());
+      return true;
+    } catch (error) {
+      logError('Logout (Error):', error);
+      showAlert('', 'Unable to logout. Please try again later.');
+      return false;
+    }
+  },
+};

@@ -1,0 +1,45 @@
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { platformName } from '@/platform/platformName';
+import { branch } from '@/platform/sdk/branch';
+import { AnalyticsService } from '../AnalyticsService';
+import { CommonService } from '../CommonService';
+import type { AuthResponse } from './LoginService';
+import { mergeSession, saveSession } from './saveSession';
+
+interface Contact {
+  name: string;
+  email: string;
+  phone: string;
+}
+
+/** Tells which link brought the user. Whatever fails, nobody hears of it. */
+export async function logReferrer({ name, email, phone }: Contact): Promise<void> {
+  try {
+    const referral = await branch.firstReferringParameters();
+    AnalyticsService.logEvent({
+      eventName: ANALYTICS_EVENTS.referrer_source.eventName,
+      eventData: {
+        name,
+        email,
+        os: platformName,
+        osVersion: deviceInfo.osVersion,
+        model: deviceInfo.model,
+        appVersion: deviceInfo.appVersion,
+        phone,
+        branch_referrer: CommonService.cleanObjectKeys(referral),
+      },
+    });
+  } catch {}
+}
+
+/** The end of a sign-up: takes over what the server says of a user whose address is verified. */
+export async function completeSignUp(answer: AuthResponse, contact: Contact): Promise<void> {
+  const session = answer.token && (await mergeSession(answer));
+  if (!session) return;
+  const { token, ...user } = session;
+  const { eventName } = ANALYTICS_EVENTS.sign_up_complete;
+  AnalyticsService.logEvent({ eventName, eventData: user });
+  void logReferrer(contact);
+  await saveSession(session);
+}
