@@ -3,14 +3,15 @@ import { join } from 'node:path';
 import { parseEnv } from 'node:util';
 import type { ExpoConfig } from 'expo/config';
 
-// `expo prebuild` runs in development mode and skips this file, though releases are built from its output.
+// `expo prebuild` runs in development mode and skips this env file, but releases are built from its
+// output.
 const productionFile = join(__dirname, '.env.production');
 const env = {
   ...(existsSync(productionFile) ? parseEnv(readFileSync(productionFile, 'utf8')) : {}),
   ...process.env,
 };
 
-// Updates over the air replace the app's code: only packages signed with our key are taken.
+// Over-the-air updates replace the app's code, so only updates signed with our key are accepted.
 const { UPDATES_URL, UPDATES_CERTIFICATE } = env;
 if (UPDATES_URL && !UPDATES_CERTIFICATE) {
   throw new Error('UPDATES_CERTIFICATE must name the certificate that updates are signed with.');
@@ -18,14 +19,15 @@ if (UPDATES_URL && !UPDATES_CERTIFICATE) {
 const updates: ExpoConfig['updates'] = UPDATES_URL
   ? {
       url: UPDATES_URL,
-      // The app checks by itself and asks first; a check at launch would install an ignored update.
+      // The app checks for updates itself and prompts first. A check at launch would install an
+      // update that the user declined.
       checkAutomatically: 'NEVER',
       codeSigningCertificate: UPDATES_CERTIFICATE,
       codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
     }
   : { enabled: false };
 
-/** Android finds a face by this family name, iOS by the same name inside the file. */
+/** Android resolves a font by this family name, iOS by the same name inside the font file. */
 const face = (typeface: string, folder: string, weight: number, style: string) => ({
   fontFamily: `${typeface}-${style}`,
   path: `@expo-google-fonts/${folder}/${weight}${style}/${typeface}_${weight}${style}.ttf`,
@@ -53,11 +55,11 @@ const fonts = {
   ios: { fonts: faces.map(({ path }) => path) },
 };
 
-/** The web sites whose links phones open in the app, once those sites name it. */
+/** Hosts for App Links and Universal Links. Each site must also list the app on its side. */
 const linkHosts = Object.entries(env)
   .filter(([name]) => /^EXPO_PUBLIC_(\w+_WEB|LINK_DOMAINS)$/.test(name))
-  .flatMap(([, addresses = '']) => addresses.split(','))
-  .flatMap((address) => /^https:\/\/([^/]+)/.exec(address.trim())?.[1] ?? []);
+  .flatMap(([, urls = '']) => urls.split(','))
+  .flatMap((url) => /^https:\/\/([^/]+)/.exec(url.trim())?.[1] ?? []);
 const hosts = [...new Set(linkHosts)];
 const intentFilters = [
   {
@@ -72,7 +74,7 @@ const intentFilters = [
 const UPI_SCHEMES = ['upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez', 'intent'];
 const QUERIED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'whatsapp', ...UPI_SCHEMES];
 
-/** Expo's template and libraries ask for these; the app uses none of them. */
+/** Added by Expo's template and libraries; the app uses none of them. */
 const UNUSED_PERMISSIONS = [
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.READ_EXTERNAL_STORAGE',

@@ -1,14 +1,14 @@
-import 'expo'; // first: it installs the loader that import() needs in the browser
-import '@/platform/sharedCode'; // next: it changes that loader
+import 'expo'; // must be first: installs the loader that import() needs in the browser
+import '@/platform/sharedCode'; // must be second: wraps that loader
 import { AppRegistry, Platform } from 'react-native';
 import { handleBackgroundPush } from '@/app/backgroundPush';
 import { Root } from '@/app/Root';
 import { cloudMessaging } from '@/platform/sdk/cloudMessaging';
 
-const NAME = 'DazodaZizaz'; // under which the native shells start the app
+const APP_NAME = 'DazodaZizaz'; // the component name that the native projects launch
 
 cloudMessaging.onBackgroundMessage(handleBackgroundPush);
-AppRegistry.registerComponent(NAME, () => Root);
+AppRegistry.registerComponent(APP_NAME, () => Root);
 if (Platform.OS === 'web') {
-  AppRegistry.runApplication(NAME, { rootTag: document.getElementById('root') });
+  AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') });
 }

@@ -4,18 +4,18 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The settings are written into the code, so what was cached under other settings is of no use.
+// EXPO_PUBLIC_ variables are inlined into the bundle, so changing them must invalidate the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 
-/** Set by npm run dev: where the sandbox listens, and the first parts of the paths that it answers. */
+/** Set by `npm run dev`: the sandbox's port and the path prefixes that it serves. */
 const { SANDBOX_PORT, SANDBOX_PATHS } = process.env;
 
 function proxyToSandbox(incoming, outgoing) {
   const { url: path, method, headers } = incoming;
-  const forwarded = request({ port: SANDBOX_PORT, path, method, headers }, (answer) => {
-    outgoing.writeHead(answer.statusCode, answer.headers);
-    answer.pipe(outgoing);
+  const forwarded = request({ port: SANDBOX_PORT, path, method, headers }, (response) => {
+    outgoing.writeHead(response.statusCode, response.headers);
+    response.pipe(outgoing);
   });
   forwarded.on('error', () => outgoing.writeHead(502).end('The sandbox is starting.'));
   incoming.pipe(forwarded);

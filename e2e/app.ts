@@ -3,27 +3,27 @@ import { test as base, expect, type Page } from '@playwright/test';
 type Control = (...args: unknown[]) => unknown;
 
 interface App {
-  /** Uses the stand-in phone, as `device` does in the browser's console. */
-  device<Answer>(control: string, ...args: unknown[]): Promise<Answer>;
-  /** Steers the sandbox: see its controls. */
+  /** Calls a control of the simulated device, like `device` in the browser console. */
+  device<Result>(control: string, ...args: unknown[]): Promise<Result>;
+  /** Calls one of the sandbox's `/sandbox/*` control endpoints. */
   sandbox(control: 'sign-in' | 'expire' | 'next', body: object): Promise<Record<string, unknown>>;
-  /** Leaves the app as a sign-in would, without its screens. */
+  /** Stores a session without going through the sign-in screens. */
   signIn(phone: string): Promise<void>;
-  /** Errors that this test provokes; any other one fails it. */
+  /** Allows expected errors; any other error fails the test. */
   allowErrors(pattern: RegExp): void;
 }
 
 async function device(page: Page, control: string, args: unknown[]) {
-  const use = ([name, given]: [string, unknown[]]) => {
+  const callControl = ([name, controlArgs]: [string, unknown[]]) => {
     const { device: controls } = globalThis as unknown as { device: Record<string, Control> };
-    return controls[name]?.(...given);
+    return controls[name]?.(...controlArgs);
   };
-  return page.evaluate(use, [control, args] as [string, unknown[]]);
+  return page.evaluate(callControl, [control, args] as [string, unknown[]]);
 }
 
-/** A test with a sandbox of its own, which fails when the app throws or writes an error. */
+/** Each test gets its own sandbox state, and fails if the app throws or logs an error. */
 export const test = base.extend<{ app: App; extraHTTPHeaders: Record<string, string> }>({
-  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from it
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright requires a destructuring pattern here
   extraHTTPHeaders: async ({}, use, { testId, retry }) =>
     use({ 'x-sandbox': `${testId}-${retry}` }),
 

@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-test("the browser's back button is the phone's, and leaves the app only from its first screen", async ({
+test("the browser's back button acts as hardware back, and leaves the app only from the first screen", async ({
   page,
 }) => {
   const getStarted = page.getByRole('button', { name: 'Get Started' });
@@ -16,7 +16,7 @@ test("the browser's back button is the phone's, and leaves the app only from its
   await expect(page).toHaveURL(/about$/);
 });
 
-test('a screen whose code cannot be fetched offers the way back', async ({ page, app }) => {
+test('a screen whose bundle fails to load offers a back button', async ({ page, app }) => {
   app.allowErrors(/Failed to load|Opening a screen/);
   await page.goto('/');
   await page.route('**/PhoneLoginScreen-*.js', (route) => route.abort());

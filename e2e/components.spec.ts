@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-test('every component draws', async ({ page, app }) => {
+test('every component renders', async ({ page, app }) => {
   app.allowErrors(/404|Error fetching SVG/); // one case shows an icon that doesn't exist
   await page.goto('/components');
   const sections = page.getByRole('group', { name: 'Sections' }).getByRole('button');

@@ -1,23 +1,22 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
-/** Came for fixed deposits. */
+/** A fixed deposit user. */
 const CUSTOMER = '9000000002';
 
-/** Drags the page down with a finger. */
-async function pull(page: Page) {
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-    finger.send('Input.dispatchTouchEvent', {
+async function pullToRefresh(page: Page) {
+  const cdp = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...positions: number[]) =>
+    cdp.send('Input.dispatchTouchEvent', {
       type,
-      touchPoints: heights.map((y) => ({ x: 190, y })),
+      touchPoints: positions.map((y) => ({ x: 190, y })),
     });
   await touch('touchStart', 200);
-  for (const height of [260, 320, 380]) await touch('touchMove', height);
+  for (const y of [260, 320, 380]) await touch('touchMove', y);
   await touch('touchEnd');
 }
 
-test('home keeps what it shows while the server is down, and refreshes when it is back', async ({
+test('home keeps its content while the server is down, and refreshes when it is back', async ({
   page,
   app,
 }) => {
@@ -26,21 +25,21 @@ test('home keeps what it shows while the server is down, and refreshes when it i
   await app.signIn(CUSTOMER);
   await page.reload();
   const deposit = page.getByText('Uttarkashi Small Finance Bank');
-  const note = page.getByText('Loading...');
+  const loadingText = page.getByText('Loading...');
   await expect(deposit).toBeVisible();
 
   await page.route('**/uat/**', (route) => route.abort());
-  const refused = page.waitForEvent('requestfailed');
-  await pull(page);
-  await expect(note).toBeVisible();
-  await refused;
-  await expect(note).toBeHidden();
+  const failedRequest = page.waitForEvent('requestfailed');
+  await pullToRefresh(page);
+  await expect(loadingText).toBeVisible();
+  await failedRequest;
+  await expect(loadingText).toBeHidden();
   await expect(deposit).toBeVisible();
 
   await page.unroute('**/uat/**');
-  const answered = page.waitForResponse(/fixedDeposits\/fd/);
-  await pull(page);
-  expect((await answered).ok()).toBe(true);
+  const response = page.waitForResponse(/fixedDeposits\/fd/);
+  await pullToRefresh(page);
+  expect((await response).ok()).toBe(true);
   await expect(deposit).toBeVisible();
 
   await page.reload();

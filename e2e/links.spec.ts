@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
-/** Came for fixed deposits. */
+/** A fixed deposit user. */
 const CUSTOMER = '9000000002';
 
-test('a message for a tab appears there once, and never again when it is closed', async ({
+test('a pop-up for a tab appears only on that tab, and not again once closed', async ({
   page,
   app,
 }) => {
@@ -16,8 +16,8 @@ test('a message for a tab appears there once, and never again when it is closed'
     await expect(page.getByRole('tab', { name, selected: true })).toBeVisible();
   };
   const message = page.getByText('Deposits now pay 9 % a year');
-  const never = async () => {
-    await page.waitForTimeout(1500); // it would come after a second
+  const expectNoMessage = async () => {
+    await page.waitForTimeout(1500); // the pop-up has a one-second delay
     await expect(message).toBeHidden();
   };
 
@@ -31,7 +31,7 @@ test('a message for a tab appears there once, and never again when it is closed'
   await app.device('deliverBackgroundPush', { messageId: 'new-rates', data });
   await page.reload();
   await openTab('More');
-  await never();
+  await expectNoMessage();
   await openTab('FD');
   await expect(message).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -39,9 +39,9 @@ test('a message for a tab appears there once, and never again when it is closed'
 
   await openTab('Home');
   await openTab('FD');
-  await never();
+  await expectNoMessage();
   await page.reload();
-  await never();
+  await expectNoMessage();
 });
 
 async function signIn(page: Page) {
@@ -77,7 +77,7 @@ test('a link waits until the contact details are verified', async ({ page, app }
   await expect(page.getByRole('heading', { name: 'Contact Us' })).toBeVisible();
 });
 
-test('the referral code of a login link goes into the sign-up', async ({ page, app }) => {
+test('the referral code of a login link is sent with the sign-up', async ({ page, app }) => {
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Get Started' })).toBeVisible();
   await app.device('openLink', 'dazodazizaz://login?utm_source=mail%20%231&ref_code=ASHA');

@@ -11,7 +11,7 @@ test.beforeEach(async ({ page, app }) => {
 
 const lockText = 'Fingerprint is required to open Parvel Money';
 
-test('only the owner of the phone gets in', async ({ page, app }) => {
+test('the app stays locked until authentication succeeds', async ({ page, app }) => {
   const lock = page.getByText(lockText);
   await expect(lock).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();
@@ -23,16 +23,16 @@ test('only the owner of the phone gets in', async ({ page, app }) => {
   await expect(lock).toBeHidden();
 });
 
-test('a message waits until the lock is open', async ({ page, app }) => {
+test('a pop-up waits until the app is unlocked', async ({ page, app }) => {
   const data = { subType: 'popUp', title: 'Your bonds have arrived' };
   await app.device('deliverPush', { messageId: 'order', data });
-  await page.waitForTimeout(1500); // it would come after a second
+  await page.waitForTimeout(1500); // the pop-up has a one-second delay
   await expect(page.getByText(data.title)).toBeHidden();
   await page.getByRole('button', { name: 'Touch the sensor' }).click();
   await expect(page.getByText(data.title)).toBeVisible();
 });
 
-test('a link and a plain push wait until the lock is open', async ({ page, app }) => {
+test('a link and a plain push wait until the app is unlocked', async ({ page, app }) => {
   await expect(page.getByText(lockText)).toBeVisible();
   const partner = `${new URL(page.url()).origin}/prod/web/fd/platform/#/PRVL?action=webview&redirect=home`;
   const partnerOpenings = async () =>
@@ -48,7 +48,10 @@ test('a link and a plain push wait until the lock is open', async ({ page, app }
   expect(await partnerOpenings()).toBe(1);
 });
 
-test('whoever cannot unlock can log out, and leaves nothing behind', async ({ page, app }) => {
+test('logging out from the lock screen clears the session and pending pushes', async ({
+  page,
+  app,
+}) => {
   await page.getByRole('button', { name: 'Cancel' }).click();
   await app.device('deliverPush', { notification: { title: 'Your deposit has matured' } });
   await page.getByRole('button', { name: 'Logout' }).click();

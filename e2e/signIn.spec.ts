@@ -3,18 +3,18 @@ import { expect, test } from './app';
 
 const NEW_NUMBER = '98765 43210';
 
-async function askForCode(page: Page, mobile: string) {
+async function requestOtp(page: Page, mobile: string) {
   await page.getByLabel('Mobile number').fill(mobile);
   await page.getByRole('button', { name: 'Get OTP' }).click();
   return page.getByLabel('One-time password');
 }
 
-test('a new user signs up, stays signed in, and gets in again after signing out', async ({
+test('a new user signs up, stays signed in, and signs in again after signing out', async ({
   page,
 }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Get Started' }).click();
-  const code = await askForCode(page, NEW_NUMBER);
+  const code = await requestOtp(page, NEW_NUMBER);
   await code.fill('4321');
   await expect(page.getByText('Incorrect OTP')).toBeVisible();
   await code.fill('1234');
@@ -40,6 +40,6 @@ test('a new user signs up, stays signed in, and gets in again after signing out'
   await page.getByRole('tab', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Logout' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
-  await (await askForCode(page, NEW_NUMBER)).fill('1234');
+  await (await requestOtp(page, NEW_NUMBER)).fill('1234');
   await expect(home).toBeVisible();
 });

@@ -12,7 +12,10 @@ test('the landing screen shows its slides one after another', async ({ page }) =
   await expect(slides.nth(0)).toBeInViewport({ ratio: 1 });
 });
 
-test('without a server the app opens with what it knows', async ({ page, app }) => {
+test('when remote config fails, the app opens with the default or cached values', async ({
+  page,
+  app,
+}) => {
   app.allowErrors(SERVER_FAILED);
   await app.sandbox('next', { path: 'remote-config', status: 503 });
   await page.goto('/');
@@ -29,7 +32,7 @@ test('without a server the app opens with what it knows', async ({ page, app }) 
   await expect(page.getByText('Everything')).toBeAttached();
 });
 
-test('a session that cannot be read leads to the landing screen, without its user', async ({
+test('a corrupt session leads to the landing screen and clears the user data', async ({
   page,
   app,
 }) => {
@@ -46,7 +49,7 @@ test('a session that cannot be read leads to the landing screen, without its use
   await expect.poll(kycRecord).toBeNull();
 });
 
-test('a stored record that breaks home is dropped, and home comes back', async ({ page, app }) => {
+test('persisted state that crashes home is dropped, and home recovers', async ({ page, app }) => {
   app.allowErrors(/Cannot (read|destructure) propert/);
   const deposit = page.getByText('Uttarkashi Small Finance Bank');
   const stored = () => app.device<string>('readStorage', 'root');
@@ -58,17 +61,14 @@ test('a stored record that breaks home is dropped, and home comes back', async (
     await app.device('writeStorage', 'root', (await stored()).replace('"fdList":[', '$&null,'));
     await page.reload();
     await expect(page.getByText('Sorry, something went wrong')).toBeInViewport();
-  }).toPass(); // a last write of the running app can undo the change
+  }).toPass(); // the running app may overwrite the change before the reload
 
   await page.getByRole('button', { name: 'Okay' }).click();
   await expect(page.getByText('Sorry, something went wrong')).toBeHidden();
   await expect(deposit).toBeVisible();
 });
 
-test('a storage that refuses to write does not keep the app from opening', async ({
-  page,
-  app,
-}) => {
+test('the app opens even when storage writes fail', async ({ page, app }) => {
   app.allowErrors(/Saving the app state/);
   await page.addInitScript(() => {
     Storage.prototype.setItem = () => {

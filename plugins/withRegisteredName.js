@@ -1,6 +1,6 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
-/** The generated shells start "main"; ours start the component under the name that index.ts registers. */
+/** The generated native projects launch "main"; this sets the name that index.ts registers. */
 module.exports = function withRegisteredName(config, { name }) {
   const rename = (pattern, replacement) => (project) => {
     const { contents } = project.modResults;

@@ -1,27 +1,27 @@
 import type { SandboxContext } from './router';
 
-/** Where the things lie that answers point to. */
+/** Builds the absolute URLs that responses link to. */
 export interface Addresses {
-  /** Below "app/images/" of the asset host. */
+  /** An image under "app/images/" on the asset host. */
   picture(path: string): string;
-  /** On the public web site. */
+  /** A page of the public website. */
   web(path: string): string;
-  /** On a host of the environment that was asked: `host('main', 'users/jump')`. */
+  /** A path on an API host of the request's environment: `host('main', 'users/jump')`. */
   host(name: string, path: string): string;
-  /** A page of somebody else, which the app must take for foreign: see `partners`. */
+  /** A partner page, served from another origin so that the app treats it as third-party. */
   foreign(path: string): string;
 }
 
 export function addressesOf({ req }: SandboxContext): Addresses {
   const { origin, pathname } = new URL(req.url);
   const environment = /^\/(uat|india)\//.exec(pathname)?.[1] ?? 'prod';
-  const otherName = origin.includes('//localhost')
+  const otherOrigin = origin.includes('//localhost')
     ? origin.replace('//localhost', '//127.0.0.1')
     : origin.replace('//127.0.0.1', '//localhost');
   return {
     picture: (path) => `${origin}/asset-host/app/images/${path}`,
     web: (path) => `${origin}/${environment}/web/${path}`,
     host: (name, path) => `${origin}/${environment}/${name}/${path}`,
-    foreign: (path) => `${otherName}/${path}`,
+    foreign: (path) => `${otherOrigin}/${path}`,
   };
 }

@@ -14,15 +14,15 @@ const post = (path: string, body: unknown, headers = {}) =>
   });
 
 async function signIn(phone: string) {
-  const answer = await post('/sandbox/sign-in', { phone });
-  const { token } = await answer.json();
-  return { token, cookie: answer.headers.get('set-cookie')?.split(';')[0] ?? '' };
+  const response = await post('/sandbox/sign-in', { phone });
+  const { token } = await response.json();
+  return { token, cookie: response.headers.get('set-cookie')?.split(';')[0] ?? '' };
 }
 
-/** What the main API says to somebody with this token. */
-async function refusal(token: string) {
-  const answer = await sandbox.request(`/uat/main/anything?token=${token}`);
-  return answer.status === 401 ? (await answer.json()).message : undefined;
+/** The message of the 401 that the main API returns for this token, if it rejects it. */
+async function unauthorizedMessage(token: string) {
+  const response = await sandbox.request(`/uat/main/anything?token=${token}`);
+  return response.status === 401 ? (await response.json()).message : undefined;
 }
 
 test.each([
@@ -33,30 +33,32 @@ test.each([
   ['/asset-host/..%2F..%2F..%2Fpackage.json', 'application/json'],
   ['/uat/web/nothing', 'text/html'],
   ['/uat/kivo/web/nothing', 'text/html'],
-])('an address without an answer is not found: %s', async (path, type) => {
-  const answer = await sandbox.request(path);
-  expect(answer.status).toBe(404);
-  expect(answer.headers.get('content-type')).toContain(type);
+])('an unknown URL returns 404: %s', async (path, type) => {
+  const response = await sandbox.request(path);
+  expect(response.status).toBe(404);
+  expect(response.headers.get('content-type')).toContain(type);
 });
 
-test('a user is known by the token or by the cookie, until signed out', async () => {
+test('a token or a cookie identifies the user until sign-out', async () => {
   const { token, cookie } = await signIn('9000000003');
-  expect(await refusal(token)).toBeUndefined();
+  expect(await unauthorizedMessage(token)).toBeUndefined();
   await post('/uat/main/auth/logout', {}, { cookie });
-  expect(await refusal(token)).toBe('Your session has expired. Please sign in again.');
-  expect(await refusal('unknown')).toBe('Your session has expired. Please sign in again.');
+  expect(await unauthorizedMessage(token)).toBe('Your session has expired. Please sign in again.');
+  expect(await unauthorizedMessage('unknown')).toBe(
+    'Your session has expired. Please sign in again.',
+  );
 });
 
 test.each(['Please sign in again.', 'This version is no longer supported.', ''])(
-  'an expired user is told why: "%s"',
+  'an expired session returns its message: "%s"',
   async (message) => {
     const { token } = await signIn('9000000003');
     await post('/sandbox/expire', { message });
-    expect(await refusal(token)).toBe(message);
+    expect(await unauthorizedMessage(token)).toBe(message);
   },
 );
 
-test('the next answer fails or is no JSON, the one after it is as usual', async () => {
+test('an injected fault affects only one response', async () => {
   await post('/sandbox/next', { path: 'auth/logout', status: 503 });
   await post('/sandbox/next', { path: 'auth/logout', body: '<h1>Bad gateway</h1>' });
   const failed = await post('/uat/main/auth/logout', {});
@@ -65,7 +67,7 @@ test('the next answer fails or is no JSON, the one after it is as usual', async 
   expect((await (await post('/uat/main/auth/logout', {})).json()).success).toBe(true);
 });
 
-test('sandboxes of different names know nothing of each other', async () => {
+test('sandboxes with different names share no state', async () => {
   await post('/sandbox/next', { path: 'logout', status: 500 }, { 'x-sandbox': 'a' });
   expect((await post('/uat/main/auth/logout', {}, { 'x-sandbox': 'b' })).status).toBe(200);
   expect((await post('/uat/main/auth/logout', {}, { 'x-sandbox': 'a' })).status).toBe(500);
@@ -75,12 +77,12 @@ test.each([
   ['/uat/main/auth/logout', 'http://127.0.0.1:8080', 'http://127.0.0.1:8080'],
   ['/uat/main/auth/logout', 'https://elsewhere.example', null],
   ['/asset-host/app/images/svg/icons/x.svg', 'https://elsewhere.example', '*'],
-])('%s lets in a page of %s as %s', async (path, origin, allowed) => {
-  const answer = await sandbox.request(path, { method: 'OPTIONS', headers: { origin } });
-  expect(answer.headers.get('access-control-allow-origin')).toBe(allowed);
+])('CORS: %s from %s allows origin %s', async (path, origin, allowed) => {
+  const response = await sandbox.request(path, { method: 'OPTIONS', headers: { origin } });
+  expect(response.headers.get('access-control-allow-origin')).toBe(allowed);
 });
 
-test('the database merges records, adds to lists and knows the time', async () => {
+test('the database merges records, appends to lists and fills in server timestamps', async () => {
   const record = (body: unknown) =>
     sandbox.request('/firebase/database/signups/91', {
       method: 'PATCH',
@@ -88,8 +90,8 @@ test('the database merges records, adds to lists and knows the time', async () =
     });
   await record({ mobile: '91', on: { '.sv': 'timestamp' } });
   await record({ model: 'Pixel' });
-  const kept = await (await sandbox.request('/firebase/database/signups/91')).json();
-  expect(kept).toEqual({ mobile: '91', on: expect.any(Number), model: 'Pixel' });
+  const stored = await (await sandbox.request('/firebase/database/signups/91')).json();
+  expect(stored).toEqual({ mobile: '91', on: expect.any(Number), model: 'Pixel' });
 
   const { name } = await (await post('/firebase/database/error', 'first')).json();
   await post('/firebase/database/error', 'second');
@@ -98,13 +100,13 @@ test('the database merges records, adds to lists and knows the time', async () =
   expect(errors[name]).toBe('first');
 });
 
-test('no path of the database reaches beyond it', async () => {
+test('database paths cannot pollute prototypes', async () => {
   const init = { method: 'PATCH', body: '{"reached":true}' };
   expect((await sandbox.request('/firebase/database/__proto__', init)).ok).toBe(true);
   expect({}).not.toHaveProperty('reached');
 });
 
-test('icons can be given other colours and line widths', async () => {
+test('icons have overridable colours and stroke widths', async () => {
   const icon = async (name: string) =>
     (await sandbox.request(`/asset-host/app/images/svg/icons/${name}.svg`)).text();
   expect(await icon('x-close')).toMatch(
@@ -114,12 +116,12 @@ test('icons can be given other colours and line widths', async () => {
   expect(await icon('whatsapp')).toMatch(/<path fill="\w+"/);
 });
 
-test('whatever the configuration and the help links point to is there', async () => {
+test('every URL in the remote config and the help links resolves', async () => {
   const configuration = await (await sandbox.request('/firebase/remote-config')).text();
-  const addresses = configuration.match(/http:\/\/localhost\/[^"\\]+/g) ?? [];
+  const urls = configuration.match(/http:\/\/localhost\/[^"\\]+/g) ?? [];
   const missing: string[] = [];
-  for (const address of [...addresses, ...Object.values(HELP_LINKS)]) {
-    if (!(await sandbox.request(address)).ok) missing.push(address);
+  for (const url of [...urls, ...Object.values(HELP_LINKS)]) {
+    if (!(await sandbox.request(url)).ok) missing.push(url);
   }
   expect(missing).toEqual([]);
 });

@@ -40,7 +40,7 @@ import { newSandbox, type Sandbox } from './state';
 import { usStocks } from './usStocks/usStocks';
 import { noPage, webSite } from './web/site';
 
-/** Each host's families of answers. A host that lies below another one stands before it. */
+/** The routers of each host. A nested host must be listed before its parent. */
 const HOSTS: Record<string, Hono<SandboxEnv>[]> = {
   main: [
     ...[staleTokens, auth, contact, pushTokens, reviews, userStates],
@@ -58,7 +58,7 @@ const HOSTS: Record<string, Hono<SandboxEnv>[]> = {
   web: [webApp, webSite, noPage],
 };
 
-/** Outside services, the same for every environment. */
+/** Third-party services, shared by all environments. */
 const SERVICES: Record<string, Hono<SandboxEnv>[]> = {
   'asset-host': [assetHost],
   firebase: [remoteConfig, database],
@@ -68,12 +68,12 @@ const SERVICES: Record<string, Hono<SandboxEnv>[]> = {
 
 const ENVIRONMENTS = ['uat', 'prod', 'india'];
 
-/** The first parts of the paths that are the sandbox's; all others are the app's. */
+/** Top-level path segments that the sandbox serves; all other paths go to the app. */
 export const PREFIXES = [...ENVIRONMENTS, ...Object.keys(SERVICES), 'sandbox'];
 
-/** Partner pages are opened on the other name of this machine, so that they are foreign to the app. */
+/** Partner pages use the other loopback name, which makes them cross-origin to the app. */
 const LOOPBACK = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
-const letIn = cors({
+const corsPolicy = cors({
   credentials: true,
   origin: (origin, { req }) => {
     if (req.path.startsWith('/asset-host/')) return '*';
@@ -81,23 +81,23 @@ const letIn = cors({
   },
 });
 
-/** An address without an answer is an error of its host, never the app's page. */
-const unknownAddress = (context: SandboxContext) => {
+/** Unknown API paths return a JSON 404 instead of falling through to the app's page. */
+const notFound = (context: SandboxContext) => {
   const { method, path } = context.req;
   return context.json({ success: false, message: `Nothing answers ${method} ${path}` }, 404);
 };
 
-function host(families: Hono<SandboxEnv>[]): Hono<SandboxEnv> {
-  const answers = createRouter();
-  for (const each of families) answers.route('/', each);
-  return answers;
+function combineRouters(routers: Hono<SandboxEnv>[]): Hono<SandboxEnv> {
+  const hostRouter = createRouter();
+  for (const router of routers) hostRouter.route('/', router);
+  return hostRouter;
 }
 
-/** A sandbox with people and state of its own: a value that answers requests without any port. */
+/** Creates a sandbox with its own state. It can handle requests without listening on a port. */
 export function createSandbox(): Hono<SandboxEnv> {
   const states = new Map<string, Sandbox>();
   const sandbox = createRouter();
-  sandbox.use(letIn, async (context, next) => {
+  sandbox.use(corsPolicy, async (context, next) => {
     const name = context.req.header('x-sandbox') ?? '';
     const state = states.get(name) ?? newSandbox();
     states.set(name, state);
@@ -106,16 +106,16 @@ export function createSandbox(): Hono<SandboxEnv> {
   });
   sandbox.route('/sandbox', controls).route('/sandbox', phone);
   sandbox.use(faults);
-  for (const [name, families] of Object.entries(HOSTS)) {
-    const answers = host(families);
-    for (const environment of ENVIRONMENTS) sandbox.route(`/${environment}/${name}`, answers);
+  for (const [name, routers] of Object.entries(HOSTS)) {
+    const hostRouter = combineRouters(routers);
+    for (const environment of ENVIRONMENTS) sandbox.route(`/${environment}/${name}`, hostRouter);
   }
-  for (const [name, families] of Object.entries(SERVICES)) {
-    sandbox.route(`/${name}`, host(families));
+  for (const [name, routers] of Object.entries(SERVICES)) {
+    sandbox.route(`/${name}`, combineRouters(routers));
   }
-  for (const prefix of PREFIXES) sandbox.all(`/${prefix}/*`, unknownAddress);
+  for (const prefix of PREFIXES) sandbox.all(`/${prefix}/*`, notFound);
   return sandbox;
 }
 
-/** For whoever needs only one. */
+/** The default instance. */
 export const app = createSandbox();

@@ -1,6 +1,6 @@
 export const DAY = 24 * 60 * 60_000;
 
-/** Midnight of the day in which an instant lies. */
+/** Start of the UTC day that contains `time`. */
 export const dayOf = (time: number): number => Math.floor(time / DAY) * DAY;
 
 /** "MM/DD/YYYY" */

@@ -4,29 +4,29 @@ import { svg } from './assets/drawing/svg';
 
 type Markup = ReturnType<typeof html>;
 
-const face = (name: string, weight: number) =>
+const fontFace = (name: string, weight: number) =>
   `@font-face { font-family: 'Reddit Sans'; font-weight: ${weight}; font-display: swap; src: url('/fonts/RedditSans-${name}.woff2') format('woff2'); }`;
 
 const STYLE = `
-  ${face('Regular', 400)}
-  ${face('SemiBold', 600)}
-  ${face('Bold', 700)}
+  ${fontFace('Regular', 400)}
+  ${fontFace('SemiBold', 600)}
+  ${fontFace('Bold', 700)}
   * { box-sizing: border-box; margin: 0; }
   body { font: 16px/1.6 'Reddit Sans', system-ui, sans-serif; -webkit-font-smoothing: antialiased; }
   img, svg { display: block; }
 `;
 
-/** The company's logo, for a page whose text has this colour. */
+/** The company logo; `textColour` is the page's text colour. */
 export function drawLogo(
   height: number,
-  ink: string,
+  textColour: string,
   colours?: Parameters<typeof logo>[3],
 ): Markup {
-  const { shapes, width } = logo([0, 0], height, ink, colours);
+  const { shapes, width } = logo([0, 0], height, textColour, colours);
   return raw(svg({ width, height, title: 'Parvel Money' }, shapes));
 }
 
-/** A page of the sandbox in the company's typeface. */
+/** The HTML shell of sandbox pages, with the brand font. */
 export const page = (title: string, style: string, body: Markup) => html`<!doctype html>
 <html lang="en">
   <head>

@@ -2,12 +2,12 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { createMiddleware } from 'hono/factory';
 import type { SandboxEnv } from './router';
 
-/** Spoils the answers that somebody asked to be spoilt. */
+/** Applies the faults injected through `POST /sandbox/next`. */
 export const faults = createMiddleware<SandboxEnv>(async (context, next) => {
   const { path } = context.req;
   const fault = context
     .get('sandbox')
-    .faults.find((each) => each.times > 0 && path.includes(each.path));
+    .faults.find((candidate) => candidate.times > 0 && path.includes(candidate.path));
   if (!fault) return next();
   fault.times -= 1;
   if (fault.delay) await wait(fault.delay);

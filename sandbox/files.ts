@@ -2,13 +2,13 @@ import { existsSync, readFileSync, statSync } from 'node:fs';
 import { join, sep } from 'node:path';
 import { getMimeType } from 'hono/utils/mime';
 
-/** A file to answer with. */
+/** A file to send as a response. */
 export interface SentFile {
   type: string;
   body: string | Uint8Array<ArrayBuffer>;
 }
 
-/** The file at a path below a folder, never one outside it. */
+/** Reads a file inside `folder`; paths that escape it return undefined. */
 export function readBelow(folder: string, path: string): SentFile | undefined {
   const name = join(folder, path);
   if (!name.startsWith(folder + sep) || !existsSync(name) || !statSync(name).isFile()) return;

@@ -15,7 +15,7 @@ const ACCOUNTS = [
   },
 ];
 
-/** The account that an access token of the stand-in sign-in opens: its address is the token. */
+/** Looks up an account by access token. The stand-in sign-in uses the e-mail address as token. */
 export const readGoogleAccount = (accessToken?: string) =>
   ACCOUNTS.find(({ email }) => email === accessToken);
 

@@ -9,31 +9,30 @@ export interface Order {
   ISIN: string;
   displayName: string;
   units: number;
-  /** What all units cost, in rupees. */
+  /** Total price in rupees. */
   amount: number;
   createdAt: number;
-  /** When its document was signed, and when it was paid. */
   signedAt?: number;
   paidAt?: number;
   paymentType?: 'upi' | 'netbanking' | 'neft';
-  /** How it ended without securities. */
+  /** Set if the order ended without delivering securities. */
   ended?: 'rejected' | 'failed' | 'cancelled';
 }
 
-/** From the payment to the securities in the demat account: days outside, half a minute here. */
-const SETTLING = 30_000;
+/** Time from payment to delivery into the demat account (days in production). */
+const SETTLEMENT_MS = 30_000;
 
 export const isSettled = (
   { paidAt, ended }: Pick<Order, 'paidAt' | 'ended'>,
   now = Date.now(),
-): boolean => !ended && paidAt !== undefined && now - paidAt >= SETTLING;
+): boolean => !ended && paidAt !== undefined && now - paidAt >= SETTLEMENT_MS;
 
 export const newOrderId = () => `PVM${randomUUID().slice(0, 8).toUpperCase()}`;
 
-/** What the server tells of a user's last order for a product; without one of their first steps. */
+/** Checkpoint flags for the user's latest order, optionally limited to one product. */
 export function orderCheckpoints(orders: readonly Order[], product?: string) {
-  const concerned = orders.filter((order) => !product || order.product === product);
-  const last = concerned.findLast(({ ended }) => ended !== 'cancelled');
+  const matching = orders.filter((order) => !product || order.product === product);
+  const last = matching.findLast(({ ended }) => ended !== 'cancelled');
   const isPaid = last?.paidAt !== undefined;
   return {
     obUserNotInvested: !orders.some(({ paidAt }) => paidAt !== undefined),

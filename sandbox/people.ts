@@ -12,9 +12,9 @@ export interface Person {
   phoneVerified: boolean;
   hasCAN: boolean;
   residence: 'resident' | 'nonResident';
-  /** How far their KYC is when the sandbox starts. */
+  /** KYC status when the sandbox starts. */
   kyc: 'NOT_STARTED' | 'IN_PROGRESS' | 'REJECTED' | 'SUCCESSFUL';
-  /** What a visitor of the sandbox sees when signed in as this person. */
+  /** Short description shown in the list of demo users. */
   story: string;
 }
 
@@ -84,7 +84,7 @@ const SEEDS: Seed[] = [
   },
 ];
 
-/** The people that every sandbox starts with. */
+/** The users that every sandbox starts with. */
 export const seedPeople = (): Person[] =>
   SEEDS.map((seed) => ({
     userType: 'generic',
@@ -95,7 +95,7 @@ export const seedPeople = (): Person[] =>
     ...seed,
   }));
 
-/** Somebody who has just signed up with this number. */
+/** A user who has just signed up with this number. */
 export const newPerson = (phone: string): Person => ({
   userId: randomBytes(12).toString('hex'),
   phone,
@@ -110,7 +110,7 @@ export const newPerson = (phone: string): Person => ({
   story: 'Signed up by you',
 });
 
-/** What the sign-in answers tell the app of a person. */
+/** The user fields included in sign-in responses. */
 export function userFields(person: Person) {
   const { userId, email, phone, name, userType, verified, phoneVerified, hasCAN } = person;
   return { userId, email, phone, name, userType, verified, phoneVerified, hasCAN };

@@ -7,5 +7,5 @@ export interface SandboxEnv {
 
 export type SandboxContext = Context<SandboxEnv>;
 
-/** Answers that belong together, with paths as they stand below their host's address. */
+/** A group of related routes, with paths relative to their host's base URL. */
 export const createRouter = () => new Hono<SandboxEnv>();

@@ -15,8 +15,8 @@ test.each([
   ['/gone.js', 404, '', null],
   ['/uat/main/gone', 404, '', null],
 ])('%s', async (path, status, text, caching) => {
-  const answer = await createSite(folder).request(path);
-  expect(answer.status).toBe(status);
-  expect(answer.headers.get('cache-control')).toBe(caching);
-  expect(await answer.text()).toContain(text);
+  const response = await createSite(folder).request(path);
+  expect(response.status).toBe(status);
+  expect(response.headers.get('cache-control')).toBe(caching);
+  expect(await response.text()).toContain(text);
 });

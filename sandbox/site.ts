@@ -6,10 +6,10 @@ import { app } from './app';
 import { readBelow } from './files';
 import { withPhone } from './phone/page';
 
-/** Files whose names change with their content. */
+/** Matches file names that contain a content hash. */
 const HASHED = /[-.][0-9a-f]{32}\./;
 
-/** The sandbox, and everywhere else the app as it is built in this folder. */
+/** Serves the sandbox routes, and the app build in `folder` for all other paths. */
 export function createSite(folder: string): Hono {
   const site = new Hono().use(compress()).route('/', app);
   site.get('*', (context, next) => {
@@ -19,7 +19,7 @@ export function createSite(folder: string): Hono {
       if (!file) return next();
       const seconds = HASHED.test(path) ? 31536000 : 600;
       context.header('cache-control', `max-age=${seconds}`);
-      context.header('access-control-allow-origin', '*'); // pages of partners use the fonts, too
+      context.header('access-control-allow-origin', '*'); // partner pages load the fonts too
       return context.body(file.body, 200, { 'content-type': file.type });
     }
     const page = join(folder, 'index.html');

@@ -1,24 +1,24 @@
 import { type Person, seedPeople } from './people';
 
-/** An answer that a test or a person has asked for in place of the usual one. */
+/** A delay or a response injected through `POST /sandbox/next`. */
 export interface Fault {
-  /** Part of the address that it is for. */
+  /** Applies to requests whose path contains this string. */
   path: string;
-  /** How many answers are left. */
+  /** Number of requests it still applies to. */
   times: number;
-  /** Milliseconds that the answer takes longer. */
+  /** Added latency in milliseconds. */
   delay: number;
-  /** Unless given, the usual answer follows the delay. */
+  /** Replaces the normal response. If absent, only the delay applies. */
   answer?: { status: number; body: unknown };
 }
 
 export interface SignIn {
   person: Person;
-  /** Why the token no longer holds. */
+  /** Set once the session has ended: the message of the 401. */
   ended?: string;
 }
 
-/** Everything that a sandbox knows. A new one starts with the same people as every other. */
+/** The state of one sandbox. Each starts with the same seeded users. */
 export interface Sandbox {
   people: Person[];
   signIns: Map<string, SignIn>;
@@ -32,17 +32,19 @@ export const newSandbox = (): Sandbox => ({
 });
 
 /**
- * Adds a part to what the sandbox keeps of each owner: a person, or the sandbox as a whole. The
- * part is made when it is first asked for.
+ * Declares state that is stored per owner (a `Person` or the whole `Sandbox`) and created on
+ * first access.
  *
- *     const ordersOf = part((person: Person): Order[] => []);
+ *     const ordersOf = stateFor((person: Person): Order[] => []);
  *     ordersOf(await currentUser(context)).push(order);
  */
-export function stateFor<Owner extends object, Part extends object>(make: (owner: Owner) => Part) {
-  const parts = new WeakMap<Owner, Part>();
-  return (owner: Owner): Part => {
-    const kept = parts.get(owner) ?? make(owner);
-    parts.set(owner, kept);
-    return kept;
+export function stateFor<Owner extends object, State extends object>(
+  create: (owner: Owner) => State,
+) {
+  const states = new WeakMap<Owner, State>();
+  return (owner: Owner): State => {
+    const state = states.get(owner) ?? create(owner);
+    states.set(owner, state);
+    return state;
   };
 }

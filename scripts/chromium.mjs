@@ -4,7 +4,7 @@ import { delimiter, join } from 'node:path';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-function onPath() {
+function findOnPath() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   return folders.flatMap((folder) => NAMES.map((name) => join(folder, name))).find(existsSync);
 }
@@ -17,17 +17,17 @@ function installOnDebian() {
   execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { env, stdio: 'ignore' });
 }
 
-/** The browser for the tests: named by CHROMIUM, found on the PATH, or installed where that is allowed. */
+/** Uses CHROMIUM if set, then the PATH, and finally installs Chromium if running as root. */
 export function findChromium() {
-  const named = process.env.CHROMIUM;
-  if (named) {
-    if (existsSync(named)) return named;
-    throw new Error(`CHROMIUM names ${named}, which does not exist.`);
+  const configured = process.env.CHROMIUM;
+  if (configured) {
+    if (existsSync(configured)) return configured;
+    throw new Error(`CHROMIUM names ${configured}, which does not exist.`);
   }
-  const found = onPath();
+  const found = findOnPath();
   if (found) return found;
   installOnDebian();
-  const installed = onPath();
+  const installed = findOnPath();
   if (installed) return installed;
   throw new Error('The browser tests need Chromium: install it, or name its file in CHROMIUM.');
 }

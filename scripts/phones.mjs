@@ -1,4 +1,5 @@
-// npm run phones: the bundles of both phones, and the native projects as generated for a release.
+// npm run phones: bundles for Android and iOS, and checks the native projects that prebuild
+// generates.
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
@@ -42,12 +43,12 @@ const EXPECTED = {
   ],
 };
 
-const temporary = mkdtempSync(join(tmpdir(), 'parvel-phones-'));
+const tempDir = mkdtempSync(join(tmpdir(), 'parvel-phones-'));
 
 async function bundle(platform) {
-  const output = join(temporary, `bundle-${platform}`);
-  const outcome = await run('npx', ['expo', 'export', '-p', platform, '--output-dir', output]);
-  return report(`Bundle for ${platform}`, outcome);
+  const output = join(tempDir, `bundle-${platform}`);
+  const result = await run('npx', ['expo', 'export', '-p', platform, '--output-dir', output]);
+  return report(`Bundle for ${platform}`, result);
 }
 
 function check(name, text, patterns) {
@@ -55,13 +56,13 @@ function check(name, text, patterns) {
   return report(name, { ok: missing.length === 0, output: `Missing:\n${missing.join('\n')}` });
 }
 
-/** Generated beside the project, since the native folders are not part of it. */
-async function nativeShells() {
-  const copy = join(temporary, 'project');
-  const left = ['node_modules', 'dist', '.git', '.expo', 'android', 'ios'].map((name) =>
+/** Runs prebuild in a temporary copy, since the native folders are not checked in. */
+async function checkNativeProjects() {
+  const copy = join(tempDir, 'project');
+  const excluded = ['node_modules', 'dist', '.git', '.expo', 'android', 'ios'].map((name) =>
     resolve(name),
   );
-  cpSync('.', copy, { recursive: true, filter: (path) => !left.includes(resolve(path)) });
+  cpSync('.', copy, { recursive: true, filter: (path) => !excluded.includes(resolve(path)) });
   symlinkSync(resolve('node_modules'), join(copy, 'node_modules'));
   writeFileSync(join(copy, '.env.production'), PRODUCTION_ENV);
   writeFileSync(join(copy, 'updates.pem'), 'Prebuild only copies the certificate.');
@@ -78,6 +79,6 @@ async function nativeShells() {
 }
 
 const steps = await Promise.all([bundle('android'), bundle('ios')]);
-steps.push(...(await nativeShells()));
-rmSync(temporary, { recursive: true });
+steps.push(...(await checkNativeProjects()));
+rmSync(tempDir, { recursive: true });
 finish(steps);

@@ -2,20 +2,19 @@ import { once } from 'node:events';
 import { createServer } from 'node:net';
 
 export const LOOPBACK = '127.0.0.1';
-/** The address to listen on. */
 export const host = process.env.HOST || LOOPBACK;
 
-/** Opens the port for a moment; 0 stands for any free one. Gives its number. */
+/** Binds the port briefly and returns its number. Pass 0 for any free port. */
 export async function tryPort(port) {
   const server = createServer().listen(Number(port), host);
   await once(server, 'listening');
-  const opened = server.address().port;
+  const boundPort = server.address().port;
   server.close();
   await once(server, 'close');
-  return opened;
+  return boundPort;
 }
 
-/** The port to serve on. One that can't be had ends the command. */
+/** Returns the port to serve on, or exits if it is unavailable. */
 export async function servingPort() {
   const port = process.env.PORT ?? '8080';
   try {

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-/** Runs a command with its output kept back, so that several at once stay readable. */
+/** Runs a command and buffers its output, so that parallel commands don't interleave. */
 export function run(command, args, env = {}, folder = '.') {
   return new Promise((resolve) => {
     const child = spawn(command, args, { cwd: folder, env: { ...process.env, ...env } });
@@ -15,14 +15,14 @@ export function run(command, args, env = {}, folder = '.') {
   });
 }
 
-/** Prints one step's outcome, with its output where it failed, and gives its counts. */
+/** Prints a step's result, with its output if it failed, and returns its counts. */
 export function report(name, { ok, output }, counts = { passed: ok ? 1 : 0, failed: ok ? 0 : 1 }) {
   console.log(`${ok ? '✓' : '✗'} ${name}: ${counts.passed} passed, ${counts.failed} failed`);
   if (!ok) console.log(`${output}\n`);
   return counts;
 }
 
-/** The closing line, and the exit code that goes with it. */
+/** Prints the totals and sets the exit code. */
 export function finish(steps) {
   const sum = (key) => steps.reduce((total, step) => total + step[key], 0);
   console.log(`${sum('passed')} passed, ${sum('failed')} failed`);

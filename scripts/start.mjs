@@ -1,4 +1,4 @@
-// npm start: the app and the sandbox that answers it, on one port.
+// npm start: serves the app and the sandbox API on one port.
 import 'tsx';
 import { build } from './build.mjs';
 import { servingPort } from './port.mjs';

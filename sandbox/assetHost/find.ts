@@ -7,18 +7,18 @@ import { icon } from './icons';
 
 const FILES = join(__dirname, '../assets/files');
 
-const typed = (type: string, body?: SentFile['body']) => (body ? { type, body } : undefined);
+const asFile = (type: string, body?: SentFile['body']) => (body ? { type, body } : undefined);
 
-/** What lies on the asset host at a path, which has no "/" in front. */
+/** Looks up an asset by its path (no leading "/"). */
 export function findAsset(path: string): SentFile | undefined {
   const name = basename(path, extname(path));
   switch (dirname(path)) {
     case 'app/images/svg/icons':
-      return typed('image/svg+xml', icon(name));
+      return asFile('image/svg+xml', icon(name));
     case 'app/images/country+flags':
-      return typed('image/svg+xml', flag(name));
+      return asFile('image/svg+xml', flag(name));
     case 'help':
-      return typed('application/pdf', helpDocument(name));
+      return asFile('application/pdf', helpDocument(name));
     default:
       return readBelow(FILES, path) ?? picture(path);
   }

@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path';
 
 const FLAGS = join(dirname(require.resolve('country-flag-icons/package.json')), '3x2');
 
-/** The flag of a country, by its two letters. */
+/** A country's flag as SVG, by lower-case ISO code. */
 export function flag(iso2: string): string | undefined {
   if (!/^[a-z]{2}$/.test(iso2)) return undefined;
   const file = join(FLAGS, `${iso2.toUpperCase()}.svg`);

@@ -1,11 +1,11 @@
 import { cors } from 'hono/cors';
 import { createRouter } from '../router';
 
-/** Pictures, icons, animations and documents, free for every page. */
+/** Serves images, icons, animations and documents to any origin. */
 export const assetHost = createRouter()
   .use(cors())
   .get('/:path{.+}', (context, next) => {
-    // Loaded when first asked for: most tests of the app never do.
+    // Loaded lazily: most tests never request an asset.
     const { findAsset }: typeof import('./find') = require('./find');
     const found = findAsset(context.req.param('path'));
     if (!found) return next();

@@ -16,10 +16,10 @@ function wrap(text: string): string[] {
   return lines;
 }
 
-/** The fonts have no sign for the rupee. */
+/** The standard PDF fonts have no rupee sign. */
 const escaped = (text: string) => text.replaceAll('₹', 'Rs. ').replace(/[\\()]/g, '\\$&');
 
-/** A document of one A4 page. Its fonts are the ones that every reader has, which know Latin only. */
+/** A single-page A4 PDF. Uses the standard PDF fonts, so Latin text only. */
 export function pdf({ title, paragraphs }: PdfText): Uint8Array<ArrayBuffer> {
   const lines = paragraphs.flatMap((paragraph) => [...wrap(paragraph), '']);
   const content = [

@@ -15,14 +15,14 @@ test.each([
   'logos/some-issuer.png',
   'why-invest/why12.png',
   'a/name/that-nobody-planned.jpeg',
-])('%s is a whole drawing', (path) => {
+])('%s is a valid SVG', (path) => {
   const drawn = picture(`${images}/${path}`);
   expect(drawn?.type).toBe('image/svg+xml');
   expect(drawn?.body).toMatch(/^<svg .*<path d="M.*<\/svg>$/s);
   expect(drawn?.body).not.toMatch(/NaN|undefined|Infinity/);
 });
 
-test('a company keeps its logo, another one has its own', () => {
+test('logos are stable for a company and differ between companies', () => {
   const logo = (name: string) => picture(`${images}/logos/${name}.png`)?.body;
   expect(logo('north-star')).toBe(logo('north-star'));
   expect(logo('north-star')).not.toBe(logo('blue-river'));

@@ -33,8 +33,8 @@ function slide(path: string): string {
   return svg(scene, lastFrame(scene));
 }
 
-/** Who draws what: the first whose words stand in the path, which is in small letters. */
-const families: [path: RegExp, draw: (path: string) => string][] = [
+/** The first pattern that matches the lower-cased path wins. */
+const renderers: [path: RegExp, draw: (path: string) => string][] = [
   [/\/login\/slide/, slide],
   [/google-logo/, googleLogo],
   [/\/banner\//, homeBanner],
@@ -70,13 +70,13 @@ const families: [path: RegExp, draw: (path: string) => string][] = [
 ];
 
 /**
- * The picture under a path of the asset host. Whatever the path's ending, it is drawn here, as SVG;
- * a name that nobody thought of gets a fitting thing too, so that no screen shows a hole.
+ * Generates the image for an asset path, always as SVG whatever the extension. Unknown names get a
+ * fallback illustration, so no screen shows a missing image.
  */
 export function picture(path: string): Picture | undefined {
-  const address = path.toLowerCase();
-  const [, name] = address.match(/images\/(?:.*\/)?([^/]+)\.(?:png|webp|jpe?g|svg|gif)$/) ?? [];
+  const lowerPath = path.toLowerCase();
+  const [, name] = lowerPath.match(/images\/(?:.*\/)?([^/]+)\.(?:png|webp|jpe?g|svg|gif)$/) ?? [];
   if (!name || name === 'missing') return undefined;
-  const draw = families.find(([words]) => words.test(address))?.[1] ?? still;
-  return { type: 'image/svg+xml', body: draw(address) };
+  const draw = renderers.find(([pattern]) => pattern.test(lowerPath))?.[1] ?? still;
+  return { type: 'image/svg+xml', body: draw(lowerPath) };
 }

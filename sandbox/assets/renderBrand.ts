@@ -1,6 +1,6 @@
 /**
  * Draws the logo, the app's icons and those of its bottom tabs: `npx tsx sandbox/assets/renderBrand.ts`.
- * Needs a browser (CHROMIUM names another than Playwright's own), pngquant and optipng.
+ * Needs a browser (set CHROMIUM to override Playwright's), pngquant and optipng.
  */
 import { execFileSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
@@ -16,7 +16,7 @@ import { type Gradient, type Shape, svg } from './drawing/svg';
 const root = join(__dirname, '../..');
 const images = join(root, 'src/assets/images');
 
-const ground = (size: number): Gradient => ({
+const background = (size: number): Gradient => ({
   kind: 'linear',
   from: [0, 0],
   to: [size, size],
@@ -26,16 +26,16 @@ const ground = (size: number): Gradient => ({
   ],
 });
 
-/** The mark in the middle of a square; the bowl is heavier than the stem, so it stands a bit left. */
-function centredMark(size: number, share: number, colours: MarkColours): Shape[] {
-  const height = size * share;
+/** The mark centred in a square; `ratio` is its height relative to the square. */
+function centredMark(size: number, ratio: number, colours: MarkColours): Shape[] {
+  const height = size * ratio;
   const at: Point = [(size - markWidth(height)) / 2, (size - height) / 2 + height * 0.02];
   return mark(at, height, colours);
 }
 
-function icon(size: number, share: number, radius = 0): string {
-  const tile = { outlines: [rectangle(0, 0, size, size, radius)], fill: ground(size) };
-  return svg({ width: size, height: size }, [tile, ...centredMark(size, share, onBlue)]);
+function icon(size: number, ratio: number, radius = 0): string {
+  const tile = { outlines: [rectangle(0, 0, size, size, radius)], fill: background(size) };
+  return svg({ width: size, height: size }, [tile, ...centredMark(size, ratio, onBlue)]);
 }
 
 function logoPicture(): string {
@@ -56,10 +56,10 @@ function stackedLogo(ink: string, colours: MarkColours): string {
 }
 
 const white: MarkColours = { stem: palette.white, bowl: palette.white };
-const bare = (size: number, share: number, colours: MarkColours) =>
-  svg({ width: size, height: size }, centredMark(size, share, colours));
+const markOnly = (size: number, ratio: number, colours: MarkColours) =>
+  svg({ width: size, height: size }, centredMark(size, ratio, colours));
 
-/** The files of each bottom tab, on show and not, with the icon that they hold. */
+/** Per bottom tab: active file, inactive file, icon name. */
 const TABS = [
   ['home-active', 'home-inactive', 'home-line'],
   ['us-share-active', 'us-share-inactive', 'line-chart-up-02'],
@@ -82,7 +82,7 @@ const pictures = [
   { file: join(images, 'logo.png'), text: logoText },
   { file: join(images, 'logo@2x.png'), text: logoText, scale: 2 },
   { file: join(images, 'logo@3x.png'), text: logoText, scale: 3 },
-  // Browsers take no @2x files, so these are large for their place.
+  // The web build ignores @2x files, so these are rendered oversized.
   { file: join(images, 'logo-stacked.png'), text: stackedLogo(palette.ink, onWhite), scale: 3 },
   {
     file: join(images, 'logo-stacked-dark.png'),
@@ -91,19 +91,19 @@ const pictures = [
   },
   { file: join(images, 'icon.png'), text: icon(1024, 0.52), colours: 256 },
   // Android cuts the outer third of an adaptive icon away.
-  { file: join(images, 'android-icon-foreground.png'), text: bare(1024, 0.36, onBlue) },
-  { file: join(images, 'android-icon-monochrome.png'), text: bare(1024, 0.36, white) },
-  { file: join(images, 'splash-icon.png'), text: bare(512, 0.6, onWhite) },
+  { file: join(images, 'android-icon-foreground.png'), text: markOnly(1024, 0.36, onBlue) },
+  { file: join(images, 'android-icon-monochrome.png'), text: markOnly(1024, 0.36, white) },
+  { file: join(images, 'splash-icon.png'), text: markOnly(512, 0.6, onWhite) },
   { file: join(root, 'public/favicon.png'), text: icon(48, 0.62, 11), colours: 256 },
-  ...TABS.flatMap(([shown, other, name]) => [
-    tabPicture(shown, name, '#F15D2A'),
-    tabPicture(other, name, '#73777F'),
+  ...TABS.flatMap(([active, inactive, name]) => [
+    tabPicture(active, name, '#F15D2A'),
+    tabPicture(inactive, name, '#73777F'),
   ]),
 ];
 
 async function render() {
   writeFileSync(join(images, 'logo.svg'), logoText);
-  writeFileSync(join(images, 'mark.svg'), bare(96, 0.84, onWhite));
+  writeFileSync(join(images, 'mark.svg'), markOnly(96, 0.84, onWhite));
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   for (const { file, text, scale = 1, colours = 48 } of pictures) {
     const page = await browser.newPage({ deviceScaleFactor: scale });

@@ -9,8 +9,8 @@ import type { Offer } from './catalogue/offer';
 import { allOffers } from './catalogue/offers';
 import { unitsLeft } from './stock';
 
-/** What the app shows of a company. */
-function about(issuer: Issuer, product: string, { picture, host }: Addresses) {
+/** The issuer's fields of an asset record. */
+function issuerFields(issuer: Issuer, product: string, { picture, host }: Addresses) {
   const { name, logo, description, strengths, lenders, ...figures } = issuer;
   const document = (file: string) => host('bonds', `zefbonds/documents/${product}/${file}.pdf`);
   return {
@@ -28,18 +28,18 @@ function about(issuer: Issuer, product: string, { picture, host }: Addresses) {
   } satisfies Partial<AssetRecord>;
 }
 
-/** With the units that can still be bought today. */
+/** `left` is the number of units still available today. */
 export function percentSold({ category, sold, forSale }: Offer, left: number): number {
   if (category !== 'live' || forSale === 0) return sold;
   return Math.round(100 - ((100 - sold) * left) / forSale);
 }
 
-function offerRecord(offer: Offer, left: number, addresses: Addresses): AssetRecord {
+function offerRecord(offer: Offer, left: number, urls: Addresses): AssetRecord {
   const { product, productType, ISIN, displayName, issuer, category, matures } = offer;
   const { faceValue, minUnits, stepSize, maxAmt, more } = offer;
   const isForSale = left >= minUnits;
   return {
-    ...about(issuer, product, addresses),
+    ...issuerFields(issuer, product, urls),
     product,
     productType,
     productName: productType === 'bonds' ? issuer.name : displayName,
@@ -60,10 +60,10 @@ function offerRecord(offer: Offer, left: number, addresses: Addresses): AssetRec
   };
 }
 
-function issueRecord(issue: Issue, addresses: Addresses): AssetRecord {
+function issueRecord(issue: Issue, urls: Addresses): AssetRecord {
   const { product, ISIN, displayName, issuer, category, opens, closes, series, more } = issue;
-  const xirr = Math.max(...series.map((each) => each.xirr));
-  const company = about(issuer, product, addresses);
+  const xirr = Math.max(...series.map((option) => option.xirr));
+  const company = issuerFields(issuer, product, urls);
   return {
     ...company,
     prospectusLink: company.productInfoMemorandum,
@@ -92,11 +92,11 @@ function issueRecord(issue: Issue, addresses: Addresses): AssetRecord {
   };
 }
 
-/** Everything on offer, as the app is shown it. */
-export function assetRecords(sandbox: Sandbox, addresses: Addresses): AssetRecord[] {
+/** All bonds, MLDs and public issues as API records. */
+export function assetRecords(sandbox: Sandbox, urls: Addresses): AssetRecord[] {
   const records = [
-    ...allOffers().map((offer) => offerRecord(offer, unitsLeft(sandbox, offer), addresses)),
-    ...publicIssues().map((issue) => issueRecord(issue, addresses)),
+    ...allOffers().map((offer) => offerRecord(offer, unitsLeft(sandbox, offer), urls)),
+    ...publicIssues().map((issue) => issueRecord(issue, urls)),
   ];
   return records.map((record, index) => ({
     order: index + 1,

@@ -5,19 +5,18 @@ import { type Issue, MARKET_HOURS, publicIssues, type Series } from './catalogue
 import { type BondOrder, newBid } from './order';
 
 /** In rupees. */
-const LEAST = 10_000;
-const MOST_IN_ONE = 500_000;
-const MOST_BY_UPI = 1_000_000;
-/** Open ones, by UPI. */
-const MOST_APPLICATIONS = 5;
+const MIN_AMOUNT = 10_000;
+const MAX_PER_APPLICATION = 500_000;
+const MAX_UPI_TOTAL = 1_000_000;
+/** Limit on open UPI applications per issue. */
+const MAX_APPLICATIONS = 5;
 
-/** With these UPI ids bids go wrong: at once, or when the bank is asked. */
-const UNKNOWN = /^unknown@/i;
-const DECLINING = /^declined@/i;
+/** Test UPI ids: `unknown@` is rejected at once, `declined@` fails at the next status refresh. */
+const UNKNOWN_UPI_ID = /^unknown@/i;
+const DECLINED_UPI_ID = /^declined@/i;
 
 export interface Application {
   issue: Issue;
-  /** What is bid for. */
   lots: { series: Series; units: number }[];
   upiId?: string;
 }
@@ -25,7 +24,7 @@ export interface Application {
 const amountOf = ({ lots }: Application) =>
   lots.reduce((sum, { series, units }) => sum + units * series.faceValue, 0);
 
-/** Why an application isn't taken; `bids` are those that the applicant has placed before. */
+/** Returns the refusal message, if any. `bids` are the applicant's earlier bids. */
 export function whyNoBid(application: Application, bids: readonly BondOrder[]): string | undefined {
   const { issue, lots, upiId = '' } = application;
   const amount = amountOf(application);
@@ -33,18 +32,19 @@ export function whyNoBid(application: Application, bids: readonly BondOrder[]): 
   if (lots.some(({ units }) => !Number.isSafeInteger(units) || units <= 0)) {
     return 'Please enter a whole number of units.';
   }
-  if (amount < LEAST) return `Please bid for at least ${rupees(LEAST)}.`;
-  if (amount > MOST_BY_UPI) return undefined;
+  if (amount < MIN_AMOUNT) return `Please bid for at least ${rupees(MIN_AMOUNT)}.`;
+  if (amount > MAX_UPI_TOTAL) return undefined;
 
   if (!/^[\w.-]{2,}@[a-z]+$/i.test(upiId)) return 'Please enter a valid UPI ID.';
-  if (amount > MOST_IN_ONE) return `One application can be for up to ${rupees(MOST_IN_ONE)}.`;
+  if (amount > MAX_PER_APPLICATION)
+    return `One application can be for up to ${rupees(MAX_PER_APPLICATION)}.`;
   const open = bids.filter(({ bid, ended }) => bid?.issue === issue.product && bid.upiId && !ended);
-  if (new Set(open.map(({ bid }) => bid?.applicationNo)).size >= MOST_APPLICATIONS) {
-    return `You can have up to ${MOST_APPLICATIONS} applications at a time.`;
+  if (new Set(open.map(({ bid }) => bid?.applicationNo)).size >= MAX_APPLICATIONS) {
+    return `You can have up to ${MAX_APPLICATIONS} applications at a time.`;
   }
-  const total = open.reduce((sum, each) => sum + each.amount, amount);
-  if (total > MOST_BY_UPI) {
-    return `All your applications together can be for up to ${rupees(MOST_BY_UPI)}.`;
+  const total = open.reduce((sum, order) => sum + order.amount, amount);
+  if (total > MAX_UPI_TOTAL) {
+    return `All your applications together can be for up to ${rupees(MAX_UPI_TOTAL)}.`;
   }
   return undefined;
 }
@@ -54,10 +54,10 @@ function isTrading({ opens }: Issue, now: Date): boolean {
   return opens <= now.getTime() && MARKET_HOURS.start <= clock && clock <= MARKET_HOURS.end;
 }
 
-/** A bid for each series, all under one application number. */
+/** Creates one bid per series, all under one application number. */
 export function placeBids(application: Application): BondOrder[] {
   const { issue, lots } = application;
-  const upiId = amountOf(application) > MOST_BY_UPI ? undefined : application.upiId;
+  const upiId = amountOf(application) > MAX_UPI_TOTAL ? undefined : application.upiId;
   const bid = {
     issue: issue.product,
     applicationNo: String(randomInt(71_200_000, 80_000_000)),
@@ -65,7 +65,7 @@ export function placeBids(application: Application): BondOrder[] {
   };
   return lots.map(({ series, units }) => ({
     ...newBid(series, units, bid),
-    ended: upiId && UNKNOWN.test(upiId) ? 'rejected' : undefined,
+    ended: upiId && UNKNOWN_UPI_ID.test(upiId) ? 'rejected' : undefined,
   }));
 }
 
@@ -79,7 +79,7 @@ export const bidRecord = (issue: Issue, bids: readonly BondOrder[]): IpoBidRecor
   })),
 });
 
-/** All bids of the application to which this one belongs. */
+/** All bids of the application that this order belongs to. */
 export function applicationOf(
   orders: readonly BondOrder[],
   orderId?: string,
@@ -95,9 +95,9 @@ export function whyNoCancelling(bids: readonly BondOrder[]): string | undefined 
   return isOpen ? undefined : 'This issue has closed. Its bids can no longer be cancelled.';
 }
 
-/** Asks the bank whether the applicant has accepted its request. */
+/** Simulates checking with the bank whether the applicant approved the UPI request. */
 export function refreshBids(bids: readonly BondOrder[]): void {
   for (const order of bids) {
-    if (!order.ended && DECLINING.test(order.bid?.upiId ?? '')) order.ended = 'failed';
+    if (!order.ended && DECLINED_UPI_ID.test(order.bid?.upiId ?? '')) order.ended = 'failed';
   }
 }

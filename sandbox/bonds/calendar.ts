@@ -2,15 +2,15 @@ import { DAY, dayOf } from '../calendar';
 
 export const addDays = (time: number, days: number): number => time + days * DAY;
 
-/** The same day of another month. Days past the 28th don't exist in every month. */
+/** The same day in another month. Days after the 28th can overflow into the next month. */
 export function addMonths(day: number, months: number): number {
   const date = new Date(day);
   return date.setUTCMonth(date.getUTCMonth() + months);
 }
 
 /**
- * The first "MM-DD" that lies at least so many months ahead (or back). So things stay as far away as
- * they were meant to be, while their day of the year never moves.
+ * The first "MM-DD" at least `monthsAhead` months from now (negative for the past). Keeps seeded
+ * dates at a stable distance from today without changing their day of the year.
  */
 export function yearly(monthAndDay: string, monthsAhead: number, now = Date.now()): number {
   const earliest = addMonths(dayOf(now), monthsAhead);

@@ -2,7 +2,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import { type PdfText, pdf } from '../assetHost/pdf';
 import { rupees } from '../money';
 
-/** Lines such as "ISIN: INE0D5C07017", without those that have nothing to tell. */
+/** Formats lines such as "ISIN: INE0D5C07017", skipping empty values. */
 const facts = (rows: Record<string, string | number | undefined>): string[] =>
   Object.entries(rows)
     .filter(([, value]) => value)
@@ -62,8 +62,8 @@ const DOCUMENTS: Record<string, (asset: AssetRecord) => PdfText> = {
   }),
 };
 
-/** A document about an asset, if there is one of that name. */
+/** Renders an asset's PDF; undefined for an unknown document name. */
 export function documentOf(asset: AssetRecord, name: string): Uint8Array<ArrayBuffer> | undefined {
-  const write = Object.hasOwn(DOCUMENTS, name) ? DOCUMENTS[name] : undefined;
-  return write && pdf(write(asset));
+  const render = Object.hasOwn(DOCUMENTS, name) ? DOCUMENTS[name] : undefined;
+  return render && pdf(render(asset));
 }

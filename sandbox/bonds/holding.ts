@@ -9,7 +9,7 @@ import { couponRow, sumOf } from './quote';
 const unitsOf = (orders: readonly BondOrder[]): number =>
   orders.reduce((sum, { units }) => sum + units, 0);
 
-/** What somebody has of one asset: the sum of their settled orders. */
+/** A user's holding in one asset, summed over their settled orders. */
 export function holdingOf(
   offer: Offer,
   orders: readonly BondOrder[],
@@ -21,7 +21,7 @@ export function holdingOf(
 
   const payouts = offer.payments
     .map((payment) => {
-      // Whoever bought later gets nothing of an earlier coupon.
+      // Only units bought before the payment date earn this coupon.
       const held = unitsOf(bought.filter(({ createdAt }) => createdAt < payment.time));
       return { time: payment.time, row: couponRow(payment, held) };
     })

@@ -8,22 +8,22 @@ import { quoteFor, whyNoPrice } from './purchase';
 import { couponRow } from './quote';
 import { unitsLeft } from './stock';
 
-function shownAssets(context: SandboxContext, product?: string) {
+function listAssets(context: SandboxContext, product?: string) {
   const records = assetRecords(context.get('sandbox'), addressesOf(context));
   return product ? records.filter((record) => record.product === product) : records;
 }
 
-/** What is on offer, and at which price. */
+/** Bond listings, documents and prices. */
 export const market = createRouter()
   .get('/zefbonds/bonds', (context) =>
-    respond(context, shownAssets(context, context.req.query('product'))),
+    respond(context, listAssets(context, context.req.query('product'))),
   )
 
   .get('/zefbonds/documents/:product/:file{[a-z-]+\\.pdf}', (context, next) => {
-    // Loaded when first asked for: most tests of the app never do.
+    // Loaded lazily: most app tests never need it.
     const { documentOf }: typeof import('./documents') = require('./documents');
     const { product, file } = context.req.param();
-    const [asset] = shownAssets(context, product);
+    const [asset] = listAssets(context, product);
     const document = asset && documentOf(asset, file.slice(0, -'.pdf'.length));
     return document ? context.body(document, 200, { 'content-type': 'application/pdf' }) : next();
   })
@@ -32,18 +32,18 @@ export const market = createRouter()
     const person = await currentUser(context);
     const { product, units } = context.req.query();
     const offer = orRefuse(findOffer(product), 'investment');
-    const wanted = Number(units || Number.NaN);
-    refuseIf(whyNoPrice(offer, wanted, unitsLeft(context.get('sandbox'), offer)));
-    const { fullAmount: _, ...price } = quoteFor(person, offer, wanted);
+    const unitCount = Number(units || Number.NaN);
+    refuseIf(whyNoPrice(offer, unitCount, unitsLeft(context.get('sandbox'), offer)));
+    const { fullAmount: _, ...price } = quoteFor(person, offer, unitCount);
     return respond(context, price);
   })
 
   .get('/zefbonds/getCoupons', async (context) => {
     await currentUser(context);
     const { payments } = orRefuse(findOffer(context.req.query('product')), 'investment');
-    const coming = payments.filter(({ time }) => time > Date.now());
+    const upcoming = payments.filter(({ time }) => time > Date.now());
     return respond(
       context,
-      coming.map((payment) => couponRow(payment, 1)),
+      upcoming.map((payment) => couponRow(payment, 1)),
     );
   });

@@ -16,22 +16,22 @@ import { publicIssues } from './catalogue/issues';
 import { type BondOrder, orderRecord } from './order';
 import { bondOrdersOf } from './orders';
 
-/** The bids of the application that a request names by one of them. */
-async function namedBids(context: SandboxContext): Promise<BondOrder[]> {
+/** The bids of the application that the request's `orderId` belongs to. */
+async function requestedBids(context: SandboxContext): Promise<BondOrder[]> {
   const orders = bondOrdersOf(await currentUser(context));
   const { orderId } = await readBody<BondOrder>(context);
   return orRefuse(applicationOf(orders, orderId), 'bid');
 }
 
-/** What the main API answers for bonds: signed documents, and bids for public issues. */
+/** Bond routes on the main API: the e-sign callback and public issue bids. */
 export const bondsOnMain = createRouter()
-  // Where people arrive who have signed the document of an order, or have refused to.
+  // E-sign callback, reached after the user signs or declines the order document.
   .get('/zefbonds/digio/redirectionUrl/app', async (context) => {
     if (isPageView(context)) return context.html(arrivalPage());
     const { orderId, status, message } = context.req.query();
     const orders = bondOrdersOf(await currentUser(context));
     const order = orRefuse(
-      orders.find((each) => each.orderId === orderId),
+      orders.find((candidate) => candidate.orderId === orderId),
       'order',
     );
     refuseIf(status !== 'success' && (message || 'The document was not signed.'));
@@ -43,13 +43,13 @@ export const bondsOnMain = createRouter()
     const person = await currentUser(context);
     const { ISIN, series = [], upiId } = await readBody<IpoBidRequest>(context);
     const issue = orRefuse(
-      publicIssues().find((each) => each.ISIN === ISIN),
+      publicIssues().find((candidate) => candidate.ISIN === ISIN),
       'issue',
     );
-    const lots = series.map(({ units, ...wanted }) => ({
+    const lots = series.map(({ units, ...lot }) => ({
       units,
       series: orRefuse(
-        issue.series.find((each) => each.ISIN === wanted.ISIN),
+        issue.series.find((candidate) => candidate.ISIN === lot.ISIN),
         'series',
       ),
     }));
@@ -63,13 +63,13 @@ export const bondsOnMain = createRouter()
   })
 
   .post('/zefbonds/pg/ipo/cancelApplication', async (context) => {
-    const bids = await namedBids(context);
+    const bids = await requestedBids(context);
     refuseIf(whyNoCancelling(bids));
     for (const bid of bids) bid.ended = 'cancelled';
     return respond(context);
   })
 
   .post('/zefbonds/pg/ipo/status', async (context) => {
-    refreshBids(await namedBids(context));
+    refreshBids(await requestedBids(context));
     return respond(context);
   });

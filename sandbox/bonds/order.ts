@@ -14,7 +14,7 @@ export interface Bid {
   issue: string;
   /** Several series can be bid for in one application. */
   applicationNo: string;
-  /** Without one the applicant sends a form on paper. */
+  /** Absent for offline applications, which use a paper form. */
   upiId?: string;
 }
 
@@ -40,7 +40,7 @@ export function newBid(series: Series, units: number, bid: Bid): BondOrder {
   };
 }
 
-/** What the app needs to have an order paid. */
+/** The fields that the app needs to start the checkout. */
 export const orderRecord = ({ orderId, amount }: BondOrder): OrderRecord => ({
   orderId,
   amountBreakup: { userAmount: amount },

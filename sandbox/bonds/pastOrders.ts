@@ -9,7 +9,7 @@ const MINUTE = 60_000;
 
 interface Past {
   units: number;
-  /** Days ago, or the day itself. */
+  /** Days ago, or an ISO date. */
   on: number | string;
   ended?: BondOrder['ended'];
 }
@@ -76,8 +76,8 @@ function bidFrom({ series: code, applicationNo, units, on, ended }: PastBid): Bo
   );
 }
 
-/** What somebody had bought before the sandbox started, oldest first. */
+/** A user's seeded orders and bids, oldest first. */
 export const pastOrders = (name: string): BondOrder[] =>
   [...(ORDERS[name] ?? []).flatMap(orderFrom), ...(BIDS[name] ?? []).flatMap(bidFrom)].sort(
-    (one, other) => one.createdAt - other.createdAt,
+    (a, b) => a.createdAt - b.createdAt,
   );

@@ -17,8 +17,8 @@ const terms: Terms = { faceValue: 1000, coupon: 12, every: 6, tenure: 24, mature
 
 test.each([
   ['all at the end', false, [60, 60, 60, 60], [0, 0, 0, 1000]],
-  ['in parts, on which no more interest is due', true, [60, 45, 30, 15], [250, 250, 250, 250]],
-])('principal comes back %s', (_, repaysInParts, interest, principal) => {
+  ['in instalments, which reduce the interest', true, [60, 45, 30, 15], [250, 250, 250, 250]],
+])('principal is repaid %s', (_, repaysInParts, interest, principal) => {
   const payments = paymentsOf({ ...terms, repaysInParts });
   expect(payments.map((payment) => payment.interest)).toEqual(interest);
   expect(payments.map((payment) => payment.principal)).toEqual(principal);
@@ -44,7 +44,7 @@ test('a bond that is bought at its face value earns its coupon', () => {
   expect(yieldOf(flows)).toBe(9);
 });
 
-test('price, payouts and yield of everything on offer belong together', () => {
+test('price, payouts and yield are consistent for every live offer', () => {
   const benefit = benefitFor({ hasInvested: false, signedUp: 0 });
   for (const offer of allOffers().filter(({ category }) => category === 'live')) {
     const { userAmount, accruedInterest, futureCoupons, totalAmountAtMaturity, ytm } = quote(
@@ -52,11 +52,14 @@ test('price, payouts and yield of everything on offer belong together', () => {
       20,
       benefit,
     );
-    const coming = offer.payments.filter(({ time }) => time > Date.now());
-    const flows = coming.map((payment) => ({ time: payment.time, amount: 20 * totalOf(payment) }));
+    const upcoming = offer.payments.filter(({ time }) => time > Date.now());
+    const flows = upcoming.map((payment) => ({
+      time: payment.time,
+      amount: 20 * totalOf(payment),
+    }));
     const worth = presentValue(flows, ytm, dayOf(Date.now()));
     expect(Math.abs(worth / userAmount - 1)).toBeLessThan(0.0005);
-    expect(futureCoupons).toHaveLength(coming.length);
+    expect(futureCoupons).toHaveLength(upcoming.length);
     expect(totalAmountAtMaturity).toBeCloseTo(presentValue(flows, 0, 0), 1);
     expect(accruedInterest).toBeLessThan(userAmount / 5);
   }

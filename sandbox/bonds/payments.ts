@@ -3,7 +3,7 @@ import { addMonths } from './calendar';
 
 const YEAR = 365 * 24 * 60 * 60_000;
 
-/** What one unit pays on one day, in rupees. */
+/** A payout per unit, in rupees. */
 export interface Payment {
   time: number;
   interest: number;
@@ -19,17 +19,17 @@ export interface Terms {
   /** In months. */
   tenure: number;
   matures: number;
-  /** Every coupon brings back a part of the principal, instead of all of it at the end. */
+  /** Amortising: every coupon repays some principal, instead of all of it at maturity. */
   repaysInParts?: boolean;
 }
 
-/** Money that moves on one day; what the investor pays is negative. */
+/** A cash flow; negative when the investor pays. */
 export interface Flow {
   time: number;
   amount: number;
 }
 
-/** All payments of a bond's life. */
+/** The full payout schedule of a bond. */
 export function paymentsOf({
   faceValue,
   coupon,
@@ -38,12 +38,12 @@ export function paymentsOf({
   ...terms
 }: Terms): Payment[] {
   const count = terms.tenure / every;
-  const part = repaysInParts ? roundToPaise(faceValue / count) : 0;
+  const instalment = repaysInParts ? roundToPaise(faceValue / count) : 0;
   let owed = faceValue;
   return Array.from({ length: count }, (_, index) => {
     const left = count - 1 - index;
     const interest = roundToPaise((owed * coupon * every) / 1200);
-    const principal = left === 0 ? roundToPaise(owed) : part;
+    const principal = left === 0 ? roundToPaise(owed) : instalment;
     owed -= principal;
     return { time: addMonths(terms.matures, -left * every), interest, principal };
   });
@@ -59,14 +59,14 @@ export function accruedInterest(terms: Terms, now: number): number {
   return roundToPaise((next.interest * Math.max(0, now - last)) / (next.time - last));
 }
 
-/** What flows in the future are worth now to somebody who earns this yield, in percent a year. */
+/** Present value of cash flows at an annual yield given in percent. */
 export const presentValue = (flows: readonly Flow[], percent: number, now: number): number =>
   flows.reduce(
     (sum, { time, amount }) => sum + amount / (1 + percent / 100) ** ((time - now) / YEAR),
     0,
   );
 
-/** The yield of an investment, in percent a year: the rate at which all its flows add up to nothing. */
+/** XIRR in percent: the annual rate at which the net present value is zero, found by bisection. */
 export function yieldOf(flows: readonly Flow[]): number {
   const start = Math.min(...flows.map(({ time }) => time));
   let [low, high] = [-99, 1000];

@@ -8,10 +8,10 @@ import type { BondOrder } from './order';
 import { bondOrdersOf } from './orders';
 import { quote } from './quote';
 
-/** An order for so many units is turned down after its payment. */
-const UNLUCKY_UNITS = 13;
+/** Test hook: an order for exactly this many units is rejected after payment. */
+const REJECTED_UNIT_COUNT = 13;
 
-/** What units of an asset cost this person now. */
+/** The current quote for this user, including any first-investment discount. */
 export function quoteFor(person: Person, offer: Offer, units: number) {
   const benefit = benefitFor({
     hasInvested: bondOrdersOf(person).some(({ paidAt, ended }) => paidAt && !ended),
@@ -20,16 +20,16 @@ export function quoteFor(person: Person, offer: Offer, units: number) {
   return quote(offer, units, benefit);
 }
 
-/** Why nobody can be told a price for so many units. */
+/** Returns the refusal message if this quantity can't be quoted. */
 export function whyNoPrice({ matures, minUnits }: Offer, units: number, left: number) {
   if (!Number.isSafeInteger(units) || units < 0) return 'Please enter a whole number of units.';
   if (matures <= Date.now()) return 'This investment has matured.';
-  // What is sold out still has a price.
+  // A sold-out offer can still be quoted.
   if (left >= minUnits && units > left) return `Only ${left} units are left today.`;
   return undefined;
 }
 
-/** Why so many units can't be ordered. */
+/** Returns the refusal message if this quantity can't be ordered. */
 export function whyNoOrder(offer: Offer, units: number, left: number, amount: number) {
   const { minUnits, maxAmt } = offer;
   if (units < minUnits) return `Please invest in at least ${minUnits} units.`;
@@ -37,7 +37,7 @@ export function whyNoOrder(offer: Offer, units: number, left: number, amount: nu
   return whyNoPrice(offer, units, left);
 }
 
-/** Why this person can't buy. */
+/** Returns the refusal message if this user can't buy. */
 export function whyNoBuyer(
   person: Person,
   { demat, pan }: Pick<ThirdPartyData, 'demat' | 'pan'>,
@@ -49,9 +49,9 @@ export function whyNoBuyer(
   return undefined;
 }
 
-/** Takes in a payment. A bank transfer is on its way only, and trusted to arrive. */
+/** Records a payment. A bank transfer counts as paid as soon as it is chosen. */
 export function pay(order: BondOrder, paymentType?: BondOrder['paymentType']): void {
   order.paymentType = paymentType;
   order.paidAt = Date.now();
-  if (order.units === UNLUCKY_UNITS) order.ended = 'rejected';
+  if (order.units === REJECTED_UNIT_COUNT) order.ended = 'rejected';
 }

@@ -5,7 +5,7 @@ import type { Benefit } from './benefit';
 import type { Offer } from './catalogue/offer';
 import { type Payment, totalOf, yieldOf } from './payments';
 
-/** What so many units pay on one day. */
+/** One payout, scaled to `units`. */
 export function couponRow(payment: Payment, units: number): Required<CouponRow> {
   const interest = roundToPaise(payment.interest * units);
   const principal = roundToPaise(payment.principal * units);
@@ -22,14 +22,14 @@ export function couponRow(payment: Payment, units: number): Required<CouponRow> 
 export const sumOf = (rows: readonly Required<CouponRow>[]): number =>
   roundToPaise(rows.reduce((sum, { CouponPerMonth }) => sum + CouponPerMonth, 0));
 
-/** What units cost today, and what they will pay. */
+/** Today's price and the future payouts for `units`. */
 export function quote(offer: Offer, units: number, benefit: Benefit, now = Date.now()) {
   const { payments, issued, priceOn, accruedOn } = offer;
   const Price = priceOn(now);
   const fullAmount = roundToPaise(Price * units);
   const discountForReferal = roundToPaise(fullAmount * benefit.share);
-  const coming = payments.filter(({ time }) => time > now);
-  const futureCoupons = coming.map((payment) => couponRow(payment, units));
+  const upcoming = payments.filter(({ time }) => time > now);
+  const futureCoupons = upcoming.map((payment) => couponRow(payment, units));
   return {
     fullAmount,
     Price,
@@ -37,7 +37,7 @@ export function quote(offer: Offer, units: number, benefit: Benefit, now = Date.
     accruedInterest: roundToPaise(accruedOn(now) * units),
     ytm: yieldOf([
       { time: Math.max(dayOf(now), issued), amount: -Price * (1 - benefit.share) },
-      ...coming.map((payment) => ({ time: payment.time, amount: totalOf(payment) })),
+      ...upcoming.map((payment) => ({ time: payment.time, amount: totalOf(payment) })),
     ]),
     futureCoupons,
     totalAmountAtMaturity: sumOf(futureCoupons),

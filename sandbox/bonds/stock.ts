@@ -3,7 +3,7 @@ import type { Sandbox } from '../state';
 import type { Offer } from './catalogue/offer';
 import { bondOrdersOf } from './orders';
 
-/** How many units can still be bought today, after what everybody here has bought. */
+/** Units still available today, after today's purchases by all users. */
 export function unitsLeft({ people }: Sandbox, { product, category, forSale }: Offer): number {
   if (category !== 'live') return 0;
   const today = dayOf(Date.now());

@@ -3,33 +3,33 @@ import { isSettled } from '../orders';
 import { publicIssues } from './catalogue/issues';
 import type { BondOrder } from './order';
 
-const BID_ENDS = {
+const ENDED_BID_LABELS = {
   rejected: 'Bid rejected',
   failed: 'Bid failed',
   cancelled: 'Bid cancelled',
 };
 
-const ORDER_ENDS = {
+const ENDED_ORDER_LABELS = {
   rejected: 'Order rejected',
   failed: 'Payment failed',
   cancelled: 'Order cancelled',
 };
 
 function bidStatus({ ended, bid }: BondOrder, now: number): string {
-  if (ended) return BID_ENDS[ended];
+  if (ended) return ENDED_BID_LABELS[ended];
   const issue = publicIssues(now).find(({ product }) => product === bid?.issue);
   return issue && issue.closes < now ? 'Bid alloted' : 'Bid pending';
 }
 
 function orderStatus(order: BondOrder, now: number): string {
-  if (order.ended) return ORDER_ENDS[order.ended];
+  if (order.ended) return ENDED_ORDER_LABELS[order.ended];
   if (isSettled(order, now)) return 'Order processed';
-  // A bank transfer takes its time.
+  // A bank transfer is not received immediately.
   const isReceived = order.paidAt !== undefined && order.paymentType !== 'neft';
   return isReceived ? 'Payment received' : 'Order initiated';
 }
 
-/** Somebody's orders for an asset, or their bids for an issue, the newest first. */
+/** A user's orders for an asset, or bids for an issue, newest first. */
 export const timelineOf = (
   orders: readonly BondOrder[],
   asset: string,

@@ -17,23 +17,23 @@ import { timelineOf } from './timeline';
 const scopeOf = ({ req }: SandboxContext) =>
   (req.header('x-product') ?? '').replace(/^zefbonds:/, '');
 
-interface Wish {
+interface PurchaseRequest {
   product: string;
   units: number;
 }
 
-/** What somebody wants to buy, and what they would pay for it. */
-async function wishOf(context: SandboxContext) {
+/** Reads, validates and prices a purchase request. */
+async function readPurchase(context: SandboxContext) {
   const person = await currentUser(context);
-  const { product, units = Number.NaN } = await readBody<Wish>(context);
+  const { product, units = Number.NaN } = await readBody<PurchaseRequest>(context);
   const offer = orRefuse(findOffer(product), 'investment');
   const left = unitsLeft(context.get('sandbox'), offer);
   const price = quoteFor(person, offer, units);
   refuseIf(whyNoOrder(offer, units, left, price.userAmount));
-  return { person, offer, units, price, isLeft: left >= units };
+  return { person, offer, units, price, isAvailable: left >= units };
 }
 
-async function namedOrder(context: SandboxContext): Promise<BondOrder> {
+async function requestedOrder(context: SandboxContext): Promise<BondOrder> {
   const orders = bondOrdersOf(await currentUser(context));
   const { orderId } = await readBody<BondOrder>(context);
   return orRefuse(
@@ -42,11 +42,11 @@ async function namedOrder(context: SandboxContext): Promise<BondOrder> {
   );
 }
 
-/** One that is to be paid by bank transfer still can be paid otherwise. */
+/** A pending bank transfer can still be switched to another payment method. */
 const isPayable = (order: BondOrder) =>
   order.signedAt !== undefined && !order.ended && !isSettled(order);
 
-/** What somebody buys, from the first look at the amount to the payment, and what they hold. */
+/** Bond purchases from quote to payment, plus holdings and order history. */
 export const trading = createRouter()
   .get('/zefbonds/users/portfolio', async (context) => {
     const orders = bondOrdersOf(await currentUser(context));
@@ -60,31 +60,31 @@ export const trading = createRouter()
   })
 
   .post('/zefbonds/getInvestmentAmount', async (context) => {
-    const { units, price, isLeft } = await wishOf(context);
+    const { units, price, isAvailable } = await readPurchase(context);
     const { fullAmount, userAmount, referralBenefits } = price;
     const { discountForReferal } = referralBenefits;
     return respond(context, {
       units,
       userAmount,
-      isTxnAllowed: isLeft,
+      isTxnAllowed: isAvailable,
       zefAmount: discountForReferal,
       referralBenefits: { userAmount: fullAmount, discountForReferal },
     } satisfies InvestmentAmountRecord);
   })
 
   .post('/zefbonds/pg/purchase', async (context) => {
-    const { person, offer, units, price, isLeft } = await wishOf(context);
+    const { person, offer, units, price, isAvailable } = await readPurchase(context);
     const { ISIN, demat, pan } = await readBody<Record<'ISIN' | 'demat' | 'pan', string>>(context);
     refuseIf(whyNoBuyer(person, { demat, pan }));
     refuseIf(ISIN !== offer.ISIN && 'This is the ISIN of another investment.');
-    refuseIf(!isLeft && 'This investment is sold out.');
+    refuseIf(!isAvailable && 'This investment is sold out.');
     const order = newOrder(offer, units, price.userAmount);
     bondOrdersOf(person).push(order);
     return respond(context, orderRecord(order));
   })
 
   .post('/zefbonds/digio/getEsigningUrlForBonds', async (context) => {
-    const { orderId, units, displayName } = await namedOrder(context);
+    const { orderId, units, displayName } = await requestedOrder(context);
     const path = `zefbonds/digio/redirectionUrl/app?orderId=${orderId}`;
     const eSigningUrl = signingAddress(context, {
       title: `Order for ${units} × ${displayName}`,
@@ -93,20 +93,20 @@ export const trading = createRouter()
     return respond(context, { eSigningUrl });
   })
 
-  // Only a change to a bank transfer ever comes here.
+  // The app only calls this to switch to a bank transfer.
   .post('/zefbonds/pg/update', async (context) => {
-    const order = await namedOrder(context);
+    const order = await requestedOrder(context);
     refuseIf(!isPayable(order) && 'This order can no longer be paid.');
     pay(order, 'neft');
     return respond(context, orderRecord(order));
   })
 
-  // What the checkout has told the app: a payment has an id, a failure has none.
+  // The checkout result: it has a payment id only on success.
   .post('/zefbonds/pg/callback/:product', async (context) => {
     const product = context.req.param('product');
     const order = orRefuse(
       bondOrdersOf(await currentUser(context)).findLast(
-        (each) => each.product === product && isPayable(each),
+        (candidate) => candidate.product === product && isPayable(candidate),
       ),
       'order',
     );

@@ -8,28 +8,28 @@ import type { Trade } from './trades';
 
 export interface Account {
   isRegistered: boolean;
-  /** Oldest first, quotes that nobody took included. */
+  /** Oldest first, including quotes that were never confirmed. */
   trades: Trade[];
   sips: Sip[];
 }
 
-const kept = stateFor((person: Person): Account => {
+const storedAccountOf = stateFor((person: Person): Account => {
   const history = historyOf(person);
   return { isRegistered: history !== undefined, trades: [], sips: [], ...history };
 });
 
-/** Somebody's account, with the SIP debits of today. */
+/** A user's account, after applying any SIP debits that have fallen due. */
 export function accountOf(person: Person): Account {
-  const account = kept(person);
+  const account = storedAccountOf(person);
   const debits = account.sips.flatMap((sip) => debitsOf(sip));
   if (debits.length > 0) {
     account.trades.push(...debits);
-    account.trades.sort((one, other) => one.at - other.at);
+    account.trades.sort((a, b) => a.at - b.at);
   }
   return account;
 }
 
-/** Whoever works here may try what others can't do yet. */
+/** Staff get features that are not released yet. */
 const isStaff = ({ email }: Person) => email.endsWith('@parvelmoney.example');
 
 export function standingOf(person: Person): Required<BullionKycStatus> {
@@ -37,9 +37,9 @@ export function standingOf(person: Person): Required<BullionKycStatus> {
   return {
     is_registered: accountOf(person).isRegistered,
     is_validated: isValidated,
-    // Small amounts need no KYC, but a rejected one bars them.
+    // Small amounts need no KYC, but a rejected KYC blocks trading.
     is_active: isValidated || kycOf(person).rejectRemarks.length === 0,
-    // Accounts of non-residents take no mandates.
+    // Non-resident accounts don't support mandates.
     is_subscription_enabled: person.residence === 'resident',
     is_physical_redemption_enabled: isStaff(person),
   };

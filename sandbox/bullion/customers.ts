@@ -9,18 +9,18 @@ import { toTenthOfMilligram } from './rounding';
 import { currentCustomer, newToken, ownerOf } from './tokens';
 import { holdingOf, portfolioEntry } from './trades';
 
-const DAY = 24 * 60 * 60;
+const TOKEN_LIFETIME_SECONDS = 24 * 60 * 60;
 
-const signedIn = (context: SandboxContext, person: Person | undefined) =>
+const respondWithTokens = (context: SandboxContext, person: Person | undefined) =>
   person
     ? respond(context, {
         access_token: newToken('access', person),
         refresh_token: newToken('refresh', person),
-        expires_in: DAY,
+        expires_in: TOKEN_LIFETIME_SECONDS,
       })
     : refuse(context, 'We could not sign you in to Gold and Silver. Please try again.');
 
-/** What somebody holds, worth what a sale would bring now. */
+/** A user's holdings, valued at the current sell price. */
 function portfolioOf(person: Person): BullionPortfolio {
   const { trades } = accountOf(person);
   const total = { grams: 0, invested: 0, worth: 0 };
@@ -35,15 +35,15 @@ function portfolioOf(person: Person): BullionPortfolio {
   return { ALL: portfolioEntry(total, total.worth), ...Object.fromEntries(entries) };
 }
 
-/** Signing in to the partner, and what it knows of its customers. */
+/** Partner sign-in, registration, account status and portfolio. */
 export const customers = createRouter()
   .post('/partners/customers/sso/verify', async (context) => {
     const { jwt_token } = await readBody(context);
-    return signedIn(context, ownerOf(context, 'jwt', jwt_token));
+    return respondWithTokens(context, ownerOf(context, 'jwt', jwt_token));
   })
   .post('/partners/single-sign-on/customers/login', async (context) => {
     const { refresh_token } = await readBody(context);
-    return signedIn(context, ownerOf(context, 'refresh', refresh_token));
+    return respondWithTokens(context, ownerOf(context, 'refresh', refresh_token));
   })
   .get('/bullion/partners/customers/:userId/status', (context) =>
     respond(context, standingOf(currentCustomer(context))),

@@ -9,6 +9,6 @@ test.each([
   expect(dayOf(nextDebit(debitTimeOn(day) ?? 0, interval))).toBe(next);
 });
 
-test.each(['31-02-2027', '2027-02-01', 'undefined', ''])('"%s" is no day', (text) => {
+test.each(['31-02-2027', '2027-02-01', 'undefined', ''])('"%s" is not a valid date', (text) => {
   expect(debitTimeOn(text)).toBeUndefined();
 });

@@ -1,21 +1,21 @@
 import type { BullionSubscriptionPlan } from '@/api/bullionRecords';
 
-const INDIA = 5.5 * 60 * 60_000;
-/** SIPs are debited at half past nine in India, by UTC at four. */
-const DEBIT_HOUR = 4;
+const IST_OFFSET_MS = 5.5 * 60 * 60_000;
+/** SIPs are debited at 09:30 IST, which is 04:00 UTC. */
+const DEBIT_HOUR_UTC = 4;
 
-/** "26-12-2026": the day in India. */
+/** The date in IST, as "26-12-2026". */
 export const dayOf = (time: number): string =>
-  new Date(time + INDIA).toISOString().slice(0, 10).split('-').reverse().join('-');
+  new Date(time + IST_OFFSET_MS).toISOString().slice(0, 10).split('-').reverse().join('-');
 
-/** When SIPs are debited on that day; undefined for a text that is no real date. */
+/** The debit time on that day; undefined for an invalid date. */
 export function debitTimeOn(day: string): number | undefined {
   const [date = 0, month = 0, year = 0] = day.split('-').map(Number);
-  const time = Date.UTC(year, month - 1, date, DEBIT_HOUR);
+  const time = Date.UTC(year, month - 1, date, DEBIT_HOUR_UTC);
   return time && dayOf(time) === day ? time : undefined;
 }
 
-/** The debit after this one. Monthly ones keep to the days that every month has. */
+/** The next debit time. Monthly debits are capped at the 28th, which every month has. */
 export function nextDebit(
   time: number,
   interval: BullionSubscriptionPlan['interval_type'],

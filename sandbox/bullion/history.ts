@@ -24,12 +24,12 @@ interface PastSip {
   ended?: number;
 }
 
-interface Past {
+interface History {
   trades: PastTrade[];
   sips: PastSip[];
 }
 
-const pasts: Record<string, Past> = {
+const HISTORIES: Record<string, History> = {
   'Meera Nair': {
     trades: [
       [846.3, 'BUY', GOLD, 1000, 'A'],
@@ -59,19 +59,19 @@ const pasts: Record<string, Past> = {
   },
 };
 
-/** What somebody has traded before the sandbox started; undefined for those who never did. */
+/** A user's seeded trades and SIPs; undefined if they have never traded. */
 export function historyOf({ name }: Person): { trades: Trade[]; sips: Sip[] } | undefined {
-  const past = Object.hasOwn(pasts, name) ? pasts[name] : undefined;
-  if (!past) return undefined;
+  const history = Object.hasOwn(HISTORIES, name) ? HISTORIES[name] : undefined;
+  if (!history) return undefined;
   const before = (days: number) => Math.floor(Date.now() - days * DAY);
 
-  const trades = past.trades.map(([daysAgo, side, metal, quantity, unit, outcome]): Trade => {
+  const trades = history.trades.map(([daysAgo, side, metal, quantity, unit, outcome]): Trade => {
     const at = before(daysAgo);
-    const wanted = quote(side, unit, quantity, pricesOf(metal)(at, side));
+    const priced = quote(side, unit, quantity, pricesOf(metal)(at, side));
     const settled = { outcome: outcome ?? 'SUCCESS', at } as const;
-    return { ...newTrade(metal, wanted, at), confirmedAt: at, settled };
+    return { ...newTrade(metal, priced, at), confirmedAt: at, settled };
   });
-  const sips = past.sips.flatMap(({ planId, amount, started, ended }) =>
+  const sips = history.sips.flatMap(({ planId, amount, started, ended }) =>
     PLANS.filter((plan) => plan.plan_id === planId).map((plan) =>
       newSip({
         plan,

@@ -8,7 +8,7 @@ import { type Sandbox, stateFor } from '../state';
 import { GST } from './quote';
 import type { Trade } from './trades';
 
-/** Invoices that somebody has asked for. They are opened outside the app, where nobody is signed in. */
+/** Generated invoices by random id. They open outside the app, so they can't require a session. */
 const issued = stateFor((_: Sandbox) => new Map<string, PdfText>());
 
 const rupees = (amount: number) =>
@@ -53,7 +53,7 @@ export function invoiceAddress(context: SandboxContext, trade: Trade, person: Pe
 export const invoices = createRouter().get('/invoices/:file', (context) => {
   const text = issued(context.get('sandbox')).get(context.req.param('file').replace('.pdf', ''));
   if (!text) return fail(404, 'This invoice is no longer here. Please ask for it again.');
-  // Loaded when first asked for: most tests of the app never do.
+  // Loaded lazily: most app tests never need it.
   const { pdf }: typeof import('../assetHost/pdf') = require('../assetHost/pdf');
   return context.body(pdf(text), 200, { 'content-type': 'application/pdf' });
 });

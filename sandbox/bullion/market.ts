@@ -6,12 +6,12 @@ import { limitsOf } from './limits';
 import { chartOf, METALS, type Metal, pricesOf } from './metals';
 import { currentCustomer } from './tokens';
 
-/** By its code or its product id. */
+/** Accepts a metal code or a product id. */
 const findMetal = (name?: string): Metal =>
   METALS.find(({ code, productId }) => name === code || name === productId) ??
   fail(404, 'There is no such product.');
 
-/** What can be bought, and for how much. */
+/** Products, prices and investment limits. */
 export const market = createRouter()
   .get('/products', (context) => {
     currentCustomer(context);

@@ -11,7 +11,7 @@ export interface Metal {
   productId: string;
   code: 'XAU' | 'XAG';
   name: string;
-  /** Of a gram, before tax. */
+  /** Price trend per gram, before tax: see `priceHistory`. */
   course: { last: number; yearly: number; daily: number };
 }
 
@@ -31,10 +31,13 @@ export const SILVER: Metal = {
 
 export const METALS = [GOLD, SILVER];
 
-/** How much less a gram brings than it costs. */
+/** How far the price is below the buy price, as a fraction. */
 const SPREAD: Record<TradeSide, number> = { BUY: 0, SELL: 0.032 };
 
-/** What a gram costs or brings at any time of the last five years. It moves within minutes. */
+/**
+ * Returns the price per gram as a function of time, for the last five years. It changes from minute
+ * to minute.
+ */
 export function pricesOf({ code, course }: Metal) {
   const days = priceHistory(code, { ...course, days: DAYS });
   const start = days[0]?.time ?? 0;
@@ -42,13 +45,13 @@ export function pricesOf({ code, course }: Metal) {
     const day = Math.max(0, Math.floor((time - start) / DAY));
     const from = days[day]?.price ?? course.last;
     const to = days[day + 1]?.price ?? course.last;
-    const between = from + (to - from) * (((time - start) / DAY) % 1);
+    const interpolated = from + (to - from) * (((time - start) / DAY) % 1);
     const swing = 0.002 * Math.sin(time / (3 * HOUR)) + 0.0004 * Math.sin(time / 60_000);
-    return roundToPaise(between * (1 + swing) * (1 - SPREAD[side]));
+    return roundToPaise(interpolated * (1 + swing) * (1 - SPREAD[side]));
   };
 }
 
-/** The course as charts draw it: each hour of the last week, or each day of all years. */
+/** Chart points: hourly for the last week, otherwise daily for five years. */
 export function chartOf(metal: Metal, timeFrame?: string, now = Date.now()): BullionPricePoint[] {
   const [step, count] = timeFrame === '1W' ? [HOUR, 7 * 24] : [DAY, DAYS];
   const price = pricesOf(metal);

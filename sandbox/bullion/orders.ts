@@ -8,25 +8,25 @@ import { amountOf } from './quote';
 import { currentCustomer } from './tokens';
 import { holdingOf, LOCK, PAYMENT_STATUS, stateOf, type Trade } from './trades';
 
-/** One page of a list that grows at its end, the newest first. */
+/** Paginates an oldest-first list, returning the newest items first. */
 export function newestFirst<Item>(items: Item[], { req }: SandboxContext): Item[] {
   const page = Number(req.query('page') ?? 1);
   const size = Number(req.query('per_page') ?? 100);
   return items.toReversed().slice((page - 1) * size, page * size);
 }
 
-/** An order of whoever asks. */
+/** One of the current customer's orders; aborts with 404 if there is none. */
 export function findOrder(context: SandboxContext, id: unknown): Trade {
   const { trades } = accountOf(currentCustomer(context));
   return trades.find(({ orderId }) => orderId === id) ?? fail(404, 'There is no such order.');
 }
 
-const dated = (status: string, time?: number) =>
+const timelineStep = (status: string, time?: number) =>
   time === undefined ? [] : [{ status, timestamp: new Date(time).toISOString() }];
 
 export const stepsOf = (trade: Trade) => [
-  ...dated('initiated', trade.confirmedAt),
-  ...dated(stateOf(trade), trade.settled?.at),
+  ...timelineStep('initiated', trade.confirmedAt),
+  ...timelineStep(stateOf(trade), trade.settled?.at),
 ];
 
 function orderRecord(trade: Trade): BullionOrder {
@@ -47,7 +47,7 @@ function orderRecord(trade: Trade): BullionOrder {
   };
 }
 
-/** What becomes of a locked price, and all that have been taken. */
+/** Order confirmation, execution, history and invoices. */
 export const orders = createRouter()
   .post('/orders/:orderId/validate-quote', (context) => {
     const order = findOrder(context, context.req.param('orderId'));
@@ -74,12 +74,12 @@ export const orders = createRouter()
   .get('/orders/timeline', (context) => {
     const { trades } = accountOf(currentCustomer(context));
     const code = context.req.query('product_code');
-    const taken = trades.filter(
+    const confirmed = trades.filter(
       ({ metal, confirmedAt }) => metal.code === code && confirmedAt !== undefined,
     );
     return context.json({
       success: true,
-      transactions: newestFirst(taken, context).map(orderRecord),
+      transactions: newestFirst(confirmed, context).map(orderRecord),
     });
   })
   .get('/orders/:orderId/invoice', (context) => {

@@ -16,7 +16,7 @@ const post = (path: string, body: unknown, headers = {}) =>
     headers: { 'content-type': 'application/json', ...headers },
   });
 
-/** Somebody signed in to the partner, as the app does it. */
+/** Signs a user in to the partner the way the app does. */
 async function customer(phone: string) {
   const { token, userId } = await (await post('/sandbox/sign-in', { phone })).json();
   const sso = await sandbox.request(`/uat/main/generateJwtForSso?token=${token}`);
@@ -42,7 +42,7 @@ async function customer(phone: string) {
 const pay = async (session: string, outcome: string) =>
   (await post('/partner/gateway/pay', { session, outcome })).json();
 
-test('somebody new opens an account, buys gold, and has an invoice for it', async () => {
+test('a new user opens an account, buys gold and gets an invoice', async () => {
   const { userId, read, send, quote, holding, orders } = await customer('9000000001');
   expect((await quote('purchase', 'A', 500, 'CALCULATE')).data).not.toHaveProperty('order_id');
   expect((await quote('purchase', 'A', 500)).message).toContain(
@@ -67,7 +67,7 @@ test('somebody new opens an account, buys gold, and has an invoice for it', asyn
   expect(await (await sandbox.request(invoice_url)).text()).toMatch(/^%PDF.*Rs\. 500\.00/s);
 });
 
-test('a price holds for half a minute', async () => {
+test('a locked price expires after 30 seconds', async () => {
   const { send, quote } = await customer('9000000003');
   const { order_id, buffer_quote_validity_time } = (await quote('purchase', 'W', 1)).data;
   const late = Date.now() + buffer_quote_validity_time + 1000;
@@ -103,19 +103,20 @@ test.each(['SUCCESS', 'FAILED', 'CANCELLED'])('a mandate ends with %s', async (o
   const mandate = `/partner/gateway/mandates/${subscription_session_id}`;
   expect(await (await sandbox.request(mandate)).text()).toContain('₹250 every day');
 
-  const sentBack = await sandbox.request(`${mandate}/${outcome}`);
-  expect(sentBack.headers.get('location')).toBe(
+  const redirect = await sandbox.request(`${mandate}/${outcome}`);
+  expect(redirect.headers.get('location')).toBe(
     `http://localhost/uat/bullion/v1/bullion/subscriptions/${subscription_id}/payment-callback?payment_status=${outcome}`,
   );
   const { subscriptions } = await read('subscriptions/subscriptions');
   const isSetUp = subscriptions.some(
-    (each: object) => 'subscription_id' in each && each.subscription_id === subscription_id,
+    (subscription: object) =>
+      'subscription_id' in subscription && subscription.subscription_id === subscription_id,
   );
   expect(isSetUp).toBe(outcome === 'SUCCESS');
   expect((await orders())[0]?.amount === 250).toBe(isSetUp);
 });
 
-test('whoever has invested for years finds records that agree', async () => {
+test('seeded holdings, orders and prices are consistent', async () => {
   const { read, holding, orders, quote } = await customer('9000000003');
   const held = await holding();
   const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
@@ -141,14 +142,14 @@ test('whoever has invested for years finds records that agree', async () => {
   expect(week.prices).toContainEqual(years.prices.at(-2));
 });
 
-test('amounts that go wrong do so where they should', async () => {
+test('the test amounts fail at the intended step', async () => {
   const { send, quote } = await customer('9000000003');
   expect((await quote('purchase', 'A', 911)).success).toBe(false);
   const { order_id } = (await quote('purchase', 'A', 912)).data;
   expect((await send(`orders/${order_id}/validate-quote`)).success).toBe(false);
 });
 
-test('nobody sees an account without its token', async () => {
+test('an account can only be read with its own token', async () => {
   const meera = await customer('9000000003');
   const { headers } = await customer('9000000004');
   const path = `${BASE}customers/${meera.userId}/portfolio`;

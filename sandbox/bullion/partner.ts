@@ -9,9 +9,8 @@ import { quotes } from './quotes';
 import { subscriptions } from './subscriptions';
 
 const trading = createRouter();
-for (const each of [market, quotes, orders, payments, subscriptions]) trading.route('/', each);
+for (const router of [market, quotes, orders, payments, subscriptions]) trading.route('/', router);
 
-/** The bullion partner. */
 export const bullionPartner = createRouter()
   .route('/v1', customers)
   .route('/v1/bullion', invoices)

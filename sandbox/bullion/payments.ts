@@ -10,7 +10,7 @@ import { amountOf } from './quote';
 import { currentCustomer } from './tokens';
 import { PAYMENT_STATUS, stateOf } from './trades';
 
-/** The UPI id from the KYC, if there is one, and the one that comes with every mobile number. */
+/** The UPI id from the KYC, if any, plus one derived from the mobile number. */
 function payoutAccounts(context: SandboxContext): BullionPayoutAccount[] {
   const person = currentCustomer(context);
   const { picture } = addressesOf(context);
@@ -22,7 +22,7 @@ function payoutAccounts(context: SandboxContext): BullionPayoutAccount[] {
   });
 }
 
-/** Money for what is bought, and money from what is sold. */
+/** Payments for purchases and payouts for sales. */
 export const payments = createRouter()
   .post('/payments/initiate/instant-payment', async (context) => {
     const { order_id } = await readBody(context);
@@ -48,7 +48,9 @@ export const payments = createRouter()
   .post('/payments/initiate/payout', async (context) => {
     const { order_id, upi_refrence_id } = await readBody(context);
     const order = findOrder(context, order_id);
-    const account = payoutAccounts(context).find((each) => each.refrence_id === upi_refrence_id);
+    const account = payoutAccounts(context).find(
+      (candidate) => candidate.refrence_id === upi_refrence_id,
+    );
     if (!account) return fail(400, 'Please choose where the money should go.');
     if (order.side !== 'SELL' || stateOf(order) !== 'accepted' || order.paidTo) {
       return fail(409, 'There is nothing to be paid out for this order.');

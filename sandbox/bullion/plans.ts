@@ -1,7 +1,7 @@
 import type { BullionSubscriptionPlan } from '@/api/bullionRecords';
 import { METALS, type Metal } from './metals';
 
-/** The last one is over for this year. */
+/** The festive plan is inactive. */
 const INTERVALS = [
   { plan_name: 'monthly', interval_type: 'month', minimum: 100, display_priority: 3 },
   { plan_name: 'weekly', interval_type: 'week', minimum: 50, display_priority: 2 },

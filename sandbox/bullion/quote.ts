@@ -2,11 +2,11 @@ import type { TradeSide, UnitType } from '@/api/bullionRecords';
 import { roundToPaise } from '../money';
 import { toTenthOfMilligram } from './rounding';
 
-/** The two halves of the tax on purchases, in percent. */
+/** CGST and SGST on purchases, in percent. */
 export const GST = [1.5, 1.5] as const;
 const WITH_GST = 1 + (GST[0] + GST[1]) / 100;
 
-/** What is withheld from larger sales, in percent. */
+/** Tax deducted at source from larger sales; `rate` is in percent. */
 const TDS = { above: 5000, rate: 0.1 };
 
 export interface Quote {
@@ -15,9 +15,9 @@ export interface Quote {
   pricePerGram: number;
   /** What the metal is worth at this price. */
   value: number;
-  /** Comes on top of a purchase and is withheld from a sale. */
+  /** Added to a purchase, deducted from a sale. */
   tax: number;
-  /** To pay, or to be credited. */
+  /** The amount paid or credited. */
   total: number;
 }
 
@@ -32,7 +32,7 @@ function purchase(unit: UnitType, quantity: number, pricePerGram: number): Quote
   return { side: 'BUY', grams, pricePerGram, value, tax: roundToPaise(total - value), total };
 }
 
-/** A sale of an amount is worth that much before anything is withheld. */
+/** In a sale by amount, the amount is the value before TDS. */
 function sale(unit: UnitType, quantity: number, pricePerGram: number): Quote {
   const grams = toTenthOfMilligram(unit === 'A' ? quantity / pricePerGram : quantity);
   const value = roundToPaise(unit === 'A' ? quantity : grams * pricePerGram);
@@ -40,8 +40,8 @@ function sale(unit: UnitType, quantity: number, pricePerGram: number): Quote {
   return { side: 'SELL', grams, pricePerGram, value, tax, total: roundToPaise(value - tax) };
 }
 
-export const quote = (side: TradeSide, ...wanted: Parameters<typeof purchase>): Quote =>
-  side === 'BUY' ? purchase(...wanted) : sale(...wanted);
+export const quote = (side: TradeSide, ...args: Parameters<typeof purchase>): Quote =>
+  side === 'BUY' ? purchase(...args) : sale(...args);
 
-/** What the user has in mind: the price with tax of a purchase, the worth of a sale. */
+/** The amount as the user enters it: including tax for a purchase, before tax for a sale. */
 export const amountOf = ({ side, total, value }: Quote): number => (side === 'BUY' ? total : value);

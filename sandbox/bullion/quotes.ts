@@ -9,24 +9,24 @@ import { amountOf, GST, quote } from './quote';
 import { currentCustomer } from './tokens';
 import { holdingOf, LOCK, newTrade } from './trades';
 
-/** More than anybody can mean, in rupees or grams. */
-const TOO_MUCH = 1e9;
+/** Sanity limit, in rupees or grams. */
+const MAX_QUANTITY = 1e9;
 
-/** A price to look at, or one that is locked and opens an order. */
-async function answerQuote(context: SandboxContext, side: TradeSide) {
+/** Returns an indicative quote or, in EXECUTE mode, locks the price and creates an order. */
+async function handleQuote(context: SandboxContext, side: TradeSide) {
   const person = currentCustomer(context);
   const { product_id, quantity, unit_type, mode } = await readBody(context);
   const metal = METALS.find(({ productId }) => productId === product_id);
-  const wanted = Number(quantity);
+  const requested = Number(quantity);
   const isUnit = unit_type === 'A' || unit_type === 'W';
-  if (!metal || !isUnit || !(wanted > 0 && wanted < TOO_MUCH)) {
+  if (!metal || !isUnit || !(requested > 0 && requested < MAX_QUANTITY)) {
     return refuse(context, 'Please enter a valid amount or weight.');
   }
 
   const { trades } = accountOf(person);
   const held = holdingOf(trades, metal).grams;
   const price = pricesOf(metal)(Date.now(), side);
-  const offer = quote(side, unit_type, wanted, price);
+  const offer = quote(side, unit_type, requested, price);
   const data: BullionQuote = {
     type: side,
     quantity: offer.grams,
@@ -43,8 +43,8 @@ async function answerQuote(context: SandboxContext, side: TradeSide) {
   };
   if (mode !== 'EXECUTE') return respond(context, data);
 
-  const objection = objectionTo(offer, metal, person, held);
-  if (objection) return refuse(context, objection);
+  const refusal = objectionTo(offer, metal, person, held);
+  if (refusal) return refuse(context, refusal);
   if (amountOf(offer) === UNLUCKY.quote) {
     return refuse(context, 'No price can be locked at the moment. Please try again in a minute.');
   }
@@ -55,5 +55,5 @@ async function answerQuote(context: SandboxContext, side: TradeSide) {
 }
 
 export const quotes = createRouter()
-  .post('/orders/purchase-quote', (context) => answerQuote(context, 'BUY'))
-  .post('/orders/sell-quote', (context) => answerQuote(context, 'SELL'));
+  .post('/orders/purchase-quote', (context) => handleQuote(context, 'BUY'))
+  .post('/orders/sell-quote', (context) => handleQuote(context, 'SELL'));

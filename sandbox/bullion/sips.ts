@@ -14,7 +14,7 @@ export interface Sip {
   secondDebitAt: number;
   nextDebitAt: number;
   endedAt?: number;
-  /** The user has read that it ended. */
+  /** The user has dismissed the ended SIP. */
   isArchived: boolean;
 }
 
@@ -33,7 +33,7 @@ export function newSip({
   return { id, plan, amount, startedAt, secondDebitAt, nextDebitAt, endedAt, isArchived: false };
 }
 
-/** Makes the debits that have become due since it was last asked. */
+/** Returns the debits that have fallen due since the last call, and advances `nextDebitAt`. */
 export function debitsOf(sip: Sip, now = Date.now()): Trade[] {
   const metal = METALS.find(({ productId }) => productId === sip.plan.product_id);
   const until = sip.endedAt ?? now;

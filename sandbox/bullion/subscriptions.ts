@@ -41,8 +41,8 @@ const orderOf = (trade: Trade): BullionSubscriptionOrder => ({
   order_timeline: stepsOf(trade),
 });
 
-/** Why somebody can't start this SIP. */
-function objectionToSip(plan: BullionSubscriptionPlan, amount: number, person: Person) {
+/** Returns the refusal message if the user can't start this SIP. */
+function validateSip(plan: BullionSubscriptionPlan, amount: number, person: Person) {
   const { is_registered, is_active, is_validated, is_subscription_enabled } = standingOf(person);
   if (!is_registered) return 'Please open your gold and silver account first.';
   if (!is_active || !is_subscription_enabled) return 'SIPs are not available for you yet.';
@@ -52,10 +52,10 @@ function objectionToSip(plan: BullionSubscriptionPlan, amount: number, person: P
   );
   if (isRunning) return `You already have a ${plan.plan_name} SIP. Please end it first.`;
   const limit = is_validated ? 'kyced' : 'non_kyced';
-  const least = plan.minimum_sip_amounts?.[limit] ?? 0;
-  const most = plan.maximum_sip_amounts?.[limit] ?? 0;
-  if (!(amount >= least && amount <= most)) {
-    return `Please choose an amount between ₹${least} and ₹${most}.`;
+  const min = plan.minimum_sip_amounts?.[limit] ?? 0;
+  const max = plan.maximum_sip_amounts?.[limit] ?? 0;
+  if (!(amount >= min && amount <= max)) {
+    return `Please choose an amount between ₹${min} and ₹${max}.`;
   }
   if (amount === UNLUCKY.quote) return 'Your SIP can not be set up at the moment.';
   return undefined;
@@ -67,7 +67,7 @@ function findSip(context: SandboxContext): Sip {
   return sip ?? fail(404, 'There is no such SIP.');
 }
 
-/** Savings plans, and the SIPs that people have in them. */
+/** SIP plans and the user's subscriptions. */
 export const subscriptions = createRouter()
   .get('/subscriptions/subscription-plans', (context) => {
     currentCustomer(context);
@@ -93,11 +93,11 @@ export const subscriptions = createRouter()
   .post('/subscriptions/create-subscription', async (context) => {
     const person = currentCustomer(context);
     const { plan_id, amount, first_charge_date } = await readBody(context);
-    const plan = PLANS.find((each) => each.plan_id === plan_id);
+    const plan = PLANS.find((candidate) => candidate.plan_id === plan_id);
     if (!plan) return refuse(context, 'Please choose a plan.');
-    const wanted = Number(amount);
-    const objection = objectionToSip(plan, wanted, person);
-    if (objection) return refuse(context, objection);
+    const sipAmount = Number(amount);
+    const refusal = validateSip(plan, sipAmount, person);
+    if (refusal) return refuse(context, refusal);
     const isDaily = plan.interval_type === 'day';
     const secondDebitAt = isDaily ? undefined : debitTimeOn(String(first_charge_date));
     if (!isDaily && !(secondDebitAt && secondDebitAt > Date.now())) {
@@ -108,12 +108,12 @@ export const subscriptions = createRouter()
     const callback = `v1/bullion/subscriptions/${id}/payment-callback?payment_status=`;
     const subscription_session_id = openMandate(context, {
       terms: {
-        Amount: `₹${wanted} every ${plan.interval_type}`,
+        Amount: `₹${sipAmount} every ${plan.interval_type}`,
         'First instalment': 'Today',
         'Next instalment': secondDebitAt ? dayOf(secondDebitAt) : 'Tomorrow',
       },
       approve: () =>
-        accountOf(person).sips.push(newSip({ id, plan, amount: wanted, secondDebitAt })),
+        accountOf(person).sips.push(newSip({ id, plan, amount: sipAmount, secondDebitAt })),
       returnTo: addressesOf(context).host('bullion', callback),
     });
     const subscription_context = { subscription_session_id, subscription_id: id };

@@ -5,7 +5,7 @@ import type { SandboxContext } from '../router';
 
 type Purpose = 'jwt' | 'access' | 'refresh';
 
-/** Tokens say whose they are, so that they outlive a restart of the sandbox. */
+/** Tokens contain the user id, so they survive a sandbox restart. */
 export const newToken = (purpose: Purpose, { userId }: Person): string =>
   `${purpose}.${userId}.${randomUUID()}`;
 
@@ -18,7 +18,7 @@ export const ownerOf = (
     .get('sandbox')
     .people.find(({ userId }) => `${token}`.startsWith(`${purpose}.${userId}.`));
 
-/** Who asks, by the partner's own token. */
+/** The user identified by the partner's bearer token. Aborts with 401 or 403. */
 export function currentCustomer(context: SandboxContext): Person {
   const [, token] = context.req.header('authorization')?.split('Bearer ') ?? [];
   const person = ownerOf(context, 'access', token);

@@ -17,7 +17,7 @@ test.each([
   expect(stateOf(trade, NOW)).toBe(state);
 });
 
-test('a sale takes its share of the cost along', () => {
+test('a sale reduces the cost basis proportionally', () => {
   const trade = (side: Trade['side'], grams: number, price: number, metal = GOLD): Trade => ({
     ...newTrade(metal, quote(side, 'W', grams, price)),
     settled: { outcome: 'SUCCESS', at: NOW },

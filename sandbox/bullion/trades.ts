@@ -6,21 +6,21 @@ import type { Quote } from './quote';
 import { toTenthOfMilligram } from './rounding';
 
 const MINUTE = 60_000;
-/** How long a price holds. */
+/** How long a quoted price stays valid. */
 export const LOCK = MINUTE / 2;
-/** How long a payment can be made, and how long a bank takes over one that hangs. */
-const PATIENCE = { payer: 15 * MINUTE, bank: MINUTE };
+/** An unpaid order fails after `payer`; a pending payment succeeds after `bank`. */
+const TIMEOUTS_MS = { payer: 15 * MINUTE, bank: MINUTE };
 
-/** A quote with a locked price, and what has become of it. */
+/** A quote with a locked price, and the state of its order. */
 export interface Trade extends Quote {
   orderId: string;
   metal: Metal;
   at: number;
   /** The plan of the SIP that placed it. */
   plan?: BullionSubscriptionPlan;
-  /** When the user took the price. */
+  /** When the user confirmed the quote. */
   confirmedAt?: number;
-  /** How the payment went, or for a sale the handing over of the metal. */
+  /** Outcome of the payment or, for a sale, of the metal transfer. */
   settled?: { outcome: 'SUCCESS' | 'PENDING' | 'FAILED'; at: number };
   /** The UPI id that a sale was paid out to. */
   paidTo?: string;
@@ -40,14 +40,14 @@ export function stateOf(
   now = Date.now(),
 ): TradeState {
   if (settled?.outcome === 'PENDING') {
-    return now - settled.at < PATIENCE.bank ? 'pending' : 'accepted';
+    return now - settled.at < TIMEOUTS_MS.bank ? 'pending' : 'accepted';
   }
   if (settled) return settled.outcome === 'SUCCESS' ? 'accepted' : 'failed';
   if (confirmedAt === undefined) return 'quoted';
-  return now - confirmedAt < PATIENCE.payer ? 'initiated' : 'failed';
+  return now - confirmedAt < TIMEOUTS_MS.payer ? 'initiated' : 'failed';
 }
 
-/** What the gateway calls it. */
+/** The gateway's payment status for each state. */
 export const PAYMENT_STATUS: Record<TradeState, string> = {
   quoted: 'PENDING',
   initiated: 'PENDING',
@@ -58,11 +58,14 @@ export const PAYMENT_STATUS: Record<TradeState, string> = {
 
 export interface Holding {
   grams: number;
-  /** What the grams cost, without tax. */
+  /** Cost basis, excluding tax. */
   invested: number;
 }
 
-/** What is left of a metal after all trades, oldest first. A sale takes its share of the cost along. */
+/**
+ * The holding after all trades, which must be oldest first. A sale reduces the cost basis
+ * proportionally.
+ */
 export function holdingOf(trades: readonly Trade[], metal: Metal): Holding {
   let [grams, invested] = [0, 0];
   for (const trade of trades) {

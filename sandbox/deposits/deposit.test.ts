@@ -18,22 +18,22 @@ test.each([
   ['after a quarter', 1 / 4, 2000],
   ['at maturity', 1, 8243.22],
   ['long after maturity', 3, 8243.22],
-])('interest %s', (_, passed, interest) => {
-  expect(interestOf(deposit, start + passed * year)).toBe(interest);
+])('interest %s', (_, elapsed, interest) => {
+  expect(interestOf(deposit, start + elapsed * year)).toBe(interest);
 });
 
-test('a deposit for a month of fewer days ends on its last day', () => {
+test('a deposit maturing in a shorter month ends on its last day', () => {
   expect(maturityOf({ ...deposit, months: 1 }).format('YYYY-MM-DD')).toBe('2024-02-29');
 });
 
-test('only what lies with the bank counts', () => {
+test('net worth counts only active deposits', () => {
   const others: Partial<Deposit>[] = [
     {},
     { paidAt: undefined },
     { ended: 'failed' },
     { months: 3 },
   ];
-  const deposits = others.map((each) => ({ ...deposit, ...each }));
+  const deposits = others.map((overrides) => ({ ...deposit, ...overrides }));
   expect(netWorthOf(deposits, start + year / 2)).toEqual({
     totalInvestedAmount: { amount: 100_000 },
     totalInterestEarned: { amount: 4040 },

@@ -27,15 +27,15 @@ const startOf = ({ paidAt, createdAt }: Deposit) => paidAt ?? createdAt;
 export const maturityOf = (deposit: Deposit): Dayjs =>
   dayjs(startOf(deposit)).add(deposit.months, 'month');
 
-/** Whether the money lies with the bank: at maturity it is paid back. */
+/** True once the deposit is confirmed, until it matures. */
 export const isHeld = (deposit: Deposit, now = Date.now()): boolean =>
   statusOf(deposit, now) === 'success' && maturityOf(deposit).valueOf() > now;
 
-/** What has been earned so far, compounded every quarter. */
+/** Interest earned so far, compounded quarterly. */
 export function interestOf(deposit: Deposit, now = Date.now()): number {
   const start = startOf(deposit);
-  const passed = (now - start) / (maturityOf(deposit).valueOf() - start);
-  const quarters = (deposit.months / 3) * Math.min(Math.max(passed, 0), 1);
+  const elapsed = (now - start) / (maturityOf(deposit).valueOf() - start);
+  const quarters = (deposit.months / 3) * Math.min(Math.max(elapsed, 0), 1);
   return roundToPaise(deposit.amount * ((1 + deposit.rate / 400) ** quarters - 1));
 }
 

@@ -10,11 +10,11 @@ import { depositOffers, logoOf } from './offers';
 import { depositsOf } from './orders';
 import { testimonials } from './testimonials';
 
-const holding = (deposit: Deposit, addresses: Addresses): FdHolding => {
+const holding = (deposit: Deposit, urls: Addresses): FdHolding => {
   const issuer = issuerOf(deposit.product);
   return {
     displayName: issuer?.name,
-    logoUrl: issuer && logoOf(issuer, addresses),
+    logoUrl: issuer && logoOf(issuer, urls),
     amount: deposit.amount,
     maturity: maturityOf(deposit).format('YYYY-MM-DD'),
     tenure: `${deposit.months}m`,
@@ -37,16 +37,19 @@ const newestFirst = async (context: SandboxContext) =>
 /** Fixed deposits. They are booked in the partner's app: see `partners/deposits`. */
 export const deposits = createRouter()
   .get('/fixedDeposits/fd', (context) => {
-    const wanted = context.req.query('product');
+    const requested = context.req.query('product');
     const offers = depositOffers(addressesOf(context));
-    return respond(context, wanted ? offers.filter(({ product }) => product === wanted) : offers);
+    return respond(
+      context,
+      requested ? offers.filter(({ product }) => product === requested) : offers,
+    );
   })
   .get('/fixedDeposits/fd/users/portfolio', async (context) => {
     const held = (await newestFirst(context)).filter((deposit) => isHeld(deposit));
-    const addresses = addressesOf(context);
+    const urls = addressesOf(context);
     return respond(
       context,
-      Object.fromEntries(held.map((deposit) => [deposit.orderId, holding(deposit, addresses)])),
+      Object.fromEntries(held.map((deposit) => [deposit.orderId, holding(deposit, urls)])),
     );
   })
   .get('/zefbonds/fd/users/getNetWorth', async (context) =>
@@ -56,10 +59,10 @@ export const deposits = createRouter()
     respond(context, (await newestFirst(context)).map(transaction)),
   )
   .get('/fixedDeposits/fd/users/transactions/:product', async (context) => {
-    const concerned = (await newestFirst(context)).filter(
+    const matching = (await newestFirst(context)).filter(
       ({ product }) => product === context.req.param('product'),
     );
-    return respond(context, concerned.map(transaction));
+    return respond(context, matching.map(transaction));
   })
   .get('/content/testimonials', (context) =>
     respond(context, { testimonials: testimonials(addressesOf(context)) }),

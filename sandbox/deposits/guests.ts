@@ -4,7 +4,7 @@ import type { Person } from '../people';
 import { type Sandbox, stateFor } from '../state';
 import { depositsOf } from './orders';
 
-/** What the deposit partner knows of somebody. */
+/** A user's account at the deposit partner. */
 const accountOf = stateFor((person: Person) => ({
   upswingUserId: `PRVL-${person.userId}`,
   hasDetails: depositsOf(person).length > 0,
@@ -12,7 +12,7 @@ const accountOf = stateFor((person: Person) => ({
 
 const guests = stateFor((_: Sandbox) => new Map<string, Person>());
 
-/** Lets somebody into the partner's app. */
+/** Starts a guest session in the partner's app. */
 export function admit(sandbox: Sandbox, person: Person): FdPartnerSession {
   const guestSessionToken = randomUUID();
   guests(sandbox).set(guestSessionToken, person);
@@ -20,7 +20,7 @@ export function admit(sandbox: Sandbox, person: Person): FdPartnerSession {
   return { upswingUserId, guestSessionToken, kycStatus: hasDetails ? 'COMPLETED' : undefined };
 }
 
-/** Hands a person's details to the partner. Only their own account there can take them. */
+/** Shares the user's details with the partner. False if `upswingUserId` is not their own. */
 export function introduce(person: Person, upswingUserId: unknown): boolean {
   const account = accountOf(person);
   if (account.upswingUserId !== upswingUserId) return false;

@@ -4,11 +4,11 @@ export interface Issuer {
   code: string;
   name: string;
   kind: 'bank' | 'nbfc';
-  /** Of a finance company: deposits there are not insured, so this is what people look at. */
+  /** Credit rating. Finance companies only, since their deposits are not insured. */
   rating?: string;
-  /** Months and percent a year, the most asked for first. */
+  /** Tenure and annual rate in percent, most popular first. */
   rates: [months: number, returns: number][];
-  /** Percentage points on top. */
+  /** Extra percentage points for senior citizens and for women. */
   seniors: number;
   women?: number;
   minimum: number;
@@ -198,6 +198,6 @@ export const issuerOf = (code: string): Issuer | undefined =>
 export const rateOf = ({ rates }: Issuer, tenure: number): number | undefined =>
   rates.find(([months]) => months === tenure)?.[1];
 
-/** The tenure that pays most. */
+/** The tenure with the highest rate. */
 export const bestTenure = ({ rates }: Issuer): number =>
   rates.reduce((best, row) => (row[1] > best[1] ? row : best))[0];

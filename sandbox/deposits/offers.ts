@@ -27,8 +27,8 @@ function reasons({ kind, rating }: Issuer, { picture }: Addresses): FdProduct['w
   ];
 }
 
-/** Every offer, those that can't be booked any more or not yet included. */
-export const depositOffers = (addresses: Addresses): FdProduct[] =>
+/** All offers, including upcoming and ended ones. */
+export const depositOffers = (urls: Addresses): FdProduct[] =>
   ISSUERS.map((issuer, index) => {
     const { code, name, kind, rating, rates, seniors, women, state } = issuer;
     const isBank = kind === 'bank';
@@ -38,7 +38,7 @@ export const depositOffers = (addresses: Addresses): FdProduct[] =>
       ISIN: `FD-${code}`,
       trueISIN: `INE0${code.slice(0, 4)}01FD`,
       displayName: name,
-      logoUrl: logoOf(issuer, addresses),
+      logoUrl: logoOf(issuer, urls),
       category: state ?? 'live',
       isActive: state !== 'historical',
       order: index + 1,
@@ -62,7 +62,7 @@ export const depositOffers = (addresses: Addresses): FdProduct[] =>
         'Regulated by the Reserve Bank of India',
         isBank ? INSURED : `Rated ${rating} by CRISIL`,
       ].map((text) => ({ text })),
-      whyInvest: state ? undefined : reasons(issuer, addresses),
+      whyInvest: state ? undefined : reasons(issuer, urls),
       appDeepLink: state === 'historical' ? undefined : `fsiList=${code}&source=DEEPLINK`,
       issueCategory: kind,
       rating: rating ?? 'up to ₹5 lakh',

@@ -23,7 +23,7 @@ const booked: Record<string, Booking[]> = {
     ['NILSIN', 15, 40_000, 60.4, 'failed'],
     ['UTKSIN', 12, 25_000, 1.25, 'unpaid'],
   ],
-  // From the time before he moved abroad.
+  // Booked before he moved abroad.
   'Arjun Mehta': [['UTKSIN', 36, 75_000, 420.3]],
 };
 

@@ -30,7 +30,6 @@ const records = (faq: Faq): FaqSectionRecord[] =>
     content: Object.entries(questions).map(([ques, ans]) => ({ ques, ans })),
   }));
 
-/** Questions and answers. */
 export const faqs = createRouter().get('/faqs/:section', (context) => {
   const { section } = context.req.param();
   const productType = context.req.query('productType') ?? '';

@@ -3,19 +3,21 @@ import { createRouter } from '../router';
 import { type Sandbox, stateFor } from '../state';
 
 type Value = Branch | Value[] | string | number | boolean | null;
-/** Without a prototype, so that no key of a client's path reaches one. */
+/** Has no prototype, so that a client's path can't cause prototype pollution. */
 type Branch = { [key: string]: Value };
 
 const branch = (members: Branch = {}): Branch => Object.assign(Object.create(null), members);
 const isBranch = (node: Value | undefined): node is Branch =>
   typeof node === 'object' && node !== null && !Array.isArray(node);
 
-/** The value as it is kept, with the server's time where the client asks for it. */
-function kept(value: Value): Value {
-  if (Array.isArray(value)) return value.map(kept);
+/** Prepares a value for storage, replacing `{ '.sv': 'timestamp' }` with the server time. */
+function toStored(value: Value): Value {
+  if (Array.isArray(value)) return value.map(toStored);
   if (!isBranch(value)) return value;
   if (value['.sv'] === 'timestamp') return Date.now();
-  return branch(Object.fromEntries(Object.entries(value).map(([key, each]) => [key, kept(each)])));
+  return branch(
+    Object.fromEntries(Object.entries(value).map(([key, child]) => [key, toStored(child)])),
+  );
 }
 
 const databaseOf = stateFor((_sandbox: Sandbox) =>
@@ -30,16 +32,16 @@ function read(root: Branch, path: string): Value {
   return node ?? null;
 }
 
-/** The branch at the path, grown where there is none yet. */
-function reach(root: Branch, path: string): Branch {
-  let at = root;
+/** Returns the branch at the path, creating missing levels. */
+function ensureBranch(root: Branch, path: string): Branch {
+  let node = root;
   for (const key of keysOf(path)) {
-    const next = at[key];
-    const grown = isBranch(next) ? next : branch();
-    at[key] = grown;
-    at = grown;
+    const next = node[key];
+    const child = isBranch(next) ? next : branch();
+    node[key] = child;
+    node = child;
   }
-  return at;
+  return node;
 }
 
 /** The realtime database. */
@@ -48,13 +50,16 @@ export const database = createRouter()
     context.json(read(databaseOf(context.get('sandbox')), context.req.param('path'))),
   )
   .patch('/database/:path{.+}', async (context) => {
-    const merged = kept(await context.req.json<Branch>());
-    Object.assign(reach(databaseOf(context.get('sandbox')), context.req.param('path')), merged);
+    const merged = toStored(await context.req.json<Branch>());
+    Object.assign(
+      ensureBranch(databaseOf(context.get('sandbox')), context.req.param('path')),
+      merged,
+    );
     return context.json(merged);
   })
   .post('/database/:path{.+}', async (context) => {
     const name = `-${Date.now().toString(36)}${randomUUID().slice(0, 8)}`;
-    const value = kept(await context.req.json<Value>());
-    reach(databaseOf(context.get('sandbox')), context.req.param('path'))[name] = value;
+    const value = toStored(await context.req.json<Value>());
+    ensureBranch(databaseOf(context.get('sandbox')), context.req.param('path'))[name] = value;
     return context.json({ name });
   });

@@ -14,7 +14,7 @@ const ACCOUNT = {
   accountType: 'Savings Account',
 };
 
-/** Her bank statement has been turned down. */
+/** The seeded user whose bank statement was rejected. */
 function findSana() {
   const person = newSandbox().people.find(({ name }) => name === 'Sana Qureshi');
   if (!person) throw new Error('Sana is gone');
@@ -25,15 +25,15 @@ test.each<[string, Partial<BankAccount>, string, string]>([
   ['is hers', {}, 'verified', 'verified'],
   ['is unknown', { accountNumber: '123456780404' }, 'unknown', 'verification failed'],
   ['is too short', { accountNumber: '12345678' }, 'unknown', 'verification failed'],
-  ['is somebody else’s', { nameInBank: 'Sara Khan' }, 'unknown', 'verification failed'],
-  ['is an NRE account, which stays out', { accountNumber: '123456780303' }, 'nre', 'verified'],
-])('a rupee is sent to an account that %s', (_, changes, finding, status) => {
+  ['has another holder', { nameInBank: 'Sara Khan' }, 'unknown', 'verification failed'],
+  ['is an NRE account, which is not linked', { accountNumber: '123456780303' }, 'nre', 'verified'],
+])('penny drop to an account that %s', (_, changes, result, status) => {
   const sana = findSana();
-  expect(dropPenny(sana, { ...ACCOUNT, ...changes })).toBe(finding);
+  expect(dropPenny(sana, { ...ACCOUNT, ...changes })).toBe(result);
   expect(kycOf(sana).details.bankVerified).toEqual({ status });
 });
 
-test('a verified account stands in for the rejected statement', () => {
+test('a verified account replaces the rejected statement', () => {
   const sana = findSana();
   expect(handIn(kycOf(sana))).toContain('rejected');
   dropPenny(sana, ACCOUNT);
@@ -48,7 +48,10 @@ test('an account is added once the exchange has verified it', () => {
   expect(exchangeAnswer(sana, id)).toBe('pending');
   expect(addAccount(sana, ACCOUNT)).toContain('not been verified');
   now.mockReturnValue(10_000);
-  expect([id, unknown].map((each) => exchangeAnswer(sana, each))).toEqual(['active', 'failed']);
+  expect([id, unknown].map((requestId) => exchangeAnswer(sana, requestId))).toEqual([
+    'active',
+    'failed',
+  ]);
   expect(addAccount(sana, ACCOUNT)).toBeUndefined();
   now.mockRestore();
   expect(kycOf(sana).details).toMatchObject(ACCOUNT);

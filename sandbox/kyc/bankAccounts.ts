@@ -12,72 +12,75 @@ export interface BankAccount {
   accountType?: string;
 }
 
-type Finding = 'verified' | 'unknown' | 'nre';
+type CheckResult = 'verified' | 'unknown' | 'nre';
 
-/** Numbers with these endings are no accounts that can be used. */
-const ODD_ENDINGS: Partial<Record<string, Finding>> = { '0404': 'unknown', '0303': 'nre' };
+/** Test hook: account numbers with these endings can't be used. */
+const FAILING_SUFFIXES: Partial<Record<string, CheckResult>> = { '0404': 'unknown', '0303': 'nre' };
 
 const words = (name: string) => name.toLowerCase().split(/\s+/).filter(Boolean);
 
-/** What the bank says of an account: whether it is there, and belongs to this person. */
+/** Simulates the bank's check that the account exists and belongs to `holder`. */
 export function askBank(
   { accountNumber, ifscCode, nameInBank }: BankAccount,
   holder = nameInBank,
-): Finding {
+): CheckResult {
   const known = words(holder);
-  const isTheirs = words(nameInBank).some((word) => known.includes(word));
-  if (!/^\d{9,18}$/.test(accountNumber) || !findBranch(ifscCode) || !isTheirs) return 'unknown';
-  return ODD_ENDINGS[accountNumber.slice(-4)] ?? 'verified';
+  const isOwner = words(nameInBank).some((word) => known.includes(word));
+  if (!/^\d{9,18}$/.test(accountNumber) || !findBranch(ifscCode) || !isOwner) return 'unknown';
+  return FAILING_SUFFIXES[accountNumber.slice(-4)] ?? 'verified';
 }
 
-/** Makes it the account that somebody invests from, also while it is not verified. */
-function link(person: Person, account: BankAccount, isTheirs: boolean): void {
+/** Sets the account that the user invests from, even if verification failed. */
+function link(person: Person, account: BankAccount, isOwner: boolean): void {
   const record = kycOf(person);
-  const status = isTheirs ? 'verified' : 'verification failed';
+  const status = isOwner ? 'verified' : 'verification failed';
   const { details } = record;
   Object.assign(details, account, findBranch(account.ifscCode), { bankVerified: { status } });
-  if (isTheirs) discard(record, 'bank');
+  if (isOwner) discard(record, 'bank');
 }
 
-/** Verifies an account by sending a rupee to it. */
-export function dropPenny(person: Person, account: BankAccount): Finding {
-  const finding = askBank(account, kycOf(person).details.name);
-  if (finding !== 'nre') link(person, account, finding === 'verified');
-  return finding;
+/** Penny-drop verification: simulates sending a rupee to the account. */
+export function dropPenny(person: Person, account: BankAccount): CheckResult {
+  const result = askBank(account, kycOf(person).details.name);
+  if (result !== 'nre') link(person, account, result === 'verified');
+  return result;
 }
 
-/** From asking the exchange to its answer. */
-const EXCHANGE_TIME = 6_000;
+/** How long verification by the exchange takes. */
+const VERIFICATION_MS = 6_000;
 
-const enquiriesOf = stateFor((_: Person) => new Map<string, BankAccount & { askedAt: number }>());
+const verificationsOf = stateFor(
+  (_: Person) => new Map<string, BankAccount & { requestedAt: number }>(),
+);
 
-const isSame = (one: Partial<BankAccount>, other: Partial<BankAccount>) =>
-  one.accountNumber === other.accountNumber && one.ifscCode === other.ifscCode;
+const isSame = (a: Partial<BankAccount>, b: Partial<BankAccount>) =>
+  a.accountNumber === b.accountNumber && a.ifscCode === b.ifscCode;
 
 export function isVerified(person: Person, account: BankAccount): boolean {
   const { details } = kycOf(person);
   return details.bankVerified?.status === 'verified' && isSame(details, account);
 }
 
-/** Has the exchange verify an account, and gives the number by which its answer can be had. */
+/** Starts verification by the exchange and returns the id to poll with. */
 export function askExchange(person: Person, account: BankAccount): string {
   const id = randomUUID();
-  enquiriesOf(person).set(id, { ...account, askedAt: Date.now() });
+  verificationsOf(person).set(id, { ...account, requestedAt: Date.now() });
   return id;
 }
 
 export function exchangeAnswer(person: Person, id = ''): 'pending' | 'active' | 'failed' {
-  const enquiry = enquiriesOf(person).get(id);
-  if (!enquiry) return 'failed';
-  if (Date.now() - enquiry.askedAt < EXCHANGE_TIME) return 'pending';
-  return askBank(enquiry, kycOf(person).details.name) === 'verified' ? 'active' : 'failed';
+  const verification = verificationsOf(person).get(id);
+  if (!verification) return 'failed';
+  if (Date.now() - verification.requestedAt < VERIFICATION_MS) return 'pending';
+  return askBank(verification, kycOf(person).details.name) === 'verified' ? 'active' : 'failed';
 }
 
-/** Adds a verified account, or tells why it can't be added. */
+/** Adds a verified account, or returns the refusal message. */
 export function addAccount(person: Person, account: BankAccount): string | undefined {
   if (account.accountType === 'NE') return 'NRE accounts are not permitted. Please add an NRO one.';
-  const isFound = [...enquiriesOf(person)].some(
-    ([id, enquiry]) => isSame(enquiry, account) && exchangeAnswer(person, id) === 'active',
+  const isFound = [...verificationsOf(person)].some(
+    ([id, verification]) =>
+      isSame(verification, account) && exchangeAnswer(person, id) === 'active',
   );
   if (!isFound && !isVerified(person, account)) {
     return 'This bank account has not been verified yet.';

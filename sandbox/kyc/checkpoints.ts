@@ -4,24 +4,22 @@ import type { Person } from '../people';
 import { shareOrdersOf } from '../shares/orders';
 import { kycOf } from './record';
 
-/** Everything that somebody has ordered, oldest first. */
+/** A user's bond and share orders, oldest first. */
 export const ordersOf = (person: Person) =>
-  [...bondOrdersOf(person), ...shareOrdersOf(person)].sort(
-    (one, other) => one.createdAt - other.createdAt,
-  );
+  [...bondOrdersOf(person), ...shareOrdersOf(person)].sort((a, b) => a.createdAt - b.createdAt);
 
-/** How far somebody has come with their KYC, and with the last order for a product. */
+/** Progress flags for the user's KYC and their latest order for a product. */
 export function checkpointsOf(person: Person, product?: string): Record<string, boolean> {
   const { details, documents, submittedAt, rejectRemarks, isApproved } = kycOf(person);
-  const isHandedIn = submittedAt !== undefined || rejectRemarks.length > 0;
+  const isSubmitted = submittedAt !== undefined || rejectRemarks.length > 0;
   const isStarted = Boolean(details.pan);
   return {
     noThirdPartyDataAdded: !isStarted,
-    partialThirdPartyDataAdded: isStarted && !isHandedIn,
+    partialThirdPartyDataAdded: isStarted && !isSubmitted,
     anyDocUploadedForThirdParty: documents.length > 0,
     noDocUploadedForThirdParty: documents.length === 0,
-    // Before the KYC is handed in, pages would say that it is being verified.
-    allDocUploadedForThirdParty: isHandedIn,
+    // Not before submission, or screens would say that the KYC is being verified.
+    allDocUploadedForThirdParty: isSubmitted,
     productWiseAccountStatus: isApproved,
     obUserAdminResponseDone: isApproved || rejectRemarks.length > 0,
     obUserApproved: isApproved,

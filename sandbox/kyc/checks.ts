@@ -14,22 +14,22 @@ import { checkPan } from './pan';
 import { isApproved, kycOf } from './record';
 import { findBranch, findParticipant } from './registers';
 
-/** Two of these requests name the fields of an account in their own way. */
-async function sentAccount({ req }: SandboxContext): Promise<BankAccount> {
-  const { accountNumber = '', accountType, ...sent } = await req.json();
-  const { ifscCode = sent.ifsc ?? '', nameInBank = sent.name ?? '' } = sent;
+/** Reads a bank account. Some endpoints call the fields `ifsc` and `name`. */
+async function readAccount({ req }: SandboxContext): Promise<BankAccount> {
+  const { accountNumber = '', accountType, ...body } = await req.json();
+  const { ifscCode = body.ifsc ?? '', nameInBank = body.name ?? '' } = body;
   return { accountNumber, accountType, ifscCode, nameInBank };
 }
 
-/** Checks of a PAN, a demat or a bank account. */
+/** PAN, demat and bank account verification. */
 export const checks = createRouter()
   .post('/digioEsign/getUserNameFromPan', async (context) => {
     const person = await currentUser(context);
-    const asked = await context.req.json();
-    const holder = checkPan(context.get('sandbox'), person, asked);
+    const body = await context.req.json();
+    const holder = checkPan(context.get('sandbox'), person, body);
     if (typeof holder === 'string') return refuse(context, holder);
-    const known: PanHolder = { full_name: holder.name, pan: asked.pan, status: 'valid' };
-    return respond(context, known);
+    const panHolder: PanHolder = { full_name: holder.name, pan: body.pan, status: 'valid' };
+    return respond(context, panHolder);
   })
   .post('/cvl/users/isKYCValid', async (context) => {
     const person = await currentUser(context);
@@ -52,13 +52,13 @@ export const checks = createRouter()
   })
   .post('/hyperverge/kyc/bank/pennydrop', async (context) => {
     const person = await currentUser(context);
-    const finding = dropPenny(person, await sentAccount(context));
-    if (finding === 'unknown') return refuse(context, 'Your bank could not verify this account.');
-    return respond(context, { result: { isNreAccount: finding === 'nre' } });
+    const result = dropPenny(person, await readAccount(context));
+    if (result === 'unknown') return refuse(context, 'Your bank could not verify this account.');
+    return respond(context, { result: { isNreAccount: result === 'nre' } });
   })
   .post('/bse/banks/verify', async (context) => {
     const person = await currentUser(context);
-    const account = await sentAccount(context);
+    const account = await readAccount(context);
     if (isVerified(person, account)) return context.json({ success: true, allowBank: true });
     const validationRequestId = askExchange(person, account);
     return context.json({ success: true, allowBank: false, result: { validationRequestId } });
@@ -70,7 +70,7 @@ export const checks = createRouter()
   })
   .post('/bank/accounts', async (context) => {
     const person = await currentUser(context);
-    const account = await sentAccount(context);
+    const account = await readAccount(context);
     const refusal = addAccount(person, account);
     if (refusal) return refuse(context, refusal);
     const { nameInBank: name, ifscCode: ifsc, accountNumber, accountType } = account;

@@ -4,14 +4,14 @@ import type { Sandbox } from '../state';
 import { isLinkedToOther, LINKED } from './pan';
 import { kycOf } from './record';
 
-/** What the app hears of somebody's KYC. */
+/** A user's KYC details as the API returns them. */
 export const detailsOf = (person: Person): ThirdPartyData => ({
   ...kycOf(person).details,
   email: person.email,
   phone: person.phone,
 });
 
-/** What the app may save, as the user knows it, and how it looks. All else is the server's. */
+/** Fields that the app may write, with label and format. All others are set by the server. */
 const FIELDS: Record<string, [string, RegExp]> = {
   pan: ['PAN', /^[A-Z]{5}\d{4}[A-Z]$/],
   name: ['name', /\S/],
@@ -32,18 +32,18 @@ const FIELDS: Record<string, [string, RegExp]> = {
   dpName: ['depository participant', /^/],
 };
 
-/** Saves a part of somebody's details, or tells why it can't be saved. */
+/** Applies a partial update, or returns the refusal message. */
 export function saveDetails(
   sandbox: Sandbox,
   person: Person,
-  sent: ThirdPartyData,
+  update: ThirdPartyData,
 ): string | undefined {
-  const fields = Object.keys(FIELDS).filter((field) => sent[field] !== undefined);
+  const fields = Object.keys(FIELDS).filter((field) => update[field] !== undefined);
   for (const field of fields) {
-    const [label, form] = FIELDS[field] ?? [];
-    if (!form?.test(String(sent[field]))) return `Please enter a valid ${label}.`;
+    const [label, pattern] = FIELDS[field] ?? [];
+    if (!pattern?.test(String(update[field]))) return `Please enter a valid ${label}.`;
   }
-  const { addressDetails, pan } = sent;
+  const { addressDetails, pan } = update;
   if (addressDetails && !/^\d{6}$/.test(addressDetails.pincode ?? '')) {
     return 'Please enter a valid pin code.';
   }
@@ -51,9 +51,9 @@ export function saveDetails(
 
   const { details } = kycOf(person);
   const { accountNumber, ifscCode } = details;
-  for (const field of fields) details[field] = sent[field];
+  for (const field of fields) details[field] = update[field];
   if (addressDetails) details.addressDetails = addressDetails;
-  // Only the bank can tell whose account it is.
+  // A changed account has to be verified again.
   if (details.accountNumber !== accountNumber || details.ifscCode !== ifscCode) {
     details.bankVerified = { status: 'verification under process' };
   }

@@ -5,17 +5,17 @@ import { stateFor } from '../state';
 import { kycOf } from './record';
 import type { KycRecord } from './types';
 
-/** What people have uploaded, by the names under which it is stored. */
+/** Uploaded files by stored name. */
 const filesOf = stateFor((_: Person) => new Map<string, SentFile>());
 
-const ENDINGS: Partial<Record<string, string>> = {
+const EXTENSIONS: Partial<Record<string, string>> = {
   'application/pdf': 'pdf',
   'image/png': 'png',
   'image/jpeg': 'jpg',
 };
 const MAX_SIZE = 10 * 1024 * 1024;
 
-/** Types of which somebody has one document at a time. */
+/** Groups of equivalent types; a user has at most one document per group. */
 const KINDS = [
   ['pan', 'poi'],
   ['address', 'aadhar', 'aadhaar'],
@@ -26,7 +26,7 @@ const KINDS = [
 ];
 const kindOf = (type: string) => KINDS.find((types) => types.includes(type));
 
-/** Forgets documents of these types and what the review has said of them. */
+/** Removes documents of these types along with their rejection remarks. */
 export function discard(record: KycRecord, ...types: string[]): void {
   const isOther = ({ type }: { type: string }) => !types.includes(type);
   record.documents = record.documents.filter(isOther);
@@ -38,7 +38,7 @@ function put(record: KycRecord, type: string, name: string): void {
   record.documents.push({ type, data: name, timestamp: new Date().toISOString() });
 }
 
-/** Keeps an uploaded file, or tells why it can't be kept. */
+/** Stores an uploaded file, or returns the refusal message. */
 export async function upload(
   person: Person,
   type = '',
@@ -46,12 +46,12 @@ export async function upload(
 ): Promise<string | undefined> {
   if (!kindOf(type)) return 'Please choose which document this is.';
   if (!file || typeof file === 'string' || !file.size) return 'The file is empty.';
-  const ending = ENDINGS[file.type];
-  if (!ending) return 'Please upload a PDF, PNG, JPG, or JPEG file.';
+  const extension = EXTENSIONS[file.type];
+  if (!extension) return 'Please upload a PDF, PNG, JPG, or JPEG file.';
   if (file.size > MAX_SIZE) return 'The file is larger than 10 MB.';
 
   const title = file.name.replace(/\.\w+$/, '').replace(/[^\w-]+/g, '-');
-  const name = `${randomUUID().slice(0, 8)}-${title}.${ending}`;
+  const name = `${randomUUID().slice(0, 8)}-${title}.${extension}`;
   filesOf(person).set(name, { type: file.type, body: new Uint8Array(await file.arrayBuffer()) });
 
   const record = kycOf(person);
@@ -62,7 +62,7 @@ export async function upload(
   return undefined;
 }
 
-/** Takes over the cards that the document locker has issued. */
+/** Imports the PAN and Aadhaar cards issued by the document locker. */
 export function takeOverCards({ userId }: Person, record: KycRecord): void {
   discard(record, 'address_1');
   put(record, 'pan', `${userId}-issued-pan.pdf`);
@@ -74,7 +74,7 @@ export function findFile(person: Person, name: string): SentFile | undefined {
   const document = record.documents.find(({ data }) => data === name);
   const uploaded = filesOf(person).get(name);
   if (!document || uploaded) return document && uploaded;
-  // Loaded when first asked for: most tests of the app never do.
+  // Loaded lazily: most app tests never need it.
   const { drawPaper }: typeof import('./papers') = require('./papers');
   return { type: 'application/pdf', body: drawPaper(document.type, record) };
 }

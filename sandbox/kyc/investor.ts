@@ -17,20 +17,20 @@ function profilesOf(person: Person): UserProfile[] {
   return [{ pan: details.pan, email, name, phone, custId, rejectRemarks }];
 }
 
-/** India lets only its residents send money abroad for shares. */
-function openProducts(person: Person): CugProducts {
+/** Only Indian residents may remit money abroad to buy shares. */
+function availableProducts(person: Person): CugProducts {
   const isResident = kycOf(person).details.residentialStatus !== 'non_resident_individual';
   const open = { cugMode: true, allowed: ['onboarding'] };
   return { bullion: open, internationalequities: isResident ? open : { ...open, allowed: [] } };
 }
 
-/** The number is free again, and every sign-in of the person has ended. */
+/** Deletes the user, which frees their phone number and ends their sessions. */
 function remove({ people, signIns }: Sandbox, person: Person): void {
   people.splice(people.indexOf(person), 1);
   for (const [token, signIn] of signIns) if (signIn.person === person) signIns.delete(token);
 }
 
-/** What is known of somebody as an investor: profile, checkpoints, consents. */
+/** Investor profile, checkpoints, consents and account deletion. */
 export const investor = createRouter()
   .get('/zefbonds/users/getPans', async (context) =>
     respond(context, profilesOf(await currentUser(context))),
@@ -39,20 +39,22 @@ export const investor = createRouter()
     const person = await currentUser(context);
     const { checkpoints = [] } = await context.req.json<{ checkpoints?: string[] }>();
     const product = context.req.header('x-product')?.replace(/^zefbonds:(default)?/, '');
-    const known = checkpointsOf(person, product);
-    const results = Object.fromEntries(checkpoints.map((name) => [name, known[name] ?? false]));
+    const flags = checkpointsOf(person, product);
+    const results = Object.fromEntries(checkpoints.map((name) => [name, flags[name] ?? false]));
     return context.json({ success: true, results });
   })
   .post('/users/setConsent', async (context) => {
     await currentUser(context);
     const { consent, type } = await context.req.json();
-    const isGiven = consent === true && Boolean(type);
+    const hasConsent = consent === true && Boolean(type);
     return context.json(
-      isGiven ? { successs: true } : { successs: false, error: 'Please give your consent first.' },
+      hasConsent
+        ? { successs: true }
+        : { successs: false, error: 'Please give your consent first.' },
     );
   })
   .post('/cug/products', async (context) =>
-    respond(context, openProducts(await currentUser(context))),
+    respond(context, availableProducts(await currentUser(context))),
   )
   .post('/users/delete', async (context) => {
     const person = await currentUser(context);

@@ -10,18 +10,18 @@ import { findFile, takeOverCards, upload } from './documents';
 import { HOME, kycOf } from './record';
 import { handIn } from './review';
 
-/** Uploads carry no token. Without a cookie, too, they say whose documents they are. */
+/** Uploads carry no token. Without a cookie, the query's `email` and `pan` identify the user. */
 async function uploaderOf(context: SandboxContext): Promise<Person> {
   const { pan, email } = context.req.query();
   const { people } = context.get('sandbox');
-  return currentUser(context).catch((refusal) => {
-    const named = people.find((person) => person.email && person.email === email);
-    if (!named || !pan || kycOf(named).details.pan !== pan) throw refusal;
-    return named;
+  return currentUser(context).catch((error) => {
+    const match = people.find((person) => person.email && person.email === email);
+    if (!match || !pan || kycOf(match).details.pan !== pan) throw error;
+    return match;
   });
 }
 
-/** Details and documents of a KYC, from the first PAN to the review. */
+/** KYC details, documents and submission. */
 export const kyc = createRouter()
   .get('/users/thirdpartyData', async (context) =>
     respond(context, detailsOf(await currentUser(context))),
@@ -81,11 +81,11 @@ export const kyc = createRouter()
     const { status, message = 'Your documents could not be fetched.' } = context.req.query();
     if (status !== 'success' || !record.details.digioKyc) return refuse(context, message);
     takeOverCards(person, record);
-    const last = Number.parseInt(person.userId.slice(-4), 16) % 10_000;
+    const lastDigits = Number.parseInt(person.userId.slice(-4), 16) % 10_000;
     Object.assign(record.details, {
       digioKyc: {
         status: 'approval_pending',
-        aadhar: { id_number: `XXXXXXXX${String(last).padStart(4, '0')}` },
+        aadhar: { id_number: `XXXXXXXX${String(lastDigits).padStart(4, '0')}` },
       },
       addressDetails: HOME.resident,
       addressDocType: 'aadhaar',

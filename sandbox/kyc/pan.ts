@@ -8,10 +8,10 @@ interface Holder {
   dob?: string;
 }
 
-/** Belongs to nobody who uses the app, so that a check can fail for name and date of birth. */
+/** A non-user's PAN, for testing name and date of birth mismatches. */
 const STRANGER: [string, Holder] = ['ABCPD1234E', { name: 'Devika Deshmukh', dob: '09-05-1990' }];
 
-/** Whose PAN it is. One that is not known yet belongs to whoever has it checked first. */
+/** Holders by PAN. An unknown PAN is assigned to the first user who checks it. */
 const holdersOf = stateFor((sandbox: Sandbox) => {
   const holders = new Map([STRANGER]);
   for (const person of sandbox.people) {
@@ -26,14 +26,14 @@ export const LINKED = 'PAN is already linked to another account';
 export const isLinkedToOther = ({ people }: Sandbox, person: Person, pan: unknown): boolean =>
   people.some((other) => other !== person && kycOf(other).details.pan === pan);
 
-const plain = (name: string) => name.trim().replace(/\s+/g, ' ').toLowerCase();
+const normalise = (name: string) => name.trim().replace(/\s+/g, ' ').toLowerCase();
 
 function isAdult(dob: string, now = new Date()): boolean {
   const [day = Number.NaN, month = 1, year = 0] = dob.split('-').map(Number);
   return new Date(year + 18, month - 1, day) <= now;
 }
 
-/** The holder of a PAN, or why it isn't the one who asks. */
+/** Returns the PAN's holder, or an error message if the details don't match. */
 export function checkPan(
   sandbox: Sandbox,
   person: Person,
@@ -45,7 +45,7 @@ export function checkPan(
 
   const holders = holdersOf(sandbox);
   const holder = holders.get(pan) ?? { name: name?.trim() || person.name };
-  if (name !== undefined && plain(name) !== plain(holder.name)) {
+  if (name !== undefined && normalise(name) !== normalise(holder.name)) {
     return `Invalid Name (${holder.name})`;
   }
   if (dob !== undefined && dob !== (holder.dob ?? dob)) return 'Invalid Dob (as per PAN records)';

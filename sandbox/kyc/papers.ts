@@ -40,5 +40,5 @@ function describe(type: string, { details }: KycRecord): PdfText {
   }
 }
 
-/** A document that nobody has uploaded here, with what it has to say. */
+/** Generates a PDF for a seeded or locker-issued document, which has no uploaded file. */
 export const drawPaper = (type: string, record: KycRecord) => pdf(describe(type, record));

@@ -32,21 +32,21 @@ export const HOME: Record<Person['residence'], AddressDetails> = {
   },
 };
 
-/** The stored files of somebody, one for each type. */
+/** Seeded document entries, one per type. */
 const uploads = ({ userId }: Person, types: string[], timestamp: string): UserDocument[] =>
   types.map((type) => ({ type, data: `${userId}-${type}.pdf`, timestamp }));
 
-/** What everybody has from the day they signed up. */
-function start(person: Person): ThirdPartyData {
+/** The details that every user has from sign-up on. */
+function initialDetails(person: Person): ThirdPartyData {
   const seconds = Number.parseInt(person.userId.slice(0, 8), 16);
-  const isKnown = seconds * 1000 < Date.now();
-  const signedUpOn = new Date(isKnown ? seconds * 1000 : Date.now()).toISOString();
+  const isInPast = seconds * 1000 < Date.now();
+  const signedUpOn = new Date(isInPast ? seconds * 1000 : Date.now()).toISOString();
   return { signedUpOn, isDigioEnabled: true };
 }
 
 function makeRecord(person: Person): KycRecord {
   const { name, kyc, residence } = person;
-  const details = start(person);
+  const details = initialDetails(person);
   const record: KycRecord = { details, documents: [], rejectRemarks: [], isApproved: false };
   if (kyc === 'NOT_STARTED') return record;
 
@@ -86,12 +86,11 @@ function makeRecord(person: Person): KycRecord {
 
 const recordOf = stateFor(makeRecord);
 
-/** As it stands now: a review may have ended since the last time. */
+/** The user's KYC record, after completing any review that is due. */
 export function kycOf(person: Person): KycRecord {
   const record = recordOf(person);
   endReview(record);
   return record;
 }
 
-/** Whether somebody may invest in what needs a KYC. */
 export const isApproved = (person: Person): boolean => kycOf(person).isApproved;

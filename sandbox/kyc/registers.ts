@@ -17,7 +17,7 @@ const BRANCHES = [
   'Kothrud, Pune',
 ];
 
-/** Banks and brokers that keep demat accounts. */
+/** Depository participants: banks and brokers that hold demat accounts. */
 const PARTICIPANTS = [
   'Tidewater Broking',
   'Sahyadri Bank',
@@ -26,13 +26,13 @@ const PARTICIPANTS = [
   'Peepal Wealth Services',
 ];
 
-/** Always the same entry for the same code. */
+/** Picks an entry deterministically from a code. */
 function pick(entries: readonly string[], code: string): string {
   const sum = [...code].reduce((total, character) => total + character.charCodeAt(0), 0);
   return entries[sum % entries.length] ?? '';
 }
 
-/** The branch with this IFSC code. Codes of banks that don't exist here have one, too. */
+/** Returns a branch for any well-formed IFSC code, even of an unlisted bank. */
 export function findBranch(ifsc = '') {
   if (!/^[A-Z]{4}0[A-Z0-9]{6}$/.test(ifsc)) return undefined;
   const letters = ifsc.slice(0, 4);
@@ -42,6 +42,6 @@ export function findBranch(ifsc = '') {
   };
 }
 
-/** Who keeps the demat accounts whose numbers begin with these 8 characters. */
+/** The depository participant for a DP id (the first 8 characters of a demat number). */
 export const findParticipant = (dpId = ''): string | undefined =>
   /^(IN\d{6}|1[1-3]\d{6})$/.test(dpId) ? pick(PARTICIPANTS, dpId) : undefined;

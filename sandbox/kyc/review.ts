@@ -1,13 +1,13 @@
 import type { KycRecord } from './types';
 
-/** Days outside, half a minute here. */
-const REVIEW_TIME = 30_000;
+/** Days in production. */
+const REVIEW_MS = 30_000;
 
 const has = ({ documents }: KycRecord, ...types: string[]) =>
   documents.some(({ type }) => types.includes(type));
 
-/** What a KYC consists of, as the user is told that it is missing. */
-const PARTS: [string, (record: KycRecord) => unknown][] = [
+/** What a complete KYC needs, with the label used in the error message. */
+const REQUIREMENTS: [string, (record: KycRecord) => unknown][] = [
   ['PAN details', ({ details: { pan, name, dob } }) => pan && name && dob],
   ['personal details', ({ details }) => details.gender && details.income],
   ['address', ({ details }) => details.addressDetails?.address],
@@ -25,21 +25,23 @@ const PARTS: [string, (record: KycRecord) => unknown][] = [
   ],
 ];
 
-/** Hands a KYC in for review, or tells why it can't be. */
+/** Submits a KYC for review, or returns the refusal message. */
 export function handIn(record: KycRecord, now = Date.now()): string | undefined {
   if (record.rejectRemarks.length > 0) {
     return 'Please upload the rejected documents again before you submit your KYC.';
   }
-  const missing = PARTS.find(([, isThere]) => !isThere(record));
+  const missing = REQUIREMENTS.find(([, isMet]) => !isMet(record));
   if (missing) return `Please add your ${missing[0]} before you submit your KYC.`;
   record.submittedAt ??= now;
   return undefined;
 }
 
-/** Pictures that say so in their file names can't be read; everything else is approved. */
+/**
+ * Completes a review that is due: rejects files with "blurred" in their name, otherwise approves.
+ */
 export function endReview(record: KycRecord, now = Date.now()): void {
   const { details, documents, submittedAt, isApproved } = record;
-  if (isApproved || submittedAt === undefined || now - submittedAt < REVIEW_TIME) return;
+  if (isApproved || submittedAt === undefined || now - submittedAt < REVIEW_MS) return;
 
   const unreadable = documents.filter(({ data = '' }) => /blurred/i.test(data));
   if (unreadable.length > 0) {

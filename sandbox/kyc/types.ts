@@ -1,12 +1,12 @@
 import type { RejectRemark, ThirdPartyData, UserDocument } from '@/api/userRecords';
 
 export interface KycRecord {
-  /** Without e-mail address and phone number, which are the person's. */
+  /** Excludes e-mail address and phone number, which are stored on `Person`. */
   details: ThirdPartyData;
   documents: UserDocument[];
-  /** Why the review turned documents down. */
+  /** Why the review rejected documents. */
   rejectRemarks: RejectRemark[];
-  /** When it was handed in for review; nothing while there is something to correct first. */
+  /** When it was submitted for review; cleared on rejection. */
   submittedAt?: number;
   isApproved: boolean;
 }

@@ -5,13 +5,13 @@ import { signedIn, signOut } from '../signIn';
 import type { Sandbox } from '../state';
 import { refuseCode, sendCode } from './oneTimeCodes';
 
-/** How the app's own people sign in as somebody else. */
+/** Credentials with which staff sign in as another user. */
 const STAFF = { prefix: '_staff_user_', password: 'sandbox' };
 
 const LIMIT_REACHED = { success: false, otp: false, message: 8 };
 
-/** New numbers that the server refuses or keeps waiting, so that every way out can be walked. */
-const ODD_NUMBERS: Partial<Record<string, object>> = {
+/** Test numbers for the sign-up failure paths. */
+const REFUSED_NUMBERS: Partial<Record<string, object>> = {
   '919000000011': { success: false, otp: false, message: 5 },
   '919000000012': LIMIT_REACHED,
   '919000000013': {
@@ -22,12 +22,12 @@ const ODD_NUMBERS: Partial<Record<string, object>> = {
   },
 };
 const SLOW_NUMBER = '919000000014';
-const LATE_NUMBER = '919000000015';
+const EXPIRED_OTP_NUMBER = '919000000015';
 
-const personWith = ({ people }: Sandbox, phone: string) =>
+const findByPhone = ({ people }: Sandbox, phone: string) =>
   people.find((person) => person.phone === phone);
 
-interface Sent {
+interface AuthParams {
   cCode?: string;
   mobile?: string;
   email?: string;
@@ -36,21 +36,26 @@ interface Sent {
   captchaToken?: string;
 }
 
-const phoneOf = ({ cCode = '', mobile = '' }: Sent) => `${cCode}${mobile}`;
+const phoneOf = ({ cCode = '', mobile = '' }: AuthParams) => `${cCode}${mobile}`;
 
-const NO_ROBOTS = { success: false, otp: false, data: 'Please prove that you are no robot.' };
+const CAPTCHA_REQUIRED = {
+  success: false,
+  otp: false,
+  data: 'Please prove that you are no robot.',
+};
 
-/** What the web site opens after a sign-in. */
-const NEXT = { otp: false, url: 'dashboard' };
+/** Tells the website which page to open after sign-in. */
+const AFTER_SIGN_IN = { otp: false, url: 'dashboard' };
 
 export const auth = createRouter()
   .post('/auth/register', async (context) => {
     const sandbox = context.get('sandbox');
-    const sent = await context.req.json<Sent>();
-    const phone = phoneOf(sent);
-    if (!sent.captchaToken) return context.json(NO_ROBOTS);
-    if (personWith(sandbox, phone)) return context.json({ success: false, otp: false, message: 2 });
-    const refusal = ODD_NUMBERS[phone];
+    const params = await context.req.json<AuthParams>();
+    const phone = phoneOf(params);
+    if (!params.captchaToken) return context.json(CAPTCHA_REQUIRED);
+    if (findByPhone(sandbox, phone))
+      return context.json({ success: false, otp: false, message: 2 });
+    const refusal = REFUSED_NUMBERS[phone];
     if (refusal) return context.json(refusal);
     if (phone === SLOW_NUMBER) await wait(20_000);
     if (!sendCode(sandbox, phone)) return context.json(LIMIT_REACHED);
@@ -58,19 +63,19 @@ export const auth = createRouter()
   })
   .get('/auth/verify', async (context) => {
     const sandbox = context.get('sandbox');
-    const sent: Sent = context.req.query();
-    const phone = phoneOf(sent);
+    const params: AuthParams = context.req.query();
+    const phone = phoneOf(params);
     const day = 24 * 60 * 60_000;
-    const now = phone === LATE_NUMBER ? Date.now() + day : Date.now();
-    const msg = refuseCode(sandbox, phone, sent.otp, now);
+    const now = phone === EXPIRED_OTP_NUMBER ? Date.now() + day : Date.now();
+    const msg = refuseCode(sandbox, phone, params.otp, now);
     if (msg) return context.json({ success: false, msg });
-    const person = personWith(sandbox, phone) ?? newPerson(phone);
+    const person = findByPhone(sandbox, phone) ?? newPerson(phone);
     if (!sandbox.people.includes(person)) sandbox.people.push(person);
-    return signedIn(context, person, NEXT);
+    return signedIn(context, person, AFTER_SIGN_IN);
   })
   .post('/auth/resendOtp', async (context) => {
-    const sent = await context.req.json<Sent>();
-    if (!sendCode(context.get('sandbox'), phoneOf(sent))) {
+    const params = await context.req.json<AuthParams>();
+    if (!sendCode(context.get('sandbox'), phoneOf(params))) {
       const data = 'You have asked for too many OTPs. Please try again in 30 minutes.';
       return context.json({ success: false, data });
     }
@@ -78,30 +83,30 @@ export const auth = createRouter()
   })
   .post('/auth/login', async (context) => {
     const sandbox = context.get('sandbox');
-    const sent = await context.req.json<Sent>();
-    if (sent.password !== undefined) {
-      const email = sent.email?.replace(STAFF.prefix, '');
-      const person = sandbox.people.find((each) => email && each.email === email);
-      const mayEnter = sent.email !== email && sent.password === STAFF.password;
-      return person && mayEnter
-        ? signedIn(context, person, NEXT)
+    const params = await context.req.json<AuthParams>();
+    if (params.password !== undefined) {
+      const email = params.email?.replace(STAFF.prefix, '');
+      const person = sandbox.people.find((candidate) => email && candidate.email === email);
+      const isStaffLogin = params.email !== email && params.password === STAFF.password;
+      return person && isStaffLogin
+        ? signedIn(context, person, AFTER_SIGN_IN)
         : context.json({ success: false });
     }
-    if (!sent.captchaToken) return context.json(NO_ROBOTS);
-    const phone = phoneOf(sent);
-    const person = personWith(sandbox, phone);
+    if (!params.captchaToken) return context.json(CAPTCHA_REQUIRED);
+    const phone = phoneOf(params);
+    const person = findByPhone(sandbox, phone);
     if (!person) return context.json({ success: false, otp: false });
-    if (sent.otp === undefined) {
+    if (params.otp === undefined) {
       const isSent = sendCode(sandbox, phone);
       return context.json(isSent ? { success: true, otp: true } : LIMIT_REACHED);
     }
-    const data = refuseCode(sandbox, phone, sent.otp);
+    const data = refuseCode(sandbox, phone, params.otp);
     return data
       ? context.json({ success: false, otp: false, message: 3, data })
-      : signedIn(context, person, NEXT);
+      : signedIn(context, person, AFTER_SIGN_IN);
   })
   .post('/auth/isExisitingUser', async (context) => {
-    const { email } = await context.req.json<Sent>();
+    const { email } = await context.req.json<AuthParams>();
     const isTaken = context.get('sandbox').people.some((person) => person.email === email);
     return context.json({ success: true, message: isTaken ? 2 : 1 });
   })

@@ -27,14 +27,14 @@ const USER_TYPES: Partial<Record<string, Person['userType']>> = {
   'Gold and silver': 'bullion',
 };
 
-/** Whoever wants one product sees what goes with it; all others see everything. */
-const userTypeFor = ([product = '', ...more]: string[] = []): Person['userType'] =>
-  (more.length === 0 && USER_TYPES[product]) || 'generic';
+/** Choosing exactly one product gives that product's user type; anything else is generic. */
+const userTypeFor = ([product = '', ...others]: string[] = []): Person['userType'] =>
+  (others.length === 0 && USER_TYPES[product]) || 'generic';
 
-/** What a user has typed and not verified yet. */
-const typedBy = stateFor((_: Person): { email?: string; phone?: string } => ({}));
+/** Contact details that are entered but not verified yet. */
+const pendingContactOf = stateFor((_: Person): { email?: string; phone?: string } => ({}));
 
-const TOO_MANY = {
+const TOO_MANY_OTPS = {
   success: false,
   msg: 'You have asked for too many OTPs. Please try again in 30 minutes.',
 };
@@ -55,18 +55,18 @@ export const contact = createRouter()
       return context.json({ success: false, message });
     }
     user.name = name;
-    typedBy(user).email = email;
+    pendingContactOf(user).email = email;
     return context.json({ success: true });
   })
   .get('/users/v2/userEmailVerify', async (context) => {
-    const { email = '' } = typedBy(await currentUser(context));
+    const { email = '' } = pendingContactOf(await currentUser(context));
     const isSent = sendCode(context.get('sandbox'), email);
-    return context.json(isSent ? { success: true, msg: 'OTP Generated' } : TOO_MANY);
+    return context.json(isSent ? { success: true, msg: 'OTP Generated' } : TOO_MANY_OTPS);
   })
   .post('/users/userEmailVerify', async (context) => {
     const user = await currentUser(context);
     const { otp } = await context.req.json<Contact>();
-    const { email = '' } = typedBy(user);
+    const { email = '' } = pendingContactOf(user);
     const msg = refuseCode(context.get('sandbox'), email, otp);
     if (msg) return context.json({ success: false, msg });
     Object.assign(user, { email, verified: true });
@@ -91,14 +91,14 @@ export const contact = createRouter()
     if (isTaken(context, user, 'phone', phone)) {
       return context.json({ success: false, msg: 'This number belongs to another account.' });
     }
-    typedBy(user).phone = phone;
+    pendingContactOf(user).phone = phone;
     const isSent = sendCode(context.get('sandbox'), phone);
-    return context.json(isSent ? { success: true } : TOO_MANY);
+    return context.json(isSent ? { success: true } : TOO_MANY_OTPS);
   })
   .post('/users/validateOtp', async (context) => {
     const user = await currentUser(context);
     const { otp } = await context.req.json<Contact>();
-    const { phone = '' } = typedBy(user);
+    const { phone = '' } = pendingContactOf(user);
     const message = refuseCode(context.get('sandbox'), phone, otp);
     if (message) return context.json({ success: false, message });
     Object.assign(user, { phone, phoneVerified: true });

@@ -8,7 +8,7 @@ const toScreen = (screen: string, params: Record<string, unknown> = {}) => ({
   app: { screen, params },
 });
 
-/** How far a KYC has come, and what the user has to do next. */
+/** The KYC's progress and its next step. */
 function kycStep({ details, documents, rejectRemarks, submittedAt }: KycRecord): NextStep {
   const action = toScreen('Profile');
   const [rejected] = rejectRemarks;
@@ -18,23 +18,23 @@ function kycStep({ details, documents, rejectRemarks, submittedAt }: KycRecord):
   if (submittedAt) {
     return { state: 'demat', msg: 'We are checking your KYC\nThis takes about one working day.' };
   }
-  const go = (state: UserStateRecord['state'], next: string): NextStep => ({
+  const continueStep = (state: UserStateRecord['state'], next: string): NextStep => ({
     state,
     msg: `Continue your KYC\nNext: ${next}`,
     action,
   });
-  if (details.demat) return go('demat', 'submit it for review');
+  if (details.demat) return continueStep('demat', 'submit it for review');
   if (details.bankVerified && details.bankVerified.status !== 'verification failed') {
-    return go('bank', 'your demat account');
+    return continueStep('bank', 'your demat account');
   }
-  if (details.addressDetails) return go('address', 'your bank account');
-  if (documents.length > 0) return go('pan', 'your address');
-  if (details.pan) return go('panTxt', 'your personal details and address');
+  if (details.addressDetails) return continueStep('address', 'your bank account');
+  if (documents.length > 0) return continueStep('pan', 'your address');
+  if (details.pan) return continueStep('panTxt', 'your personal details and address');
   const msg = 'Complete your KYC\nIt takes three minutes. Keep your PAN at hand.';
   return { state: 'signup', msg, action };
 }
 
-/** What the home screen shows somebody as their next step. Investors without a duty see nothing. */
+/** The next-step card on the home screen. Investors with nothing pending get no message. */
 export function nextStep(kyc: KycRecord, shareOrders: readonly Order[]): NextStep {
   if (!kyc.isApproved) return kycStep(kyc);
   const unpaid = shareOrders.findLast(({ paidAt, ended }) => !paidAt && !ended);

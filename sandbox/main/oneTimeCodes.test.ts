@@ -17,7 +17,7 @@ test('a code works once, and for ten minutes', () => {
   expect(check('1234', 9)).toContain('expired');
 });
 
-test('five codes in half an hour are enough', () => {
+test('at most five codes are sent in half an hour', () => {
   const sandbox = newSandbox();
   const send = (minutes: number) => sendCode(sandbox, phone, minutes * MINUTE);
   expect([0, 1, 2, 3, 4, 5, 31].map(send)).toEqual([true, true, true, true, true, false, true]);

@@ -1,7 +1,10 @@
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 
-/** Where pushes reach a user. The app keeps the token itself in the realtime database. */
+/**
+ * Push token registration. Stores nothing: the app writes the token to the realtime database
+ * itself.
+ */
 export const pushTokens = createRouter().post('/readInbox/saveFcmToken', async (context) => {
   const { email, userId } = await currentUser(context);
   const { fcmToken } = await context.req.json<{ fcmToken?: string }>();

@@ -4,13 +4,13 @@ import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { stateFor } from '../state';
 
-const reviewOf = stateFor((_: Person) => ({ isGiven: false }));
+const reviewOf = stateFor((_: Person) => ({ isSubmitted: false }));
 
-/** Ratings of the app, for which everybody who has invested is asked once. */
+/** App ratings. Every KYC-approved user is prompted once. */
 export const reviews = createRouter()
   .get('/nps/npsDetails', async (context) => {
     const person = await currentUser(context);
-    const showNps = isApproved(person) && !reviewOf(person).isGiven;
+    const showNps = isApproved(person) && !reviewOf(person).isSubmitted;
     return context.json({ success: true, data: { showNps } });
   })
   .get('/nps/questions', async (context) => {
@@ -19,8 +19,8 @@ export const reviews = createRouter()
     return context.json({ success: true, data: [{ qId: 'unlisted-review', question }] });
   })
   .post('/nps/feedBack', async (context) => {
-    // Nobody is signed in where all components are shown.
+    // The component showcase sends this without a session.
     const person = await currentUser(context).catch(() => undefined);
-    if (person) reviewOf(person).isGiven = true;
+    if (person) reviewOf(person).isSubmitted = true;
     return context.json({ success: true });
   });

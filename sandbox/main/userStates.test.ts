@@ -5,7 +5,7 @@ import { startSandbox } from '@/testing/sandbox';
 
 const sandbox = startSandbox();
 
-async function askAs(phone: string, currentAction?: string) {
+async function fetchStateAs(phone: string, currentAction?: string) {
   const session = await sandbox.control('sign-in', { phone });
   await storage.setItem(SESSION_KEY, JSON.stringify(session));
   return (await UserService.getCurrentUserState({ currentAction })).data.data ?? {};
@@ -24,18 +24,20 @@ test.each([
     /waiting for your payment/,
   ],
   ['has invested', '9000000004', 'kyc', undefined, undefined],
-])('the next step of somebody who %s', async (_, phone, state, screen, message) => {
-  const record = await askAs(phone);
+])('the next step for a user who %s', async (_, phone, state, screen, message) => {
+  const record = await fetchStateAs(phone);
   expect(record.state).toBe(state);
   expect(record.action?.app?.screen).toBe(screen);
   if (message) expect(record.msg).toMatch(message);
   else expect(record.msg).toBeUndefined();
 });
 
-test('after a first purchase others are offered, all of them for sale', async () => {
-  const { nextAction, stockData } = await askAs('9000000005', 'paymentSuccess');
+test('after a first purchase, other available shares are suggested', async () => {
+  const { nextAction, stockData } = await fetchStateAs('9000000005', 'paymentSuccess');
   expect(nextAction?.showCard).toBe('productCard');
   expect(nextAction?.txnData).toHaveLength(3);
   expect(nextAction?.txnData).toContainEqual(stockData);
-  expect((await askAs('9000000004', 'paymentSuccess')).nextAction?.showCard).toBe('referralCard');
+  expect((await fetchStateAs('9000000004', 'paymentSuccess')).nextAction?.showCard).toBe(
+    'referralCard',
+  );
 });

@@ -13,8 +13,8 @@ import { nextStep } from './nextStep';
 const isForSale = ({ category, showOnBrowse, enableInvestButton }: UnlistedEquityAsset) =>
   category === 'live' && showOnBrowse && enableInvestButton;
 
-/** Lower prices for larger orders. */
-function offerOn(asset: UnlistedEquityAsset): OfferBanner[] {
+/** A banner for the asset's volume discount, if it has one. */
+function offerBannerFor(asset: UnlistedEquityAsset): OfferBanner[] {
   const { company, category, ISIN: isin, product: productCode, staggeredPrice = [] } = asset;
   const [from, , discount] = staggeredPrice.at(-1) ?? [];
   if (!discount) return [];
@@ -28,7 +28,7 @@ function offerOn(asset: UnlistedEquityAsset): OfferBanner[] {
   ];
 }
 
-/** What follows a payment: other shares after the first purchase, friends to invite after the second. */
+/** The card after a payment: other shares after the first purchase, referrals after the second. */
 function afterPayment(
   purchases: number,
   others: UnlistedEquityAsset[],
@@ -37,7 +37,7 @@ function afterPayment(
   return purchases === 1 ? { showCard: 'referralCard', txnData: [] } : undefined;
 }
 
-/** What the app shows somebody as their next step. */
+/** The user's next step, offer banners and suggested shares. */
 export const userStates = createRouter().get('/userStates', async (context) => {
   const person = await currentUser(context);
   const orders = shareOrdersOf(person);
@@ -47,9 +47,9 @@ export const userStates = createRouter().get('/userStates', async (context) => {
   const others = forSale.filter(({ ISIN = '' }) => !owned.has(ISIN));
   const record: UserStateRecord = {
     ...nextStep(kycOf(person), orders),
-    offerBanner: assets.flatMap(offerOn),
+    offerBanner: assets.flatMap(offerBannerFor),
     stockData: others[0] ?? forSale[0],
-    // An order that is being paid has not settled: the card must not change under the user's eyes.
+    // Count only settled orders, so that the card doesn't change during the current payment.
     nextAction:
       context.req.query('currentAction') === 'paymentSuccess'
         ? afterPayment(orders.filter((order) => isSettled(order)).length, others)

@@ -1,4 +1,4 @@
-/** The gateway's script for web pages, as far as the app needs it: it opens the page of a mandate. */
+/** A minimal stand-in for the gateway's web SDK: it only opens the mandate page. */
 export const cashfree = `(() => {
   const { src } = document.currentScript;
   const subscriptionsCheckout = async ({ subsSessionId, redirectTarget }) => {

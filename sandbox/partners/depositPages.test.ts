@@ -4,11 +4,11 @@ import { pageAt } from './depositPages';
 const [, , meera, arjun] = seedPeople();
 
 test.each([
-  ['nothing said', '', meera, 'Fixed deposits', 9],
+  ['no target', '', meera, 'Fixed deposits', 9],
   ['an offer', '?fsiList=BJFLIN&source=DEEPLINK', meera, 'Bijoy Finance', 3],
   ['an offer, encoded', '%3FfsiList%3DBJFLIN%26source%3DDEEPLINK', meera, 'Bijoy Finance', 3],
   ['an offer, from abroad', '?fsiList=BJFLIN&source=DEEPLINK', arjun, 'Bijoy Finance', 0],
-  ['an offer to come', '?fsiList=MGCFIN&source=DEEPLINK', meera, 'Meghdoot Capital', 0],
+  ['an upcoming offer', '?fsiList=MGCFIN&source=DEEPLINK', meera, 'Meghdoot Capital', 0],
   [
     'tax savers',
     'app/home/category/TAX_SAVER_FIXED_DEPOSIT?source=DEEPLINK',
@@ -17,7 +17,7 @@ test.each([
     4,
   ],
   [
-    'what is still to be paid',
+    'unpaid deposits',
     'app/home%23dashboard?activeTab%3DPENDING?source=DEEPLINK',
     meera,
     'Your deposits',

@@ -7,14 +7,14 @@ import type { Person } from '../people';
 
 const percent = (issuer: Issuer, months: number) => `${rateOf(issuer, months)?.toFixed(2)}%`;
 
-/** A page on which there is nothing to choose. */
+/** A page with only a message. */
 export const notice = (message: string, title = 'Fixed deposits'): UpswingPage => ({
   title,
   message,
   choices: [],
 });
 
-/** Issuers to choose from, each with the tenure that it would be for. */
+/** One choice per issuer, at the tenure that `tenureOf` picks. */
 const offersOf = (issuers: Issuer[], tenureOf: (issuer: Issuer) => number) =>
   issuers.map((issuer) => {
     const months = tenureOf(issuer);
@@ -33,7 +33,7 @@ export const home = (): UpswingPage => ({
   ),
 });
 
-/** The law wants a bank and five years. */
+/** By law, tax-saving deposits are five-year bank deposits. */
 const taxSavers = (): UpswingPage => ({
   title: 'Tax-saving deposits',
   message: 'Locked in for five years. Up to ₹1,50,000 a year can lower your taxable income.',
@@ -43,7 +43,7 @@ const taxSavers = (): UpswingPage => ({
   ),
 });
 
-/** Why this person can't book with this issuer now. */
+/** Returns the refusal message if this user can't book with this issuer. */
 export function refusalOf({ residence }: Person, { name, state }: Issuer): string | undefined {
   if (state === 'upcoming') return `${name} doesn't take deposits yet. Please look in next month.`;
   if (state === 'historical') return 'This offer has ended.';
@@ -93,10 +93,10 @@ function dashboard(person: Person): UpswingPage {
   };
 }
 
-/** The page that the app asked for. Some addresses come encoded, others don't. */
-export function pageAt(address: string, person: Person): UpswingPage {
-  const issuer = issuerOf(/fsiList(?:=|%3D)([A-Z]+)/.exec(address)?.[1] ?? '');
+/** The page for a deep link, which may or may not be URL-encoded. */
+export function pageAt(url: string, person: Person): UpswingPage {
+  const issuer = issuerOf(/fsiList(?:=|%3D)([A-Z]+)/.exec(url)?.[1] ?? '');
   if (issuer) return amounts(person, issuer, bestTenure(issuer));
-  if (address.includes('TAX_SAVER')) return taxSavers();
-  return address.includes('dashboard') ? dashboard(person) : home();
+  if (url.includes('TAX_SAVER')) return taxSavers();
+  return url.includes('dashboard') ? dashboard(person) : home();
 }

@@ -7,21 +7,21 @@ import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
 import { amounts, home, notice, pageAt, payment, refusalOf } from './depositPages';
 
-interface Visit {
+interface GuestRequest {
   guestSessionToken?: string;
-  /** Where the app opened the partner's. */
+  /** The deep link that the partner's app was opened with. */
   address?: string;
 }
 
-/** Answers a guest of the partner. The token alone says who it is. */
-async function visit(
+/** Responds with a page for the guest whom the session token identifies. */
+async function respondToGuest(
   context: SandboxContext,
-  draw: (guest: Person, address: string) => UpswingPage,
+  render: (guest: Person, address: string) => UpswingPage,
 ) {
-  const { guestSessionToken = '', address = '' } = await context.req.json<Visit>();
+  const { guestSessionToken = '', address = '' } = await context.req.json<GuestRequest>();
   const guest = guestOf(context.get('sandbox'), guestSessionToken);
-  const ended = 'Your visit has ended. Please go back to the app and try again.';
-  return context.json(guest ? draw(guest, address) : notice(ended));
+  const sessionEnded = 'Your visit has ended. Please go back to the app and try again.';
+  return context.json(guest ? render(guest, address) : notice(sessionEnded));
 }
 
 function book(guest: Person, product: string, months: number, amount?: number): UpswingPage {
@@ -43,7 +43,7 @@ const OUTCOMES = {
 };
 
 function settle(guest: Person, orderId: string, outcome?: string): UpswingPage {
-  const deposit = depositsOf(guest).find((each) => each.orderId === orderId);
+  const deposit = depositsOf(guest).find((candidate) => candidate.orderId === orderId);
   if (!deposit) return notice('This deposit is not known.');
   if (deposit.paidAt || deposit.ended) return payment(deposit);
   if (outcome === 'paid') deposit.paidAt = Date.now();
@@ -52,16 +52,18 @@ function settle(guest: Person, orderId: string, outcome?: string): UpswingPage {
   return notice(OUTCOMES[outcome]);
 }
 
-/** The partner's app, in which deposits are booked and paid: each answer is a page to choose from. */
+/** The partner's app for booking and paying deposits. Each response is a page of choices. */
 export const depositPartner = createRouter()
-  .post('/deposits/open', (context) => visit(context, (guest, address) => pageAt(address, guest)))
+  .post('/deposits/open', (context) =>
+    respondToGuest(context, (guest, address) => pageAt(address, guest)),
+  )
   .post('/deposits/offers/:product/:months/:amount?', (context) => {
     const { product, months, amount } = context.req.param();
-    return visit(context, (guest) =>
+    return respondToGuest(context, (guest) =>
       book(guest, product, Number(months), amount === undefined ? undefined : Number(amount)),
     );
   })
   .post('/deposits/orders/:orderId/:outcome?', (context) => {
     const { orderId, outcome } = context.req.param();
-    return visit(context, (guest) => settle(guest, orderId, outcome));
+    return respondToGuest(context, (guest) => settle(guest, orderId, outcome));
   });

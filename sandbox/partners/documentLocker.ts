@@ -7,24 +7,24 @@ import { partnerPage } from './page';
 const PARTNER = 'DigiLocker';
 const SHARED = 'KYC process completed';
 
-/** Where a user of this environment's main API can share the cards that the state has issued. */
+/** The URL of the consent page, which redirects back to this environment's main API. */
 export function lockerAddress(context: SandboxContext): string {
   const environment = context.req.path.split('/')[1];
   const request = `KID${randomUUID().replaceAll('-', '').toUpperCase()}`;
   return addressesOf(context).foreign(`partner/document-locker/${environment}/${request}/share`);
 }
 
-/** Where people share their identity documents. */
+/** The document locker's pages, where users share their identity documents. */
 export const documentLocker = createRouter()
   .get('/document-locker/:environment{uat|prod|india}/:request{KID\\w+}/share', (context) => {
     const { environment, request } = context.req.param();
     const callback = `${environment}/main/zefbonds/digio/onboarding/kycCallback/app`;
-    const end = (status: string, message: string) =>
+    const callbackUrl = (status: string, message: string) =>
       addressesOf(context).foreign(
         `${callback}?status=${status}&digio_doc_id=${request}&message=${encodeURIComponent(message)}`,
       );
     const exit = `type=success&exitMessage=${encodeURIComponent(SHARED)}`;
-    const next = encodeURIComponent(end('success', SHARED));
+    const next = encodeURIComponent(callbackUrl('success', SHARED));
     return context.html(
       partnerPage({
         partner: PARTNER,
@@ -36,13 +36,16 @@ export const documentLocker = createRouter()
         </ul>`,
         choices: [
           { label: 'Share', to: `/partner/document-locker/#/gateway/exit?${exit}&next=${next}` },
-          { label: "Don't share", to: end('failed', 'You have not shared your documents.') },
+          {
+            label: "Don't share",
+            to: callbackUrl('failed', 'You have not shared your documents.'),
+          },
           { label: 'Close', message: { action: 'DIGIO_ESIGN' } },
         ],
       }),
     );
   })
-  // The app reads the outcome from the part after "#", which never reaches a server.
+  // The app reads the outcome from the URL fragment, which is never sent to the server.
   .get('/document-locker/', (context) =>
     context.html(
       partnerPage({

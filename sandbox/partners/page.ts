@@ -6,19 +6,19 @@ type Markup = ReturnType<typeof html>;
 
 interface Choice {
   label: string;
-  /** Where it leads, or what it tells the app. */
+  /** A choice navigates to `to`, posts `message` to the app, or both. */
   to?: string;
   message?: object;
 }
 
 interface PartnerPage {
-  /** Whose page it is. */
+  /** The partner name shown in the header. */
   partner: string;
   title: string;
   lead: string;
-  /** The first one stands out. */
+  /** The first is styled as the primary button. */
   choices: Choice[];
-  /** Anything between the text and the choices. */
+  /** Rendered between the lead and the choices. */
   body?: Markup;
 }
 
@@ -32,24 +32,24 @@ const STYLE = `
   button:first-child { color: #fff; background: #12503f; }
 `;
 
-/** Pages in the app say where they are: a browser would keep their address from it. */
+/** Pages post their URL to the app, which can't read it from a cross-origin iframe. */
 const SCRIPT = `
-  const tell = (message) => {
+  const post = (message) => {
     const text = JSON.stringify(message);
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
     else parent.postMessage(text, '*');
   };
-  tell({ type: 'address', href: location.href, title: document.title });
+  post({ type: 'address', href: location.href, title: document.title });
   for (const button of document.querySelectorAll('button')) {
     button.onclick = () => {
       const { to, message } = button.dataset;
-      if (message) tell(JSON.parse(message));
+      if (message) post(JSON.parse(message));
       if (to) location.href = to;
     };
   }
 `;
 
-/** A page of an outside partner, on which a person goes on, refuses or leaves. */
+/** A third-party page with a list of buttons. */
 export const partnerPage = ({ partner, title, lead, choices, body }: PartnerPage): Markup =>
   page(
     title,
@@ -70,8 +70,8 @@ export const partnerPage = ({ partner, title, lead, choices, body }: PartnerPage
   );
 
 /**
- * Partners send people back to an address of ours. A page view there only says so, and the app takes
- * over; the app's own request gets the answer.
+ * Partners redirect users to our callback URLs. A browser navigation there only gets a holding
+ * page; the app then requests the same URL itself to get the JSON response.
  */
 export const isPageView = ({ req }: SandboxContext): boolean =>
   req.header('accept')?.includes('text/html') ?? false;

@@ -10,30 +10,30 @@ const PAYMENT_OUTCOMES = ['SUCCESS', 'FAILED', 'PENDING'] as const;
 export type PaymentOutcome = (typeof PAYMENT_OUTCOMES)[number];
 type Settle = (outcome: PaymentOutcome) => void;
 
-/** Leave to debit somebody again and again. */
+/** Authorisation for recurring debits. */
 export interface Mandate {
   /** What the payer agrees to. */
   terms: Record<string, string>;
   approve(): void;
-  /** Where the payer is sent afterwards, up to the outcome. */
+  /** The return URL; the outcome is appended to it. */
   returnTo: string;
 }
 
-/** What waits for its payer, by session. Each session serves once. */
-const waiting = stateFor((_: Sandbox) => ({
+/** Pending payments and mandates by session id. Each session can be used once. */
+const sessionsOf = stateFor((_: Sandbox) => ({
   payments: new Map<string, Settle>(),
   mandates: new Map<string, Mandate>(),
 }));
 
 export function openPayment(context: SandboxContext, settle: Settle): string {
   const session = `session_${randomUUID()}`;
-  waiting(context.get('sandbox')).payments.set(session, settle);
+  sessionsOf(context.get('sandbox')).payments.set(session, settle);
   return session;
 }
 
 export function openMandate(context: SandboxContext, mandate: Mandate): string {
   const session = `sub_session_${randomUUID()}`;
-  waiting(context.get('sandbox')).mandates.set(session, mandate);
+  sessionsOf(context.get('sandbox')).mandates.set(session, mandate);
   return session;
 }
 
@@ -64,7 +64,7 @@ const mandatePage = (session: string, { terms }: Mandate) =>
       {
         label: 'Open my UPI app',
         to: UPI_APP,
-        // In a browser the app hears of such a link only if told.
+        // On the web the app can't intercept this link, so post it as a message too.
         message: { type: 'address', href: UPI_APP },
       },
       { label: 'Let it fail', to: `${session}/FAILED` },
@@ -72,19 +72,20 @@ const mandatePage = (session: string, { terms }: Mandate) =>
     ],
   });
 
-/** The checkout of the bullion payments. */
+/** The gateway for bullion payments and mandates. */
 export const paymentGateway = createRouter()
   .post('/gateway/pay', async (context) => {
     const { session = '', outcome } = await context.req.json<{
       session?: string;
       outcome?: string;
     }>();
-    const { payments } = waiting(context.get('sandbox'));
+    const { payments } = sessionsOf(context.get('sandbox'));
     const settle = payments.get(session);
-    const known = PAYMENT_OUTCOMES.find((each) => each === outcome);
-    if (!settle || !known) return refuse(context, 'This payment has expired. Please start again.');
+    const validOutcome = PAYMENT_OUTCOMES.find((candidate) => candidate === outcome);
+    if (!settle || !validOutcome)
+      return refuse(context, 'This payment has expired. Please start again.');
     payments.delete(session);
-    settle(known);
+    settle(validOutcome);
     return respond(context);
   })
   .get('/gateway/js/v3/cashfree.js', (context) =>
@@ -92,12 +93,12 @@ export const paymentGateway = createRouter()
   )
   .get('/gateway/mandates/:session', (context) => {
     const session = context.req.param('session');
-    const mandate = waiting(context.get('sandbox')).mandates.get(session);
+    const mandate = sessionsOf(context.get('sandbox')).mandates.get(session);
     return mandate ? context.html(mandatePage(session, mandate)) : context.html(expiredPage(), 404);
   })
   .get('/gateway/mandates/:session/:outcome{SUCCESS|FAILED|CANCELLED}', (context) => {
     const { session, outcome } = context.req.param();
-    const { mandates } = waiting(context.get('sandbox'));
+    const { mandates } = sessionsOf(context.get('sandbox'));
     const mandate = mandates.get(session);
     if (!mandate) return context.html(expiredPage(), 404);
     mandates.delete(session);

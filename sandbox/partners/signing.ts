@@ -4,30 +4,32 @@ import { createRouter, type SandboxContext } from '../router';
 import { partnerPage } from './page';
 
 interface Document {
-  /** As the signer reads it. */
+  /** Shown to the signer. */
   title: string;
-  /** Where they are sent afterwards, with the outcome as `status` ("success" or "failed") and `message`. */
+  /**
+   * The return URL, which gets `status` ("success" or "failed") and `message` as query parameters.
+   */
   returnTo: string;
 }
 
-/** The page on which somebody signs a document. */
+/** The URL of the e-sign page for a document. */
 export function signingAddress(context: SandboxContext, { title, returnTo }: Document): string {
   const query = new URLSearchParams({ title, returnTo });
   return addressesOf(context).foreign(`partner/signing?${query}`);
 }
 
-/** Where documents are signed. */
+/** The e-sign partner's page. */
 export const signing = createRouter().get('/signing', (context, next) => {
   const { title = '', returnTo = '' } = context.req.query();
   if (!/^https?:/.test(returnTo) || !URL.canParse(returnTo)) return next();
 
-  const end = (status: string, message: string) => {
-    const address = new URL(returnTo);
-    // The app doesn't see a status that comes first.
-    address.searchParams.append('digio_doc_id', `DID${randomUUID().slice(0, 8).toUpperCase()}`);
-    address.searchParams.append('status', status);
-    address.searchParams.append('message', message);
-    return address.href;
+  const callbackUrl = (status: string, message: string) => {
+    const url = new URL(returnTo);
+    // The app misses `status` if it is the first query parameter.
+    url.searchParams.append('digio_doc_id', `DID${randomUUID().slice(0, 8).toUpperCase()}`);
+    url.searchParams.append('status', status);
+    url.searchParams.append('message', message);
+    return url.href;
   };
   return context.html(
     partnerPage({
@@ -35,8 +37,8 @@ export const signing = createRouter().get('/signing', (context, next) => {
       title,
       lead: 'Please read the document, then sign it with a one-time code to the mobile number that is linked to your Aadhaar.',
       choices: [
-        { label: 'Sign', to: end('success', 'Signed successfully') },
-        { label: 'Refuse to sign', to: end('failed', 'The signer has refused') },
+        { label: 'Sign', to: callbackUrl('success', 'Signed successfully') },
+        { label: 'Refuse to sign', to: callbackUrl('failed', 'The signer has refused') },
         { label: 'Sign later', message: { action: 'DIGIO_ESIGN' } },
       ],
     }),

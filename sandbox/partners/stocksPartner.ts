@@ -6,7 +6,9 @@ import { companyWith } from '../usStocks/companies';
 import { overviewPage, PARTNER, stacksPage, stockPage } from '../usStocks/pages';
 import { STACKS } from '../usStocks/stacks';
 
-/** People come with a pass in the address: their cookies stay with the app's host. */
+/**
+ * The user is identified by a token in the URL, since the app's cookies don't reach this origin.
+ */
 function accountOf(context: SandboxContext): UsAccount | undefined {
   const person = passHolder(context, context.req.param('pass'));
   return person && usAccountOf(person);
@@ -14,13 +16,13 @@ function accountOf(context: SandboxContext): UsAccount | undefined {
 
 type Trade = Partial<Record<'add' | 'buy' | 'sell' | 'stack', string>>;
 
-/** Whether there was money enough. */
-function trade(account: UsAccount, place: string | undefined, sent: Trade): boolean {
-  const dollars = Number(sent.buy);
-  if (sent.add === '500') addMoney(account, 500);
-  if (sent.sell && place) sellAll(account, place);
-  if (!sent.buy) return true;
-  const weights = STACKS.find(({ id }) => id === sent.stack)?.weights ?? { [place ?? '']: 100 };
+/** Applies the submitted form. Returns false if a purchase failed, normally for lack of cash. */
+function trade(account: UsAccount, page: string | undefined, form: Trade): boolean {
+  const dollars = Number(form.buy);
+  if (form.add === '500') addMoney(account, 500);
+  if (form.sell && page) sellAll(account, page);
+  if (!form.buy) return true;
+  const weights = STACKS.find(({ id }) => id === form.stack)?.weights ?? { [page ?? '']: 100 };
   if (!(dollars <= cashOf(account))) return false;
   return Object.entries(weights).every(([code, weight]) =>
     buy(account, code, (dollars * weight) / 100),
@@ -30,20 +32,20 @@ function trade(account: UsAccount, place: string | undefined, sent: Trade): bool
 /** The platform on which US stocks are traded. */
 export const stocksPartner = createRouter()
   .get('/stocks/:pass/:place?', (context, next) => {
-    const { pass, place } = context.req.param();
+    const { pass, place: page } = context.req.param();
     const account = accountOf(context);
     if (!account) return context.html(endedPage(PARTNER), 401);
     const isShort = context.req.query('short') !== undefined;
     const view = { account, isShort, start: `/partner/stocks/${pass}` };
-    if (!place) return context.html(overviewPage(view));
-    if (place === 'stacks') return context.html(stacksPage(view));
-    const company = companyWith(place);
+    if (!page) return context.html(overviewPage(view));
+    if (page === 'stacks') return context.html(stacksPage(view));
+    const company = companyWith(page);
     return company ? context.html(stockPage(view, company)) : next();
   })
   .post('/stocks/:pass/:place?', async (context) => {
     const account = accountOf(context);
     if (!account) return context.html(endedPage(PARTNER), 401);
-    const sent: Trade = await context.req.parseBody();
-    const wasPaid = trade(account, context.req.param('place'), sent);
+    const form: Trade = await context.req.parseBody();
+    const wasPaid = trade(account, context.req.param('place'), form);
     return context.redirect(`${context.req.path}${wasPaid ? '' : '?short'}`, 303);
   });

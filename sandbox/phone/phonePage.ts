@@ -31,7 +31,7 @@ const STYLE = `
   }
 `;
 
-/** The phone is as large as the window allows, and shows the path that was asked for. */
+/** Scales the phone to the window and loads the requested path in it. */
 const SCRIPT = `
   const device = document.querySelector('.device');
   const fit = () => { device.style.scale = Math.min(1, (innerHeight - 48) / 868, innerWidth / 2 / 440); };
@@ -50,7 +50,7 @@ const SCRIPT = `
   }
 `;
 
-/** "919000000001" as people type it. */
+/** Formats "919000000001" as "90000 00001". */
 const localNumber = (phone: string) => phone.slice(-10).replace(/(?=.{5}$)/, ' ');
 
 const ribbon = svg(
@@ -58,7 +58,7 @@ const ribbon = svg(
   mark([0, 0], 1200, { ...onBlue, stem: '#283A97' }),
 );
 
-/** The app in a phone, with what a visitor needs to get in. */
+/** The app in a phone frame, next to the demo users' credentials. */
 export const phonePage = () =>
   page(
     'Parvel Money',

@@ -8,15 +8,15 @@ import { activitiesOf, type Benefit, invite, type Programme, refusalOf } from '.
 interface Rules {
   programmeOf(person: Person): Programme;
   benefit: Benefit;
-  /** What the app gets around the user's personal link. */
+  /** Wraps the user's invite link in the programme's response shape. */
   wrapLink(oneLink: string): object;
-  /** Why somebody may not take part; undefined when they may. */
+  /** Returns the refusal message if the user may not refer friends. */
   refuseUser?(person: Person): string | undefined;
 }
 
 export const inviteLink = ({ web }: Addresses, code: string) => web(`invite/${code}`);
 
-/** What both referral programmes answer, each below a path of its own. */
+/** The routes shared by both referral programmes, mounted under `path`. */
 export function programmeAnswers(
   path: string,
   { programmeOf, benefit, wrapLink, refuseUser }: Rules,
@@ -38,11 +38,11 @@ export function programmeAnswers(
     })
     .post('/tag', async (context) => {
       const user = await currentUser(context);
-      const sent = await context.req.json<{ refCode?: string; referral?: string }>();
+      const body = await context.req.json<{ refCode?: string; referral?: string }>();
       const { people } = context.get('sandbox');
-      const refusal = refuseUser?.(user) ?? refusalOf(programmeOf(user), sent, { user, people });
+      const refusal = refuseUser?.(user) ?? refusalOf(programmeOf(user), body, { user, people });
       if (refusal) return refuse(context, refusal);
-      invite(programmeOf(user), String(sent.referral));
+      invite(programmeOf(user), String(body.referral));
       return respond(context);
     });
 }

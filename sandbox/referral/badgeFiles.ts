@@ -11,47 +11,47 @@ import { type Shape, svg } from '../assets/drawing/svg';
 import { fade } from '../assets/drawing/things';
 import type { SentFile } from '../files';
 
-const here: Place = { x: 0, y: 0, z: 0 };
+const origin: Place = { x: 0, y: 0, z: 0 };
 const size = { width: 120, height: 120 };
-const middle: Point = [60, 60];
+const centre: Point = [60, 60];
 
-const THINGS: Partial<Record<string, () => Shape[]>> = {
-  start: () => objects.phone(here),
-  kyc: () => papers.identity(here),
-  deposit: () => products.deposit(here),
-  shares: () => products.shares(here),
-  bond: () => products.bond(here),
-  gold: () => products.gold(here),
-  'us-stocks': () => products.usStocks(here),
+const ICONS: Partial<Record<string, () => Shape[]>> = {
+  start: () => objects.phone(origin),
+  kyc: () => papers.identity(origin),
+  deposit: () => products.deposit(origin),
+  shares: () => products.shares(origin),
+  bond: () => products.bond(origin),
+  gold: () => products.gold(origin),
+  'us-stocks': () => products.usStocks(origin),
   friends: figures.friends,
-  spread: () => objects.pie(here),
+  spread: () => objects.pie(origin),
 };
 
-/** A coin with what was achieved on it: first it pops up, then the thing lands. */
-const partsOf = (thing: Shape[]): Part[] => [
+/** A coin with the milestone's icon. The coin pops up first, then the icon lands on it. */
+const partsOf = (icon: Shape[]): Part[] => [
   {
     name: 'coin',
     shapes: [
-      { outlines: [ellipse(middle, 116)], fill: fade([20, 10], [100, 110], '#FFD564', '#E79A1C') },
-      { outlines: [ellipse(middle, 98)], fill: fade([20, 20], [90, 110], '#FFFFFF', '#FFF1CF') },
+      { outlines: [ellipse(centre, 116)], fill: fade([20, 10], [100, 110], '#FFD564', '#E79A1C') },
+      { outlines: [ellipse(centre, 98)], fill: fade([20, 20], [90, 110], '#FFFFFF', '#FFF1CF') },
     ],
-    around: middle,
+    around: centre,
     enter: { at: 0, lasts: 0.6, scale: 0.3, fade: true, ease: easing.settle },
   },
   {
     name: 'thing',
-    shapes: fitInto(thing, { x: 30, y: 28, width: 60, height: 62 }),
-    around: middle,
+    shapes: fitInto(icon, { x: 30, y: 28, width: 60, height: 62 }),
+    around: centre,
     enter: { at: 0.35, lasts: 0.7, scale: 1.6, fade: true, ease: easing.settle },
   },
 ];
 
-/** "gold.svg", "gold-locked.svg" while it is not earned, or "gold.json", its animation. */
+/** Renders "gold.svg", "gold-locked.svg" (not earned yet) or "gold.json" (the animation). */
 export function badgeFile(file: string): SentFile | undefined {
   const [, name = '', locked, type] = /^(.+?)(-locked)?\.(svg|json)$/.exec(file) ?? [];
-  const thing = Object.hasOwn(THINGS, name) ? THINGS[name]?.() : undefined;
-  if (!thing) return undefined;
-  const scene = { ...size, lasts: 1.6, parts: partsOf(thing) };
+  const icon = Object.hasOwn(ICONS, name) ? ICONS[name]?.() : undefined;
+  if (!icon) return undefined;
+  const scene = { ...size, lasts: 1.6, parts: partsOf(icon) };
   if (type === 'json') return { type: 'application/json', body: lottie(scene) };
   const picture = svg(size, still(scene));
   const grey = '<svg style="filter:grayscale(1);opacity:.4" ';

@@ -6,18 +6,18 @@ import { benefit, programmeOf } from './general';
 import { badgesOf } from './milestones';
 import { activitiesOf } from './programme';
 
-/** Loaded when first asked for: most tests of the app never do. */
+/** Loaded lazily: most app tests never need it. */
 const files = (): typeof import('./badgeFiles') => require('./badgeFiles');
 
-/** The milestones of an investor, with the pictures that belong to them. */
+/** The user's milestone badges and their image files. */
 export const badges = createRouter()
   .get('/plg/badge/user/details', async (context) => {
     const person = await currentUser(context);
     const { people } = context.get('sandbox');
     const { registered } = activitiesOf(programmeOf(person), benefit, people);
     const { host } = addressesOf(context);
-    const addressOf = (file: string) => host('main', `plg/badge/files/${file}`);
-    return respond(context, badgesOf(person, registered, addressOf));
+    const urlOf = (file: string) => host('main', `plg/badge/files/${file}`);
+    return respond(context, badgesOf(person, registered, urlOf));
   })
   .get('/plg/badge/files/:name', (context, next) => {
     const found = files().badgeFile(context.req.param('name'));

@@ -50,7 +50,7 @@ interface Earned extends Reward {
   at: number;
 }
 
-/** Somebody's own first purchase of unlisted shares was cheaper by 0.25%. */
+/** The 0.25% discount and the cashback on the user's own first share purchase. */
 function ownReward(person: Person): Earned[] {
   const first = shareOrdersOf(person).find(({ ended }) => !ended);
   if (!first?.paidAt) return [];
@@ -59,7 +59,7 @@ function ownReward(person: Person): Earned[] {
   return [{ at, productName, cashback: CASHBACK, purchaseDiscount }];
 }
 
-/** What the first investments of a user and their friends have earned them, the latest first. */
+/** Rewards for the first investments of the user and their friends, newest first. */
 export function rewardsOf(person: Person): Reward[] {
   const offered = COMPANIES.filter(({ category }) => category === 'live');
   const byFriends = programmeOf(person).friends.flatMap((friend, index): Earned[] => {
@@ -69,7 +69,7 @@ export function rewardsOf(person: Person): Reward[] {
     return [{ at, productName, cashback: earnedBy(invested), purchaseDiscount: 0 }];
   });
   return [...byFriends, ...ownReward(person)]
-    .sort((one, other) => other.at - one.at)
+    .sort((a, b) => b.at - a.at)
     .map(({ at, ...reward }) => ({
       ...reward,
       date: day.format(at),

@@ -11,7 +11,7 @@ import { usAccountOf } from '../usStocks/account';
 const isPaid = ({ paidAt, ended }: { paidAt?: number; ended?: string }) =>
   paidAt !== undefined && !ended;
 
-/** By the app's segment, whether somebody has ever invested there. */
+/** Per app segment: whether the user has ever invested in it. */
 const INVESTED = {
   fd: (person: Person) => depositsOf(person).some(isPaid),
   unlistedEquities: (person: Person) => shareOrdersOf(person).some(isPaid),
@@ -23,11 +23,11 @@ const INVESTED = {
 
 type Segment = keyof typeof INVESTED;
 
-const familiesOf = (person: Person): number =>
+const countInvestedSegments = (person: Person): number =>
   Object.values(INVESTED).filter((hasInvested) => hasInvested(person)).length;
 
 interface Milestone {
-  /** The name of its pictures. */
+  /** Base name of its image files. */
   picture: string;
   name: string;
   description: string;
@@ -92,12 +92,12 @@ const MILESTONES: readonly Milestone[] = [
     picture: 'spread',
     name: 'Well spread',
     description: 'Invest in three kinds of products',
-    isEarned: (person) => familiesOf(person) >= 3,
+    isEarned: (person) => countInvestedSegments(person) >= 3,
     segment: 'home',
   },
 ];
 
-/** `friends` have signed up through the user; `file` gives the address of a badge's picture. */
+/** `friends` is the number of referred sign-ups; `file` returns the URL of a badge file. */
 export const badgesOf = (
   person: Person,
   friends: number,

@@ -19,9 +19,9 @@ const depositProgrammeOf = stateFor((person: Person) => ({
   friends: FRIENDS[person.name]?.() ?? [],
 }));
 
-/** The referral programme for deposits: more for the second friend, and most from the third on. */
+/** The deposit referral programme: ₹300 for the first friend, ₹400 for the second, then ₹500. */
 export const depositReferrals = programmeAnswers('/ref/fd', {
   programmeOf: depositProgrammeOf,
-  benefit: (_, place) => ({ cashbackToOriginal: [300, 400][place] ?? 500 }),
+  benefit: (_, index) => ({ cashbackToOriginal: [300, 400][index] ?? 500 }),
   wrapLink: (oneLink) => ({ fd: { oneLink } }),
 });

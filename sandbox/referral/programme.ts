@@ -2,28 +2,31 @@ import type { ReferralActivity } from '@/api/ReferralService';
 import { DAY } from '../calendar';
 import type { Person } from '../people';
 
-/** Somebody who has been invited. Times may lie ahead: friends take a while. */
+/** An invited friend. Timestamps may be in the future, to simulate later activity. */
 export interface Friend {
   email: string;
   invitedAt: number;
   signedUpAt?: number;
-  /** When they invested for the first time, and how many rupees. */
+  /** Time and amount (in rupees) of the first investment. */
   investedAt?: number;
   invested?: number;
 }
 
 export interface Programme {
-  /** By which invited friends are known to come from this user. */
+  /** The user's referral code. */
   code: string;
   friends: Friend[];
 }
 
 export const codeOf = ({ userId }: Person): string => `PVM${userId.slice(-5).toUpperCase()}`;
 
-/** The programme for deposits knows its users by another one. */
+/** The deposit programme uses a separate code. */
 export const depositCodeOf = (person: Person): string => `FD${codeOf(person)}`;
 
-/** Days since the invitation, and what has come of it: nothing, an account, or an investment. */
+/**
+ * `days` since the invitation. `invested` is absent if the friend never signed up, and 0 if they
+ * signed up without investing.
+ */
 type Past = [email: string, days: number, invested?: number];
 
 export function pastFriends(past: Past[]): Friend[] {
@@ -39,14 +42,14 @@ export function pastFriends(past: Past[]): Friend[] {
   });
 }
 
-/** Why a friend can't be invited; undefined when nothing speaks against it. */
+/** Returns the refusal message if the friend can't be invited. */
 export function refusalOf(
   { code, friends }: Programme,
-  sent: { refCode?: string; referral?: string },
+  body: { refCode?: string; referral?: string },
   { user, people }: { user: Person; people: readonly Person[] },
 ): string | undefined {
-  const email = String(sent.referral ?? '').toLowerCase();
-  if (sent.refCode !== code) return 'This referral code is not valid.';
+  const email = String(body.referral ?? '').toLowerCase();
+  if (body.refCode !== code) return 'This referral code is not valid.';
   if (!/^\S+@\S+\.\S{2,}$/.test(email)) return 'Please enter a valid e-mail address.';
   if (email === user.email.toLowerCase()) return 'You cannot invite yourself.';
   if (friends.some((friend) => friend.email === email)) {
@@ -58,7 +61,7 @@ export function refusalOf(
   return undefined;
 }
 
-/** Two of three friends sign up within half a minute, and invest a minute later. */
+/** Two out of three friends sign up after 30 seconds and invest a minute later. */
 export function invite({ friends }: Programme, email: string): void {
   const invitedAt = Date.now();
   const friend: Friend = { email: email.toLowerCase(), invitedAt };
@@ -70,29 +73,32 @@ export function invite({ friends }: Programme, email: string): void {
   friends.push(friend);
 }
 
-/** What the user earns by a friend's first investment; `place` counts the friends before who invested. */
-export type Benefit = (invested: number, place: number) => NonNullable<ReferralActivity['data']>;
+/**
+ * The reward for a friend's first investment; `index` is the number of friends who invested
+ * earlier.
+ */
+export type Benefit = (invested: number, index: number) => NonNullable<ReferralActivity['data']>;
 
 const amountOf = ({ benefitToReferrer = 0, cashbackToOriginal = 0 }: ReturnType<Benefit>) =>
   benefitToReferrer + cashbackToOriginal;
 
-const hasCome = (time: number | undefined) => time !== undefined && time <= Date.now();
+const isPast = (time: number | undefined) => time !== undefined && time <= Date.now();
 
 type Investor = Friend & Required<Pick<Friend, 'investedAt' | 'invested'>>;
 
 export const hasInvested = (friend: Friend): friend is Investor =>
-  hasCome(friend.investedAt) && friend.invested !== undefined;
+  isPast(friend.investedAt) && friend.invested !== undefined;
 
-/** What every friend has done by now, and what it adds up to. */
+/** Each friend's activity so far, and the totals. */
 export function activitiesOf({ friends }: Programme, benefit: Benefit, people: readonly Person[]) {
   const registered = friends.filter(
     ({ email, signedUpAt }) =>
-      hasCome(signedUpAt) || people.some((person) => person.email === email),
+      isPast(signedUpAt) || people.some((person) => person.email === email),
   );
   const earned = new Map<Friend, ReturnType<Benefit>>(
     registered
       .filter(hasInvested)
-      .map((friend, place) => [friend, benefit(friend.invested, place)]),
+      .map((friend, index) => [friend, benefit(friend.invested, index)]),
   );
   const activity = friends.map((friend): ReferralActivity => {
     const { email, invitedAt, signedUpAt = invitedAt, investedAt } = friend;

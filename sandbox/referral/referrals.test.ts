@@ -26,11 +26,11 @@ const benefits = (activity: ReferralActivity[] = []) =>
     .reduce((sum, { data }) => sum + (data?.benefitToReferrer ?? data?.cashbackToOriginal ?? 0), 0);
 
 test.each([
-  ['no address', 'nisha@mail', /valid e-mail address/],
+  ['invalid', 'nisha@mail', /valid e-mail address/],
   ['the user’s own', 'Meera.Nair@mail.example', /yourself/],
   ['invited before', 'amit.deshpande@mail.example', /already invited/],
   ['a user’s', 'rohit.kulkarni@mail.example', /already has an account/],
-])('nobody is invited by an address that is %s', async (_, email, reason) => {
+])('an invitation is refused if the address is %s', async (_, email, reason) => {
   await signIn('9000000003');
   expect(await invite(email)).toMatchObject({
     success: false,
@@ -64,7 +64,7 @@ test('rewards are the first investments of the user and of all friends who have 
   expect(rewards.filter(({ purchaseDiscount }) => purchaseDiscount)).toHaveLength(1);
 });
 
-test('milestones are earned by what somebody has done', async () => {
+test('milestones reflect the user’s activity', async () => {
   const earned = async () =>
     ((await UserService.getBadgeData()).data.data ?? []).filter(({ active }) => active).length;
   await signIn('9000000001');
@@ -72,7 +72,7 @@ test('milestones are earned by what somebody has done', async () => {
   await signIn('9000000003');
   expect(await earned()).toBe(9);
   const [badge] = (await UserService.getBadgeData()).data.data ?? [];
-  for (const address of [badge?.activeIcon, badge?.inActiveIcon, badge?.animationIcon]) {
-    expect((await fetch(address ?? '')).status).toBe(200);
+  for (const url of [badge?.activeIcon, badge?.inActiveIcon, badge?.animationIcon]) {
+    expect((await fetch(url ?? '')).status).toBe(200);
   }
 });

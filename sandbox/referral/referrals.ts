@@ -15,7 +15,7 @@ const programme = programmeAnswers('/ref', {
     isApproved(person) ? undefined : 'Please complete your KYC before you invite friends.',
 });
 
-const older = createRouter()
+const legacyRoutes = createRouter()
   .get('/ref/getCode', async (context) =>
     respond(context, programmeOf(await currentUser(context)).code),
   )
@@ -23,7 +23,7 @@ const older = createRouter()
     const { friends } = programmeOf(await currentUser(context));
     return respond(context, { referrals: friends.map(({ email }) => ({ email })) });
   })
-  // It leads to the KYC, which only some still have to do.
+  // The banner links to the KYC, so it is hidden from approved users.
   .get('/ref/getBanners', async (context) =>
     respond(context, [{ show: !isApproved(await currentUser(context)) }]),
   )
@@ -34,6 +34,6 @@ const older = createRouter()
 /** The general referral programme, the waitlist and the milestones. */
 export const referrals = createRouter()
   .route('/', programme)
-  .route('/', older)
+  .route('/', legacyRoutes)
   .route('/', waitlist)
   .route('/', badges);

@@ -2,20 +2,22 @@ import { respond } from '../http';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 
-/** How many people had signed up before those of the sandbox. */
-const BEFORE = 41_800;
+/** Sign-ups that rank ahead of the sandbox's users. */
+const EARLIER_SIGN_UPS = 41_800;
 
-/** Everybody joins the waitlist by signing up. */
+/** Every user joins the waitlist on sign-up. */
 export const waitlist = createRouter()
   .post('/waitlist/getRank', async (context) => {
     const person = await currentUser(context);
-    return respond(context, { rank: BEFORE + context.get('sandbox').people.indexOf(person) + 1 });
+    return respond(context, {
+      rank: EARLIER_SIGN_UPS + context.get('sandbox').people.indexOf(person) + 1,
+    });
   })
   .post('/waitlist/enqueue', async (context) => {
     await currentUser(context);
     return respond(context);
   })
-  // What the vendor of the KYC checks needs to start.
+  // Start-up data for the KYC vendor's SDK.
   .get('/hyperverge/getToken', async (context) => {
     const { userId } = await currentUser(context);
     return respond(context, { accessToken: `sandbox-${userId}` });

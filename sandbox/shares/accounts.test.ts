@@ -17,9 +17,9 @@ test.each(COMPANIES.filter(({ accounts }) => accounts))(
       const before = years[index + 1]?.balanceSheet['Reserves and surplus'];
       if (before !== undefined) expect(reserves - before).toBe(profit);
     }
-    expect(Object.values(company.holders ?? {}).reduce((sum, part) => sum + part, 0)).toBeCloseTo(
-      100,
-    );
+    expect(
+      Object.values(company.holders ?? {}).reduce((sum, percent) => sum + percent, 0),
+    ).toBeCloseTo(100);
   },
 );
 

@@ -1,18 +1,18 @@
 import type { UnlistedFinancialTable } from '@/api/unlistedRecords';
 
-/** In crores of rupees (and of shares). Years begin with the newest. */
+/** Amounts and share counts are in crores. `years` is newest first. */
 export interface Accounts {
   shares: number;
   faceValue: number;
   years: {
     revenue: number;
     otherIncome: number;
-    /** Without interest and tax. */
+    /** Excludes interest and tax. */
     expenses: number;
     borrowings: number;
     otherLiabilities: number;
   }[];
-  /** What belongs to the shareholders at the end of the newest year. */
+  /** Shareholders' equity at the end of the newest year. */
   netWorth: number;
 }
 
@@ -27,7 +27,7 @@ export function newestYear(now = Date.now()): number {
 
 export const fiscalYear = (year: number): string => `FY${String(year).slice(-2)}`;
 
-/** The results of each year, and with them the balance sheet: what was earned stays in the company. */
+/** Profit and loss and balance sheet for each year. All profit is retained. */
 export function statements({ shares, faceValue, years, netWorth }: Accounts) {
   let worth = netWorth;
   return years.map((year) => {
@@ -77,7 +77,7 @@ export const grouped = (figure: number): string => indian.format(figure);
 
 function table(years: Record<string, number>[]): UnlistedFinancialTable {
   return {
-    fiscalYears: years.map((_, back) => fiscalYear(newestYear() - back)),
+    fiscalYears: years.map((_, yearsAgo) => fiscalYear(newestYear() - yearsAgo)),
     data: Object.keys(years[0] ?? {}).map((title) => ({
       title,
       values: years.map((year) => grouped(year[title] ?? 0)),
@@ -85,7 +85,7 @@ function table(years: Record<string, number>[]): UnlistedFinancialTable {
   };
 }
 
-/** The part of a share's record that follows from the company's accounts and the price of a share. */
+/** The fields of a share's record that are derived from its accounts and price. */
 export function figures(accounts: Accounts, price: number) {
   const { shares, faceValue, netWorth, years } = accounts;
   const all = statements(accounts);

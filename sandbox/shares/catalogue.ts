@@ -13,7 +13,7 @@ import { BASKETS, COMPANIES, priceOf, type Security } from './securities';
 const officers = (people?: Record<string, string>): CompanyOfficer[] | undefined =>
   people && Object.entries(people).map(([fullName, designation]) => ({ fullName, designation }));
 
-/** What shares and baskets have in common. */
+/** Fields shared by shares and baskets. */
 function common({ ISIN, product, category, units }: Security, workingDays = 3) {
   return {
     ISIN,
@@ -32,10 +32,9 @@ function common({ ISIN, product, category, units }: Security, workingDays = 3) {
   } satisfies UnlistedEquityAsset;
 }
 
-function companyAsset(company: Company, addresses: Addresses): UnlistedEquityAsset {
+function companyAsset(company: Company, urls: Addresses): UnlistedEquityAsset {
   const { price, accounts, more } = company;
-  const documents = (file: string) =>
-    addresses.host('stocks', `unlisted/equities/documents/${file}`);
+  const documents = (file: string) => urls.host('stocks', `unlisted/equities/documents/${file}`);
   return {
     ...common(company, more?.settlementDays?.value),
     displayISIN: company.ISIN,
@@ -43,7 +42,7 @@ function companyAsset(company: Company, addresses: Addresses): UnlistedEquityAss
     shareState: 'unlisted',
     company: {
       displayName: company.name,
-      logoUrl: addresses.picture(`logos/${company.logo}.png`),
+      logoUrl: urls.picture(`logos/${company.logo}.png`),
       sector: company.sector,
       description: company.description,
       overview: company.overview,
@@ -62,7 +61,7 @@ function companyAsset(company: Company, addresses: Addresses): UnlistedEquityAss
     },
     strengths: company.strengths,
     weaknesses: company.weaknesses,
-    blogs: { enable: true, data: newsOf(company, addresses) },
+    blogs: { enable: true, data: newsOf(company, urls) },
     ...more,
     ...(more?.ccpsDisclaimer && {
       ccpsDisclaimer: { ...more.ccpsDisclaimer, link: documents(ABOUT_PREFERENCE_SHARES) },
@@ -73,7 +72,7 @@ function companyAsset(company: Company, addresses: Addresses): UnlistedEquityAss
 function basketAsset(
   basket: Basket,
   companies: UnlistedEquityAsset[],
-  addresses: Addresses,
+  urls: Addresses,
 ): UnlistedEquityAsset {
   const price = priceOf(basket);
   const members = basket.members.map(({ company }) => company.ISIN);
@@ -82,7 +81,7 @@ function basketAsset(
     isBasket: true,
     company: {
       displayName: basket.name,
-      logoUrl: addresses.picture(`logos/${basket.product.toLowerCase()}-collab.png`),
+      logoUrl: urls.picture(`logos/${basket.product.toLowerCase()}-collab.png`),
       description: basket.description,
     },
     price: { price: price * basket.units.min, unitPrice: price },
@@ -91,7 +90,7 @@ function basketAsset(
 }
 
 /** Every share and basket, baskets first. */
-export function shareAssets(addresses: Addresses): UnlistedEquityAsset[] {
-  const companies = COMPANIES.map((company) => companyAsset(company, addresses));
-  return [...BASKETS.map((basket) => basketAsset(basket, companies, addresses)), ...companies];
+export function shareAssets(urls: Addresses): UnlistedEquityAsset[] {
+  const companies = COMPANIES.map((company) => companyAsset(company, urls));
+  return [...BASKETS.map((basket) => basketAsset(basket, companies, urls)), ...companies];
 }

@@ -5,7 +5,7 @@ import { COMPANIES } from './securities';
 
 interface Document {
   title: string;
-  /** Below "unlisted/equities/documents/". */
+  /** Relative to "unlisted/equities/documents/". */
   file: string;
 }
 
@@ -13,8 +13,8 @@ export const ABOUT_PREFERENCE_SHARES = 'about-ccps.pdf';
 
 /** The annual reports of a company, newest first. */
 export const annualReports = ({ product, accounts }: Company): Document[] =>
-  (accounts?.years ?? []).map((_, back) => {
-    const year = fiscalYear(newestYear() - back);
+  (accounts?.years ?? []).map((_, yearsAgo) => {
+    const year = fiscalYear(newestYear() - yearsAgo);
     return { title: `Annual report ${year}`, file: `${product}-${year}.pdf` };
   });
 
@@ -36,17 +36,17 @@ const preferenceShares: PdfText = {
 export function shareDocument(file: string): PdfText | undefined {
   if (file === ABOUT_PREFERENCE_SHARES) return preferenceShares;
   for (const company of COMPANIES) {
-    const back = annualReports(company).findIndex((report) => report.file === file);
-    const year = company.accounts && statements(company.accounts)[back];
+    const yearsAgo = annualReports(company).findIndex((report) => report.file === file);
+    const year = company.accounts && statements(company.accounts)[yearsAgo];
     if (!year) continue;
     return {
-      title: `Annual report ${fiscalYear(newestYear() - back)}`,
+      title: `Annual report ${fiscalYear(newestYear() - yearsAgo)}`,
       paragraphs: [
         `${company.name} Limited`,
         company.description,
         'All figures are in crores of rupees.',
         `Profit and loss: ${rows(year.profitAndLoss)}.`,
-        `Balance sheet at 31 March ${newestYear() - back}: ${rows(year.balanceSheet)}.`,
+        `Balance sheet at 31 March ${newestYear() - yearsAgo}: ${rows(year.balanceSheet)}.`,
       ],
     };
   }

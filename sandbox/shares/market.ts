@@ -16,12 +16,12 @@ import { askedSecurity, readTradeDate } from './params';
 import { quote } from './quote';
 import { BASKETS, COMPANIES, historyOf, priceOf } from './securities';
 
-/** How often everybody bought each share in the last month, the people of this sandbox included. */
+/** Purchases per security in the last month: the seeded count plus this sandbox's orders. */
 function purchaseCounts({ people }: Sandbox): (UnlistedPurchaseCount & { ISIN: string })[] {
-  const month = Date.now() - 30 * DAY;
+  const monthAgo = Date.now() - 30 * DAY;
   const recent = people
     .flatMap(shareOrdersOf)
-    .filter(({ paidAt = 0, ended }) => paidAt > month && !ended);
+    .filter(({ paidAt = 0, ended }) => paidAt > monthAgo && !ended);
   return [...COMPANIES, ...BASKETS].map(({ ISIN, product, purchases }) => ({
     ISIN,
     product,
@@ -29,7 +29,7 @@ function purchaseCounts({ people }: Sandbox): (UnlistedPurchaseCount & { ISIN: s
   }));
 }
 
-/** What is on offer, and what it costs. */
+/** Share listings and prices. */
 export const market = createRouter()
   .get('/unlisted/equities/isins/', async (context) => {
     await currentUser(context);

@@ -4,9 +4,9 @@ import type { ShareOrder } from './progress';
 import { quote } from './quote';
 import { findSecurity, isBasket, type Security } from './securities';
 
-/** Divides a total in the ratio of the amounts, to the paisa: what rounding leaves goes to the last. */
+/** Splits a total in proportion to `amounts`. The last share absorbs the rounding remainder. */
 export function divide(total: number, amounts: readonly number[]): number[] {
-  const sum = amounts.reduce((one, other) => one + other, 0);
+  const sum = amounts.reduce((a, b) => a + b, 0);
   let left = total;
   return amounts.map((amount, index) => {
     const share = index === amounts.length - 1 ? left : roundToPaise((total * amount) / sum);
@@ -15,7 +15,7 @@ export function divide(total: number, amounts: readonly number[]): number[] {
   });
 }
 
-/** An order at the prices of that time. The first one of somebody is cheaper. */
+/** Creates an order at the prices of `time`. A user's first order is discounted. */
 export function newOrder(
   security: Security,
   units: number,

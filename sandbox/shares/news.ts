@@ -5,7 +5,7 @@ import { POSTS } from '../web/texts';
 import { fiscalYear, grouped, newestYear, statements } from './accounts';
 import type { Company } from './companies/company';
 
-/** What the newspapers write about the company's last year, if its accounts are known. */
+/** A news item on the latest annual results; undefined without two years of accounts. */
 export function resultsNews({ name, accounts }: Company) {
   const [last, before] = accounts ? statements(accounts) : [];
   if (!last || !before) return undefined;

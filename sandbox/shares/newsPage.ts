@@ -12,7 +12,7 @@ const STYLE = `
   p + p { margin-top: 12px; }
 `;
 
-/** The article to which a company's news leads. */
+/** The article that a company's news item links to. */
 export function newsPage(company: Company) {
   const news = resultsNews(company);
   if (!news) return undefined;

@@ -10,11 +10,11 @@ import { ownShares } from './ownShares';
 import { askedSecurity } from './params';
 import { COMPANIES } from './securities';
 
-/** The ISINs of shares of which somebody wants to hear. */
-const wishesOf = stateFor((_: Person) => new Set<string>());
+/** The ISINs that a user wants to be notified about. */
+const interestsOf = stateFor((_: Person) => new Set<string>());
 
-/** Open to everybody who has the address. */
-const papers = createRouter()
+/** No session required. */
+const publicFiles = createRouter()
   .get('/unlisted/equities/documents/:file', (context, next) => {
     const text = shareDocument(context.req.param('file'));
     if (!text) return next();
@@ -28,20 +28,20 @@ const papers = createRouter()
     return article ? context.html(article) : next();
   });
 
-const wishes = createRouter().post('/zefbonds/users/intent/:isin', async (context) => {
-  const wished = wishesOf(await currentUser(context));
+const interests = createRouter().post('/zefbonds/users/intent/:isin', async (context) => {
+  const isins = interestsOf(await currentUser(context));
   const { ISIN, name } = askedSecurity(context);
-  const message = wished.has(ISIN)
+  const message = isins.has(ISIN)
     ? `You are on the list already. We will write to you as soon as ${name} is available.`
     : `Thank you for your interest! We will write to you as soon as ${name} is available.`;
-  wished.add(ISIN);
+  isins.add(ISIN);
   return respond(context, undefined, { message });
 });
 
 /** Unlisted shares and baskets of them. */
 export const shares = createRouter()
-  .route('/', papers)
+  .route('/', publicFiles)
   .route('/', market)
-  .route('/', wishes)
+  .route('/', interests)
   .route('/', ordering)
   .route('/', ownShares);

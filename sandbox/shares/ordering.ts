@@ -15,12 +15,12 @@ import { abandon, allowedPayments, choosePayment, gatewayOrder, receivePayment }
 import { isUnpaid, type ShareOrder, statusOf } from './progress';
 import { isBasket, type Security } from './securities';
 
-const ORDER = '/unlisted/equities/isins/:isin/transactions/:orderId';
-const SIGNED = 'zefbonds/digio/unlistedEquities/redirectionUrl/app';
+const ORDER_PATH = '/unlisted/equities/isins/:isin/transactions/:orderId';
+const SIGN_CALLBACK_PATH = 'zefbonds/digio/unlistedEquities/redirectionUrl/app';
 const NO_ORDER = 'We could not find this order.';
 
-/** Why somebody can't order so many units, if they can't. */
-function refusalOf(person: Person, security: Security, units: number): string | undefined {
+/** Returns the refusal message if the user can't order this quantity. */
+function validateOrder(person: Person, security: Security, units: number): string | undefined {
   const { name, category } = security;
   const { min, max, left = max } = security.units;
   const isSoldOut = !isBasket(security) && security.more?.enableInvestButton === false;
@@ -33,20 +33,20 @@ function refusalOf(person: Person, security: Security, units: number): string | 
   return undefined;
 }
 
-/** The user's order with this id, which is ours or the payment gateway's. */
+/** Finds the user's order by our id or the payment gateway's. */
 function findOrder({ req }: SandboxContext, person: Person, id?: string): ShareOrder | undefined {
   const isin = req.param('isin');
   const own = shareOrdersOf(person).filter(({ ISIN }) => !isin || ISIN === isin);
   return id ? own.find((order) => [order.orderId, order.gatewayOrderId].includes(id)) : undefined;
 }
 
-/** From the order to the payment. */
+/** Order placement, signing and payment. */
 export const ordering = createRouter()
   .post('/unlisted/equities/isins/:isin/transactions', async (context) => {
     const person = await currentUser(context);
     const security = askedSecurity(context);
     const { units, tradeDate } = await context.req.json<{ units: number; tradeDate?: string }>();
-    const refusal = refusalOf(person, security, units);
+    const refusal = validateOrder(person, security, units);
     if (refusal) return refuse(context, refusal);
     const time = readTradeDate(tradeDate);
     if (time === undefined || time < Date.now() - DAY) {
@@ -61,11 +61,14 @@ export const ordering = createRouter()
     const { orderId } = await context.req.json<{ orderId?: string }>();
     const order = findOrder(context, person, orderId);
     if (!order || !isUnpaid(order)) return refuse(context, NO_ORDER);
-    const returnTo = addressesOf(context).host('stocks', `${SIGNED}?orderId=${order.orderId}`);
+    const returnTo = addressesOf(context).host(
+      'stocks',
+      `${SIGN_CALLBACK_PATH}?orderId=${order.orderId}`,
+    );
     const title = `Agreement to buy ${order.units} units of ${order.displayName}`;
     return respond(context, { eSigningUrl: signingAddress(context, { title, returnTo }) });
   })
-  .get(`/${SIGNED}`, async (context) => {
+  .get(`/${SIGN_CALLBACK_PATH}`, async (context) => {
     if (isPageView(context)) return context.html(arrivalPage());
     const person = await currentUser(context);
     const { orderId, status, message = '' } = context.req.query();
@@ -78,7 +81,7 @@ export const ordering = createRouter()
     order.signedAt = Date.now();
     return respond(context, { orderId: order.orderId });
   })
-  .get(ORDER, async (context) => {
+  .get(ORDER_PATH, async (context) => {
     const person = await currentUser(context);
     const order = findOrder(context, person, context.req.param('orderId'));
     if (!order) return refuse(context, NO_ORDER);
@@ -90,7 +93,7 @@ export const ordering = createRouter()
     };
     return respond(context, details);
   })
-  .post(ORDER, async (context) => {
+  .post(ORDER_PATH, async (context) => {
     const person = await currentUser(context);
     const order = findOrder(context, person, context.req.param('orderId'));
     if (!order) return refuse(context, NO_ORDER);

@@ -6,18 +6,18 @@ import { advance, type ShareOrder } from './progress';
 
 const ordersOf = stateFor(pastOrders);
 
-/** As they stand now, oldest first. */
+/** The user's orders, brought up to date, oldest first. */
 export function shareOrdersOf(person: Person): ShareOrder[] {
   const orders = ordersOf(person);
   for (const order of orders) advance(order);
   return orders;
 }
 
-/** Whether the next order of somebody is the first: what came to nothing doesn't count. */
+/** True if the next order is the user's first; failed, rejected and cancelled ones don't count. */
 export const isNewInvestor = (person: Person): boolean =>
   shareOrdersOf(person).every(({ ended }) => ended !== undefined);
 
-/** An order for each company of a basket. */
+/** Splits a basket order into one order per company. */
 export const memberOrders = ({ parts = [], ...order }: ShareOrder): ShareOrder[] =>
   parts.map((member, index) => ({
     ...order,
@@ -26,7 +26,7 @@ export const memberOrders = ({ parts = [], ...order }: ShareOrder): ShareOrder[]
     unitPrice: roundToPaise(member.amount / member.units),
   }));
 
-/** What is bought of single companies: once it is paid, a basket's order comes apart. */
+/** Replaces each paid basket order with its per-company orders. */
 export const singleOrders = (orders: readonly ShareOrder[]): ShareOrder[] =>
   orders.flatMap((order) =>
     order.parts && order.paidAt !== undefined ? memberOrders(order) : [order],

@@ -9,13 +9,13 @@ import { portfolioOf, positionsOf } from './portfolio';
 import { isUnpaid, type ShareOrder } from './progress';
 import { transactionsOf } from './transactions';
 
-/** A basket's order stands beside those for its companies, which fill the demat account. */
+/** Lists a paid basket order together with its per-company orders. */
 const allOrders = (orders: readonly ShareOrder[]) =>
   orders.flatMap((order) =>
     order.paidAt === undefined ? [order] : [order, ...memberOrders(order)],
   );
 
-/** What the user has ordered and holds. */
+/** The user's holdings and order history. */
 export const ownShares = createRouter()
   .get('/unlisted/equities/portfolio/', async (context) => {
     const person = await currentUser(context);

@@ -9,7 +9,10 @@ export function askedSecurity({ req }: SandboxContext): Security {
   return findSecurity(req.param('isin') ?? '') ?? fail(404, 'We could not find this share.');
 }
 
-/** The time that a trade date stands for. On the phone it may be another day already, or still. */
+/**
+ * Converts a trade date to a timestamp. One day either side of today counts as now, to allow for
+ * the device's time zone. Later dates are invalid.
+ */
 export function readTradeDate(text?: string, now = Date.now()): number | undefined {
   const day = readUsDate(text);
   if (day === undefined) return undefined;

@@ -18,7 +18,7 @@ const signed: Outcome = (order) => ({ ...order, signedAt: order.createdAt + 4 * 
 
 const settled: Outcome = (order) => ({ ...signed(order), paidAt: order.createdAt + 9 * 60_000 });
 
-/** Its payment came in so many seconds ago whenever somebody looks, so that it stays in progress. */
+/** `paidAt` is always `seconds` ago, so the order stays in progress. */
 const paidAgo =
   (seconds: number): Outcome =>
   (order) => ({
@@ -28,12 +28,11 @@ const paidAgo =
     },
   });
 
-const turnedDown =
-  (objection: string, pay: Outcome): Outcome =>
+const rejected =
+  (reason: string, pay: Outcome): Outcome =>
   (order) =>
-    pay({ ...order, objection });
+    pay({ ...order, objection: reason });
 
-/** Units of a security, ordered so many days ago. */
 type PastOrder = [security: Security, units: number, daysAgo: number, outcome: Outcome];
 
 const PAST_ORDERS: Partial<Record<string, PastOrder[]>> = {
@@ -45,7 +44,7 @@ const PAST_ORDERS: Partial<Record<string, PastOrder[]>> = {
       ondira,
       200,
       610,
-      turnedDown('The company had closed its books until its annual meeting.', settled),
+      rejected('The company had closed its books until its annual meeting.', settled),
     ],
     [growthBasket, 2, 430, settled],
     [kelvara, 60, 205, settled],
@@ -55,7 +54,7 @@ const PAST_ORDERS: Partial<Record<string, PastOrder[]>> = {
       tarvika,
       1000,
       2,
-      turnedDown('The name on your demat account differs from the one on your PAN.', paidAgo(20)),
+      rejected('The name on your demat account differs from the one on your PAN.', paidAgo(20)),
     ],
     [bhoomera, 400, 1, paidAgo(5)],
     [ruvanta, 25, 1, (order) => order],
@@ -64,7 +63,7 @@ const PAST_ORDERS: Partial<Record<string, PastOrder[]>> = {
   '919000000004': [[bhoomera, 200, 150, settled]],
 };
 
-/** What somebody had ordered before the sandbox started, oldest first. */
+/** A user's seeded orders, oldest first. */
 export const pastOrders = ({ phone }: Person): ShareOrder[] =>
   (PAST_ORDERS[phone] ?? []).map(([security, units, daysAgo, outcome], index) =>
     outcome(newOrder(security, units, { isFirst: index === 0, time: Date.now() - daysAgo * DAY })),

@@ -3,20 +3,20 @@ import type { UnlistedPaymentOrder, UnlistedPaymentType } from '@/api/unlistedRe
 import type { Person } from '../people';
 import { isUnpaid, type ShareOrder } from './progress';
 
-/** UPI takes no larger payments. */
+/** UPI only accepts amounts below this. */
 const UPI_LIMIT = 100_000;
 
-/** From the choice of a bank transfer to its arrival: hours outside, a minute here. */
-const TRANSFER = 60_000;
+/** Time until a bank transfer arrives (hours in production). */
+const TRANSFER_MS = 60_000;
 
-/** Non-residents pay from accounts that know no UPI. */
+/** Non-resident accounts don't support UPI. */
 export const allowedPayments = ({ residence }: Person, { amount }: ShareOrder) => ({
   upi: residence === 'resident' && amount < UPI_LIMIT,
   netbanking: true,
   neft: true,
 });
 
-/** Prepares a payment, or tells why there can be none. One that failed can be tried again. */
+/** Prepares a payment, or returns the refusal message. A failed order can be retried. */
 export function choosePayment(
   person: Person,
   order: ShareOrder,
@@ -29,11 +29,11 @@ export function choosePayment(
   order.ended = undefined;
   order.paymentType = type;
   order.gatewayOrderId = `order_${randomUUID().replaceAll('-', '').slice(0, 14)}`;
-  order.transferDue = type === 'neft' ? Date.now() + TRANSFER : undefined;
+  order.transferDue = type === 'neft' ? Date.now() + TRANSFER_MS : undefined;
   return undefined;
 }
 
-/** What the app needs for the payment, by the gateway's checkout or by bank transfer. */
+/** The fields that the app needs for the gateway's checkout or a bank transfer. */
 export const gatewayOrder = (person: Person, order: ShareOrder): UnlistedPaymentOrder => ({
   orderId: order.gatewayOrderId,
   key_id: 'rzp_test_sandbox',
@@ -49,7 +49,7 @@ export const gatewayOrder = (person: Person, order: ShareOrder): UnlistedPayment
   ],
 });
 
-/** Money has come in. Reported twice, it counts once. */
+/** Records a payment. Idempotent. */
 export function receivePayment(order: ShareOrder): 'success' | 'refunded' {
   if (order.paidAt !== undefined) return 'success';
   if (order.ended === 'cancelled') return 'refunded';
@@ -58,7 +58,7 @@ export function receivePayment(order: ShareOrder): 'success' | 'refunded' {
   return 'success';
 }
 
-/** Ends an order that nobody has paid. */
+/** Ends an unpaid order; returns false if it is already paid or ended. */
 export function abandon(order: ShareOrder, ended: 'failed' | 'cancelled'): boolean {
   if (!isUnpaid(order)) return false;
   order.ended = ended;

@@ -4,17 +4,17 @@ import { isSettled } from '../orders';
 import type { ShareOrder } from './progress';
 import { findSecurity, priceOf, type Security } from './securities';
 
-/** What somebody holds of one security. */
+/** A user's holding in one security. */
 export interface Position {
   security: Security;
   units: number;
   invested: number;
-  /** Of one unit, and of all of them. */
+  /** `price` is per unit; `value` is the total. */
   price: number;
   value: number;
 }
 
-/** What the orders have brought up to that time, at the prices of that day. */
+/** Positions from the orders settled by `time`, at that day's prices. */
 export function positionsOf(orders: readonly ShareOrder[], time = Date.now()): Position[] {
   const settled = orders.filter((order) => isSettled(order, time));
   return [...new Set(settled.map(({ ISIN }) => ISIN))].flatMap((ISIN) => {

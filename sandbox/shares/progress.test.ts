@@ -33,7 +33,7 @@ test.each<[string, string, Partial<ShareOrder>, number]>([
   expect(timeline.map((step) => step.status).join(' ')).toBe(steps);
 });
 
-test('an order of long ago was settled after its working days', () => {
+test('an old order is dated as settled after its working days', () => {
   const { orderSettled } = timelineOf({ ...order, ...paid }, FRIDAY + 900 * 24 * 3600 * SECOND);
   expect(orderSettled?.timestamp).toContain('2026-12-23');
 });

@@ -4,31 +4,31 @@ import { addWorkingDays } from './days';
 
 export interface ShareOrder extends Order {
   unitPrice: number;
-  /** From the payment to the shares, as the user is told. */
+  /** Settlement time shown to the user, counted from the payment. */
   workingDays: number;
-  /** What it buys, if it is for a basket. */
+  /** The constituents, for a basket order. */
   parts?: Pick<Order, 'product' | 'ISIN' | 'displayName' | 'units' | 'amount'>[];
-  /** The payment gateway's name for it, once the way of payment is chosen. */
+  /** The gateway's order id, set once a payment method is chosen. */
   gatewayOrderId?: string;
-  /** When the money of a bank transfer will be here. */
+  /** When the bank transfer will arrive. */
   transferDue?: number;
-  /** Why it will be turned down after the payment. */
+  /** If set, the order is rejected with this reason after payment. */
   objection?: string;
 }
 
-// Days outside, seconds here: see `isSettled`, too.
-const PROCESSING = 15_000;
-const REFUND = 45_000;
+// Days in production. See also `isSettled`.
+const PROCESSING_MS = 15_000;
+const REFUND_MS = 45_000;
 
 const isProcessed = ({ paidAt }: ShareOrder, now: number) =>
-  paidAt !== undefined && now - paidAt >= PROCESSING;
+  paidAt !== undefined && now - paidAt >= PROCESSING_MS;
 
 const isRefunded = ({ ended, paidAt }: ShareOrder, now: number) =>
-  ended === 'rejected' && paidAt !== undefined && now - paidAt >= REFUND;
+  ended === 'rejected' && paidAt !== undefined && now - paidAt >= REFUND_MS;
 
 export const isUnpaid = ({ paidAt, ended }: ShareOrder): boolean => !ended && paidAt === undefined;
 
-/** Brings an order up to date with what has happened by itself since somebody last looked. */
+/** Applies the time-based transitions that have fallen due. */
 export function advance(order: ShareOrder, now = Date.now()): void {
   const { transferDue, objection } = order;
   if (transferDue !== undefined && transferDue <= now && isUnpaid(order))
@@ -36,7 +36,7 @@ export function advance(order: ShareOrder, now = Date.now()): void {
   if (objection && !order.ended && isProcessed(order, now)) order.ended = 'rejected';
 }
 
-/** When the shares are expected. */
+/** The expected settlement time. */
 export const settlementOf = ({ paidAt, createdAt, workingDays }: ShareOrder): number =>
   addWorkingDays(paidAt ?? createdAt, workingDays);
 
@@ -56,15 +56,15 @@ export function timelineOf(order: ShareOrder, now = Date.now()) {
     ['orderSettled', 'Order Settled', isSettled(order, now) ? settled : undefined],
   ];
   const timeline: Record<string, UnlistedTimelineStep> = {};
-  let waiting: UnlistedTimelineStep['status'] = ended ? 'failed' : 'inProgress';
+  let nextStatus: UnlistedTimelineStep['status'] = ended ? 'failed' : 'inProgress';
   for (const [key, title, doneAt] of steps) {
     if (doneAt !== undefined) {
       timeline[key] = { title, status: 'success', timestamp: new Date(doneAt).toISOString() };
       continue;
     }
-    timeline[key] = { title, status: waiting };
+    timeline[key] = { title, status: nextStatus };
     if (ended) break;
-    waiting = 'pending';
+    nextStatus = 'pending';
   }
   if (ended === 'rejected') {
     const status = isRefunded(order, now) ? 'success' : 'inProgress';
@@ -73,7 +73,7 @@ export function timelineOf(order: ShareOrder, now = Date.now()) {
   return timeline;
 }
 
-/** Where an order stands, in the words that users read. */
+/** The status text shown to the user. */
 export function statusOf(order: ShareOrder, now = Date.now()): string {
   if (order.ended === 'rejected' && !isRefunded(order, now)) return 'Order Rejected';
   if (order.ended && order.ended !== 'rejected') return 'Order Failed';

@@ -2,10 +2,10 @@ import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
 import { roundToPaise } from '../money';
 import { isBasket, priceOf, type Security } from './securities';
 
-/** What the first order brings: percent off, and a voucher worth so many rupees. */
+/** First-order benefits: a discount in percent and a voucher in rupees. */
 const WELCOME = { percent: 0.25, cashBack: 200 };
 
-/** The step to which prices by quantity are rounded. */
+/** The tick size for rounding volume-discounted prices. */
 export function priceStep(price: number): number {
   if (price >= 1000) return 1;
   return price >= 100 ? 0.5 : 0.05;
@@ -16,7 +16,7 @@ function discounted(price: number, discount: number): number {
   return roundToPaise(Math.round((price * (1 - discount)) / step) * step);
 }
 
-/** What so many units cost on a day. */
+/** The quote for `units` at that day's price. */
 export function quote(security: Security, units: number, isFirst: boolean, time = Date.now()) {
   const price = priceOf(security, time);
   const rows = isBasket(security) ? [] : (security.ladder ?? []);

@@ -8,15 +8,15 @@ import { readUsDate } from './days';
 import { shareOrdersOf } from './orders';
 import { holdingRows, type Row, taxRows, transactionRows } from './statements';
 
-const VALID_FOR = 10 * 60_000;
+const LINK_LIFETIME_MS = 10 * 60_000;
 
 interface File {
   name: string;
   text: string;
-  madeAt: number;
+  createdAt: number;
 }
 
-/** By the one-time id in their address. */
+/** Generated reports by the random id in their URL. */
 const filesOf = stateFor((_: Sandbox) => new Map<string, File>());
 
 const cell = (value: unknown) => {
@@ -30,15 +30,15 @@ function csv(rows: readonly Row[]): string {
   return lines.map((line) => `${line.map(cell).join(',')}\r\n`).join('');
 }
 
-/** Answers with the address of a file that holds these rows. */
+/** Stores the rows as a CSV file and responds with its URL. */
 function sendFile(context: SandboxContext, name: string, rows: Row[]) {
   const id = randomUUID();
-  filesOf(context.get('sandbox')).set(id, { name, text: csv(rows), madeAt: Date.now() });
-  const address = addressesOf(context).host('stocks', `unlisted/equities/reports/files/${id}`);
-  return respond(context, address);
+  filesOf(context.get('sandbox')).set(id, { name, text: csv(rows), createdAt: Date.now() });
+  const url = addressesOf(context).host('stocks', `unlisted/equities/reports/files/${id}`);
+  return respond(context, url);
 }
 
-/** Statements of unlisted shares, as files that open without a sign-in for some minutes. */
+/** Reports on unlisted shares. The download links need no session and expire. */
 export const reports = createRouter()
   .basePath('/unlisted/equities/reports')
   .get('/holdings', async (context) => {
@@ -68,7 +68,7 @@ export const reports = createRouter()
   })
   .get('/files/:id', (context) => {
     const file = filesOf(context.get('sandbox')).get(context.req.param('id'));
-    if (!file || Date.now() - file.madeAt > VALID_FOR) {
+    if (!file || Date.now() - file.createdAt > LINK_LIFETIME_MS) {
       return context.text('This link has expired. Please download the report again.', 410);
     }
     return context.body(file.text, 200, {

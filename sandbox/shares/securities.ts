@@ -24,7 +24,7 @@ export const BASKETS: readonly Basket[] = [growthBasket, healthBasket];
 export type Security = Company | Basket;
 
 export const findSecurity = (ISIN: string): Security | undefined =>
-  [...COMPANIES, ...BASKETS].find((each) => each.ISIN === ISIN);
+  [...COMPANIES, ...BASKETS].find((security) => security.ISIN === ISIN);
 
 export const isBasket = (security: Security): security is Basket => 'members' in security;
 
@@ -49,9 +49,11 @@ export function historyOf(security: Security): PriceDay[] {
   }));
 }
 
-/** The price of one unit on the day of that time; before the history began, the first one known. */
+/**
+ * The unit price on the day of `time`, or the earliest known price if that is before the history.
+ */
 export function priceOf(security: Security, time = Date.now()): number {
   const history = historyOf(security);
-  const back = Math.floor(Date.now() / DAY) - Math.floor(time / DAY);
-  return (history.at(-1 - Math.max(0, back)) ?? history[0])?.price ?? 0;
+  const daysAgo = Math.floor(Date.now() / DAY) - Math.floor(time / DAY);
+  return (history.at(-1 - Math.max(0, daysAgo)) ?? history[0])?.price ?? 0;
 }

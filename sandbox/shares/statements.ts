@@ -17,10 +17,13 @@ const withTotal = (rows: Row[], ...columns: string[]): Row[] =>
     ? rows
     : [
         ...rows,
-        { Company: 'Total', ...Object.fromEntries(columns.map((each) => [each, sum(rows, each)])) },
+        {
+          Company: 'Total',
+          ...Object.fromEntries(columns.map((column) => [column, sum(rows, column)])),
+        },
       ];
 
-/** What somebody held at the end of a day, at the prices of that day. */
+/** Holdings at the end of a day, at that day's prices. */
 export function holdingRows(orders: readonly ShareOrder[], day: number): Row[] {
   const end = Math.min(Date.now(), day + DAY - 1);
   const rows = positionsOf(singleOrders(orders), end).map(
@@ -38,7 +41,7 @@ export function holdingRows(orders: readonly ShareOrder[], day: number): Row[] {
   return withTotal(rows, 'Invested', 'Value', 'Gain');
 }
 
-/** What somebody ordered from the first day to the last. */
+/** Orders placed from day `first` to day `last`, inclusive. */
 export const transactionRows = (
   orders: readonly ShareOrder[],
   first: number,
@@ -57,9 +60,9 @@ export const transactionRows = (
       Status: statusOf(order),
     }));
 
-/** Shares bought at one time count as one lot: how long it was held decides on the tax. */
-function taxOn(isListed: boolean, heldFor: number) {
-  const months = Math.floor(heldFor / (DAY * 30.44));
+/** Each order is one lot, whose holding period determines the tax rate. */
+function taxOn(isListed: boolean, heldForMs: number) {
+  const months = Math.floor(heldForMs / (DAY * 30.44));
   const isLongTerm = months >= (isListed ? 12 : 24);
   const shortTermRate = isListed ? '20%' : 'Your income tax rate';
   return {
@@ -69,7 +72,7 @@ function taxOn(isListed: boolean, heldFor: number) {
   };
 }
 
-/** What would have to be taxed if everything were sold today. */
+/** Taxable gains if everything were sold today. */
 export function taxRows(orders: readonly ShareOrder[], now = Date.now()): Row[] {
   const lots = singleOrders(orders).filter((order) => isSettled(order, now));
   const rows = lots.map(({ ISIN, displayName, units, amount, createdAt }) => {

@@ -21,4 +21,4 @@ function transactionOf(order: ShareOrder): UnlistedTransaction {
 
 /** Newest first. */
 export const transactionsOf = (orders: readonly ShareOrder[]): UnlistedTransaction[] =>
-  [...orders].sort((one, other) => other.createdAt - one.createdAt).map(transactionOf);
+  [...orders].sort((a, b) => b.createdAt - a.createdAt).map(transactionOf);

@@ -38,11 +38,10 @@ export const sisterAccountOf = stateFor(({ name }: Person): SisterAccount => {
   };
 });
 
-/** Whether it was paid, or has failed. */
 export const isDone = ({ paidAt, hasFailed }: SisterOrder): boolean =>
   paidAt !== undefined || hasFailed === true;
 
-/** The order that waits for its payment; a new one when there is none. */
+/** Returns the unpaid order for this offer, creating one if needed. */
 export function openOrder({ orders }: SisterAccount, offer: Offer): SisterOrder {
   const open = orders.find((order) => order.product === offer.product && !isDone(order));
   if (open) return open;
@@ -51,18 +50,18 @@ export function openOrder({ orders }: SisterAccount, offer: Offer): SisterOrder 
   return order;
 }
 
-/** What the checkout told: a payment has an id, a failure has none. */
+/** The checkout result: it has a payment id only on success. */
 export interface CheckoutReport {
   razorpay_payment_id?: string;
 }
 
-/** Takes in how the payment of an asset went; undefined when nobody has ordered it. */
+/** Records the checkout result; undefined if the product has no unpaid order. */
 export function settle(
   { orders }: SisterAccount,
   product: string,
   { razorpay_payment_id }: CheckoutReport,
 ): 'success' | 'failed' | undefined {
-  const order = orders.find((each) => each.product === product && !isDone(each));
+  const order = orders.find((candidate) => candidate.product === product && !isDone(candidate));
   if (!order) return undefined;
   if (razorpay_payment_id) order.paidAt = Date.now();
   else order.hasFailed = true;

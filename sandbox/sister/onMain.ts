@@ -5,7 +5,7 @@ import { currentUser } from '../signIn';
 import { givePass } from './passes';
 import { startVisit } from './visits';
 
-/** The ways out of the app: to the sister platform, and to our own web app. */
+/** Single sign-on from the app to the sister platform and to our own web app. */
 export const sisterJump = createRouter()
   .get('/users/jump', async (context) => {
     const person = await currentUser(context);
@@ -18,7 +18,7 @@ export const sisterJump = createRouter()
   .get('/auth/launch', async (context) => {
     const person = await currentUser(context);
     const target = context.req.query('redir') ?? '';
-    // Nobody may use our name to lead people to a page of theirs.
+    // Prevents an open redirect.
     if (!target.startsWith(addressesOf(context).web(''))) {
       return refuse(context, 'This page does not belong to Parvel Money.');
     }

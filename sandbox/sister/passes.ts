@@ -3,21 +3,21 @@ import type { Person } from '../people';
 import type { SandboxContext } from '../router';
 import { type Sandbox, stateFor } from '../state';
 
-const holders = stateFor((_: Sandbox) => new Map<string, Person>());
+const usersByToken = stateFor((_: Sandbox) => new Map<string, Person>());
 
-/** What another platform knows somebody by who comes from the app. */
+/** Issues a token that identifies an app user to another platform. */
 export function givePass(context: SandboxContext, person: Person): string {
-  const pass = randomUUID();
-  holders(context.get('sandbox')).set(pass, person);
-  return pass;
+  const token = randomUUID();
+  usersByToken(context.get('sandbox')).set(token, person);
+  return token;
 }
 
-export const passHolder = (context: SandboxContext, pass = ''): Person | undefined =>
-  holders(context.get('sandbox')).get(pass);
+export const passHolder = (context: SandboxContext, token = ''): Person | undefined =>
+  usersByToken(context.get('sandbox')).get(token);
 
-/** For a pass that lets somebody in once. */
-export function takePass(context: SandboxContext, pass = ''): Person | undefined {
-  const person = passHolder(context, pass);
-  holders(context.get('sandbox')).delete(pass);
+/** Resolves a single-use token and invalidates it. */
+export function takePass(context: SandboxContext, token = ''): Person | undefined {
+  const person = passHolder(context, token);
+  usersByToken(context.get('sandbox')).delete(token);
   return person;
 }

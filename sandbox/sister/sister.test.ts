@@ -13,16 +13,16 @@ async function signIn(phone: string): Promise<Session> {
   return session;
 }
 
-/** Where a link ends that signs somebody in: the browser takes what follows "#" along. */
+/** Resolves a sign-in link as a browser would, carrying the fragment across the redirect. */
 async function follow(link: string): Promise<string> {
   const target = (await fetch(link)).headers.get('location') ?? '';
   const { hash } = new URL(link);
   return `${target.split('#')[0]}view${hash.slice(1).split('?')[0]}`;
 }
 
-/** What the buttons of a page tell the app. */
-async function messagesOn(address: string) {
-  const page = await (await fetch(address)).text();
+/** The messages that a page's buttons post to the app. */
+async function messagesOn(url: string) {
+  const page = await (await fetch(url)).text();
   return [...page.matchAll(/data-message="({.*?})"/g)].map(([, text = '']) =>
     JSON.parse(text.replaceAll('&quot;', '"')),
   );
@@ -43,13 +43,13 @@ test('a bond of the sister platform is paid for after its own KYC, with its own 
     'status',
     401,
   );
-  const { data: answer } = await apiClient.post(order.url, report);
-  expect(answer).toEqual({ success: true, data: { paymentStatus: 'success' } });
+  const { data: response } = await apiClient.post(order.url, report);
+  expect(response).toEqual({ success: true, data: { paymentStatus: 'success' } });
   const portfolio = await fetch(await follow(await jump('kivoPortfolio')));
   expect(await portfolio.text()).toMatch(/Godavari.*Paid/s);
 });
 
-test('the web app knows whom the app has signed in, and leads to no foreign page', async () => {
+test('the web app shares the app’s sign-in and refuses external redirects', async () => {
   const { token } = await signIn('9000000003');
   const launch = (target: string) => `${main}auth/launch?token=${token}&redir=${target}`;
   const vault = await follow(launch(`${web}platform/#/duradovodur-erarovov`));
@@ -57,6 +57,6 @@ test('the web app knows whom the app has signed in, and leads to no foreign page
   expect(document.href).toMatch(/\.pdf$/);
   expect((await fetch(document.href)).headers.get('content-type')).toBe('application/pdf');
 
-  const foreign = await fetch(launch('https://parvelmoney.example.net/'));
-  expect(foreign.headers.get('location')).toBeNull();
+  const external = await fetch(launch('https://parvelmoney.example.net/'));
+  expect(external.headers.get('location')).toBeNull();
 });

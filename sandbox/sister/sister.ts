@@ -7,7 +7,7 @@ import { startVisit } from './visits';
 
 const SIGNED_OUT = 'Please sign in to Kivo again.';
 
-/** The sister platform, which knows the app's users by tokens of its own. */
+/** The sister platform's API, which identifies users by its own tokens. */
 export const sisterPlatform = createRouter()
   .get('/auth/partner/verify', (context) => {
     const person = takePass(context, context.req.query('code'));

@@ -14,8 +14,8 @@ const PARTNER = 'Kivo';
 
 const isSoldHere = ({ more }: Offer) => more.source === 'kivoeasy';
 
-/** Where a page lies, seen from any other. */
-const view = ({ req }: SandboxContext, path: string) =>
+/** The absolute path of a page, so that links work from any other page. */
+const pagePath = ({ req }: SandboxContext, path: string) =>
   `${req.path.slice(0, req.path.indexOf('/view'))}/view/${path}`;
 
 const dashboard = (context: SandboxContext) =>
@@ -28,9 +28,9 @@ const dashboard = (context: SandboxContext) =>
         .filter(isSoldHere)
         .map(({ displayName, productType, product }) => ({
           label: displayName,
-          to: view(context, `kivoeasy-asset/${productType}/${product}`),
+          to: pagePath(context, `kivoeasy-asset/${productType}/${product}`),
         })),
-      { label: 'Your portfolio', to: view(context, 'portfolio') },
+      { label: 'Your portfolio', to: pagePath(context, 'portfolio') },
     ],
   });
 
@@ -47,7 +47,7 @@ const portfolio = (context: SandboxContext, person: Person) => {
         underRight: order.paidAt ? 'Paid' : 'Payment failed',
       })),
     ),
-    choices: [{ label: 'See all bonds', to: view(context, 'kivoeasy-dashboard') }],
+    choices: [{ label: 'See all bonds', to: pagePath(context, 'kivoeasy-dashboard') }],
   });
 };
 
@@ -55,7 +55,7 @@ function asset(context: SandboxContext, person: Person, offer: Offer) {
   const { product, displayName, minUnits, more } = offer;
   const account = sisterAccountOf(person);
   const frame = { partner: PARTNER, title: displayName };
-  const toPortfolio = { label: 'Your portfolio', to: view(context, 'portfolio') };
+  const toPortfolio = { label: 'Your portfolio', to: pagePath(context, 'portfolio') };
   if (!account.isVerified) {
     const message = { action: 'KIVO_HV', data: { assetCode: product } };
     return partnerPage({

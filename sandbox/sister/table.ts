@@ -2,7 +2,7 @@ import { html, raw } from 'hono/html';
 
 type Text = ReturnType<typeof html> | string | number;
 
-/** Left and right, each with a smaller line under it. */
+/** Two columns, each with an optional caption below. */
 interface Row {
   left: Text;
   under?: Text;
@@ -19,7 +19,7 @@ const STYLE = `
   small { display: block; color: #626880; }
 `;
 
-/** What the pages of partners list. */
+/** A two-column table for partner pages. */
 export const table = (rows: Row[]) =>
   html`<style>${raw(STYLE)}</style>
     <table>

@@ -7,7 +7,7 @@ import { givePass, passHolder } from './passes';
 
 const COOKIE = 'visit';
 
-/** From now on the web pages know who looks at them. */
+/** Sets the cookie that identifies the user to the web pages. */
 export const startVisit = (context: SandboxContext, person: Person): void =>
   setCookie(context, COOKIE, givePass(context, person), { path: '/', sameSite: 'Lax' });
 
@@ -15,8 +15,8 @@ export const visitorOf = (context: SandboxContext): Person | undefined =>
   passHolder(context, getCookie(context, COOKIE));
 
 /**
- * The web apps name their pages after "#", which no server gets to see: the browser has to ask for
- * them by an address of their own.
+ * The web apps route by URL fragment, which the server never sees, so this page redirects to the
+ * equivalent path.
  */
 export const frontPage = html`<!doctype html>
   <title>One moment…</title>

@@ -43,7 +43,7 @@ const TITLES: Partial<Record<string, string>> = {
   cml: 'Client master list',
 };
 
-/** `folder` is the address that documents lie below. */
+/** `folder` is the base URL of the documents. */
 function vault(person: Person, folder: string) {
   const { documents } = kycOf(person);
   return partnerPage({
@@ -57,7 +57,7 @@ function vault(person: Person, folder: string) {
         const href = `${folder}/${encodeURIComponent(data)}`;
         return {
           label: `${TITLES[type] ?? 'Proof of address'}, ${day.format(new Date(timestamp ?? 0))}`,
-          // A document can't say where it is.
+          // A PDF can't post its own URL to the app.
           message: { type: 'address', href },
           to: href,
         };
@@ -70,20 +70,20 @@ function vault(person: Person, folder: string) {
 interface QuoteRequest {
   product: string;
   units: number;
-  askedAt: number;
+  requestedAt: number;
 }
 
 const quoteRequestsOf = stateFor((_: Person): QuoteRequest[] => []);
 
 function asset(person: Person, { product, displayName, minUnits }: Offer) {
-  const asked = quoteRequestsOf(person).filter((request) => request.product === product);
+  const requests = quoteRequestsOf(person).filter((request) => request.product === product);
   return partnerPage({
     partner: PARTNER,
     title: displayName,
     lead: 'Ask for a quote (RFQ): dealers on the exchange name their best price, and you decide.',
-    body: html`${asked.map(
-      ({ units, askedAt }) =>
-        html`<p>${units} units, asked on ${day.format(askedAt)}: we will call you with a price.</p>`,
+    body: html`${requests.map(
+      ({ units, requestedAt }) =>
+        html`<p>${units} units, asked on ${day.format(requestedAt)}: we will call you with a price.</p>`,
     )}
       <form method="post">
         <nav>
@@ -105,7 +105,7 @@ const invitation = ({ name }: Person) =>
     choices: [{ label: 'Open the app', to: '/' }],
   });
 
-/** The company's own web app, into which the app signs people in. */
+/** The company's own web app, which the app opens with single sign-on. */
 export const webApp = createRouter()
   .get('/invite/:code', (context, next) => {
     const code = context.req.param('code');
@@ -134,7 +134,7 @@ export const webApp = createRouter()
     const { product } = context.req.param();
     const units = Number((await context.req.parseBody()).units);
     if (person && findOffer(product) && units > 0) {
-      quoteRequestsOf(person).push({ product, units, askedAt: Date.now() });
+      quoteRequestsOf(person).push({ product, units, requestedAt: Date.now() });
     }
     return context.redirect(context.req.path, 303);
   });

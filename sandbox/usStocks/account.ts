@@ -4,10 +4,10 @@ import type { Person } from '../people';
 import { stateFor } from '../state';
 import { companyWith, pricesOf, quote } from './companies';
 
-/** Days at the broker, half a minute here. */
-const REVIEW = 30_000;
+/** How long the broker's review takes (days in production). */
+const REVIEW_MS = 30_000;
 
-/** Money or shares that came (above 0) or went. */
+/** A change in cash or shares: positive for inflows, negative for outflows. */
 export interface Movement {
   at: number;
   dollars: number;
@@ -17,12 +17,12 @@ export interface Movement {
 
 export interface UsAccount {
   customerId: string;
-  /** When the broker opens it. Without a time nobody has applied. */
+  /** When the broker opens the account; absent until the user applies. */
   opensAt?: number;
   movements: Movement[];
 }
 
-/** What people have invested before the sandbox started: how many days ago, and how many dollars. */
+/** Seeded purchases by user name. */
 const INVESTED: Partial<Record<string, [code: string, daysAgo: number, dollars: number][]>> = {
   'Meera Nair': [
     ['PRIX', 905, 1200],
@@ -63,13 +63,13 @@ export function statusOf(account: UsAccount): USStocksKycStatus {
   return { customerId: '', accountReason };
 }
 
-/** Brokers look at students' applications themselves; all others are accepted at once. */
+/** Students' applications are reviewed manually; all others are accepted at once. */
 export function openAccount(account: UsAccount, { employmentStatus }: InitializeUserRequest): void {
-  account.opensAt = Date.now() + (employmentStatus === 'STUDENT' ? REVIEW : 0);
+  account.opensAt = Date.now() + (employmentStatus === 'STUDENT' ? REVIEW_MS : 0);
 }
 
 const sum = (numbers: number[]) =>
-  Math.round(numbers.reduce((total, each) => total + each, 0) * 1e4) / 1e4;
+  Math.round(numbers.reduce((total, value) => total + value, 0) * 1e4) / 1e4;
 
 export const cashOf = ({ movements }: UsAccount): number =>
   sum(movements.map(({ dollars }) => dollars));
@@ -81,24 +81,26 @@ export interface Holding {
   value: number;
 }
 
-/** The shares that somebody has, the most valuable first. */
+/** A user's holdings, most valuable first. */
 export function holdingsOf({ movements }: UsAccount): Holding[] {
   const codes = new Set(movements.flatMap(({ code }) => code ?? []));
   return [...codes]
     .map((code) => {
-      const units = sum(movements.filter((each) => each.code === code).map((each) => each.units));
+      const units = sum(
+        movements.filter((movement) => movement.code === code).map((movement) => movement.units),
+      );
       const company = companyWith(code);
       return { code, units, value: company ? sum([units * quote(company).price]) : 0 };
     })
     .filter(({ units }) => units > 0)
-    .sort((one, other) => other.value - one.value);
+    .sort((a, b) => b.value - a.value);
 }
 
 export function addMoney({ movements }: UsAccount, dollars: number): void {
   movements.push({ at: Date.now(), dollars, units: 0 });
 }
 
-/** Whether there was money enough. */
+/** Returns false if the order is invalid or there is not enough cash. */
 export function buy(account: UsAccount, code: string, dollars: number): boolean {
   const company = companyWith(code);
   if (!company || !(dollars > 0) || dollars > cashOf(account)) return false;

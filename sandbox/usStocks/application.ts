@@ -4,7 +4,7 @@ const INDUSTRIES =
   'AGRICULTURE MINING UTILITIES CONSTRUCTION MANUFACTURING WHOLESALE RETAIL TRANSPORT INFORMATION FINANCE REAL_ESTATE PROFESSIONAL MANAGEMENT EDUCATION HEALTH ART FOOD PUBLIC WASTE';
 const AMOUNTS = '4999 99999 199999 200000';
 
-/** The answers that the partner knows. */
+/** The values that the partner accepts for each question. */
 const ANSWERS = {
   employmentType: INDUSTRIES,
   employmentStatus: 'EMPLOYED RETIRED STUDENT UNEMPLOYED SELF_EMPLOYED',
@@ -24,18 +24,18 @@ const AGREEMENTS = [
   'marketDataAgreement',
 ] as const satisfies (keyof InitializeUserRequest)[];
 
-/** Why the partner opens no account on this application; undefined when it does. */
-export function refusalOf(sent: Partial<InitializeUserRequest>): string | undefined {
+/** Returns the refusal message if the partner declines this application. */
+export function refusalOf(application: Partial<InitializeUserRequest>): string | undefined {
   const questions = Object.keys(ANSWERS) as (keyof typeof ANSWERS)[];
   const isComplete = questions.every((name) =>
-    ANSWERS[name].split(' ').includes(String(sent[name])),
+    ANSWERS[name].split(' ').includes(String(application[name])),
   );
   if (!isComplete) return 'Please answer all questions about your employment and finances.';
-  if (sent.usTaxPayer !== false) return 'Taxpayers of the USA cannot open this account.';
-  if (!AGREEMENTS.every((name) => sent[name] === true)) {
+  if (application.usTaxPayer !== false) return 'Taxpayers of the USA cannot open this account.';
+  if (!AGREEMENTS.every((name) => application[name] === true)) {
     return 'Please accept the terms of the partner and the broker.';
   }
-  if (Number(sent.networthLiquid) > Number(sent.networthTotal)) {
+  if (Number(application.networthLiquid) > Number(application.networthTotal)) {
     return 'Your liquid net worth cannot be higher than your whole net worth. Please check your answers.';
   }
   return undefined;

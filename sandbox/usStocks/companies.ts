@@ -8,11 +8,11 @@ export interface Company {
   business: string;
   /** Name of the logo's file. */
   logo?: string;
-  /** Today's price in dollars, and how it has moved: see `priceHistory`. */
+  /** Today's price in dollars, annual growth and daily volatility: see `priceHistory`. */
   last: number;
   yearly: number;
   daily: number;
-  /** How many people hold it, and how many have looked at it this week. */
+  /** Number of holders, and of views this week. */
   holders: number;
   visitors: number;
 }
@@ -156,22 +156,22 @@ export const companyWith = (code: string | undefined): Company | undefined =>
 
 const cents = (dollars: number) => Math.round(dollars * 100) / 100;
 
-/** The prices of the last days, the oldest first. */
+/** Daily prices, oldest first. */
 export const pricesOf = ({ code, last, yearly, daily }: Company, days: number): number[] =>
   priceHistory(code, { last, yearly, daily, days }).map(({ price }) => price);
 
-/** Today's price, and what has become of yesterday's. */
+/** Today's price and its change since yesterday. */
 export function quote(company: Company) {
   const [yesterday = company.last, price = company.last] = pricesOf(company, 2);
   const change = cents(price - yesterday);
   return { price, change, percentChange: cents((change / yesterday) * 100) };
 }
 
-/** By how many people hold a stock, or look at it at the moment. */
+/** The stock screener: sorted by views for "trending", otherwise by holders. */
 export function screen(sortBy: string | undefined, { picture }: Addresses): USStockAsset[] {
   const by = sortBy === 'trending' ? 'visitors' : 'holders';
   return [...COMPANIES]
-    .sort((one, other) => other[by] - one[by])
+    .sort((a, b) => b[by] - a[by])
     .map((company) => ({
       code: company.code,
       company: company.company,

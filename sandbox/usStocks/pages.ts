@@ -24,9 +24,9 @@ const signed = (number: number) => `${number < 0 ? '' : '+'}${number.toFixed(2)}
 
 interface View {
   account: UsAccount;
-  /** The address of the overview. */
+  /** The URL of the overview page. */
   start: string;
-  /** What was just asked for costs more than there is. */
+  /** The last purchase failed for lack of cash. */
   isShort: boolean;
 }
 
@@ -91,13 +91,13 @@ export function stockPage(view: View, company: Company): Markup {
   const { price, change, percentChange } = quote(company);
   const year = pricesOf(company, 365);
   const held = holdingsOf(view.account).find(({ code }) => code === company.code);
-  const course = `${signed(change)} (${signed(percentChange)}%)`;
+  const dayChange = `${signed(change)} (${signed(percentChange)}%)`;
   const range = `${dollars(Math.min(...year))} to ${dollars(Math.max(...year))}`;
   return frame(view, {
     title: company.company,
     lead: company.business,
     body: html`${table([
-      { left: 'Price', right: dollars(price), underRight: course },
+      { left: 'Price', right: dollars(price), underRight: dayChange },
       { left: '52 weeks', right: range },
       {
         left: 'You have',

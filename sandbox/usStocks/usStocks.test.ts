@@ -34,14 +34,14 @@ const apply = async (changes: Partial<InitializeUserRequest> = {}) =>
 const status = async () => (await fetchUserKycStatus()).data.data;
 const linkTo = async (target = {}) => (await getSSOLink(target)).data.data?.ssoLink ?? '';
 
-/** A page of the partner, or what a button on it does. */
-async function open(link: string, pressed?: Record<string, string>) {
-  const body = pressed && new URLSearchParams(pressed).toString();
+/** Returns a partner page's text or, after submitting a form, the redirect location. */
+async function open(link: string, form?: Record<string, string>) {
+  const body = form && new URLSearchParams(form).toString();
   const headers = { 'content-type': 'application/x-www-form-urlencoded' };
-  const answer = await fetch(link, body ? { method: 'POST', body, headers } : undefined);
-  return answer.status === 303
-    ? (answer.headers.get('location') ?? '')
-    : (await answer.text()).replace(/<style>.*?<\/style>/gs, '').replace(/<[^>]+>|\s+/g, ' ');
+  const response = await fetch(link, body ? { method: 'POST', body, headers } : undefined);
+  return response.status === 303
+    ? (response.headers.get('location') ?? '')
+    : (await response.text()).replace(/<style>.*?<\/style>/gs, '').replace(/<[^>]+>|\s+/g, ' ');
 }
 
 test.each([
@@ -57,7 +57,7 @@ test.each([
   expect(await linkTo()).toBe('');
 });
 
-test('a student waits for the broker, everybody else has an account at once', async () => {
+test('a student waits for the broker, other users get an account at once', async () => {
   const now = jest.spyOn(Date, 'now');
   await signIn('9000000005');
   expect((await apply({ employmentStatus: 'STUDENT' })).success).toBe(true);
@@ -74,7 +74,7 @@ test('a student waits for the broker, everybody else has an account at once', as
   expect((await status())?.customerId).toBeTruthy();
 });
 
-test('the partner sells at the price in the app, and only for money that is there', async () => {
+test('the partner sells at the price in the app, and only with enough cash', async () => {
   await signIn('9000000003');
   const { data } = await fetchStocksList({ sortBy: 'trending' });
   const stock = data.data?.find(({ code }) => code === 'MRUN');

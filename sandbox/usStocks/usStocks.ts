@@ -45,7 +45,7 @@ export const usStocks = createRouter()
     if (type === 'stocks' && !companyWith(symbol)) {
       return refuse(context, 'This stock cannot be traded at the moment.');
     }
-    const place = type === 'stocks' ? symbol : type;
-    const path = `partner/stocks/${givePass(context, person)}${place ? `/${place}` : ''}`;
+    const page = type === 'stocks' ? symbol : type;
+    const path = `partner/stocks/${givePass(context, person)}${page ? `/${page}` : ''}`;
     return respond(context, { ssoLink: addressesOf(context).foreign(path) });
   });

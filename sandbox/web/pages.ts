@@ -26,7 +26,7 @@ const STYLE = `
 
 type Markup = ReturnType<typeof html>;
 
-/** `base` is the address of the site itself, which is another one in each environment. */
+/** `base` is the site's base path, which differs per environment. */
 const frame = (base: string, title: string, body: Markup) =>
   page(
     `${title} | Parvel Money`,
@@ -86,7 +86,7 @@ const contactPage = (base: string) =>
       </ul>`,
   );
 
-/** The next working days, as people read them. */
+/** The next working days, formatted for display. */
 function workingDays(count: number): string[] {
   const days: string[] = [];
   for (const day = new Date(); days.length < count; ) {
@@ -99,7 +99,7 @@ function workingDays(count: number): string[] {
 
 const TIMES = ['10:30 am', '12:00 noon', '3:00 pm', '5:30 pm'];
 
-/** A chosen time comes back in the address. */
+/** The form submits the chosen time as a query parameter. */
 const expertPage = (base: string, chosen?: string) =>
   frame(
     base,

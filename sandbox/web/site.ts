@@ -1,9 +1,9 @@
 import { createRouter, type SandboxContext } from '../router';
 
-/** Loaded when first asked for: most tests of the app never do. */
+/** Loaded lazily: most app tests never need it. */
 const pages = (): typeof import('./pages') => require('./pages');
 
-/** The site's own address in the environment that was asked for. */
+/** The site's base path in the request's environment. */
 const baseOf = ({ req }: SandboxContext) => `/${req.path.split('/')[1]}/web/`;
 
 /** The company's public web site. */
@@ -14,7 +14,7 @@ export const webSite = createRouter().get('*', (context, next) => {
   return page ? context.html(page) : next();
 });
 
-/** Web sites answer people, so that an unknown address gets a page, too. */
+/** Websites return an HTML 404 page instead of JSON. */
 export const noPage = createRouter().get('*', (context) =>
   context.html(pages().missingPage(baseOf(context)), 404),
 );

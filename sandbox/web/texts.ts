@@ -1,10 +1,10 @@
 import { disclaimers } from '../firebase/content/disclaimers';
 
 export interface Text {
-  /** Its address below the web site's, for a post below "blog/". */
+  /** Path relative to the website or, for a post, to "blog/". */
   slug: string;
   title: string;
-  /** Said under the title. */
+  /** Shown under the title. */
   lead: string;
   sections: { heading: string; paragraphs: string[] }[];
 }
@@ -143,7 +143,7 @@ export const TEXTS: Text[] = [
 export interface Post extends Text {
   topic: string;
   minutes: number;
-  /** Below "app/images/" of the asset host. */
+  /** Relative to "app/images/" on the asset host. */
   picture: string;
 }
 

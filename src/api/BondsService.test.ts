@@ -7,7 +7,7 @@ let sandbox: ReturnType<typeof startSandbox>;
 
 beforeEach(async () => {
   sandbox = startSandbox();
-  // Kavya Rao, who may invest and hasn't yet.
+  // Kavya Rao: approved to invest, no orders yet.
   await sandbox.signIn('9000000005');
 });
 afterEach(() => jest.restoreAllMocks());
@@ -23,15 +23,15 @@ test.each([
     null,
     () => BondsService.sendRazorpayPayload({ product: 'mld4', data: {} }),
   ],
-])('%s names %s as the product', async (request, product, ask) => {
-  await ask();
+])('%s sends the product header %s', async (request, product, send) => {
+  await send();
   const { method, url, headers } = sandbox.requests.at(-1) ?? {};
   expect(`${method} ${url?.pathname}`).toBe(request.replace(' ', ' /uat/bonds/zefbonds/'));
   expect(headers?.get('x-product')).toBe(product);
 });
 
-/** What the pages of an asset do with it. */
-function pageOf(product: string) {
+/** The requests that an asset's screens send. */
+function flowFor(product: string) {
   const headers = forProduct(product);
   return {
     price: async (units: number) =>
@@ -53,13 +53,13 @@ function pageOf(product: string) {
       return (await BondsService.createOrder({ headers, data })).data;
     },
 
-    /** Opens the page for the signature, and follows the choice made there. */
+    /** Opens the e-sign page and returns the redirect URL for the given choice. */
     async sign(orderId: string, choice: 'Sign' | 'Refuse to sign') {
       const data = { orderId, Platform: 'app' as const, pan: '', email: '' };
       const link = await BondsService.getESignUrlForBonds({ headers, data });
       const page = await (await fetch(link.data.data?.eSigningUrl ?? '')).text();
-      const [, address = ''] = page.match(new RegExp(`data-to="([^"]*)"[^>]*>${choice}<`)) ?? [];
-      return address.replaceAll('&amp;', '&');
+      const [, url = ''] = page.match(new RegExp(`data-to="([^"]*)"[^>]*>${choice}<`)) ?? [];
+      return url.replaceAll('&amp;', '&');
     },
 
     pay: async (result: object) =>
@@ -75,58 +75,58 @@ function pageOf(product: string) {
 const asset = async (product: string) =>
   (await BondsService.getAsset({ product })).data.data?.[0] ?? { product };
 
-test('an order is signed, paid and settled, and shows at every step', async () => {
-  const page = pageOf('deccan2');
-  const { data: price } = await page.price(5);
-  const { data: amount } = await page.amount(5);
-  const { data: order } = await page.order(5);
+test('an order is signed, paid and settled, with the right status at each step', async () => {
+  const flow = flowFor('deccan2');
+  const { data: price } = await flow.price(5);
+  const { data: amount } = await flow.amount(5);
+  const { data: order } = await flow.order(5);
   expect(amount).toMatchObject({ userAmount: price?.userAmount, isTxnAllowed: true });
   expect(order?.amountBreakup?.userAmount).toBe(price?.userAmount);
-  expect(await page.status()).toBe('Order initiated');
+  expect(await flow.status()).toBe('Order initiated');
 
   const { orderId = '' } = order ?? {};
-  const refused = await page.sign(orderId, 'Refuse to sign');
+  const refused = await flow.sign(orderId, 'Refuse to sign');
   expect((await BondsService.handleDigioRedirection(refused)).data.success).toBe(false);
-  const signed = await page.sign(orderId, 'Sign');
+  const signed = await flow.sign(orderId, 'Sign');
   expect(signed.indexOf(`${BondsService.ZEF_ENDPOINT}zefbonds/digio/redirectionUrl/app?`)).toBe(0);
   expect(signed).toMatch(/&status=success&message=./);
   expect((await BondsService.handleDigioRedirection(signed)).data.data).toEqual(order);
 
-  expect(await page.pay({ razorpay_payment_id: 'pay_1' })).toBe('success');
-  expect(await page.status()).toBe('Payment received');
-  expect(await page.holding()).toMatchObject({ units: 0 });
+  expect(await flow.pay({ razorpay_payment_id: 'pay_1' })).toBe('success');
+  expect(await flow.status()).toBe('Payment received');
+  expect(await flow.holding()).toMatchObject({ units: 0 });
   const later = Date.now() + 60_000;
   jest.spyOn(Date, 'now').mockReturnValue(later);
-  expect(await page.status()).toBe('Order processed');
-  expect(await page.holding()).toMatchObject({ units: 5, userInvestedAmnt: price?.userAmount });
+  expect(await flow.status()).toBe('Order processed');
+  expect(await flow.holding()).toMatchObject({ units: 5, userInvestedAmnt: price?.userAmount });
 });
 
-test('a payment that fails or an order that is turned down ends without securities', async () => {
-  const page = pageOf('mld4');
+test('a failed payment and a rejected order each show their status', async () => {
+  const flow = flowFor('mld4');
   for (const [units, result, status] of [
     [1, { code: 0, description: 'Payment cancelled' }, 'Payment failed'],
     [13, { razorpay_payment_id: 'pay_2' }, 'Order rejected'],
   ] as const) {
-    const { data: order } = await page.order(units);
-    await BondsService.handleDigioRedirection(await page.sign(order?.orderId ?? '', 'Sign'));
-    await page.pay(result);
-    expect(await page.status()).toBe(status);
+    const { data: order } = await flow.order(units);
+    await BondsService.handleDigioRedirection(await flow.sign(order?.orderId ?? '', 'Sign'));
+    await flow.pay(result);
+    expect(await flow.status()).toBe(status);
   }
 });
 
-test('what is bought is gone for others, until it is sold out', async () => {
-  const page = pageOf('suvarna3');
-  expect(await page.price(15)).toMatchObject({
+test('purchases reduce the available units until the asset is sold out', async () => {
+  const flow = flowFor('suvarna3');
+  expect(await flow.price(15)).toMatchObject({
     success: false,
     message: expect.stringMatching(/14/),
   });
-  const { data: order } = await page.order(14);
-  await BondsService.handleDigioRedirection(await page.sign(order?.orderId ?? '', 'Sign'));
+  const { data: order } = await flow.order(14);
+  await BondsService.handleDigioRedirection(await flow.sign(order?.orderId ?? '', 'Sign'));
   const { orderId = '' } = order ?? {};
   const data = { updatedOrder: { paymentType: 'NEFT' as const }, orderId };
   await BondsService.updatePaymentOrder({ headers: {}, data });
 
   expect(await asset('suvarna3')).toMatchObject({ soldOutTxt: '100', isTxnAllowed: false });
-  expect(await page.amount(1)).toMatchObject({ success: true, data: { isTxnAllowed: false } });
-  expect(await page.order(1)).toMatchObject({ success: false });
+  expect(await flow.amount(1)).toMatchObject({ success: true, data: { isTxnAllowed: false } });
+  expect(await flow.order(1)).toMatchObject({ success: false });
 });

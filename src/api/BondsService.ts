@@ -23,13 +23,13 @@ import { userProfileSchema } from './userRecords';
 type Query = Record<string, string | number>;
 type HeaderMap = Record<string, string>;
 
-/** What a request is about: the asset in the header, and anything for the query. */
-interface Scope {
+/** `product` is sent in the product header, `params` in the query string. */
+interface ProductRequestOptions {
   product?: string;
   params?: Query;
 }
 
-interface Sent<Data> {
+interface PostOptions<Data> {
   headers: HeaderMap;
   data: Data;
 }
@@ -50,36 +50,38 @@ const host = createProductHost('bonds', 'bonds');
 const getBonds = (params?: Query) =>
   host.get('zefbonds/bonds', { params }).then(parseData(list(assetSchema)));
 
-const getPrice = ({ product = '', params }: Scope) =>
+const getPrice = ({ product = '', params }: ProductRequestOptions) =>
   host
     .get('zefbonds/getPrice', { params, headers: forProduct(product) })
     .then(parseData(priceSchema));
 
-/** Returns an order, unless the caller names the schema of something else. */
-function handleDigioRedirection(address: string): Promise<AxiosResponse<ApiResponse<OrderRecord>>>;
+/** Parses the response as an order unless another schema is passed. */
+function handleDigioRedirection(url: string): Promise<AxiosResponse<ApiResponse<OrderRecord>>>;
 function handleDigioRedirection<Data>(
-  address: string,
+  url: string,
   schema: Schema<Data>,
 ): Promise<AxiosResponse<ApiResponse<Data>>>;
-function handleDigioRedirection(address: string, schema: Schema<unknown> = orderSchema) {
-  return apiClient.get(address, NO_TIMEOUT).then(parseData(schema));
+function handleDigioRedirection(url: string, schema: Schema<unknown> = orderSchema) {
+  return apiClient.get(url, NO_TIMEOUT).then(parseData(schema));
 }
 
 /** Bonds, market-linked debentures and public issues. */
 export const BondsService = {
-  /** Pages of partners lead back to the build's own main API, even after a switch by staff. */
+  /**
+   * Base of partner redirect URLs: always the build's main API, even after staff switch servers.
+   */
   ZEF_ENDPOINT: API_ENDPOINT,
   setEndPoint: host.setEndPoint,
   getWebEndPoint: host.getWebEndPoint,
 
-  /** Every asset, or only the one whose code is given as `product`. */
+  /** Fetches all assets, or only the one with the code in `product`. */
   getBonds,
   getAsset: getBonds,
 
   getBondPrice: getPrice,
   getAssetPrice: getPrice,
 
-  getPans: ({ product, params }: Scope = {}) =>
+  getPans: ({ product, params }: ProductRequestOptions = {}) =>
     host
       .get('zefbonds/users/getPans', {
         params,
@@ -87,7 +89,7 @@ export const BondsService = {
       })
       .then(parseData(list(userProfileSchema))),
 
-  getTimeline: ({ product, params }: Scope = {}) =>
+  getTimeline: ({ product, params }: ProductRequestOptions = {}) =>
     host
       .get('zefbonds/pg/timeline', {
         params,
@@ -95,7 +97,7 @@ export const BondsService = {
       })
       .then(parseData(list(transactionSchema))),
 
-  getPortfolio: ({ product, params }: Scope = {}) =>
+  getPortfolio: ({ product, params }: ProductRequestOptions = {}) =>
     host
       .get('zefbonds/users/portfolio', {
         params,
@@ -106,7 +108,7 @@ export const BondsService = {
   getCoupons: (options: { headers: HeaderMap; params: Query }) =>
     host.get('zefbonds/getCoupons', options).then(parseData(list(couponRowSchema))),
 
-  getInvestmentAmount: ({ headers, data }: Sent<{ units: number; product: string }>) =>
+  getInvestmentAmount: ({ headers, data }: PostOptions<{ units: number; product: string }>) =>
     host
       .post('zefbonds/getInvestmentAmount', data, { headers })
       .then(parseData(investmentAmountSchema)),
@@ -118,7 +120,9 @@ export const BondsService = {
   createOrder: ({
     headers,
     data,
-  }: Sent<{ units: number } & Record<'product' | 'ISIN' | 'custId' | 'demat' | 'pan', string>>) =>
+  }: PostOptions<
+    { units: number } & Record<'product' | 'ISIN' | 'custId' | 'demat' | 'pan', string>
+  >) =>
     host
       .post('zefbonds/pg/purchase', data, { headers, ...NO_TIMEOUT })
       .then(parseData(orderSchema)),
@@ -129,7 +133,7 @@ export const BondsService = {
   getESignUrlForBonds: ({
     headers,
     data,
-  }: Sent<{ Platform: 'app' } & Record<'orderId' | 'pan' | 'email', string>>) =>
+  }: PostOptions<{ Platform: 'app' } & Record<'orderId' | 'pan' | 'email', string>>) =>
     host
       .post('zefbonds/digio/getEsigningUrlForBonds', data, {
         headers,
@@ -137,16 +141,16 @@ export const BondsService = {
       })
       .then(parseData(record({ eSigningUrl: text }))),
 
-  /** Asks for the address to which a partner has sent the user back. */
+  /** Requests the URL that a partner redirected the user to. */
   handleDigioRedirection,
 
   updatePaymentOrder: ({
     headers,
     data,
-  }: Sent<{ updatedOrder: { paymentType: 'NEFT' }; orderId: string }>) =>
+  }: PostOptions<{ updatedOrder: { paymentType: 'NEFT' }; orderId: string }>) =>
     host.post('zefbonds/pg/update', data, { headers, ...NO_TIMEOUT }),
 
-  /** Reports how the checkout ended. */
+  /** Reports the checkout result to the server. */
   sendRazorpayPayload: ({ product, data }: { product: string; data: object }) =>
     host
       .post(`zefbonds/pg/callback/${pathSegment(product)}`, data, NO_TIMEOUT)

@@ -6,10 +6,10 @@ import { startSandbox } from '@/testing/sandbox';
 const { requests } = startSandbox();
 const { UAT, PROD, INDIA } = ENVIRONMENTS;
 
-/** Loaded by the tests, since it looks for its host at once. */
+/** Imported lazily because the module resolves its host on load. */
 const load = async () => (await import('./BullionsService')).BullionsService;
 
-test('nothing is sent while no host of the partner is known', async () => {
+test('sends nothing while the partner host is unknown', async () => {
   await storage.setItem(END_POINT_KEY, 'https://api.example/');
   const service = await load();
   await expect(service.getProducts()).rejects.toMatchObject({ code: 'notSent' });
@@ -20,19 +20,19 @@ test('nothing is sent while no host of the partner is known', async () => {
 test.each([
   ['UAT', UAT.main, UAT.bullion],
   ['PROD', PROD.main, PROD.bullion],
-  ['INDIA, which has none of its own', INDIA.main, PROD.bullion],
-  ['a base of its own: as before', 'https://api.example/', PROD.bullion],
-  ['nothing stored, as the build says', '', UAT.bullion],
-])('the host of %s', async (_, stored, base) => {
+  ['INDIA (falls back to PROD)', INDIA.main, PROD.bullion],
+  ['a custom endpoint (keeps the previous host)', 'https://api.example/', PROD.bullion],
+  ['no stored endpoint (uses the build default)', '', UAT.bullion],
+])('resolves the host for %s', async (_, stored, base) => {
   await storage.setItem(END_POINT_KEY, stored);
   const service = await load();
   await service.setEndPoint();
   expect(service.getWebEndPoint()).toBe(base);
 });
 
-test('what is sent', async () => {
+test('sends the expected method, path and body', async () => {
   const service = await load();
-  const ask = async (request: Promise<unknown>) => {
+  const capture = async (request: Promise<unknown>) => {
     await request.catch(() => {});
     const { method, url, body } = requests.at(-1) ?? {};
     const path = url?.href.replace(`${UAT.bullion}v1/bullion/partners/`, '');
@@ -40,32 +40,30 @@ test('what is sent', async () => {
   };
   const subscriptionId = 'S/1?';
 
-  expect(await ask(service.getSellQuote({ productId: 'p', quantity: 1, unit: 'W' }))).toEqual([
+  expect(await capture(service.getSellQuote({ productId: 'p', quantity: 1, unit: 'W' }))).toEqual([
     'POST',
     'orders/sell-quote',
     { mode: 'EXECUTE', unit_type: 'W', product_id: 'p', quantity: '1' },
   ]);
-  expect(await ask(service.getTransactions({ productCode: 'X&U' }))).toEqual([
+  expect(await capture(service.getTransactions({ productCode: 'X&U' }))).toEqual([
     'GET',
     'orders/timeline?product_code=X%26U&page=1&per_page=100',
     '',
   ]);
-  expect(await ask(service.getPrice({ productCode: 'XAU', duration: '1W', unit: '' }))).toEqual([
-    'GET',
-    'products/XAU/prices?time_frame=1W',
-    '',
-  ]);
-  expect(await ask(service.updateSubscription({ action: 'cancel', subscriptionId }))).toEqual([
+  expect(await capture(service.getPrice({ productCode: 'XAU', duration: '1W', unit: '' }))).toEqual(
+    ['GET', 'products/XAU/prices?time_frame=1W', ''],
+  );
+  expect(await capture(service.updateSubscription({ action: 'cancel', subscriptionId }))).toEqual([
     'POST',
     'subscriptions/S%2F1%3F/cancel',
     {},
   ]);
-  expect(await ask(service.updateSubscription({ action: 'archive', subscriptionId }))).toEqual([
+  expect(await capture(service.updateSubscription({ action: 'archive', subscriptionId }))).toEqual([
     'POST',
     'subscriptions/S%2F1%3F/archive',
     { is_archived: true },
   ]);
-  expect(await ask(service.createSubscription({ planId: 'daily', amount: '500' }))).toEqual([
+  expect(await capture(service.createSubscription({ planId: 'daily', amount: '500' }))).toEqual([
     'POST',
     'subscriptions/create-subscription',
     { amount: '500', plan_id: 'daily', pg_partner: 'CASHFREE' },

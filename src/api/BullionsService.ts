@@ -39,7 +39,6 @@ import {
   bullionSubscriptionSessionFields,
 } from './bullionRecords';
 
-/** What a quote is asked for. */
 export interface QuoteInput {
   productId?: PartnerId;
   quantity?: Numeric;
@@ -77,7 +76,7 @@ export const BullionsService = {
       }),
     ),
 
-  /** The main API vouches for the user: this token signs them in at the partner. */
+  /** Fetches the SSO token that signs the user in at the partner from the main API. */
   async getJwtToken() {
     await bullionClient.setEndPoint();
     return apiClient
@@ -170,7 +169,7 @@ export const BullionsService = {
       ...FIRST_PAGE,
     }).then(parsePartner({ transactions: list(bullionOrderSchema) })),
 
-  /** The accounts are the whole answer; only a refusal has other keys. */
+  /** The body is the accounts themselves; only a refusal has `success` and `message`. */
   getPaymentIds: () => get(`${PARTNERS}payments/upi-ids`).then(parseBody(accountsOrRefusal)),
 
   initiatePayout: ({
@@ -203,7 +202,7 @@ export const BullionsService = {
       ...(startDate && { first_charge_date: startDate }),
     }).then(parsePartner(bullionSubscriptionSessionFields)),
 
-  /** "cancel" ends a SIP, "archive" puts away the notice that it was cancelled. */
+  /** "cancel" ends a SIP; "archive" dismisses its cancellation notice. */
   updateSubscription: ({
     action,
     subscriptionId,

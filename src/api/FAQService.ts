@@ -7,7 +7,7 @@ import { type Infer, list, record, required, text } from '@/utils/schema';
 /** Questions and answers under one title. */
 export const faqSectionSchema = record({
   section: text,
-  /** An answer may hold markup, and "|" between its parts. */
+  /** An answer may contain markup and "|" separators. */
   content: list(record({ ques: required(text), ans: text })),
 });
 export type FaqSectionRecord = Infer<typeof faqSectionSchema>;

@@ -19,7 +19,7 @@ import {
 import { faqQuestionsSchema } from './FAQService';
 import { referralActivitiesSchema, referralDetailsSchema } from './ReferralService';
 
-/** A fixed deposit on offer. Rates are percent a year. */
+/** A fixed deposit product. Rates are in percent per year. */
 export const fdProductSchema = record({
   product: required(text),
   productType: oneOf('fd'),
@@ -35,27 +35,27 @@ export const fdProductSchema = record({
   returnsAndTenure: list(
     record({
       tenure: number,
-      /** 0 when missing: the tenure still has its row in the table. */
+      /** Defaults to 0 so that the tenure still gets a row in the table. */
       returns: required((value) => number(value) ?? 0),
       seniorCitizenBenefits: number,
       womenBenefits: number,
     }),
   ),
   productTagLine: text,
-  /** Tags and highlights are picked by position. */
+  /** Tags and highlights are read by index. */
   productTags: row(record({ tag: text })),
   lockIn: text,
   minAmt: number,
   highlights: row(record({ text })),
   whyInvest: list(record({ imageUrl: text, header: text, subHeader: text })),
-  /** Its page at the partner. Without one it can't be booked from the app. */
+  /** Link into the partner's app. Without it the deposit can't be booked. */
   appDeepLink: text,
   issueCategory: text,
   rating: text,
 });
 export type FdProduct = Infer<typeof fdProductSchema>;
 
-/** A deposit that the user has. */
+/** A deposit held by the user. */
 export const fdHoldingSchema = record({
   displayName: text,
   logoUrl: text,
@@ -93,7 +93,7 @@ export const fdTestimonialSchema = record({
 });
 export type FdTestimonial = Infer<typeof fdTestimonialSchema>;
 
-/** Who the user is at the deposit partner. The token is for the partner's SDK alone. */
+/** The user's session at the deposit partner. Only the partner's SDK uses the token. */
 export const fdPartnerSessionSchema = record({
   upswingUserId: text,
   guestSessionToken: text,
@@ -166,7 +166,7 @@ export const FdService = {
   getReferralFaq: (params?: Query) =>
     host.get('faqs/referral?productType=fd', { params }).then(parseData(faqQuestionsSchema)),
 
-  /** Invites a friend to deposits by whichever app the user picks. */
+  /** Opens the share sheet with a fixed deposit invite. */
   getInviteLink: (link: string) =>
     shareText({
       title: 'Invite Parvel Money',

@@ -10,23 +10,23 @@ beforeEach(async () => {
   await sandbox.signIn('9000000005');
 });
 
-/** Bids for so many units of each series, from the first one on. */
+/** Places a bid; `units[i]` is the quantity for the issue's i-th series. */
 async function bid(units: number[], upiId?: string) {
   const issue = (await BondsService.getAsset({ product })).data.data?.[0];
-  const series = units.map((each, index) => ({
+  const series = units.map((quantity, index) => ({
     ISIN: issue?.series?.[index]?.ISIN ?? '',
-    units: each,
+    units: quantity,
   }));
-  const answer = await NcdIpoService.placeBid({
+  const response = await NcdIpoService.placeBid({
     data: { ISIN: issue?.ISIN ?? '', series, ...(upiId && { upiId }) },
   });
-  return answer.data;
+  return response.data;
 }
 
 const timeline = async () => (await BondsService.getTimeline({ product })).data.data ?? [];
 const statuses = async () => (await timeline()).map(({ status }) => status);
 
-test('the bids of an application are shown for themselves and cancelled together', async () => {
+test('the bids of an application are listed separately and cancelled together', async () => {
   const { data } = await bid([10, 25], 'kavya@ybl');
   const { url, headers } = sandbox.requests.at(-1) ?? {};
   expect(url?.pathname).toBe('/uat/main/zefbonds/pg/ipo/bid');
@@ -43,7 +43,7 @@ test('the bids of an application are shown for themselves and cancelled together
   expect((await NcdIpoService.cancelBid({ orderId })).data.success).toBe(false);
 });
 
-test('a UPI id that nobody has is found out at once, a declined request when asked', async () => {
+test('an unknown UPI id is rejected at once, a declined mandate on the status check', async () => {
   const { success, data } = await bid([10], 'unknown@ybl');
   expect(success).toBe(true);
   expect(data?.[0]?.series?.[0]?.status).toBe('rejected');
@@ -61,11 +61,11 @@ test.each([
   ['₹10 lakh without a UPI id', [1000], undefined, false],
   ['more than ₹10 lakh on paper', [1000, 1], undefined, true],
   ['half a unit', [10.5], 'kavya@ybl', false],
-])('%s', async (_, units, upiId, isTaken) => {
-  expect(await bid(units, upiId)).toMatchObject({ success: isTaken });
+])('%s', async (_, units, upiId, isAccepted) => {
+  expect(await bid(units, upiId)).toMatchObject({ success: isAccepted });
 });
 
-test('five applications by UPI are open at a time at most', async () => {
+test('at most five UPI applications can be open at a time', async () => {
   for (let count = 0; count < 5; count += 1) await bid([10], 'kavya@ybl');
   expect((await bid([10], 'kavya@ybl')).success).toBe(false);
 });

@@ -7,22 +7,22 @@ import { type Infer, list, record, text } from '@/utils/schema';
 import { acceptAnyBody } from './acceptAnyBody';
 
 export interface IpoBidRequest {
-  /** Of the issue. */
+  /** The ISIN of the issue. */
   ISIN: string;
-  /** The series bid for, by their own ISINs. */
+  /** The series to bid for, each with its own ISIN. */
   series: { ISIN: string; units: number }[];
-  /** Only applications that are paid by UPI have one. */
+  /** Only for applications paid by UPI. */
   upiId?: string;
 }
 
-/** How the server took a bid. Only the first series counts. */
+/** The result of a bid. Only the first series is read. */
 export const ipoBidSchema = record({
   series: list(
     record({
       /** "failed", "rejected" and "cancelled" mean that the bid was not placed. */
       status: text,
       bidStatus: record({ message: text }),
-      /** "prebook": it waits until the issue or the market opens. */
+      /** "prebook": queued until the issue or the market opens. */
       orderType: text,
       applicationNo: text,
       /** "online": paid by UPI. */
@@ -32,7 +32,7 @@ export const ipoBidSchema = record({
 });
 export type IpoBidRecord = Infer<typeof ipoBidSchema>;
 
-const ask = (path: string, body: object, options?: typeof NO_TIMEOUT) =>
+const post = (path: string, body: object, options?: typeof NO_TIMEOUT) =>
   apiClient
     .post(`${ZEF_ENDPOINT}zefbonds/pg/ipo/${path}`, body, {
       headers: forProduct(),
@@ -43,9 +43,9 @@ const ask = (path: string, body: object, options?: typeof NO_TIMEOUT) =>
 /** Bids for public issues of debentures. */
 export const NcdIpoService = {
   placeBid: ({ data }: { data: IpoBidRequest }) =>
-    ask('bid', data, NO_TIMEOUT).then(parseData(list(ipoBidSchema))),
-  cancelBid: ({ orderId }: { orderId: string }) => ask('cancelApplication', { orderId }),
+    post('bid', data, NO_TIMEOUT).then(parseData(list(ipoBidSchema))),
+  cancelBid: ({ orderId }: { orderId: string }) => post('cancelApplication', { orderId }),
   getBidStatus: ({ orderId }: { orderId: string }) =>
-    ask('status', { orderId }).catch(acceptAnyBody),
-  confirmBid: ({ data }: { data: object }) => ask('confirmBids', data, NO_TIMEOUT),
+    post('status', { orderId }).catch(acceptAnyBody),
+  confirmBid: ({ data }: { data: object }) => post('confirmBids', data, NO_TIMEOUT),
 };

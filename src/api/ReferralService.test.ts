@@ -19,10 +19,10 @@ Here's my invitation link: ${link}
 Happy Investing,
 Meera`;
 
-/** Lets the phone answer. */
-const settle = () => new Promise(setImmediate);
+/** Flushes the pending `Linking` promises. */
+const flushPromises = () => new Promise(setImmediate);
 
-test('an invite goes where the user wants it, whole', async () => {
+test('the full invite text goes to the chosen channel', async () => {
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
   const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
@@ -37,11 +37,11 @@ test('an invite goes where the user wants it, whole', async () => {
   expect(share.mock.calls).toEqual([[shared], [shared]]);
 
   send('whatsapp');
-  await settle();
+  await flushPromises();
   expect(open).toHaveBeenCalledWith(`whatsapp://send?text=${encodeURIComponent(invite)}`);
   canOpen.mockResolvedValue(false);
   send('whatsapp');
-  await settle();
+  await flushPromises();
   expect(open).toHaveBeenCalledTimes(1);
   expect(showAlert).toHaveBeenCalledWith('', 'Please install WhatsApp to share.');
 
@@ -51,7 +51,7 @@ test('an invite goes where the user wants it, whole', async () => {
   });
 });
 
-test('the server knows both services', async () => {
+test('referral and waitlist requests succeed against the sandbox', async () => {
   const sandbox = startSandbox();
   const session = await sandbox.control('sign-in', { phone: '9000000003' });
   await storage.setItem(SESSION_KEY, JSON.stringify(session));
@@ -67,8 +67,8 @@ test('the server knows both services', async () => {
 
   await ReferralService.getRewards();
   expect(sandbox.requests.at(-1)?.headers.get('x-product')).toBe('zefbonds:default');
-  const { data: place } = await WaitlistService.getRank();
-  expect(place.data?.rank).toBeGreaterThan(0);
+  const { data: ranking } = await WaitlistService.getRank();
+  expect(ranking.data?.rank).toBeGreaterThan(0);
   expect(sandbox.requests.at(-1)).toMatchObject({ body: { product: 'parvelSubscription' } });
   expect(sandbox.requests.at(-1)?.headers.get('x-product')).toBe('zefbonds:parvelSubscription');
 });

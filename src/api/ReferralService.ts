@@ -7,7 +7,7 @@ import { shareText } from '@/platform/share';
 import { logError } from '@/utils/logError';
 import { flag, type Infer, list, number, record, text } from '@/utils/schema';
 
-/** The user's own code, and whom they have invited. */
+/** The user's referral code and the people they invited. */
 export const referralDetailsSchema = record({
   code: text,
   referral: list(record({ email: text })),
@@ -16,7 +16,7 @@ export type ReferralDetails = Infer<typeof referralDetailsSchema>;
 
 const stepFields = {
   email: text,
-  /** When. */
+  /** Timestamp. */
   ts: number,
   type: text,
   /** "signup" marks the friend's sign-up. */
@@ -46,7 +46,7 @@ export const refLinkDataSchema = record({
 });
 export type RefLinkData = Infer<typeof refLinkDataSchema>;
 
-/** What a transaction earned on top, in rupees. */
+/** The reward earned on a transaction, in rupees. */
 export const rewardSchema = record({
   date: text,
   productName: text,
@@ -57,7 +57,7 @@ export const rewardSchema = record({
 export type Reward = Infer<typeof rewardSchema>;
 
 export const referralBannerSchema = record({
-  /** Whether the programme is advertised over the bonds tab. */
+  /** Whether the referral banner is shown on the bonds tab. */
   show: flag,
 });
 export type ReferralBanner = Infer<typeof referralBannerSchema>;
@@ -107,7 +107,7 @@ export const ReferralService = {
   getInviteLink: (link?: string | null, name?: string | null) =>
     shareInvite(inviteText(link, name)),
 
-  /** Hands the invite on without waiting for what becomes of it. */
+  /** Shares the invite without waiting for the result. */
   socialShare({ name, refLink, action }: Invite): void {
     const message = inviteText(refLink, name);
     if (action === 'whatsapp') void sendByWhatsApp(message);

@@ -4,7 +4,7 @@ import { ReportsService } from './ReportsService';
 
 afterEach(() => storage.removeItem('referrer_source'));
 
-test('a report is a file with the rows of the user, opened without their token', async () => {
+test('a report is a CSV of the transactions, at a URL without the token', async () => {
   const { requests } = await startSandboxAs('9000000003');
   const period = { formattedFromDate: '01/01/2020', formattedToDate: '12/31/2099' };
   const { data } = await ReportsService.getTransactionReports(period);
@@ -20,7 +20,7 @@ test('a report is a file with the rows of the user, opened without their token',
   expect(file).toContain('Maitrika Small Finance Bank');
 });
 
-test('who came by the page of a product is served by its host', async () => {
+test('uses the host of the product that referred the user', async () => {
   const { requests } = await startSandboxAs('9000000003');
   await storage.setItem('referrer_source', 'Stocks');
   const { data } = await ReportsService.getTaxReports();

@@ -14,7 +14,7 @@ async function getReport(report: string) {
     .then(parseData(text));
 }
 
-/** Statements of unlisted shares. Each answer is the address of a file. Dates are "MM/DD/YYYY". */
+/** Unlisted share statements. Each response holds a file URL. Dates are "MM/DD/YYYY". */
 export const ReportsService = {
   getHoldingsReports: ({ formattedFromDate }: { formattedFromDate: string }) =>
     getReport(`holdings?type=s3&date=${formattedFromDate}`),

@@ -4,9 +4,9 @@ import { NO_TIMEOUT } from '@/http/noTimeout';
 import { parseData, parseEnvelope } from '@/http/parseResponse';
 import { type Infer, list, number, record, required, text } from '@/utils/schema';
 
-/** The user's account with the partner on whose platform US stocks are traded. */
+/** The user's account at the US stocks trading partner. */
 export const usStocksKycStatusSchema = record({
-  /** Only who has an account has one. */
+  /** Set only once the user has an account. */
   customerId: text,
   /** Why there is no account yet. */
   accountReason: text,
@@ -25,7 +25,7 @@ export const usStockAssetSchema = record({
 });
 export type USStockAsset = Infer<typeof usStockAssetSchema>;
 
-/** What the partner has to know to open an account. */
+/** The details the partner requires to open an account. */
 export interface InitializeUserRequest {
   employmentType: string;
   employmentStatus: string;
@@ -45,7 +45,7 @@ export interface InitializeUserRequest {
   marketDataAgreement: true;
 }
 
-/** Where the partner's platform opens: at its start, at the baskets, or at one stock. */
+/** The partner page to open: home, baskets or a single stock. */
 export interface SSOTarget {
   type?: '' | 'stacks' | 'stocks';
   symbol?: string;
@@ -57,28 +57,28 @@ export interface StocksQuery {
   sortBy?: string;
 }
 
-const address = (path: string) => `${ZEF_ENDPOINT}internationalEquities/stockAll/${path}`;
+const urlFor = (path: string) => `${ZEF_ENDPOINT}internationalEquities/stockAll/${path}`;
 
 /** US stocks. */
 export const USStocksService = {
   getSSOLink: ({ type, symbol }: SSOTarget = {}) =>
     apiClient
-      .post(address('user/sso'), {
+      .post(urlFor('user/sso'), {
         ...(type && { type }),
         ...(symbol && { symbol }),
       })
       .then(parseData(record({ ssoLink: text }))),
 
   initializeUser: (request: InitializeUserRequest) =>
-    apiClient.post(address('user/initialize'), request, NO_TIMEOUT).then(parseEnvelope),
+    apiClient.post(urlFor('user/initialize'), request, NO_TIMEOUT).then(parseEnvelope),
 
   fetchStocksList: ({ page = 1, perPage = 3, sortBy = 'popular' }: StocksQuery = {}) =>
     apiClient
-      .get(address('market/screener'), {
+      .get(urlFor('market/screener'), {
         params: { page, sortBy, perPage },
       })
       .then(parseData(list(usStockAssetSchema))),
 
   fetchUserKycStatus: () =>
-    apiClient.get(address('user/kyc/status?refresh=1')).then(parseData(usStocksKycStatusSchema)),
+    apiClient.get(urlFor('user/kyc/status?refresh=1')).then(parseData(usStocksKycStatusSchema)),
 };

@@ -3,7 +3,7 @@ import { UnlistedEquityService } from './UnlistedEquityService';
 
 const service = UnlistedEquityService;
 
-/** An exchange, a company with few shares left, one that is sold out, and one still to come. */
+/** In order: an exchange, low stock, sold out, upcoming, and one that rejects large orders. */
 const KELVARA = 'INE9KLV01013';
 const BHOOMERA = 'INE9BHM01019';
 const RUVANTA = 'INE9RVT01011';
@@ -12,7 +12,7 @@ const ONDIRA = 'INE9ODR01010';
 
 const NEW_INVESTOR = '9000000005';
 
-/** Today as the app writes it. */
+/** Today in the app's format, "MM/DD/YYYY". */
 const tradeDate = new Date().toLocaleDateString('en-US', {
   month: '2-digit',
   day: '2-digit',
@@ -20,13 +20,13 @@ const tradeDate = new Date().toLocaleDateString('en-US', {
 });
 
 afterEach(() => jest.restoreAllMocks());
-function passSeconds(seconds: number) {
+function advanceSeconds(seconds: number) {
   const later = Date.now() + seconds * 1000;
   jest.restoreAllMocks();
   jest.spyOn(Date, 'now').mockReturnValue(later);
 }
 
-/** Presses "Sign" on the page where orders are signed, and gives the address to which it leads. */
+/** Returns the redirect URL of the "Sign" button on the e-sign page. */
 async function sign(orderId: string): Promise<string> {
   const { data } = await service.generateEsignUrl({ orderId });
   const page = await (await fetch(data.data?.eSigningUrl ?? '')).text();
@@ -47,7 +47,7 @@ async function pay(order: { isin: string; orderId: string }) {
 const statuses = async (isin: string) =>
   (await service.getPortfolioTransactions({ isin })).data.data?.map(({ status }) => status);
 
-test('".." climbs nowhere, and the list that comes back is not taken for an asset', async () => {
+test('".." cannot traverse the path, and the returned list is not parsed as an asset', async () => {
   const { requests } = await startSandboxAs(NEW_INVESTOR);
   expect((await service.getList({ isin: '..' })).data).toEqual({ success: true });
   expect(requests[0]?.url.pathname).toBe('/uat/stocks/unlisted/equities/isins/');
@@ -65,14 +65,14 @@ test.each([
     `isins/${KELVARA}/prices/difference`,
     () => service.getPriceDiff({ isin: KELVARA, numberOfDays: 0 }),
   ],
-])('asks for %s', async (path, ask) => {
+])('requests %s', async (path, send) => {
   const { requests } = await startSandboxAs(NEW_INVESTOR);
-  expect((await ask()).data).toMatchObject({ success: true, data: expect.anything() });
-  const [address] = decodeURIComponent(requests[0]?.url.href ?? '').split(/[?&]token=/);
-  expect(address).toBe(`http://localhost:8080/uat/stocks/unlisted/equities/${path}`);
+  expect((await send()).data).toMatchObject({ success: true, data: expect.anything() });
+  const [url] = decodeURIComponent(requests[0]?.url.href ?? '').split(/[?&]token=/);
+  expect(url).toBe(`http://localhost:8080/uat/stocks/unlisted/equities/${path}`);
 });
 
-test('an order names the partner and what it is for', async () => {
+test('order and e-sign requests send the expected headers and body', async () => {
   const { requests } = await startSandboxAs(NEW_INVESTOR);
   const { orderId } = await placeOrder(KELVARA, 50);
   await service.generateEsignUrl({ orderId });
@@ -120,10 +120,10 @@ test('the first order is quoted, signed and paid, and its shares arrive', async 
   expect((await pay(order)).data.data).toEqual({ paymentStatus: 'success' });
 
   expect(await statuses(KELVARA)).toEqual(['Payment Received']);
-  passSeconds(20);
+  advanceSeconds(20);
   expect(await statuses(KELVARA)).toEqual(['Order Processed']);
   expect((await service.getPortfolio()).data.data).not.toHaveProperty(KELVARA);
-  passSeconds(20);
+  advanceSeconds(20);
   expect(await statuses(KELVARA)).toEqual(['Order Settled']);
   const value = 50 * 1180;
   expect((await service.getPortfolio()).data.data).toMatchObject({
@@ -132,22 +132,22 @@ test('the first order is quoted, signed and paid, and its shares arrive', async 
   });
 });
 
-test('a bank transfer arrives later; a company may turn a large order down', async () => {
+test('a bank transfer arrives later; a company may reject a large order', async () => {
   await startSandboxAs(NEW_INVESTOR);
   const order = await placeOrder(ONDIRA, 600);
   await service.handleDigioRedirection(await sign(order.orderId));
   const { data } = await service.updateOrder({ ...order, paymentType: 'neft' });
   expect(data.data?.receivers).toHaveLength(1);
   expect(await statuses(ONDIRA)).toEqual(['Order Created']);
-  passSeconds(61);
+  advanceSeconds(61);
   expect(await statuses(ONDIRA)).toEqual(['Payment Received']);
-  passSeconds(20);
+  advanceSeconds(20);
   expect(await statuses(ONDIRA)).toEqual(['Order Rejected']);
-  passSeconds(40);
+  advanceSeconds(40);
   expect(await statuses(ONDIRA)).toEqual(['Refund Processed']);
 });
 
-test('the benefit of a first order comes back once pending ones are cancelled', async () => {
+test('the first-order discount is restored when pending orders are cancelled', async () => {
   await startSandboxAs(NEW_INVESTOR);
   const discount = async () => {
     const params = { units: 50, tradeDate };
@@ -175,7 +175,7 @@ test.each([
   expect(data).toEqual({ success: false, message: expect.stringContaining(reason) });
 });
 
-test('the checkout gets an empty text for whatever the order lacks', () => {
+test('missing order fields become empty strings in the checkout options', () => {
   expect(service.createRazorPayOrder({ order: {} })).toMatchObject({
     ...{ key: '', amount: '', order_id: '', currency: '' },
     prefill: { name: '', email: '', contact: '' },

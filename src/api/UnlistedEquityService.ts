@@ -34,7 +34,7 @@ interface OrderKey {
   orderId: string;
 }
 
-/** The response to a consent spells its success with three s. */
+/** The consent response misspells `success` as `successs`. */
 const parseConsent = parseFields({ successs: flag, error: text });
 
 type Response<Data> = Promise<AxiosResponse<ApiResponse<Data>>>;
@@ -47,7 +47,7 @@ const assetPath = (isin?: string) => `unlisted/equities/isins/${pathSegment(isin
 const orderPath = ({ isin, orderId }: OrderKey) =>
   `${assetPath(isin)}/transactions/${pathSegment(orderId)}`;
 
-/** One asset, or without an ISIN all of them. */
+/** Fetches one asset, or all of them when no ISIN is passed. */
 function getList(): Response<UnlistedEquityAsset[]>;
 function getList(asset: { isin: string }): Response<UnlistedEquityAsset>;
 function getList({ isin }: { isin?: string } = {}): Response<unknown> {
@@ -57,7 +57,7 @@ function getList({ isin }: { isin?: string } = {}): Response<unknown> {
 
 type PriceQuery = { units?: number; tradeDate: string };
 
-/** The price on a day, of a number of units if one is given; without `params` the whole history. */
+/** Fetches a quote for a date and optional units; without `params`, the full price history. */
 function getPrice(asset: { isin: string }): Response<UnlistedPricePoint[]>;
 function getPrice(asset: { isin: string; params: PriceQuery }): Response<UnlistedPriceQuote>;
 function getPrice({
@@ -122,7 +122,7 @@ export const UnlistedEquityService = {
 
   cancelOrderStatus: (order: OrderKey) => host.post(orderPath(order), { status: 'failed' }),
 
-  /** Sends nothing: what the payment gateway's checkout is opened with. */
+  /** Builds the Razorpay checkout options; sends no request. */
   createRazorPayOrder: ({
     product,
     order,
@@ -185,7 +185,7 @@ export const UnlistedEquityService = {
       )
       .then(parseData(record({ eSigningUrl: text }))),
 
-  /** Takes the whole address to which the signing page returned. */
+  /** Takes the full URL that the e-sign page redirected to. */
   handleDigioRedirection: (url: string) =>
     apiClient.get(url, NO_TIMEOUT).then(parseData(record({ orderId: text }))),
 

@@ -4,7 +4,7 @@ import { ENVIRONMENTS } from '@/settings/environments';
 import { startSandbox } from '@/testing/sandbox';
 import { UserService } from './UserService';
 
-// Phones read a file from its address, which only they can.
+// Only a device can read a file from its URI, so use the web implementation.
 jest.mock('@/platform/fileTransfer', () => jest.requireActual('@/platform/fileTransfer.web'));
 
 const { UAT } = ENVIRONMENTS;
@@ -25,7 +25,7 @@ describe('documents', () => {
       params: { type: 'bank', pan: 'AGTPN6037Q', email: 'meera+nair@mail.example' },
     });
 
-  test('go out as a form, with nothing that tells who is signed in', async () => {
+  test('are uploaded as multipart form data, without session credentials', async () => {
     await sandbox.signIn(MEERA);
     const sent: Request[] = [];
     globalThis.fetch = async (input, init) => {
@@ -45,7 +45,7 @@ describe('documents', () => {
     );
   });
 
-  test('are told apart from the page of a broken server', async () => {
+  test('fail to upload when the server returns an error page', async () => {
     const log = jest.spyOn(console, 'error').mockImplementation();
     globalThis.fetch = async () => new Response('<h1>Bad gateway</h1>', { status: 502 });
     await expect(upload()).rejects.toMatchObject({ response: { status: 502 } });
@@ -53,7 +53,7 @@ describe('documents', () => {
     log.mockRestore();
   });
 
-  test('come back as data addresses of a type that can be shown', async () => {
+  test('are downloaded as data URIs of a supported type', async () => {
     await sandbox.signIn(MEERA);
     const { data } = await UserService.getUserDocsWithPan('AGTPN6037Q');
     const stored = await UserService.downloadUserDoc(data.data?.[0]?.data ?? '');
@@ -69,7 +69,7 @@ describe('documents', () => {
   });
 });
 
-describe('the way to the sister platform', () => {
+describe('the link to the sister platform', () => {
   const { kivo, kivoWeb, kivoBondsWeb } = UAT;
 
   test.each([
@@ -89,13 +89,13 @@ describe('the way to the sister platform', () => {
     );
   });
 
-  test('is closed for other pages, though the token is kept', async () => {
+  test('is empty for an unknown page, but the token is stored', async () => {
     await sandbox.signIn(MEERA);
     expect(await UserService.getKivoEasyUrl({ type: '' })).toBe('');
     expect(await storage.getItem(KIVO_TOKEN_KEY)).toBeTruthy();
   });
 
-  test('leaves no token behind for somebody who has signed out meanwhile', async () => {
+  test('stores no token if the user signs out during the request', async () => {
     await sandbox.signIn(MEERA);
     await sandbox.control('next', { path: 'partner/verify', delay: 50 });
     const link = UserService.getKivoEasyUrl({ type: 'generic' });
@@ -108,7 +108,7 @@ describe('the way to the sister platform', () => {
   test.each([
     ['users/jump', 'GET JUMP (Error):'],
     ['partner/verify', 'GET VERIFY URL (Error):'],
-  ])('is closed when %s fails', async (path, text) => {
+  ])('is empty when %s fails', async (path, text) => {
     const log = jest.spyOn(console, 'error').mockImplementation();
     await sandbox.signIn(MEERA);
     await sandbox.control('next', { path, status: 500 });
@@ -118,16 +118,17 @@ describe('the way to the sister platform', () => {
   });
 });
 
-describe('where somebody stands for an asset', () => {
-  const ask = () => UserService.getUserKycDetails({ assetCode: 'godavari1', assetType: 'bonds' });
+describe('the KYC state for an asset', () => {
+  const fetchDetails = () =>
+    UserService.getUserKycDetails({ assetCode: 'godavari1', assetType: 'bonds' });
   const checkpointRequests = () =>
     sandbox.requests.filter(({ url }) => url.pathname.endsWith('checkpoints/status'));
 
-  test('is gathered from profile, details and two sets of checkpoints', async () => {
+  test('is built from profile, details and two sets of checkpoints', async () => {
     await sandbox.signIn(MEERA);
     const pans = { data: [{ pan: 'AAAPA0000A', email: ' ' }] };
     await sandbox.control('next', { path: 'getPans', body: pans });
-    expect(await ask()).toMatchObject({
+    expect(await fetchDetails()).toMatchObject({
       success: true,
       pan: 'AGTPN6037Q',
       userKycData: { pan: 'AGTPN6037Q' },
@@ -142,16 +143,16 @@ describe('where somebody stands for an asset', () => {
     ]);
   });
 
-  test('is "NEW" without a PAN, and no checkpoint is asked for', async () => {
+  test('is "NEW" without a PAN, and no checkpoints are requested', async () => {
     await sandbox.signIn('9000000001');
-    expect(await ask()).toMatchObject({ success: true, pan: '', currentUserState: 'NEW' });
+    expect(await fetchDetails()).toMatchObject({ success: true, pan: '', currentUserState: 'NEW' });
     expect(checkpointRequests()).toEqual([]);
   });
 
-  test('comes with what was known when a request failed', async () => {
+  test('rejects with the partial details when a request fails', async () => {
     await sandbox.signIn(MEERA);
     await sandbox.control('next', { path: 'checkpoints/status', status: 500 });
-    await expect(ask()).rejects.toMatchObject({
+    await expect(fetchDetails()).rejects.toMatchObject({
       success: false,
       pan: 'AGTPN6037Q',
       error: { response: { status: 500 } },

@@ -6,7 +6,7 @@ import { downloadUserDoc, uploadUserDoc } from './userDocuments';
 import { getUserKycDetails } from './userKycDetails';
 import { userRequests } from './userRequests';
 
-/** The user's details, documents and checkpoints, and what can be checked of them. */
+/** The user's details, documents, KYC checkpoints and validations. */
 export const UserService = {
   ...userRequests,
   uploadUserDoc,
@@ -15,7 +15,9 @@ export const UserService = {
   getUserKycDetails,
   identifyCurrentUserState,
 
-  /** Adds the user's token to an address of ours that has a query. */
+  /**
+   * Appends the session token if the URL is on one of our hosts. The URL must already have a query.
+   */
   async getRedirectUrl(url: string): Promise<string> {
     const token = (await storedSession())?.token;
     return token && isOwnHost(url) ? `${url}&token=${token}` : url;

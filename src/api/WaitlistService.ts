@@ -6,20 +6,20 @@ import { list, number, record, text, unchecked } from '@/utils/schema';
 
 const PRODUCT = 'parvelSubscription';
 
-const ask = (path: string) => apiClient.get(ZEF_ENDPOINT + path).then(parseEnvelope);
+const get = (path: string) => apiClient.get(ZEF_ENDPOINT + path).then(parseEnvelope);
 
-const askForProduct = (path: string) =>
+const postForProduct = (path: string) =>
   apiClient
     .post(ZEF_ENDPOINT + path, { product: PRODUCT }, { headers: forProduct(PRODUCT) })
     .then(parseEnvelope);
 
-/** The waitlist, and older calls of the referrals and the KYC vendor. */
+/** The waitlist, plus legacy referral and KYC vendor requests. */
 export const WaitlistService = {
-  getRank: () => askForProduct('waitlist/getRank').then(parseData(record({ rank: number }))),
-  enqueueUser: () => askForProduct('waitlist/enqueue'),
-  getReferralCode: () => ask('ref/getCode').then(parseData(text)),
+  getRank: () => postForProduct('waitlist/getRank').then(parseData(record({ rank: number }))),
+  enqueueUser: () => postForProduct('waitlist/enqueue'),
+  getReferralCode: () => get('ref/getCode').then(parseData(text)),
   getReferralList: () =>
-    ask('users/myReferrals').then(parseData(record({ referrals: list(unchecked) }))),
-  getAccessToken: () => ask('hyperverge/getToken'),
-  getInitialDataHyperverge: () => ask('hyperverge/initialData'),
+    get('users/myReferrals').then(parseData(record({ referrals: list(unchecked) }))),
+  getAccessToken: () => get('hyperverge/getToken'),
+  getInitialDataHyperverge: () => get('hyperverge/initialData'),
 };

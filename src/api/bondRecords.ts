@@ -26,14 +26,14 @@ export const ipoSeriesSchema = record({
   maxTenure: number,
   principalRepayment: text,
   faceValue: number,
-  /** How many the user has chosen. The server knows nothing of it. */
+  /** Units selected by the user. Client-side only. */
   unit: number,
 });
 export type IpoSeries = Infer<typeof ipoSeriesSchema>;
 
 /** A bond, a market-linked debenture or a public issue on offer. */
 export const assetSchema = record({
-  /** Its code, by which pages and requests name it. */
+  /** The asset code used in routes and requests. */
   product: required(text),
   /** "bonds", "mld" or "ipo". */
   productType: text,
@@ -42,7 +42,7 @@ export const assetSchema = record({
   tagLine: text,
   issuer: text,
   ISIN: text,
-  /** Where the ISIN shown differs from the one that orders name. */
+  /** Set when the displayed ISIN differs from the one sent with orders. */
   trueISIN: text,
   logoUrl: text,
   descLogoUrl: text,
@@ -57,11 +57,11 @@ export const assetSchema = record({
   /** "kivoeasy": it is bought on the sister platform. */
   source: text,
   saleTag: text,
-  /** Percent, or a text such as "NA". */
+  /** Percent, or a string such as "NA". */
   soldOutTxt: textOrNumber,
 
   minAmt: number,
-  /** Of one order. */
+  /** Per order. */
   maxAmt: number,
   minUnits: number,
   stepSize: number,
@@ -72,7 +72,7 @@ export const assetSchema = record({
   cugMode: flag,
   userInCug: flag,
 
-  /** How often it pays. */
+  /** Payout frequency. */
   listing: text,
   couponType: text,
   principalRepayment: text,
@@ -82,14 +82,14 @@ export const assetSchema = record({
   maturityDate: text,
   /** Percent a year. */
   xirr: number,
-  /** Of an MLD, in percent over its whole tenure. */
+  /** MLD returns, in percent over the whole tenure. */
   minReturns: number,
   maxReturns: number,
-  /** How much of the index's rise an MLD pays. */
+  /** An MLD's participation in the index's gain. */
   multiplier: number,
 
   highlights: list(record({ text: required(text) })),
-  /** Reasons, divided by "|", each with its title before a colon; may hold markup. */
+  /** "title: text" entries separated by "|"; may contain markup. */
   whyInvest: text,
   aum: text,
   netWorth: text,
@@ -103,7 +103,7 @@ export const assetSchema = record({
   companyFinancialsLink: text,
   prospectusLink: text,
 
-  /** Of a public issue; these two are instants, ISO 8601. */
+  /** Public issues only. Open and close dates are ISO 8601 timestamps. */
   openDate: text,
   closeDate: text,
   /** "MM/DD/YYYY" */
@@ -116,7 +116,7 @@ export const assetSchema = record({
 });
 export type AssetRecord = Infer<typeof assetSchema>;
 
-/** What an asset pays on one day, in rupees. */
+/** One scheduled payout, in rupees. */
 export const couponRowSchema = record({
   /** "MM/DD/YYYY" */
   'Payment Dates': text,
@@ -129,14 +129,14 @@ export const couponRowSchema = record({
 });
 export type CouponRow = Infer<typeof couponRowSchema>;
 
-/** What a number of units costs the user today. */
+/** Today's price for a number of units. */
 export const priceSchema = record({
-  /** Percent a year, with the user's offer taken into account. */
+  /** Percent a year, including the user's offer. */
   ytm: number,
-  /** Of one unit. */
+  /** Per unit. */
   Price: number,
   userAmount: number,
-  /** The part of the amount that pays for interest since the last coupon. */
+  /** Interest accrued since the last coupon; included in the amount. */
   accruedInterest: number,
   futureCoupons: list(couponRowSchema),
   totalAmountAtMaturity: number,
@@ -152,7 +152,7 @@ export const priceSchema = record({
 });
 export type PriceRecord = Infer<typeof priceSchema>;
 
-/** What the user is about to pay. */
+/** The amount payable for an order. */
 export const investmentAmountSchema = record({
   units: number,
   userAmount: number,
@@ -171,9 +171,9 @@ export type InvestmentAmountRecord = Infer<typeof investmentAmountSchema>;
 export const orderSchema = record({
   orderId: text,
   amountBreakup: record({ userAmount: number }),
-  /** Of the payment gateway. */
+  /** The payment gateway's key. */
   key_id: text,
-  /** In the gateway's unit, paise. */
+  /** In paise. */
   amount: number,
   currency: text,
 });
@@ -182,22 +182,22 @@ export type OrderRecord = Infer<typeof orderSchema>;
 /** An order, or a bid for one series of a public issue. */
 export const transactionSchema = record({
   orderId: text,
-  /** Of a bid, the series. */
+  /** For a bid, the series. */
   product: text,
   productType: text,
   timeStamp: text,
   type: text,
   status: text,
   amountBreakup: record({ amount: number, units: number }),
-  /** Of a bid. */
+  /** Bids only. */
   applicationNo: text,
 });
 export type TransactionRecord = Infer<typeof transactionSchema>;
 
-/** What the user holds of one asset. */
+/** The user's holding in one asset. */
 export const portfolioSchema = record({
   pfStats: record({
-    /** What the units are worth today. */
+    /** Current market value. */
     mtm: number,
     userInvestedAmnt: number,
     units: number,
@@ -212,7 +212,6 @@ export const portfolioSchema = record({
 });
 export type PortfolioRecord = Infer<typeof portfolioSchema>;
 
-/** What the payment gateway's checkout is opened with. */
 export interface RazorpayCheckoutOptions {
   name: string;
   description: string;

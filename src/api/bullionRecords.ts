@@ -15,7 +15,7 @@ import {
 /** A number that the partner also accepts as text. Amounts are rupees, quantities grams. */
 export type Numeric = number | string;
 
-/** Sent back to the partner as it came; compare with `sameId`. */
+/** Send it back unchanged; compare with `sameId`. */
 export type PartnerId = number | string;
 
 export type TradeSide = 'BUY' | 'SELL';
@@ -23,10 +23,10 @@ export type TradeSide = 'BUY' | 'SELL';
 /** Whether a quantity is an amount in rupees or a weight in grams. */
 export type UnitType = 'A' | 'W';
 
-/** A quote to look at, or one that opens an order with a locked price. */
+/** "CALCULATE" only previews a price; "EXECUTE" opens an order at a locked price. */
 export type QuoteMode = 'CALCULATE' | 'EXECUTE';
 
-/** What an answer may carry beside its own keys. A refusal says why. */
+/** Fields common to all partner responses. On a refusal, `message` gives the reason. */
 export interface PartnerAnswer<Data = unknown> {
   success?: boolean;
   message?: string;
@@ -42,11 +42,11 @@ export const bullionProductSchema = record({
 });
 export type BullionProduct = Infer<typeof bullionProductSchema>;
 
-/** What the user may do at the partner. */
+/** The user's account status and permissions at the partner. */
 export const bullionKycStatusSchema = record({
-  /** They have an account. */
+  /** The user has an account. */
   is_registered: flag,
-  /** Their identity is verified, which widens the limits of their SIPs. */
+  /** Identity is verified, which widens the SIP limits. */
   is_validated: flag,
   is_active: flag,
   is_subscription_enabled: flag,
@@ -55,16 +55,16 @@ export const bullionKycStatusSchema = record({
 export type BullionKycStatus = Infer<typeof bullionKycStatusSchema>;
 
 export const bullionPricePointSchema = record({
-  /** Date and time, in a form that `Date` reads. */
+  /** Date and time, parseable by `Date`. */
   date_time: required(text),
-  /** For a gram, before tax. */
+  /** Per gram, before tax. */
   buy_pretax: required(number),
 });
 export type BullionPricePoint = Infer<typeof bullionPricePointSchema>;
 
 export const bullionPricesFields = {
   prices: list(bullionPricePointSchema),
-  /** What a gram costs now. */
+  /** Current price per gram. */
   live_price: number,
 };
 export type BullionPrices = RecordOf<typeof bullionPricesFields>;
@@ -81,7 +81,7 @@ export const bullionQuoteSchema = record({
   type: oneOf('BUY', 'SELL'),
   quantity: number,
   price_per_gram: number,
-  /** Before the tax of a purchase, or before what is withheld from a sale. */
+  /** Before tax on a purchase, or before deductions on a sale. */
   pre_tax_amount: number,
   tax_amount: number,
   /** The two halves of the tax, in percent. */
@@ -99,7 +99,7 @@ export const bullionQuoteSchema = record({
 });
 export type BullionQuote = Infer<typeof bullionQuoteSchema>;
 
-/** What a payment is started with. */
+/** The gateway session used to start a payment. */
 export const bullionPaymentSessionFields = {
   payment_initiation_context: record({
     order_id: required(text),
@@ -108,16 +108,16 @@ export const bullionPaymentSessionFields = {
 };
 export type BullionPaymentSession = RecordOf<typeof bullionPaymentSessionFields>;
 
-/** "SUCCESS", "PENDING", "FAILED" or another word of the gateway. */
+/** "SUCCESS", "PENDING", "FAILED" or another gateway status. */
 export const bullionPaymentStateSchema = record({
   payment_status: text,
 });
 export type BullionPaymentState = Infer<typeof bullionPaymentStateSchema>;
 
-/** Where the money of a sale can go. */
+/** A UPI account that can receive the proceeds of a sale. */
 export const bullionPayoutAccountSchema = record({
   upi_id: required(text),
-  /** Spelt so by the partner. */
+  /** The misspelling is the partner's. */
   refrence_id: required(textOrNumber),
   /** The logo of the UPI app. */
   image_url: text,
@@ -139,11 +139,11 @@ export const bullionPortfolioEntrySchema = record({
 });
 export type BullionPortfolioEntry = Infer<typeof bullionPortfolioEntrySchema>;
 
-/** By product code; "ALL" sums them. */
+/** By product code; "ALL" holds the totals. */
 export const bullionPortfolioSchema = dictionary(bullionPortfolioEntrySchema);
 export type BullionPortfolio = Infer<typeof bullionPortfolioSchema>;
 
-/** An amount for users whose identity is verified, and one for all others. */
+/** One amount for KYC-verified users and one for unverified users. */
 export const sipAmountsSchema = record({
   kyced: number,
   non_kyced: number,
@@ -180,12 +180,12 @@ export const bullionSubscriptionSchema = record({
   start_date: text,
   /** "DD-MM-YYYY", or "-" when there is none. */
   next_sip_date: text,
-  /** The user has read that it was cancelled. */
+  /** The user has dismissed the cancellation notice. */
   is_archived: flag,
 });
 export type BullionSubscription = Infer<typeof bullionSubscriptionSchema>;
 
-/** What starts the mandate of a new SIP. */
+/** The gateway session used to set up the mandate of a new SIP. */
 export const bullionSubscriptionSessionFields = {
   subscription_context: record({
     subscription_session_id: required(text),
@@ -212,14 +212,14 @@ export const bullionOrderSchema = record({
   interval_type: text,
   quantity_in_grams: number,
   amount: number,
-  /** With "accepted" in it, the order has an invoice. */
+  /** The order has an invoice if this contains "accepted". */
   order_status: text,
   payment_status: text,
   order_timeline: list(bullionOrderStepSchema),
 });
 export type BullionOrder = Infer<typeof bullionOrderSchema>;
 
-/** An order as the history of its SIP tells it. */
+/** An order in a SIP's history. */
 export const bullionSubscriptionOrderSchema = record({
   order_id: textOrNumber,
   created_at: text,
@@ -230,7 +230,7 @@ export const bullionSubscriptionOrderSchema = record({
 });
 export type BullionSubscriptionOrder = Infer<typeof bullionSubscriptionOrderSchema>;
 
-/** What a SIP plan has bought for the user. */
+/** The user's orders and totals for a SIP plan. */
 export const bullionSubscriptionHistoryFields = {
   timeline: list(bullionSubscriptionOrderSchema),
   summary: record({ total_amount: number, total_quantity: number }),

@@ -1,7 +1,7 @@
 import { ASSET_HOST } from '@/settings/company';
 import colors from '@/theme/palette';
 
-/** How the payment gateway's checkout shows whose it is. */
+/** Our branding on the payment gateway's checkout. */
 export const CHECKOUT_BRAND = {
   name: 'Parvel Money',
   theme: { color: colors.secondary },

@@ -23,6 +23,6 @@ test.each<[string, UserFacts]>([
   ['ORDER_ATTEMPT', { ...known, transactionState: { ...paid, obPaymentDone: false } }],
   ['USER_ONBOARDED', { ...known, transactionState: { ...approved, obUserNotInvested: true } }],
   ['', { ...known, transactionState: approved }],
-])('"%s" is the stage of %j', (state, facts) => {
+])('"%s" is the state for %j', (state, facts) => {
   expect(identifyCurrentUserState(facts)).toBe(state);
 });

@@ -1,7 +1,7 @@
 import type { UserStateName } from '@/constants/userStates';
 import type { CheckpointResults, RejectRemark, ThirdPartyData, UserProfile } from './userRecords';
 
-/** What is known of a user and of their orders of one asset. */
+/** The user's KYC data and checkpoints for one asset. */
 export interface UserFacts {
   userKycData?: ThirdPartyData;
   userProfile?: UserProfile;
@@ -12,10 +12,10 @@ export interface UserFacts {
 
 export const isBlank = (text: string | undefined): boolean => !text?.trim();
 
-const isKnown = (results: CheckpointResults | undefined): results is CheckpointResults =>
+const hasResults = (results: CheckpointResults | undefined): results is CheckpointResults =>
   Object.keys(results ?? {}).length > 0;
 
-/** The stage that a user has reached for one asset; an empty text for somebody who just holds it. */
+/** The user's onboarding or order state for one asset; empty if no state applies. */
 export function identifyCurrentUserState({
   userKycData,
   userProfile,
@@ -26,8 +26,8 @@ export function identifyCurrentUserState({
   const pan = userProfile?.pan || userKycData?.pan;
   const email = userProfile?.email || userKycData?.email;
   if (isBlank(pan) || isBlank(email)) return 'NEW';
-  if (isKnown(onboardingState) && !onboardingState.allDocUploadedForThirdParty) return 'NEW';
-  if (!isKnown(transactionState)) return '';
+  if (hasResults(onboardingState) && !onboardingState.allDocUploadedForThirdParty) return 'NEW';
+  if (!hasResults(transactionState)) return '';
 
   const passed = transactionState;
   if (!passed.obUserApproved) return adminRejectRemarks.length > 0 ? 'DOC_ERROR' : 'PENDING';

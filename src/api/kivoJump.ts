@@ -9,14 +9,17 @@ import { logError } from '@/utils/logError';
 import { pathSegment } from '@/utils/pathSegment';
 import { record, text } from '@/utils/schema';
 
-interface Jump {
-  /** "generic", "kivoPortfolio", "kivoBondsItems", "kivoMldItems" or "profile"; others lead nowhere. */
+interface JumpTarget {
+  /**
+   * "generic", "kivoPortfolio", "kivoBondsItems", "kivoMldItems" or "profile"; any other type gives
+   * no link.
+   */
   type: string;
   assetCode?: string;
 }
 
-/** Asks for an address that tells the sister platform once who the user is. */
-async function fetchPass(sisterApi: string): Promise<string> {
+/** Fetches a one-time URL that verifies the user at the sister platform. */
+async function fetchVerifyUrl(sisterApi: string): Promise<string> {
   try {
     const { data } = await apiClient
       .get(`${ZEF_ENDPOINT}users/jump?partner=kivoeasy&url=${sisterApi}&pid=40&source=parvelmoney`)
@@ -28,13 +31,13 @@ async function fetchPass(sisterApi: string): Promise<string> {
   }
 }
 
-/** Exchanges that address for a token of the sister platform, which later payments need as well. */
-async function fetchToken(pass: string): Promise<string> {
+/** Exchanges that URL for a sister platform token and stores it: later payments need it too. */
+async function fetchToken(verifyUrl: string): Promise<string> {
   try {
-    const user = (await storedSession())?.token;
-    const { data } = await apiClient.get(pass).then(parseData(record({ token: text })));
-    // After a sign-out nothing of the user may come back to the device.
-    if ((await storedSession())?.token !== user) return '';
+    const sessionToken = (await storedSession())?.token;
+    const { data } = await apiClient.get(verifyUrl).then(parseData(record({ token: text })));
+    // Don't store the token if the user signed out during the request.
+    if ((await storedSession())?.token !== sessionToken) return '';
     const token = data.data?.token ?? '';
     await storage.setItem(KIVO_TOKEN_KEY, token);
     return token;
@@ -44,7 +47,10 @@ async function fetchToken(pass: string): Promise<string> {
   }
 }
 
-function pageOf({ type, assetCode }: Jump, { kivoWeb, kivoBondsWeb }: Environment): string {
+function pageUrlFor(
+  { type, assetCode }: JumpTarget,
+  { kivoWeb, kivoBondsWeb }: Environment,
+): string {
   const page = (base: string, path: string) => base && base + WEB_APP_PATH + path;
   const asset = `${pathSegment(assetCode)}?action=jump`;
   switch (type) {
@@ -63,13 +69,13 @@ function pageOf({ type, assetCode }: Jump, { kivoWeb, kivoBondsWeb }: Environmen
   }
 }
 
-/** A link to a page of the sister platform that signs the user in there; empty when there is none. */
-export async function getKivoEasyUrl(jump: Jump): Promise<string> {
+/** Returns a link that opens a sister platform page signed in, or an empty string on failure. */
+export async function getKivoEasyUrl(target: JumpTarget): Promise<string> {
   const environment = environmentOf(ZEF_ENDPOINT);
   const sisterApi = environment?.kivo.replace(/\/$/, '') ?? '';
-  const pass = await fetchPass(sisterApi);
-  const token = pass && (await fetchToken(pass));
-  const page = environment && pageOf(jump, environment);
+  const verifyUrl = await fetchVerifyUrl(sisterApi);
+  const token = verifyUrl && (await fetchToken(verifyUrl));
+  const page = environment && pageUrlFor(target, environment);
   if (!sisterApi || !token || !page) return '';
   return `${sisterApi}/auth/switchUser?token=${token}&redir=${page}`;
 }

@@ -59,14 +59,14 @@ test.each([
   await expect(request()).rejects.toMatchObject({ code: 'status' });
 });
 
-test("a gateway's error page does not pass for a payout", async () => {
+test("a gateway's error page is not treated as a successful payout", async () => {
   await respondWith('payout', '<h1>Bad gateway</h1>');
   await expect(
     BullionsService.initiatePayout({ orderId: 'O', paymentReferenceId: 'R' }),
   ).rejects.toMatchObject({ code: 'badResponse' });
 });
 
-test('deposits that are null do not pass for none', async () => {
+test('null deposits are a bad response, not an empty list', async () => {
   await respondWith('users/portfolio', { success: true, data: null });
   await expect(FdService.getFDCards()).rejects.toMatchObject({ code: 'badResponse' });
 });

@@ -31,7 +31,7 @@ async function outcomeOf(request: Promise<unknown>) {
   return outcome;
 }
 
-const REQUESTS_THAT_WAIT = [
+const REQUESTS_WITHOUT_TIMEOUT = [
   ['bonds', BondsService, ['createOrder', 'updatePaymentOrder', 'sendRazorpayPayload', 'redeem']],
   ['public issues', NcdIpoService, ['placeBid', 'confirmBid']],
   [
@@ -55,7 +55,7 @@ const REQUESTS_THAT_WAIT = [
   ['US stocks', USStocksService, ['initializeUser']],
 ] as const;
 
-describe.each(REQUESTS_THAT_WAIT)('%s', (_, service, names) => {
+describe.each(REQUESTS_WITHOUT_TIMEOUT)('%s', (_, service, names) => {
   test.each(names)('%s waits for a slow response', async (name) => {
     expect(await outcomeOf(Reflect.get(service, name)({}))).toBe('response');
   });
@@ -65,7 +65,7 @@ test.each([
   ['a signed bond order', () => BondsService.handleDigioRedirection(`${main}signed`)],
   ['a signed share order', () => UnlistedEquityService.handleDigioRedirection(`${main}signed`)],
   ['a payment at the sister platform', () => apiClient.post(`${kivo}zefbonds/pg/callback/a`)],
-])('the report of %s waits for a slow response', async (_, send) => {
+])('the callback for %s waits for a slow response', async (_, send) => {
   expect(await outcomeOf(send())).toBe('response');
 });
 

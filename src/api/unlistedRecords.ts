@@ -13,7 +13,7 @@ import {
   textOrNumber,
 } from '@/utils/schema';
 
-/** A value of each row for each year, in the order of the years. */
+/** Each row has one value per fiscal year, in the same order. */
 export const unlistedFinancialTableSchema = record({
   fiscalYears: row(text),
   data: list(record({ title: text, values: row(textOrNumber) })),
@@ -40,7 +40,7 @@ export const unlistedNewsItemSchema = record({
 export type UnlistedNewsItem = Infer<typeof unlistedNewsItemSchema>;
 
 const shareFields = {
-  /** A basket's is made up by us and contains "BASKETISIN". */
+  /** Baskets have a synthetic ISIN containing "BASKETISIN". */
   ISIN: text,
   displayISIN: text,
   /** The asset's code. */
@@ -52,7 +52,7 @@ const shareFields = {
   showOnBrowse: flag,
   isBasket: flag,
   productTagline: text,
-  /** "unlisted", "listed" or another word. */
+  /** "unlisted", "listed" or another value. */
   shareState: text,
   company: record({
     displayName: text,
@@ -62,11 +62,11 @@ const shareFields = {
     overview: text,
     shareHoldingPattern: list(record({ shareHolder: text, percentage: textOrNumber })),
   }),
-  /** Of one share; the price of a basket is the least that can be invested in it. */
+  /** Per share; for a basket, the minimum investment. */
   price: record({ price: number, unitPrice: number }),
-  /** Least and most units, and the discount that they bring as a fraction of the price. */
+  /** Rows of min units, max units and discount (a fraction of the price). */
   staggeredPrice: list(row(number)),
-  /** What prices by quantity are rounded to. */
+  /** Rounding step for quantity-based prices. */
   priceStepSize: number,
   minUnits: number,
   maxUnits: number,
@@ -85,16 +85,16 @@ const shareFields = {
   profitAndLossTable: unlistedFinancialTableSchema,
   boardOfDirectors: list(companyOfficerSchema),
   seniorManagement: list(companyOfficerSchema),
-  /** The first value of each is the document's address. */
+  /** The first value of each row is the document URL. */
   annualReports: record({ data: list(record({ title: text, values: row(text) })) }),
   strengths: list(text),
   weaknesses: list(text),
   riskCategory: record({ consentRequired: flag, text }),
-  /** Working days from the order to the shares. */
+  /** Working days from order to settlement. */
   settlementDays: record({ isShow: flag, value: number }),
-  /** "MM/DD/YYYY", of an order placed now. */
+  /** "MM/DD/YYYY", for an order placed now. */
   estimatedSettlementDate: text,
-  /** Unless it is, nobody can buy, but everybody can ask to be told. */
+  /** When false, users can't buy and can only ask to be notified. */
   isProductAvailable: flag,
   enableInvestButton: flag,
   ccpsDisclaimer: record({ title: text, link: text }),
@@ -126,7 +126,7 @@ export const unlistedPriceDiffSchema = record({
 });
 export type UnlistedPriceDiff = Infer<typeof unlistedPriceDiffSchema>;
 
-/** What a number of units costs. Asked for without units, only the price of one is there. */
+/** The price of a number of units. If no units were sent, only the unit price is set. */
 export const unlistedPriceQuoteSchema = record({
   ISIN: text,
   unitPrice: number,
@@ -135,7 +135,7 @@ export const unlistedPriceQuoteSchema = record({
   benefits: record({
     total: record({ discountPerc: number, discountAmount: number, withBenefitAmount: number }),
     referralBenefits: record({ cashBackToReferralOnFirstTxn: number }),
-    /** Rows of least and most units, discount, and price of a share. */
+    /** Rows of min units, max units, discount and price per share. */
     staggeredPrice: record({ priceLadder: list(row(number)) }),
   }),
   /** How a basket's order is split over its shares. */
@@ -159,7 +159,7 @@ const transactionFields = {
   createdAt: text,
   /** "purchase". */
   txnType: text,
-  /** In words, such as "Order Created". */
+  /** Display text, such as "Order Created". */
   status: text,
   amount: number,
   amountBreakup: record({ userAmount: number }),
@@ -169,9 +169,9 @@ const transactionFields = {
   paymentType: text,
   /** "MM/DD/YYYY" */
   estimatedSettlementDate: text,
-  /** Why it was turned down. */
+  /** The reason for a rejection. */
   adminRemark: text,
-  /** In the order in which the steps are taken. */
+  /** Keys are in step order. */
   timeline: dictionary(unlistedTimelineStepSchema),
 };
 
@@ -189,21 +189,21 @@ const allowed: Schema<boolean> = (value) => (value === undefined ? undefined : B
 
 /** An order that is about to be paid. */
 export const unlistedOrderDetailsSchema = record({
-  /** "created" as long as it can be. */
+  /** "created" while the order can still be paid. */
   status: text,
   digioDocDetails: record({ agreement_status: text }),
   allowedPaymentTypes: record({ upi: allowed, netbanking: allowed, neft: allowed }),
-  /** Of the bank account that the user registered. */
+  /** The user's registered bank account. */
   accountNumber: text,
 });
 export type UnlistedOrderDetails = Infer<typeof unlistedOrderDetailsSchema>;
 
-/** What the payment gateway needs, once the way of payment is chosen. */
+/** The gateway order, created once the payment type is chosen. */
 export const unlistedPaymentOrderSchema = record({
-  /** The gateway's own, not the order's. */
+  /** The gateway's order id, not ours. */
   orderId: text,
   key_id: text,
-  /** As the gateway counts: in paise. */
+  /** In paise. */
   amount: number,
   rzpOrderDetails: record({ currency: text }),
   name: text,
@@ -213,7 +213,6 @@ export const unlistedPaymentOrderSchema = record({
 });
 export type UnlistedPaymentOrder = Infer<typeof unlistedPaymentOrderSchema>;
 
-/** What the gateway's checkout is opened with. */
 export interface UnlistedCheckoutOptions {
   name: string;
   description: string;
@@ -228,22 +227,22 @@ export interface UnlistedCheckoutOptions {
 
 export const unlistedHoldingSchema = record({
   amountInvested: number,
-  /** What it is worth now. */
+  /** Current market value. */
   currentMTM: number,
   profitInAmount: number,
   profitInPerc: number,
   units: number,
-  /** `unitPrice` is the last one traded at. */
+  /** `unitPrice` is the last traded price. */
   price: record({ units: number, unitPrice: number }),
   product: unlistedEquityAssetSchema,
 });
 export type UnlistedHolding = Infer<typeof unlistedHoldingSchema>;
 
-/** Holdings by ISIN. "cumulative" stands among them with the totals, and has nothing else. */
+/** Holdings by ISIN, plus a "cumulative" entry that holds only the totals. */
 export const unlistedPortfolioSchema = dictionary(unlistedHoldingSchema);
 export type UnlistedPortfolio = Infer<typeof unlistedPortfolioSchema>;
 
-/** How often everybody together bought a share in the last month. */
+/** Purchases of a share by all users in the last month. */
 export const unlistedPurchaseCountSchema = record({
   product: text,
   lastMonthPurchaseCount: number,

@@ -8,27 +8,27 @@ import { toBase64 } from '@/utils/base64';
 import { logError } from '@/utils/logError';
 import { flag, type Infer, record, text } from '@/utils/schema';
 
-/** Files travel without the headers and the token of other requests. */
+/** File transfers are sent without the usual headers and token. */
 const fileClient = createHttpClient({ prepare: async () => {}, onFailure: async () => {} });
 
-/** Ten megabytes over a slow line. */
-const UPLOAD_TIMEOUT = 300_000;
+/** Long enough for 10 MB on a slow connection. */
+const UPLOAD_TIMEOUT_MS = 300_000;
 
 interface Upload {
   docType: string;
   docFile: PickedFile;
-  /** Whose document it is, and of which type. */
+  /** Query parameters: the document's owner and type. */
   params: Record<string, string>;
 }
 
-const uploadAnswerSchema = record({
+const uploadResponseSchema = record({
   success: flag,
-  /** Why it was refused. */
+  /** The reason for a refusal. */
   error: text,
 });
-export type UploadAnswer = Infer<typeof uploadAnswerSchema>;
+export type UploadAnswer = Infer<typeof uploadResponseSchema>;
 
-/** Stores a document of the user. Resolves with the server's answer, be it a refusal. */
+/** Uploads a document. Resolves with the response body, even if it is a refusal. */
 export async function uploadUserDoc({ docType, docFile, params }: Upload): Promise<UploadAnswer> {
   const query = Object.entries(params).map((pair) => pair.map(encodeURIComponent).join('='));
   try {
@@ -40,11 +40,11 @@ export async function uploadUserDoc({ docType, docFile, params }: Upload): Promi
       form,
       {
         headers: { 'X-product': 'zefbonds:default', 'Content-Type': 'multipart/form-data' },
-        timeout: UPLOAD_TIMEOUT,
-        validateStatus: () => true, // refusals with an error status bring their reason, too
+        timeout: UPLOAD_TIMEOUT_MS,
+        validateStatus: () => true, // error responses also carry the reason
       },
     );
-    return parseBody(uploadAnswerSchema)(response).data;
+    return parseBody(uploadResponseSchema)(response).data;
   } catch (error) {
     logError('Error uploading document:', error);
     throw error;
@@ -55,7 +55,7 @@ export interface StoredDocument {
   /** The content type. */
   docType: string;
   fileType: 'pdf' | 'png' | 'jpeg';
-  /** The document as a data address. */
+  /** The document as a data URI. */
   base64Uri: string;
 }
 
@@ -66,7 +66,7 @@ function fileTypeOf(docType: string): StoredDocument['fileType'] {
   throw new Error(`Unsupported file type: ${docType}`);
 }
 
-/** Fetches a document by the name that it is stored under. */
+/** Downloads a document by its stored file name. */
 export async function downloadUserDoc(filename: string): Promise<StoredDocument> {
   const url = `${ZEF_ENDPOINT}users/v2/downloadDocs`;
   const { headers } = await apiClient.post(url, { filename }, { responseType: 'arraybuffer' });

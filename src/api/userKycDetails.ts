@@ -5,11 +5,10 @@ import { identifyCurrentUserState, isBlank, type UserFacts } from './identifyCur
 import { userRequests } from './userRequests';
 
 export interface UserKycDetails extends UserFacts {
-  /** With which the checkpoints were asked for; both are empty when one of them is missing. */
+  /** The PAN and email sent with the checkpoint requests; both are empty if either is missing. */
   pan: string;
   email: string;
   success: boolean;
-  /** Why it failed. */
   error?: unknown;
   currentUserState: UserStateName | '';
 }
@@ -19,27 +18,31 @@ interface Asset {
   assetType?: string;
 }
 
-const UNKNOWN = { pan: '', email: '' };
+const NO_IDENTITY = { pan: '', email: '' };
 
-/** Of the first record that has both: taken from two, they might belong to two people. */
-function identityIn(...records: ({ pan?: string; email?: string } | undefined)[]) {
+/** Takes PAN and email from the first record that has both: mixing records could mix two users. */
+function findIdentity(...records: ({ pan?: string; email?: string } | undefined)[]) {
   for (const { pan = '', email = '' } of records.map((record) => record ?? {})) {
     if (!isBlank(pan) && !isBlank(email)) return { pan, email };
   }
-  return UNKNOWN;
+  return NO_IDENTITY;
 }
 
 /**
- * Gathers where a user stands for one asset. When a request fails, it rejects with what is known by
- * then, in a record of the same shape.
+ * Fetches the user's KYC and order state for one asset. If a request fails, rejects with the
+ * partial details in the same shape.
  */
 export async function getUserKycDetails({
   assetCode = '',
   assetType = '',
 }: Asset): Promise<UserKycDetails> {
-  let who = UNKNOWN;
+  let identity = NO_IDENTITY;
   let facts: UserFacts = {};
-  const details = () => ({ ...who, ...facts, currentUserState: identifyCurrentUserState(facts) });
+  const details = () => ({
+    ...identity,
+    ...facts,
+    currentUserState: identifyCurrentUserState(facts),
+  });
   try {
     const [pans, kyc] = await Promise.all([
       userRequests.getPans(),
@@ -49,13 +52,13 @@ export async function getUserKycDetails({
     const userKycData = kyc.data.data;
     facts = { userProfile, userKycData, adminRejectRemarks: userProfile?.rejectRemarks ?? [] };
 
-    who = identityIn(userProfile, userKycData);
-    if (who === UNKNOWN) return { ...details(), success: true };
+    identity = findIdentity(userProfile, userKycData);
+    if (identity === NO_IDENTITY) return { ...details(), success: true };
 
     const [onboarding, transactions] = await Promise.all([
       userRequests.getUserStates({
         data: {
-          ...who,
+          ...identity,
           product: 'zefbonds',
           productType: assetType,
           ...USER_STATES.ALL_DOCS_UPLOADED,
@@ -63,7 +66,7 @@ export async function getUserKycDetails({
       }),
       userRequests.getUserStates({
         headers: forProduct(assetCode || 'default'),
-        data: { ...who, productType: assetType, ...USER_STATES.OB_USER_APPROVED },
+        data: { ...identity, productType: assetType, ...USER_STATES.OB_USER_APPROVED },
       }),
     ]);
     facts.onboardingState = onboarding.data.results;

@@ -23,7 +23,7 @@ export const addressDetailsSchema = record({
 });
 export type AddressDetails = Infer<typeof addressDetailsSchema>;
 
-/** The user's details for their KYC. Each step saves a part; the server fills in the rest. */
+/** The user's KYC details. Each step saves some fields; the server fills in the rest. */
 export const thirdPartyDataSchema = record({
   pan: text,
   name: text,
@@ -38,7 +38,7 @@ export const thirdPartyDataSchema = record({
   /** A `ResidentStatus`. */
   residentialStatus: text,
   addressDetails: addressDetailsSchema,
-  /** The document that proves the address; a field of that name marks it, too. */
+  /** The type of the address proof. A field named after that type is set as well. */
   addressDocType: text,
   nameInBank: text,
   accountNumber: text,
@@ -78,7 +78,7 @@ export const userDocumentSchema = record({
 });
 export type UserDocument = Infer<typeof userDocumentSchema>;
 
-/** Why the review turned a document down. */
+/** The reviewer's reason for rejecting a document. */
 export const rejectRemarkSchema = record({
   /** Empty when missing: the remark still means that the KYC was rejected. */
   type: required((value) => text(value) ?? ''),
@@ -91,7 +91,7 @@ export const userProfileSchema = record({
   email: text,
   name: text,
   phone: text,
-  /** Given to approved bond customers. */
+  /** Assigned to approved bond customers. */
   custId: text,
   rejectRemarks: list(rejectRemarkSchema),
 });
@@ -112,7 +112,7 @@ export const checkpointResultsSchema = record({
 });
 export type CheckpointResults = Infer<typeof checkpointResultsSchema>;
 
-/** Where in the app something leads. */
+/** A navigation target in the app. */
 export const screenActionSchema = record({
   app: record({ screen: text, params: dictionary(unchecked) }),
 });
@@ -137,10 +137,10 @@ export const crossSellProductSchema = record({
   displayName: text,
   logoUrl: text,
   company: record({ displayName: text, logoUrl: text }),
-  /** Of an unlisted share. */
+  /** Unlisted shares only. */
   price: record({ unitPrice: number }),
   minUnits: number,
-  /** Of a fixed deposit. */
+  /** Fixed deposits only. */
   returnsAndTenure: list(
     record({
       returns: number,
@@ -148,27 +148,27 @@ export const crossSellProductSchema = record({
       seniorCitizenBenefits: number,
     }),
   ),
-  /** Of a bond. */
+  /** Bonds only. */
   xirr: textOrNumber,
-  /** Of a market-linked debenture. */
+  /** Market-linked debentures only. */
   maxReturns: textOrNumber,
 });
 export type CrossSellProduct = Infer<typeof crossSellProductSchema>;
 
-/** What the server shows the user as their next step. */
+/** The next step that the server suggests to the user. */
 export const userStateSchema = record({
   /** "signup", "panTxt", "pan", "address", "bank", "demat", "kyc" or "intent". */
   state: text,
-  /** Two lines: a title and what stands under it. */
+  /** Two lines: title and subtitle. */
   msg: text,
   action: screenActionSchema,
   offerBanner: list(offerBannerSchema),
   nextAction: record({
-    /** Which card follows a payment. */
+    /** The card to show after a payment. */
     showCard: oneOf('referralCard', 'productCard'),
     txnData: list(crossSellProductSchema),
   }),
-  /** A share for somebody who has done their KYC and not invested yet. */
+  /** A share suggested to users who have completed KYC but not invested yet. */
   stockData: record({
     /** The asset's code. */
     product: text,
@@ -181,7 +181,7 @@ export const userStateSchema = record({
 });
 export type UserStateRecord = Infer<typeof userStateSchema>;
 
-/** Which closed products a user may see: per product a mode and what it allows. */
+/** Closed user group (CUG) access, by product. */
 export const cugProductsSchema = dictionary(record({ cugMode: flag, allowed: list(text) }));
 export type CugProducts = Partial<Infer<typeof cugProductsSchema>>;
 
@@ -194,12 +194,12 @@ export const milestoneBadgeSchema = record({
   activeIcon: text,
   inActiveIcon: text,
   animationIcon: text,
-  /** Where it can be earned. */
+  /** The screen where it can be earned. */
   action: screenActionSchema,
 });
 export type MilestoneBadge = Infer<typeof milestoneBadgeSchema>;
 
-/** Who holds a PAN, as its register knows them. */
+/** The PAN holder according to the PAN registry. */
 export const panHolderSchema = record({
   full_name: text,
   pan: text,

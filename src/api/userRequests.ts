@@ -21,7 +21,7 @@ import {
   userStateSchema,
 } from './userRecords';
 
-/** Which checkpoints are asked for, and whose. */
+/** The checkpoints to query and the user they belong to. */
 interface UserCheckpoints extends CheckpointQuery {
   pan: string;
   email: string;
@@ -47,7 +47,7 @@ const get = (path: string, options?: AxiosRequestConfig) =>
 const post = (path: string, body?: object, options?: AxiosRequestConfig) =>
   apiClient.post(ZEF_ENDPOINT + path, body, options).then(parseEnvelope);
 
-/** What the main API is asked about a user. */
+/** User requests to the main API. */
 export const userRequests = {
   getThirdPartyData: () =>
     get('users/thirdpartyData', PRODUCT).then(parseData(thirdPartyDataSchema)),
@@ -63,7 +63,7 @@ export const userRequests = {
   getUserDocsWithPan: (pan: string) =>
     post('users/getUserDocsWithPan', { pan }, PRODUCT).then(parseData(list(userDocumentSchema))),
 
-  /** Hands the KYC in for its review. */
+  /** Submits the KYC for review. */
   processUserDocs: () => post('zefbonds/users/processUserDocuments', {}, PRODUCT),
 
   processUser: () => get('zefbonds/users/processUser', PRODUCT).catch(acceptAnyBody),
@@ -83,11 +83,13 @@ export const userRequests = {
       parseData(panHolderSchema),
     ),
 
-  /** Also tells whether name and date of birth ("DD-MM-YYYY") are those of the PAN. */
+  /** Also checks that the name and date of birth ("DD-MM-YYYY") match the PAN. */
   getUserNameFromPan: (holder: { pan: string; dob: string; name: string; product: 'zefBonds' }) =>
     post('digioEsign/getUserNameFromPan', holder, PRODUCT).then(parseData(panHolderSchema)),
 
-  /** The first 8 characters of a demat account name its depository participant. */
+  /**
+   * `dpId` is the first 8 characters of a demat number and identifies the depository participant.
+   */
   validateDemat: (dpId: string) =>
     post('dpList/validate', { dpId }, PRODUCT).then(
       parseData(list(record({ dpId: text, dpName: text }))),
@@ -110,7 +112,7 @@ export const userRequests = {
       PRODUCT,
     ).then(parseData(record({ result: record({ isNreAccount: flag }) }))),
 
-  /** An account that is not accepted at once gets an id to ask with until it is known. */
+  /** If the account isn't accepted at once, returns an id for polling the result. */
   verifyBank: ({ name, ifsc, accountNumber }: Record<'name' | 'ifsc' | 'accountNumber', string>) =>
     post('bse/banks/verify', { name, ifsc, accountNumber }, PRODUCT).then(
       parseFields({ allowBank: flag, result: record({ validationRequestId: text }) }),
@@ -135,19 +137,19 @@ export const userRequests = {
       { headers: { 'X-product': 'zefbonds:default' } },
     ).then(parseFields({ result: bankAccountSchema })),
 
-  /** Which checkpoints a user has passed, looked up anew. */
+  /** Fetches the checkpoints that the user has passed, bypassing the server's cache. */
   getUserStates: ({ headers, data }: { headers?: Record<string, string>; data: UserCheckpoints }) =>
     post('stats/checkpoints/status', { ...data, skipCache: true }, { headers }).then(
       parseFields({ results: checkpointResultsSchema }),
     ),
 
-  /** The user's next step, be it after an action such as "paymentSuccess". */
+  /** Fetches the user's next step, optionally after an action such as "paymentSuccess". */
   getCurrentUserState: ({ currentAction = '' }: { currentAction?: string } = {}) =>
     get('userStates', { params: currentAction ? { currentAction } : undefined }).then(
       parseData(userStateSchema),
     ),
 
-  /** Its answer spells success with three s. */
+  /** The response misspells `success` as `successs`. */
   setConsent: ({ headers, data }: { headers: Record<string, string>; data: Consent }) =>
     post('users/setConsent', data, { headers }).then(parseFields({ successs: flag })),
 
@@ -155,7 +157,7 @@ export const userRequests = {
 
   deleteUser: () => post('users/delete'),
 
-  /** From now on the server reaches the user on this phone. */
+  /** Registers this device for push notifications. */
   saveFcmToken: ({ fcmToken }: { fcmToken: string }) =>
     post('readInbox/saveFcmToken', {
       fcmToken,

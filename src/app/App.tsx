@@ -17,19 +17,19 @@ import { MyStack } from './MyStack';
 import { restoreSession } from './restoreSession';
 import { Splash } from './Splash';
 
-/** The time in which the lock slides away. */
-const UNLOCKING = 800;
+/** Duration of the lock screen's slide-out animation. */
+const UNLOCK_ANIMATION_MS = 800;
 
-/** In the browser, sandbox builds show all components under an address of its own. */
+/** Sandbox web builds serve the component showcase at /components. */
 const opensShowcase = isSandbox && globalThis.location?.pathname === '/components';
 
-function firstRouteFor(isSignedIn: boolean): RouteName {
+function initialRouteFor(isSignedIn: boolean): RouteName {
   if (opensShowcase) return 'ShowcaseScreen';
   return isSignedIn ? 'HomeScreen' : 'LandingScreen';
 }
 
-/** The record that broke a screen may be in a persisted list, and would break it at every start. */
-const forgetLists = () => store.dispatch(dropCachedLists());
+/** The data that crashed a screen may be in a persisted list and would crash it on every launch. */
+const clearCachedLists = () => store.dispatch(dropCachedLists());
 
 export function App() {
   const isSignedIn = useAppSelector(({ session }) => Boolean(session.session?.token));
@@ -39,7 +39,7 @@ export function App() {
 
   const openLock = () => {
     setLock('opening');
-    setTimeout(() => setLock('open'), UNLOCKING);
+    setTimeout(() => setLock('open'), UNLOCK_ANIMATION_MS);
   };
 
   const unlock = async () => {
@@ -51,7 +51,7 @@ export function App() {
     confirmSignOut({
       showLogin: () => {
         openLock();
-        setTimeout(NavigationService.reset, UNLOCKING);
+        setTimeout(NavigationService.reset, UNLOCK_ANIMATION_MS);
       },
     });
 
@@ -79,11 +79,11 @@ export function App() {
   if (isLoading) return <Splash />;
   return (
     <ThemeProvider>
-      <ErrorBoundary onError={forgetLists}>
-        {/* Mounted anew after a caught failure, so its first route follows the session. */}
-        <MyStack initialRouteName={firstRouteFor(isSignedIn)} />
+      <ErrorBoundary onError={clearCachedLists}>
+        {/* Remounted after a caught error, so the initial route follows the session. */}
+        <MyStack initialRouteName={initialRouteFor(isSignedIn)} />
       </ErrorBoundary>
-      {/* Outside the boundary: mounting it anew would uncover the app for a moment. */}
+      {/* Outside the boundary: a remount would briefly expose the app. */}
       <BiometricModal
         visible={lock === 'closed'}
         biometryType={sensor}

@@ -9,13 +9,13 @@ import { Logo } from './Splash';
 
 interface Props {
   visible: boolean;
-  /** The sensor as the phone calls it. */
+  /** The sensor's name as reported by the OS. */
   biometryType: string;
   onAuthenticate(): void;
   onLogout(): void;
 }
 
-/** Covers the app until its owner has proved to be there. */
+/** Lock screen that covers the app until the user authenticates. */
 export function BiometricModal({ visible, biometryType, onAuthenticate, onLogout }: Props) {
   useEffect(() => onHardwareBack(() => visible), [visible]);
 

@@ -7,24 +7,24 @@ import { useAppSelector } from '@/store/store';
 
 const { getCurrentScreen, checkNotificationsForScreen } = NotificationManagerService;
 
-/** Shows what waits for a screen, by default for the one on top. */
-export function checkNotifications(shown = getCurrentScreen()): void {
-  if (shown) checkNotificationsForScreen(shown.screen, shown.params);
+/** Shows a pending notification for the given screen, by default the current one. */
+export function checkNotifications(current = getCurrentScreen()): void {
+  if (current) checkNotificationsForScreen(current.screen, current.params);
 }
 
-const Nothing = () => null;
+const EmptyComponent = () => null;
 
 const Modal = lazy<ComponentType>(() =>
   import('@/components/engagement/notification/InAppNotificationModal').then(
     ({ InAppNotificationModal }) => ({ default: InAppNotificationModal }),
-    () => ({ default: Nothing }), // without a connection: no reason to stop the app
+    () => ({ default: EmptyComponent }), // a failed load (offline) must not crash the app
   ),
 );
 
-/** After the way back into the app has come to rest. */
-const RETURN_DELAY = 500;
+/** Lets the transition to the foreground finish. */
+const FOREGROUND_DELAY_MS = 500;
 
-/** Lies over all screens. Its code is loaded with the first notification. */
+/** Rendered above all screens. The modal is lazy-loaded with the first notification. */
 export function InAppNotifications() {
   const isAllowed = useSyncExternalStore(onAccessChange, hasAccess);
   const isShown = useAppSelector(selectShowNotification);
@@ -32,8 +32,8 @@ export function InAppNotifications() {
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
-      const shown = getCurrentScreen();
-      setTimeout(() => checkNotifications(shown), RETURN_DELAY);
+      const current = getCurrentScreen();
+      setTimeout(() => checkNotifications(current), FOREGROUND_DELAY_MS);
     });
     return () => subscription.remove();
   }, []);

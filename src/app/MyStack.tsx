@@ -30,7 +30,7 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
 };
 
 /** Screens read their parameters from the navigator. */
-const NONE = {};
+const NO_PROPS = {};
 
 export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
   const [isReady, setIsReady] = useState(false);
@@ -52,7 +52,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={COMMON_OPTIONS}
-        // A screen that is already in the stack is returned to, not opened a second time.
+        // Navigating to a screen already in the stack pops back to it instead of pushing a copy.
         UNSTABLE_router={(original) => ({
           getStateForAction: (state, action, options) =>
             original.getStateForAction(
@@ -68,9 +68,9 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
           <Stack.Screen key={name} name={name} {...route}>
             {({ navigation }) => {
               if (!('fetch' in screen)) return createElement(screen);
-              const needsWayBack = !route.options?.headerShown && navigation.canGoBack();
-              const onBack = needsWayBack ? () => navigation.goBack() : undefined;
-              return <LazyView code={screen} props={NONE} onBack={onBack} />;
+              const needsBackButton = !route.options?.headerShown && navigation.canGoBack();
+              const onBack = needsBackButton ? () => navigation.goBack() : undefined;
+              return <LazyView code={screen} props={NO_PROPS} onBack={onBack} />;
             }}
           </Stack.Screen>
         ))}

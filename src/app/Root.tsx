@@ -9,13 +9,13 @@ import { persistor, store } from '@/store/store';
 import { App } from './App';
 import { startServices } from './startUp';
 
-/** Shows nothing until the store holds what the last run left in it. */
+/** Renders nothing until the persisted state is restored. */
 function PersistGate({ children }: { children: ReactNode }) {
-  const [isOpen, setIsOpen] = useState(false);
+  const [isRestored, setIsRestored] = useState(false);
   useEffect(() => {
-    void persistor.restored.then(() => setIsOpen(true));
+    void persistor.restored.then(() => setIsRestored(true));
   }, []);
-  return isOpen && children;
+  return isRestored && children;
 }
 
 export function Root() {

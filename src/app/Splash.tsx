@@ -7,7 +7,7 @@ export const Logo = () => (
   <Image source={logo} resizeMode="contain" alt="Parvel Money" style={styles.logo} />
 );
 
-/** Shown until it is known whether somebody is signed in. */
+/** Shown while the session is being restored. */
 export const Splash = () => (
   <SafeAreaView style={styles.screen}>
     <Logo />

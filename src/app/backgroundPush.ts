@@ -3,7 +3,7 @@ import type { PushMessage } from '@/platform/sdk/cloudMessaging';
 import { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
 import { isInAppKind } from '@/services/push/normalizeNotificationPayload';
 
-/** A push can start the app without a screen: then this runs alone, before the store is restored. */
+/** A push can start the app headless; this then runs with no UI, before the store is restored. */
 export async function handleBackgroundPush(message: PushMessage): Promise<void> {
   console.log('Background Notification:', message);
   if (platformName !== 'android' || !isInAppKind(message.data?.subType)) return;

@@ -5,23 +5,23 @@ import { clearSession, setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
 
-/** Leaves nothing of the last user for the next one. The navigator isn't mounted yet. */
+/** Clears the previous user's data. Skips navigation: the navigator isn't mounted yet. */
 async function discardSession(): Promise<void> {
   store.dispatch(clearSession());
   await endSession(() => {}).catch((error) => logError('Discarding the session (Error):', error));
 }
 
-/** Signs the user of the last run in again, and says whether there is one. */
+/** Restores the stored session. Returns whether a user is signed in. */
 export async function restoreSession(): Promise<boolean> {
   let session: Session | null;
   try {
     session = await storedSession();
   } catch {
-    await discardSession(); // a record that is no JSON would keep every request from being sent
+    await discardSession(); // a corrupt record would make every request fail
     return false;
   }
   if (!session?.token) {
-    // The persisted sections can outlive the device's own record.
+    // The persisted session slice can outlive the session record in storage.
     if (store.getState().session.session) await discardSession();
     return false;
   }

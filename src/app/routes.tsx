@@ -8,15 +8,16 @@ import { screensRegistry as screens } from './registries/screensRegistry';
 
 interface Route {
   name: RouteName;
-  /** Only the very first screen is part of the app's first file; all others are loaded when opened. */
+  /** Only the landing screen is in the main bundle; all others are lazy-loaded. */
   screen: ComponentType | LazyCode<object>;
   options?: NativeStackNavigationOptions;
-  /** What the screen gets where its opener passes nothing. */
   initialParams?: RouteParams[RouteName];
 }
 
-/** The setting and the `import()` stand in one expression, so that builds for real servers lack both. */
-const FOR_DEVELOPERS: readonly Route[] = process.env.EXPO_PUBLIC_API_ENDPOINT
+/**
+ * The env check and the `import()` share one expression so that builds for real servers drop both.
+ */
+const DEV_ROUTES: readonly Route[] = process.env.EXPO_PUBLIC_API_ENDPOINT
   ? []
   : [
       {
@@ -60,5 +61,5 @@ export const ROUTES: readonly Route[] = [
     options: { headerShown: true, title: 'General FAQs' },
   },
   { name: 'EmailOtpScreen', screen: lazyCode(screens.EmailOtpScreen) },
-  ...FOR_DEVELOPERS,
+  ...DEV_ROUTES,
 ];

@@ -15,9 +15,9 @@ interface Step {
   stop?(): void;
 }
 
-/** What runs for the whole life of the app, in this order. No step waits for the one before. */
+/** App-wide services, started in this order. No step is awaited. */
 const STEPS: readonly Step[] = [
-  { start: () => setLocked(true) }, // pushes may arrive before it is known whether there is a lock
+  { start: () => setLocked(true) }, // pushes may arrive before we know if the lock is needed
   { start: () => init() },
   { start: expectStartLink },
   { start: AirshipService.subscribe },

@@ -9,42 +9,45 @@ import { useAppSelector } from '@/store/store';
 
 const { PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG } = DeeplinkService;
 
-/** Servers and links name screens, and may know some that this version of the app doesn't. */
+/** The server or a link may refer to a screen that this app version doesn't have. */
 export const showMissingScreenToast = (): void =>
   showToast('error', 'This page is not available in your version of the app yet.');
 
-/** False for a link that names an unknown screen. One to the web site as a whole just opens the app. */
-function openLinked(link: string, linked: LinkedScreens): boolean {
-  const route = routeOfLink(link, linked);
+/**
+ * Returns false if the link points to an unknown screen. A link to the site root just opens the
+ * app.
+ */
+function navigateToLink(link: string, linking: LinkedScreens): boolean {
+  const route = routeOfLink(link, linking);
   if (route) NavigationService.navigate(route.name, route.params);
-  return route !== undefined || isSiteLink(link, linked);
+  return route !== undefined || isSiteLink(link, linking);
 }
 
-/** The navigator is mounted anew after a caught failure; the start link counts once for each start. */
-let isStartLinkDue = false;
+/** The navigator remounts after a caught error, but the launch link must open only once. */
+let isStartLinkPending = false;
 
 export function expectStartLink(): void {
-  isStartLinkDue = true;
+  isStartLinkPending = true;
   void branch.start();
 }
 
 async function openStartLink(isLoggedIn: boolean): Promise<void> {
-  // Signed in, the subscription reports this link, too.
-  const isDue = isStartLinkDue && !isLoggedIn;
-  isStartLinkDue = false;
-  const link = isDue && (await startLink());
-  if (link) openLinked(link, PRE_LOGIN_LINKING_CONFIG);
+  // When signed in, the subscription also reports this link.
+  const shouldOpen = isStartLinkPending && !isLoggedIn;
+  isStartLinkPending = false;
+  const link = shouldOpen && (await startLink());
+  if (link) navigateToLink(link, PRE_LOGIN_LINKING_CONFIG);
 }
 
-/** Follows the links that open the app, once the navigator is ready for them. */
+/** Handles incoming links once the navigator is ready. */
 export function useLinks(isReady: boolean): void {
   const isLoggedIn = useAppSelector(({ session }) => Boolean(session.session?.token));
-  const linked = isLoggedIn ? POST_LOGIN_LINKING_CONFIG : PRE_LOGIN_LINKING_CONFIG;
+  const linking = isLoggedIn ? POST_LOGIN_LINKING_CONFIG : PRE_LOGIN_LINKING_CONFIG;
 
   useEffect(() => {
     if (!isReady) return;
-    return linked.subscribe((link) => openLinked(link, linked) || showMissingScreenToast());
-  }, [isReady, linked]);
+    return linking.subscribe((link) => navigateToLink(link, linking) || showMissingScreenToast());
+  }, [isReady, linking]);
 
   const openAtStart = useEffectEvent(() => openStartLink(isLoggedIn));
   useEffect(() => {

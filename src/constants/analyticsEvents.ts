@@ -1,5 +1,5 @@
 interface EventEntry {
-  /** What is sent. One that ends in "_" is sent with something behind it. */
+  /** The name that is sent. Callers append a suffix to names that end in "_". */
   eventName: string;
   eventDescription: string;
 }
@@ -9,7 +9,7 @@ const event = (eventName: string, eventDescription: string): EventEntry => ({
   eventDescription,
 });
 
-/** The keys are handles for the code; reports go by the names, some of which are older. */
+/** Reports depend on the event names, so some keep an older name than their key. */
 export const ANALYTICS_EVENTS = {
   screen_view: event('screen_view', 'A screen was shown'),
   clicked_viewdetails: event(
@@ -30,7 +30,7 @@ export const ANALYTICS_EVENTS = {
     'The payment of a bond order for the sister platform failed',
   ),
   unlisted_Payment_done: event('US_Payment_Done', 'An order of unlisted shares was paid'),
-  payment_selected: event('payment_selected', 'A way to pay for a bond was chosen'),
+  payment_selected: event('payment_selected', 'A payment method for a bond was chosen'),
   neft_payment_complete: event(
     'neft_payment_complete',
     'A bank transfer was chosen to pay for a bond',
@@ -39,10 +39,7 @@ export const ANALYTICS_EVENTS = {
     'email_mobile_verified',
     'A missing e-mail address or phone number was verified',
   ),
-  kyc_banner_clicked: event(
-    'kyc_banner_clicked',
-    "The strip that asks for the KYC was pressed on a bond's page",
-  ),
+  kyc_banner_clicked: event('kyc_banner_clicked', "The KYC banner was pressed on a bond's page"),
   kyc_button_clicked: event('kyc_button_clicked', '"Invest now" was pressed without a valid KYC'),
   units_added: event('units_added', 'The units of a bond order were raised'),
   payment_scheduled: event('payment_scheduled', 'The coupon schedule of a bond was opened'),
@@ -57,7 +54,7 @@ export const ANALYTICS_EVENTS = {
     'The code sent to a typed e-mail address was right',
   ),
   negative_sign_up: event('NEGATIVE_SIGNUP', "A new user doesn't want to invest yet"),
-  positive_sign_up: event('POSITIVE_SIGNUP', 'A new user has told what to invest in'),
+  positive_sign_up: event('POSITIVE_SIGNUP', 'A new user has chosen what to invest in'),
   referrer_source: event('REFERRER_SOURCE', 'Where a new user came from'),
   bid_series_selected: event('bid_series_selected', 'The series of a public issue were chosen'),
   details_entered: event('details_entered', 'The details of a bid were entered'),
@@ -72,7 +69,7 @@ export const ANALYTICS_EVENTS = {
   FD_Tab_Click: event('FD_Tab_Click', 'The tab of fixed deposits was opened'),
   FD_ViewMore_Click: event(
     'FD_ViewMore_Click',
-    'More fixed deposits were asked for on the home page',
+    'More fixed deposits were requested on the home page',
   ),
   FD_CalculateNowHome_ButtonClick: event(
     'FD_CalculateNowHome_ButtonClick',
@@ -107,7 +104,7 @@ export const ANALYTICS_EVENTS = {
     'The tax-saving deposits of the list were opened',
   ),
   Bonds_Tab_Click: event('Bonds_Tab_Click', 'The tab of bonds was opened'),
-  Bonds_ViewMore_Click: event('Bonds_ViewMore_Click', 'More bonds were asked for on the home page'),
+  Bonds_ViewMore_Click: event('Bonds_ViewMore_Click', 'More bonds were requested on the home page'),
   Bonds_Referral_ShareButtonClick: event(
     'Bonds_Referral_ShareButtonClick',
     'The link that refers friends to bonds was shared',
@@ -159,7 +156,7 @@ export const ANALYTICS_EVENTS = {
   ),
   US_Transaction_Digiopopup_Close: event(
     'US_Transaction_Digiopopup_Close',
-    'Signing an order of unlisted shares was put off',
+    'Signing an order of unlisted shares was postponed',
   ),
   US_KYC_DocumentUpload_Click_Digilocker: event(
     'US_KYC_DocumentUpload_Click_Digilocker',
@@ -195,7 +192,7 @@ export const ANALYTICS_EVENTS = {
     'Home_MLDCard',
     'The card of market-linked debentures was pressed on the home page',
   ),
-  Home_TalkToExpert: event('Home_TalkToExpert', 'A talk with an expert was asked for'),
+  Home_TalkToExpert: event('Home_TalkToExpert', 'A call with an expert was requested'),
   Home_FD_TaxSaving: event(
     'Home_FD_TaxSaving',
     'The tax-saving deposits were opened on the home page',
@@ -213,16 +210,16 @@ export const ANALYTICS_EVENTS = {
   Home_Video: event('Home_Video', 'A video was opened'),
   Home_Blog: event('Home_Blog', 'A blog entry was opened'),
   Home_Profile: event('Home_Profile', 'The profile was opened from the header'),
-  Home_Viewall_US: event('Home_Viewall_US', 'All unlisted shares were asked for on the home page'),
+  Home_Viewall_US: event('Home_Viewall_US', 'All unlisted shares were requested on the home page'),
   Home_Viewall_US_Basket: event(
     'Home_Viewall_US_Basket',
-    'All baskets of unlisted shares were asked for on the home page',
+    'All baskets of unlisted shares were requested on the home page',
   ),
-  Home_Viewall_FD: event('Home_Viewall_FD', 'All deposits were asked for on the home page'),
-  Home_Viewall_Bonds: event('Home_Viewall_Bonds', 'All bonds were asked for on the home page'),
-  Home_BrowseFAQ: event('Home_BrowseFAQ', 'The questions and answers were opened on the home page'),
+  Home_Viewall_FD: event('Home_Viewall_FD', 'All deposits were requested on the home page'),
+  Home_Viewall_Bonds: event('Home_Viewall_Bonds', 'All bonds were requested on the home page'),
+  Home_BrowseFAQ: event('Home_BrowseFAQ', 'The FAQs were opened on the home page'),
   Home_CallSupport: event('Home_CallSupport', 'Support was called from the home page'),
-  Home_Emailus: event('Home_Emailus', 'Support was written to from the home page'),
+  Home_Emailus: event('Home_Emailus', 'Support was e-mailed from the home page'),
   More_Refer: event('More_Refer', 'Referring friends was opened in the menu'),
   More_Blogs: event('More_Blogs', 'The blog was opened in the menu'),
   More_Milestones: event('More_Milestones', 'The milestones were opened in the menu'),
@@ -243,7 +240,7 @@ export const ANALYTICS_EVENTS = {
     'Docvault_Back_From_',
     'The KYC is about to be left; the screen it was opened from follows',
   ),
-  Docvault_Back_Continue: event('Docvault_Back_Continue', 'The KYC was gone on with after all'),
+  Docvault_Back_Continue: event('Docvault_Back_Continue', 'The user chose to continue the KYC'),
   Docvault_Back_Discontinue: event('Docvault_Back_Discontinue', 'The KYC was left'),
   Post_Payment_Cross: event('Post_Payment_Cross', 'The message after a payment was closed'),
   Post_Payment_Refer_WA: event(
@@ -265,7 +262,7 @@ export const ANALYTICS_EVENTS = {
   US_Asset_Page_Back: event('US_Asset_Page_Back', "An unlisted share's page is about to be left"),
   US_Asset_Page_Back_Continue: event(
     'US_Asset_Page_Back_Continue',
-    "An unlisted share's page was stayed on after all",
+    "The user chose to stay on an unlisted share's page",
   ),
   US_Asset_Page_Back_Discontinue: event(
     'US_Asset_Page_Back_Discontinue',

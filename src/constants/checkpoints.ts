@@ -1,4 +1,4 @@
-/** What the server is asked to find out a user's state. */
+/** The checkpoints to request in order to determine a user's state. */
 export interface CheckpointQuery {
   path: string;
   checkpoints: readonly string[];

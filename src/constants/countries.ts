@@ -1,12 +1,12 @@
 export interface CountryEntry {
   name: string;
-  /** In small letters, as the flag pictures are named. */
+  /** Lower case, like the file names of the flags. */
   iso2: string;
   /** The dialling code without "+". */
   countryCode: string;
   /** Rank among the countries that share a dialling code; the main one has 0. */
   priority: number;
-  /** What tells the country apart inside a shared dialling code. */
+  /** Distinguishes countries that share a dialling code. */
   areaCodes: readonly string[] | null;
 }
 

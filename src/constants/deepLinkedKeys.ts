@@ -1,4 +1,4 @@
-/** What a link may say about where a user came from; each is kept in device storage under its name. */
+/** Attribution parameters of a deep link. Each is stored under its own name. */
 export const DEEP_LINKED_KEYS = [
   'feature',
   'channel',
@@ -11,8 +11,8 @@ export const DEEP_LINKED_KEYS = [
   'gclid',
 ] as const;
 
-/** Where device storage keeps all that the last link told. */
+/** Storage key for all parameters of the last deep link. */
 export const LINK_DATA_KEY = 'deep_link_data';
 
-/** Where a link waits for its user to sign in. */
+/** Storage key for a deep link that is pending until the user signs in. */
 export const WAITING_LINK_KEY = 'deep-link-url';

@@ -1,16 +1,16 @@
 import { ASSET_HOST } from '@/settings/company';
 
-const picture = (path: string) => `${ASSET_HOST}app/images/${path}`;
+const imageUrl = (path: string) => `${ASSET_HOST}app/images/${path}`;
 
-/** What an in-app notification shows where its message leaves something out. */
+/** Defaults for the fields that an in-app notification omits. */
 export const IN_APP_POP_UP_MODAL_FALLBACK = {
   assets: {
-    topImage: picture('plg+modals/announce2.png'),
-    bottomImage: picture('plg+modals/new-share-cart1.png'),
+    topImage: imageUrl('plg+modals/announce2.png'),
+    bottomImage: imageUrl('plg+modals/new-share-cart1.png'),
   },
   colors: {
     headerBackgroundColor: '#C7D2FE',
-    headerBackgroundImage: picture('highlight+card/Pattern+Circles.png'),
+    headerBackgroundImage: imageUrl('highlight+card/Pattern+Circles.png'),
   },
   triggerScreen: 'HomeScreen',
   subType: 'popUp',

@@ -1,4 +1,4 @@
-/** Older forms offer these; Ladakh and the merged territories are not among them. */
+/** Used by older forms. Ladakh and the merged territories are not included. */
 export const INDIAN_STATES: readonly { name: string }[] = [
   { name: 'ANDAMAN AND NICOBAR ISLANDS' },
   { name: 'ANDHRA PRADESH' },

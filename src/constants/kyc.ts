@@ -1,6 +1,6 @@
 /**
- * The steps of a KYC in their order. Steps that share a `stepOrder` are pages of one step for the
- * user; `weight` is a step's share of the progress bar.
+ * The KYC steps in order. Entries that share a `stepOrder` appear to the user as one step;
+ * `weight` is a step's share of the progress bar.
  */
 export const KYCSteps = [
   {
@@ -90,28 +90,28 @@ export type KYCStepKey = (typeof KYCSteps)[number]['key'];
 export const StepStatus = {
   NOT_STARTED: 'NOT_STARTED',
   IN_PROGRESS: 'IN_PROGRESS',
-  /** It comes after a rejected step. */
+  /** The step follows a rejected step. */
   IN_REVIEW: 'IN_REVIEW',
   COMPLETED: 'COMPLETED',
   REJECTED: 'REJECTED',
 } as const;
 export type StepStatus = keyof typeof StepStatus;
 
-/** Of the KYC as a whole. */
+/** The overall KYC status. */
 export const KYCStatus = {
   NOT_STARTED: 'NOT_STARTED',
   IN_PROGRESS: 'IN_PROGRESS',
-  /** Every step is done; it waits to be handed in, or for the review. */
+  /** Every step is done; awaiting submission or review. */
   COMPLETED: 'COMPLETED',
   /** Approved. */
   SUCCESSFUL: 'SUCCESSFUL',
   IN_REVIEW: 'IN_REVIEW',
-  /** The review has turned documents down. */
+  /** Documents were rejected in review. */
   REJECTED: 'REJECTED',
 } as const;
 export type KYCStatus = keyof typeof KYCStatus;
 
-/** The step that each type of document belongs to. The server knows both spellings of Aadhaar. */
+/** The step that each document type belongs to. The server uses both spellings of Aadhaar. */
 export const DocTypes: Partial<Record<string, KYCStepKey>> = {
   pan: 'ADDRESS_VERIFICATION',
   poi: 'ADDRESS_VERIFICATION',
@@ -131,11 +131,11 @@ export const DocStatus = {
 } as const;
 export type DocStatus = keyof typeof DocStatus;
 
-/** Besides the usual way from step to step. */
+/** Modes other than the normal step-by-step flow. */
 export const KYCMode = {
-  /** The steps of an approved KYC, to read only. */
+  /** Read-only view of an approved KYC. */
   PREVIEW: 'PREVIEW',
-  /** Back into the steps of a finished KYC, to change them. */
+  /** Editing the steps of a completed KYC. */
   EDIT: 'EDIT',
 } as const;
 export type KYCMode = keyof typeof KYCMode;

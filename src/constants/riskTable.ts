@@ -1,11 +1,11 @@
-/** The names of the fields are the headings of the table. */
+/** The field names are the column headings. */
 export interface RiskRow {
   'Types of Risks': string;
   'What do they mean?': string;
   'How have we mitigated them?': string;
 }
 
-/** What there is to tell about single bonds, by asset code. */
+/** The risk rows of individual bonds, by asset code. */
 export const RISK_TABLE: Readonly<Record<string, readonly RiskRow[]>> = {
   lendingkart0: [
     {

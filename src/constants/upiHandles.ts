@@ -1,14 +1,14 @@
 interface UpiHandle {
-  /** The place in the list; equal ones keep the order in which they stand here. */
+  /** Sort position; ties keep the order of this list. */
   order: number;
-  /** The app that gives the handle out. */
+  /** The app that issues the handle. */
   name: string;
   android: true;
   ios?: true;
   handle: `@${string}`;
 }
 
-/** The handles with which the mandate of a public issue can be given. */
+/** The UPI handles that support IPO mandates. */
 export const IPO_UPI_HANDLES: readonly UpiHandle[] = [
   { order: 1, name: 'PhonePe', android: true, ios: true, handle: '@ybl' },
   { order: 2, name: 'Google Pay', android: true, ios: true, handle: '@oksbi' },

@@ -8,14 +8,14 @@ export type UserStateName =
   | 'ORDER_APPROVED'
   | 'ORDER_REJECTED';
 
-/** The strip on an asset's page that tells a user how far they have come, and what to do next. */
+/** The banner on an asset's page that shows the user's KYC or order status and the next step. */
 export interface UserStateBanner {
   state: UserStateName;
   icon: 'alert-circle' | 'check-circle' | 'close-circle';
   backgroundColor: string;
   /** The message. */
   cta1: string;
-  /** What to do next. Without it the strip can't be pressed. */
+  /** The call to action. Without it the banner is not pressable. */
   cta2?: string;
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform, type View } from 'react-native';
 
-/** Only browsers send these, to views that are given `onKeyDown` or `onKeyUp`. */
+/** Web only: sent to views with an `onKeyDown` or `onKeyUp` handler. */
 export interface KeyPress {
   nativeEvent: { key: string };
   preventDefault(): void;
@@ -11,23 +11,23 @@ export interface KeyPress {
 const focus = (view: View | null) => view?.focus();
 
 /**
- * For a keyboard in front of many choices: Tab reaches one of them, arrow keys lead on from there.
- * The first choice, where one is given, gets the focus as soon as it is drawn.
+ * Roving focus for a group of choices: Tab reaches one of them, and arrow keys move between them.
+ * `initial`, if set, is focused as soon as it renders.
  */
-export function useArrowFocus<Choice extends string | number>(first?: Choice) {
+export function useArrowFocus<Choice extends string | number>(initial?: Choice) {
   const [cursor, setCursor] = useState(
-    first === undefined ? undefined : { choice: first, isNew: true },
+    initial === undefined ? undefined : { choice: initial, needsFocus: true },
   );
   return {
     /** The choice that last had the focus. */
     cursor: cursor?.choice,
-    moveTo: (choice: Choice) => setCursor({ choice, isNew: true }),
-    /** Props of the view that stands for a choice. */
-    focusProps: (choice: Choice, isReachedByTab: boolean) =>
+    moveTo: (choice: Choice) => setCursor({ choice, needsFocus: true }),
+    /** Props to spread on a choice's view. */
+    focusProps: (choice: Choice, isTabStop: boolean) =>
       Platform.OS === 'web' && {
-        tabIndex: isReachedByTab ? (0 as const) : (-1 as const),
-        ref: cursor?.isNew && cursor.choice === choice ? focus : undefined,
-        onFocus: () => setCursor({ choice, isNew: false }),
+        tabIndex: isTabStop ? (0 as const) : (-1 as const),
+        ref: cursor?.needsFocus && cursor.choice === choice ? focus : undefined,
+        onFocus: () => setCursor({ choice, needsFocus: false }),
       },
   };
 }

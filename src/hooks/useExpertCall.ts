@@ -3,7 +3,7 @@ import { openUrl } from '@/platform/links';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppSelector } from '@/store/store';
 
-/** Opens the page on which a talk with an expert is booked, where remote configuration names one. */
+/** Returns a callback that opens the expert booking page, if remote config has a link to it. */
 export function useExpertCall(): () => void {
   const zoomLink = useAppSelector(({ appData }) => appData.appData?.appConf?.zoomLink);
   return () => {

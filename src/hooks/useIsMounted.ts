@@ -1,13 +1,13 @@
 import { type RefObject, useEffect, useRef } from 'react';
 
-/** Whether the screen is still there, for whoever waits for an answer. */
+/** A ref that turns false on unmount, for checking after an async call. */
 export function useIsMounted(): Readonly<RefObject<boolean>> {
-  const isOpen = useRef(true);
+  const isMounted = useRef(true);
   useEffect(
     () => () => {
-      isOpen.current = false;
+      isMounted.current = false;
     },
     [],
   );
-  return isOpen;
+  return isMounted;
 }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-/** Does things after a while, unless the screen has closed by then. */
-export function useTimeout(): (job: () => void, delay: number) => void {
+/** Returns a `setTimeout` whose pending timers are cleared on unmount. */
+export function useTimeout(): (callback: () => void, delayMs: number) => void {
   const [timers] = useState(() => new Set<ReturnType<typeof setTimeout>>());
   useEffect(() => () => timers.forEach(clearTimeout), [timers]);
-  return (job, delay) => void timers.add(setTimeout(job, delay));
+  return (callback, delayMs) => void timers.add(setTimeout(callback, delayMs));
 }

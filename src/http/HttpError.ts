@@ -9,7 +9,7 @@ export interface HttpErrorResponse {
   data: unknown;
 }
 
-const SENTENCES: Record<HttpErrorCode, string> = {
+const DEFAULT_MESSAGES: Record<HttpErrorCode, string> = {
   cancelled: 'The request was cancelled.',
   timeout: 'This is taking too long. Please check your connection and try again.',
   network: 'Unable to connect. Please check your connection and try again.',
@@ -19,8 +19,8 @@ const SENTENCES: Record<HttpErrorCode, string> = {
 };
 
 /**
- * What every client rejects with. It never holds the request: address, headers and body carry the
- * user's token, and failures end up in logs.
+ * The error that every client rejects with. It never includes the request: the URL, headers and
+ * body carry the user's token, and errors end up in logs.
  */
 export class HttpError extends Error {
   override readonly name = 'HttpError';
@@ -29,12 +29,12 @@ export class HttpError extends Error {
     readonly code: HttpErrorCode,
     readonly response?: HttpErrorResponse,
   ) {
-    super(messageIn(response?.data) ?? SENTENCES[code]);
+    super(serverMessage(response?.data) ?? DEFAULT_MESSAGES[code]);
   }
 }
 
-/** The server's own sentence for the user, if its answer has one. */
-function messageIn(body: unknown): string | undefined {
+/** The user-facing message in the response body, if there is one. */
+function serverMessage(body: unknown): string | undefined {
   const { message, msg } = (body ?? {}) as { message?: unknown; msg?: unknown };
   return [message, msg].find((text): text is string => typeof text === 'string' && text !== '');
 }

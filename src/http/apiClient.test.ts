@@ -12,18 +12,18 @@ beforeEach(() => {
 });
 afterEach(() => storage.clear());
 
-const ask = async (method: 'get' | 'post', url: string, options?: object) => {
+const send = async (method: 'get' | 'post', url: string, options?: object) => {
   await apiClient[method](url, options).catch(() => {});
   return sandbox.requests.at(-1);
 };
 
-test('the token goes to our own hosts and to nobody else', async () => {
+test('the token is sent to our own hosts only', async () => {
   await storage.setItem('session', JSON.stringify({ token: 'ours' }));
   await storage.setItem(KIVO_TOKEN_KEY, 'theirs');
 
   const tokens = async (url: string) => [
-    (await ask('get', url))?.url.searchParams.get('token'),
-    (await ask('post', url))?.body,
+    (await send('get', url))?.url.searchParams.get('token'),
+    (await send('post', url))?.body,
   ];
   expect(await tokens(`${UAT.main}a`)).toEqual(['ours', { token: 'ours' }]);
   expect(await tokens(`${PROD.fd}a`)).toEqual(['ours', { token: 'ours' }]);
@@ -38,18 +38,18 @@ test('the token goes to our own hosts and to nobody else', async () => {
   }
 });
 
-test('a stored session that is no JSON keeps a request from being sent', async () => {
+test('a request is not sent when the stored session is invalid JSON', async () => {
   await storage.setItem('session', '{');
   await expect(apiClient.get(`${UAT.main}a`)).rejects.toMatchObject({ code: 'notSent' });
   expect(sandbox.requests).toEqual([]);
 });
 
-test('a failure tells the answer and never the request', async () => {
+test('an error includes the response but never the request', async () => {
   await storage.setItem('session', JSON.stringify({ token: 'secret' }));
-  const failure = await apiClient.post(`${UAT.bonds}a`, { pan: 'secret' }).catch((error) => error);
-  expect(failure.response).toMatchObject({ status: 404, data: { success: false } });
-  expect(failure.message).toBe(failure.response.data.message);
-  expect(JSON.stringify(failure) + String(failure.stack)).not.toContain('secret');
+  const error = await apiClient.post(`${UAT.bonds}a`, { pan: 'secret' }).catch((reason) => reason);
+  expect(error.response).toMatchObject({ status: 404, data: { success: false } });
+  expect(error.message).toBe(error.response.data.message);
+  expect(JSON.stringify(error) + String(error.stack)).not.toContain('secret');
 });
 
 test.each(['null', '<h1>Bad gateway</h1>'])('a 200 with the body %s is a failure', async (body) => {

@@ -13,26 +13,26 @@ import { NO_TIMEOUT } from './noTimeout';
 import { isBelow, isOwnHost, isSisterPaymentCallback } from './ownHosts';
 import { storedSession } from './session';
 
-/** Where the sister platform's token is kept. */
+/** Storage key for the sister platform's token. */
 export const KIVO_TOKEN_KEY = 'KIVO_TOKEN';
 
-/** What most answers of the main API and the product hosts look like. */
+/** The usual response envelope of the main API and the product hosts. */
 export interface ApiResponse<Data = unknown> {
   success?: boolean;
   data?: Data;
-  /** A text for the user; sign-in answers put a number here. */
+  /** A user-facing message; in sign-in responses it is a number. */
   message?: string | number;
   msg?: string;
 }
 
-// The phone answers these later; requests sent before go out with empty texts.
+// Loaded asynchronously; requests sent earlier carry empty strings.
 let userAgent = '';
 let deviceId = '';
-// A browser sends its own user agent and refuses any other.
+// Browsers don't allow overriding the user agent.
 if (Platform.OS !== 'web') {
   deviceInfo.userAgent().then(
-    (text) => {
-      userAgent = text;
+    (value) => {
+      userAgent = value;
     },
     () => {},
   );
@@ -54,30 +54,32 @@ async function prepare(request: HttpRequest): Promise<void> {
   headers.set(platformName === 'android' ? 'aaid' : 'idfv', deviceId);
   headers.set('os', JSON.stringify({ name: platformName, version: deviceInfo.osVersion }));
 
-  // Its address comes with the order, so no function of the API layer can set the option.
+  // This URL comes from the order, so no API function can set the timeout for it.
   if (isSisterPaymentCallback(url)) request.timeout = NO_TIMEOUT.timeout;
 
   const token = (await storedSession())?.token;
   if (token && isOwnHost(url)) {
     if (request.method === 'get') request.params = { ...request.params, token };
     if (request.method === 'post') {
-      const known = isSisterPaymentCallback(url) ? await storage.getItem(KIVO_TOKEN_KEY) : token;
-      request.data = { ...request.data, token: known };
+      const bodyToken = isSisterPaymentCallback(url)
+        ? await storage.getItem(KIVO_TOKEN_KEY)
+        : token;
+      request.data = { ...request.data, token: bodyToken };
     }
   }
-  const sent = request.params?.token ?? request.data?.token;
-  if (sent) sentTokens.set(request, sent);
+  const sentToken = request.params?.token ?? request.data?.token;
+  if (sentToken) sentTokens.set(request, sentToken);
 }
 
 async function onFailure(failure: HttpError, request?: HttpRequest): Promise<void> {
   const unauthorised = failure.response?.status === 401;
   if (!unauthorised || !request?.url || !isBelow(request.url, ZEF_ENDPOINT)) return expectExpiry();
-  // A 401 for another token, or for none, says nothing about the user who is signed in now.
-  const current = (await storedSession())?.token;
-  const sent = sentTokens.get(request);
-  if ((sent || current) && sent !== current) return;
+  // Ignore a 401 for a request that was not sent with the current user's token.
+  const currentToken = (await storedSession())?.token;
+  const sentToken = sentTokens.get(request);
+  if ((sentToken || currentToken) && sentToken !== currentToken) return;
   await sessionExpired(failure);
 }
 
-/** The client under every request to the main API, the product hosts and the web platform. */
+/** The client for the main API, the product hosts and the web platform. */
 export const apiClient = createHttpClient({ prepare, onFailure });

@@ -5,29 +5,29 @@ import { createHttpClient } from './createHttpClient';
 import { END_POINT_KEY, followEnvironment, ZEF_ENDPOINT } from './endPoint';
 import { HttpError } from './HttpError';
 
-/** Who the user is at the bullion partner, which knows nothing of the app's own sign-in. */
+/** The user's credentials at the bullion partner, which are separate from the app's session. */
 interface BullionCustomer {
   userId: string;
-  /** Empty until they are signed in there. */
+  /** Empty until the user is signed in with the partner. */
   accessToken: string;
   refreshToken: string;
 }
 
-interface BullionCustomerRecord {
+interface BullionCustomerSource {
   read(): BullionCustomer;
-  /** The partner no longer takes this access token. */
+  /** Called when the partner rejects this access token. */
   onExpired(accessToken: string): void;
 }
 
-let customer: BullionCustomerRecord | undefined;
+let customer: BullionCustomerSource | undefined;
 
-/** The store lies below this client, and hands in who the customer is. */
-export function connectBullionCustomer(record: BullionCustomerRecord): void {
-  customer = record;
+/** This layer can't import the store, so the store injects access to the credentials. */
+export function connectBullionCustomer(source: BullionCustomerSource): void {
+  customer = source;
 }
 
-const NOBODY: BullionCustomer = { userId: '', accessToken: '', refreshToken: '' };
-export const bullionCustomer = (): BullionCustomer => customer?.read() ?? NOBODY;
+const SIGNED_OUT: BullionCustomer = { userId: '', accessToken: '', refreshToken: '' };
+export const bullionCustomer = (): BullionCustomer => customer?.read() ?? SIGNED_OUT;
 
 let mainBase = ZEF_ENDPOINT;
 let partnerBase = '';
@@ -45,7 +45,8 @@ const BEARER = 'Bearer ';
 const client = createHttpClient({
   async prepare(request) {
     await ready;
-    // Without a host the browser would send the request, and the token with it, to the app's own.
+    // Without a base URL the browser would send the request, with its token, to the app's own
+    // origin.
     if (!partnerBase) throw new HttpError('notSent');
     request.baseURL = partnerBase;
     const { accessToken, refreshToken } = bullionCustomer();
@@ -54,13 +55,13 @@ const client = createHttpClient({
     request.headers.set('x-refresh-token', refreshToken);
   },
   async onFailure({ response }, request) {
-    const sent = request?.headers.get('Authorization');
-    if (response?.status !== 401 || typeof sent !== 'string') return;
-    customer?.onExpired(sent.slice(BEARER.length));
+    const authorization = request?.headers.get('Authorization');
+    if (response?.status !== 401 || typeof authorization !== 'string') return;
+    customer?.onExpired(authorization.slice(BEARER.length));
   },
 });
 
-/** The bullion partner's API. Paths are below its base; the app's own token never goes there. */
+/** The bullion partner's API. Paths are relative to its base URL; the app's token is never sent. */
 export const bullionClient = {
   setEndPoint,
   getWebEndPoint: () => partnerBase,

@@ -9,10 +9,10 @@ import { watchSignOut } from './signOutWatch';
 
 export type HttpRequest = InternalAxiosRequestConfig;
 
-interface ClientRules {
-  /** Adds what every request of this client carries. A failure here keeps the request from being sent. */
+interface ClientHooks {
+  /** Adds the client's headers and credentials. If it throws, the request is not sent. */
   prepare(request: HttpRequest): Promise<void>;
-  /** Hears of a failure before its caller does. */
+  /** Runs before the error reaches the caller. */
   onFailure(failure: HttpError, request?: HttpRequest): Promise<void>;
 }
 
@@ -38,10 +38,11 @@ const signOutWatches = new WeakMap<HttpRequest, () => boolean>();
 const isAbandoned = (request?: HttpRequest) => Boolean(request && signOutWatches.get(request)?.());
 
 /**
- * A request that outlives its user counts as cancelled, whatever the server responds. That ends every
- * chain of requests at a sign-out, and keeps a late 401 from signing the next user out.
+ * A request that completes after its user signed out is treated as cancelled, whatever the
+ * response. This stops request chains at sign-out, and prevents a late 401 from signing out the
+ * next user.
  */
-export function createHttpClient({ prepare, onFailure }: ClientRules): AxiosInstance {
+export function createHttpClient({ prepare, onFailure }: ClientHooks): AxiosInstance {
   const client = axios.create({ timeout: 60_000 });
   client.interceptors.request.use(async (request) => {
     signOutWatches.set(request, watchSignOut());

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => storage.clear());
 
-test('a stored environment holds from the start; after a switch everything follows it', async () => {
+test('a stored environment applies at startup; a switch also updates the product clients', async () => {
   await init(true);
   jest.runAllTimers();
   expect(ZEF_ENDPOINT).toBe(API_ENDPOINT);
@@ -45,7 +45,7 @@ test('a stored environment holds from the start; after a switch everything follo
   expect(reset).toHaveBeenCalledTimes(1);
 });
 
-test('a base of its own has no web addresses', () => {
+test('a custom base URL has no web URLs', () => {
   updateEndPoint('https://mine.example/');
   expect([getWebEndPoint(), getWebUrl()]).toEqual([undefined, undefined]);
 });

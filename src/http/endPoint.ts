@@ -2,7 +2,7 @@ import { NavigationService } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { API_ENDPOINT, environmentOf } from '@/settings/environments';
 
-/** Where staff keep another environment's main API while they test. */
+/** Storage key for the main API that staff have switched to for testing. */
 export const END_POINT_KEY = 'ZEF_ENDPOINT';
 
 /** The main API in use. Read it at each call: staff can switch environments while the app runs. */
@@ -14,27 +14,27 @@ export function updateEndPoint(mainBase: string): void {
 
 const PRODUCT_CLIENTS = ['fd', 'bonds', 'referral', 'bullions', 'unlistedEquity'] as const;
 export type ProductClient = (typeof PRODUCT_CLIENTS)[number];
-const followers: Partial<Record<ProductClient, () => Promise<void>>> = {};
+const listeners: Partial<Record<ProductClient, () => Promise<void>>> = {};
 
-/** Product clients keep a host of their own; they move with the environment through this. */
+/** Product clients cache their own host; this registers the callback that refreshes it. */
 export function followEnvironment(client: ProductClient, setEndPoint: () => Promise<void>): void {
-  followers[client] = setEndPoint;
+  listeners[client] = setEndPoint;
 }
 
-function moveProductClients(): void {
-  for (const client of PRODUCT_CLIENTS) void followers[client]?.();
+function updateProductClients(): void {
+  for (const client of PRODUCT_CLIENTS) void listeners[client]?.();
   NavigationService.reset();
 }
 
-/** Takes over a stored environment; after a switch by staff the product clients follow. */
+/** Applies the stored environment. After a switch by staff it also updates the product clients. */
 export async function init(switched = false): Promise<void> {
   const stored = await storage.getItem(END_POINT_KEY);
   if (!stored) return;
   updateEndPoint(stored);
-  if (switched) setTimeout(moveProductClients, 500);
+  if (switched) setTimeout(updateProductClients, 500);
 }
 
-/** The web site of the environment in use, if it has one. */
+/** The website of the environment in use, if it has one. */
 export const getWebEndPoint = (): string | undefined => environmentOf(ZEF_ENDPOINT)?.web;
 
 /** The bonds web app of the environment in use, if it has one. */

@@ -22,19 +22,19 @@ beforeEach(async () => {
   await storage.setItem('session', JSON.stringify({ token: 'old' }));
 });
 
-/** Asks for something that the next answer refuses. */
-async function refused(url = `${main}a`, message = '', delay = 0) {
+/** Sends a request that the sandbox rejects with a 401. */
+async function requestWith401(url = `${main}a`, message = '', delay = 0) {
   await sandbox.control('next', { path: 'a', status: 401, delay, body: { message } });
   await expect(apiClient.get(url)).rejects.toMatchObject({ response: { status: 401 } });
 }
 
-test('the main API ends the session once, until something else has failed', async () => {
-  await Promise.all([refused(), refused()]);
+test('401s from the main API sign out only once, until a different error occurs', async () => {
+  await Promise.all([requestWith401(), requestWith401()]);
   expect(signOut).toHaveBeenCalledTimes(1);
-  await refused();
+  await requestWith401();
   expect(signOut).toHaveBeenCalledTimes(1);
-  await refused(`${bonds}a`);
-  await refused();
+  await requestWith401(`${bonds}a`);
+  await requestWith401();
   expect(signOut).toHaveBeenCalledTimes(2);
   expect(showAlert).not.toHaveBeenCalled();
 });
@@ -42,34 +42,34 @@ test('the main API ends the session once, until something else has failed', asyn
 test.each([
   ['Please sign in again', undefined],
   ['This version is too old', [{ text: 'Update Now', onPress: expect.any(Function) }]],
-])('tells the user: %s', async (message, buttons) => {
-  await refused(`${main}a`, message);
+])('shows the server message: %s', async (message, buttons) => {
+  await requestWith401(`${main}a`, message);
   expect(showAlert).toHaveBeenCalledWith('', message, buttons);
 });
 
-test('a late answer to the user before does not sign out the one who is here now', async () => {
-  const late = refused(`${main}a`, '', 50);
+test('a late 401 for the previous user does not sign out the current one', async () => {
+  const late = requestWith401(`${main}a`, '', 50);
   await new Promise((resolve) => setTimeout(resolve, 20));
   await storage.setItem('session', JSON.stringify({ token: 'new' }));
   await late;
   expect(signOut).not.toHaveBeenCalled();
 });
 
-test('a sign-out that fails says why', async () => {
+test('a failed sign-out shows its error', async () => {
   signOut.mockRejectedValueOnce(new Error('The storage is locked'));
-  await refused();
+  await requestWith401();
   expect(showToast).toHaveBeenCalledWith('error', 'The storage is locked');
 });
 
-test('a 401 without a token is shown at the login, but signs nobody out who has come since', async () => {
+test('a 401 without a token is shown at login, but does not sign out a user who has signed in since', async () => {
   await storage.clear();
-  const late = refused(`${main}a`, '', 50);
+  const late = requestWith401(`${main}a`, '', 50);
   await new Promise((resolve) => setTimeout(resolve, 20));
   await storage.setItem('session', JSON.stringify({ token: 'new' }));
   await late;
   expect(signOut).not.toHaveBeenCalled();
 
   await storage.clear();
-  await refused(`${main}a`, 'This version is too old');
+  await requestWith401(`${main}a`, 'This version is too old');
   expect(showAlert).toHaveBeenCalledTimes(1);
 });

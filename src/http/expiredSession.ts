@@ -5,8 +5,8 @@ import { showToast } from '@/platform/toast';
 import type { HttpError } from './HttpError';
 
 /**
- * Set by the first expired answer, so that the others of the same moment cause no further sign-out.
- * A failure of any other kind, a new sign-in and "Update Now" clear it.
+ * Set by the first 401, so that concurrent 401s don't sign out again. Cleared by any other kind of
+ * error, a new sign-in and "Update Now".
  */
 let handled = false;
 
@@ -16,7 +16,7 @@ export function expectExpiry(): void {
 
 let signOut: () => Promise<void> = async () => {};
 
-/** The store and the screens lie below this room, so the one sign-out is handed in at the start. */
+/** This layer can't import the store or the screens, so the sign-out is injected at startup. */
 export function onSessionExpired(endSession: () => Promise<void>): void {
   signOut = endSession;
 }

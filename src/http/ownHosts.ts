@@ -1,18 +1,17 @@
 import { ENVIRONMENTS, OWN_HOSTS } from '@/settings/environments';
 
-/** Whether an address lies at or below a base: compared part by part, never by "contains". */
-export function isBelow(address: string, base: string): boolean {
-  if (!URL.canParse(address) || !URL.canParse(base)) return false;
-  const { origin, pathname } = new URL(address);
-  const below = new URL(base);
-  return origin === below.origin && pathname.startsWith(below.pathname);
+/** Compares the parsed origin and path; a substring match could be spoofed. */
+export function isBelow(url: string, base: string): boolean {
+  if (!URL.canParse(url) || !URL.canParse(base)) return false;
+  const { origin, pathname } = new URL(url);
+  const baseUrl = new URL(base);
+  return origin === baseUrl.origin && pathname.startsWith(baseUrl.pathname);
 }
 
-export const isOwnHost = (address: string): boolean =>
-  OWN_HOSTS.some((base) => isBelow(address, base));
+export const isOwnHost = (url: string): boolean => OWN_HOSTS.some((base) => isBelow(url, base));
 
-/** The sister platform's payment callback knows its own token, not ours. */
-export const isSisterPaymentCallback = (address: string): boolean =>
+/** The sister platform's payment callback expects that platform's token, not ours. */
+export const isSisterPaymentCallback = (url: string): boolean =>
   Object.values(ENVIRONMENTS).some(
-    ({ kivo }) => kivo !== '' && isBelow(address, `${kivo}zefbonds/pg/callback`),
+    ({ kivo }) => kivo !== '' && isBelow(url, `${kivo}zefbonds/pg/callback`),
   );

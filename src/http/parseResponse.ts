@@ -22,10 +22,10 @@ export const parseFields = <F extends Fields>(fields: F) =>
 export const parseData = <Data>(data: Schema<Data>) =>
   parseBody<ApiResponse<Data>>(record({ ...ENVELOPE, data }));
 
-/** Validates `success` and the messages, and leaves `data` as it came, even null: see `strict`. */
+/** Validates `success` and the messages, and leaves `data` unchanged, even null: see `strict`. */
 export const parseEnvelope = parseData<unknown>((value) => value);
 
-/** Fails the request when the value is present but invalid, so that it can't pass for "none". */
+/** Fails the request when the value is present but invalid, instead of treating it as absent. */
 export const strict =
   <T>(schema: Schema<T>): Schema<T> =>
   (value) => {

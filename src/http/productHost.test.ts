@@ -5,26 +5,27 @@ import { END_POINT_KEY, init } from './endPoint';
 import { createProductHost } from './productHost';
 
 const { requests } = startSandbox();
-const lastAddress = () => requests.at(-1)?.url.href;
-/** The sandbox has no such address; only where the request went counts here. */
-const ask = (host: ReturnType<typeof createProductHost>) => host.get('offers').catch(() => {});
+const lastUrl = () => requests.at(-1)?.url.href;
+/** The sandbox has no such route; only the request URL matters here. */
+const sendRequest = (host: ReturnType<typeof createProductHost>) =>
+  host.get('offers').catch(() => {});
 
 beforeEach(() => storage.removeItem(END_POINT_KEY));
 
 test.each([
-  ['the one of the build', undefined, `${ENVIRONMENTS.UAT.bonds}offers`],
+  ['the build default', undefined, `${ENVIRONMENTS.UAT.bonds}offers`],
   ['another environment', ENVIRONMENTS.INDIA.main, `${ENVIRONMENTS.INDIA.bonds}offers`],
-  ['a base of its own', 'https://api.example/', 'https://api.example/offers'],
+  ['a custom base URL', 'https://api.example/', 'https://api.example/offers'],
 ])(
   'the first request already goes to the host of the stored environment: %s',
-  async (_, stored, address) => {
+  async (_, stored, url) => {
     if (stored) await storage.setItem(END_POINT_KEY, stored);
-    await ask(createProductHost('bonds', 'bonds'));
-    expect(lastAddress()).toBe(address);
+    await sendRequest(createProductHost('bonds', 'bonds'));
+    expect(lastUrl()).toBe(url);
   },
 );
 
-test('it moves when staff switch, and stays when nothing is stored any more', async () => {
+test('the host changes when staff switch environments, and stays when the stored value is removed', async () => {
   jest.useFakeTimers();
   const host = createProductHost('fd', 'fd');
   await storage.setItem(END_POINT_KEY, ENVIRONMENTS.PROD.main);

@@ -5,12 +5,12 @@ import { apiClient } from './apiClient';
 import { END_POINT_KEY, followEnvironment, type ProductClient } from './endPoint';
 import { parseEnvelope } from './parseResponse';
 
-/** The header by which the servers tell the products apart. */
+/** The header that identifies the product to the server. */
 export const forProduct = (product = 'default') => ({ 'x-product': `zefbonds:${product}` });
 
 /**
- * The host that a product client talks to. It moves with the environment; a main API that belongs to
- * none serves the products itself. Requests wait until the stored environment is known.
+ * The host of a product client in the current environment. A custom main API also serves the
+ * product requests. Requests wait until the stored environment is loaded.
  */
 export function createProductHost(
   client: ProductClient,

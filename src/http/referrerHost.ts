@@ -4,7 +4,7 @@ import { ZEF_ENDPOINT } from './endPoint';
 
 const PRODUCT_HOSTS = ['bonds', 'stocks', 'fd'] as const;
 
-/** Some requests of a user whom a product's own page referred go to that product's host. */
+/** For a user referred by a product's website, some requests go to that product's host. */
 export async function referrerHost(): Promise<string> {
   const referrer = (await storage.getItem('referrer_source')) ?? '';
   const product = PRODUCT_HOSTS.find((host) => host === referrer.toLowerCase());

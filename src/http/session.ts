@@ -1,6 +1,6 @@
 import { storage } from '@/platform/storage';
 
-/** The signed-in user as the server described them. A token means signed in. */
+/** The user as returned by the server. They are signed in if there is a token. */
 export interface Session {
   token?: string;
   userId?: string;
@@ -14,10 +14,10 @@ export interface Session {
   /** Set right after a sign-up. */
   isNewUser?: boolean;
   hasCAN?: boolean;
-  [more: string]: unknown;
+  [key: string]: unknown;
 }
 
-/** What analytics may be told of a user. */
+/** The user fields that may be sent to analytics. */
 export const reportedUser = ({ token, hasCAN, ...user }: Session): Session => user;
 
 export const isContactVerified = ({ verified, phoneVerified }: Session): boolean =>
@@ -25,9 +25,9 @@ export const isContactVerified = ({ verified, phoneVerified }: Session): boolean
 
 export const SESSION_KEY = 'session';
 
-/** The record that outlives the app. Fails when what is stored is no JSON. */
+/** Reads the persisted session. Rejects if the stored value is invalid JSON. */
 export async function storedSession(): Promise<Session | null> {
   const text = await storage.getItem(SESSION_KEY);
-  const kept: unknown = text ? JSON.parse(text) : null;
-  return typeof kept === 'object' && kept !== null ? (kept as Session) : null;
+  const parsed: unknown = text ? JSON.parse(text) : null;
+  return typeof parsed === 'object' && parsed !== null ? (parsed as Session) : null;
 }

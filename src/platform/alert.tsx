@@ -7,11 +7,11 @@ export interface AlertButton {
 }
 
 export interface AlertOptions {
-  /** A tap outside closes it too. */
+  /** Whether a tap outside dismisses the alert. */
   cancelable?: boolean;
 }
 
-/** One button "OK" unless others are given. */
+/** Shows a single "OK" button by default. */
 export function showAlert(
   title: string,
   message?: string,
@@ -21,5 +21,5 @@ export function showAlert(
   Alert.alert(title, message, buttons, options);
 }
 
-/** The phone draws its alerts itself. */
+/** Native alerts need no host. */
 export const AlertHost = () => null;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertHost, showAlert } from './alert.web';
 
-test('alerts wait for one another, and an answer may raise the next', () => {
+test('alerts are queued, and a button may open another alert', () => {
   render(<AlertHost />);
   act(() => {
     showAlert('Log out?', undefined, [

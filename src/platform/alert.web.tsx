@@ -27,9 +27,9 @@ export function showAlert(
   buttons: AlertButton[] = [],
   options?: AlertOptions,
 ): void {
-  const shown = buttons.length > 0 ? buttons : [{ text: 'OK' }];
+  const alertButtons = buttons.length > 0 ? buttons : [{ text: 'OK' }];
   lastId += 1;
-  setQueue([...queue, { ...options, id: lastId, title, message, buttons: shown }]);
+  setQueue([...queue, { ...options, id: lastId, title, message, buttons: alertButtons }]);
 }
 
 function close({ id }: OpenAlert, button?: AlertButton): void {
@@ -37,10 +37,10 @@ function close({ id }: OpenAlert, button?: AlertButton): void {
   button?.onPress?.();
 }
 
-/** Escape presses the button that changes nothing, if there is one. */
-function back(alert: OpenAlert): void {
-  const way = alert.buttons.find(({ style, onPress }) => style === 'cancel' || !onPress);
-  if (way || alert.cancelable) close(alert, way);
+/** Escape presses the cancel button or a button without an action, if there is one. */
+function handleEscape(alert: OpenAlert): void {
+  const safeButton = alert.buttons.find(({ style, onPress }) => style === 'cancel' || !onPress);
+  if (safeButton || alert.cancelable) close(alert, safeButton);
 }
 
 function open(dialog: HTMLDialogElement | null): void {
@@ -48,7 +48,7 @@ function open(dialog: HTMLDialogElement | null): void {
   dialog?.animate({ opacity: [0, 1] }, 150);
 }
 
-/** Draws the oldest alert over everything else, open modals included. */
+/** Renders the oldest queued alert above everything else, including open modals. */
 export function AlertHost() {
   const [alert] = useSyncExternalStore(changes.subscribe, () => queue);
   return alert ? <AlertDialog key={alert.id} alert={alert} /> : null;
@@ -64,14 +64,14 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
       'aria-label': title || message,
       'aria-describedby': message ? 'alert-message' : undefined,
       style: BACKDROP,
-      tabIndex: -1, // keeps the keyboard here after a tap beside the buttons
+      tabIndex: -1, // keeps focus in the dialog after a tap outside the buttons
       closedby: 'none',
       onKeyUp(event: KeyboardEvent) {
         if (event.key !== 'Escape') return;
         event.stopPropagation(); // an open modal below would close too
-        back(alert);
+        handleEscape(alert);
       },
-      onClose: () => close(alert), // by browsers that don't know "closedby"
+      onClose: () => close(alert), // for browsers without "closedby" support
       onClick(event: MouseEvent) {
         if (cancelable && event.target === event.currentTarget) close(alert);
       },
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 360,
-    margin: 'auto', // a long text can still be scrolled to its start
+    margin: 'auto', // unlike flex centring, keeps the top of a long text scrollable
     padding: Space.S9,
     borderRadius: Radius['2XL'],
     backgroundColor: Color.Fill.default.LIGHT,

@@ -16,7 +16,7 @@ const SENSOR_NAMES = {
   ios: { fingerprint: 'Touch ID', face: 'Face ID', iris: 'Optic ID' },
 };
 
-/** The sensor as the phone's makers call it; empty without one, or when nothing is enrolled. */
+/** The platform's name for the sensor; empty if there is none or nothing is enrolled. */
 export async function sensorType(): Promise<string> {
   if (!(await isEnrolledAsync())) return '';
   const types = await supportedAuthenticationTypesAsync();
@@ -26,7 +26,7 @@ export async function sensorType(): Promise<string> {
   return types.includes(AuthenticationType.IRIS) ? names.iris : '';
 }
 
-/** The device's PIN, pattern or passcode serves in place of the sensor. */
+/** Allows the device PIN, pattern or passcode as a fallback. */
 export function authenticate(message: string): Promise<AuthenticationResult> {
   return authenticateAsync({ promptMessage: message, disableDeviceFallback: false });
 }

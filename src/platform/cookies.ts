@@ -2,8 +2,8 @@ import { requireNativeModule } from 'expo';
 import { Networking, Platform } from 'react-native';
 
 declare module 'react-native' {
-  /** Part of the package, but not of its types. */
-  const Networking: { clearCookies(done: (wereThere: boolean) => void): void };
+  /** Exported by the package, but missing from its types. */
+  const Networking: { clearCookies(done: (hadCookies: boolean) => void): void };
 }
 
 /** Our own module, in modules/web-view-cookies. */
@@ -11,9 +11,9 @@ interface WebViewCookies {
   clearAsync(): Promise<void>;
 }
 
-/** Those of requests and of web pages alike. Android has one store for both, iOS has two. */
+/** Clears both request and web view cookies. Android has one store for both, iOS has two. */
 export async function clearCookies(): Promise<void> {
-  // The web views' store goes first: an open page copies its cookies to the requests' store.
+  // Clear the web view store first: an open page copies its cookies to the request store.
   if (Platform.OS === 'ios')
     await requireNativeModule<WebViewCookies>('WebViewCookies').clearAsync();
   await new Promise((resolve) => Networking.clearCookies(resolve));

@@ -1,11 +1,11 @@
 /** `a`, `a.b`, `a.b.c` for the parts a, b, c. */
-const growing = (parts: readonly string[], glue: string): string[] =>
-  parts.map((_, index) => parts.slice(0, index + 1).join(glue));
+const prefixesOf = (parts: readonly string[], separator: string): string[] =>
+  parts.map((_, index) => parts.slice(0, index + 1).join(separator));
 
-/** A cookie goes only when its path and domain are named, and a page can't read either. */
+/** Deleting a cookie needs its path and domain. A page can't read those, so try them all. */
 export async function clearCookies(): Promise<void> {
   const names = document.cookie.split('; ').map((cookie) => cookie.split('=')[0]);
-  const folders = growing(location.pathname.split('/'), '/');
+  const folders = prefixesOf(location.pathname.split('/'), '/');
   const paths = ['/', ...folders, ...folders.map((folder) => `${folder}/`)];
   const hosts = location.hostname.split('.');
   const domains = ['', ...hosts.map((_, index) => `; domain=${hosts.slice(index).join('.')}`)];

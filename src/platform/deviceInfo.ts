@@ -6,7 +6,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 export interface DeviceInfo {
   appVersion: string;
-  /** As the system reports it: the API level (a number) on Android, the version text on iOS. */
+  /** As the system reports it: the API level (a number) on Android, the version string on iOS. */
   osVersion: number | string;
   model: string;
   /** A notch or a dynamic island. */
@@ -15,13 +15,13 @@ export interface DeviceInfo {
   userAgent(): Promise<string>;
 }
 
-const PLAIN_STATUS_BAR = 24;
+const PLAIN_STATUS_BAR_HEIGHT = 24;
 const topInset = initialWindowMetrics?.insets.top ?? StatusBar.currentHeight ?? 0;
 
 export const deviceInfo: DeviceInfo = {
   appVersion: nativeApplicationVersion ?? '',
   osVersion: Platform.Version,
   model: modelName ?? '',
-  hasNotch: topInset > PLAIN_STATUS_BAR,
+  hasNotch: topInset > PLAIN_STATUS_BAR_HEIGHT,
   userAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
 };

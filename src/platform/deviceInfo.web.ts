@@ -1,10 +1,11 @@
 import type { DeviceInfo } from './deviceInfo';
 import { platformName } from './platformName';
 
-// The build puts app.config.ts here, where expo-constants would read it too, at ten times the size.
+// The build inlines app.config.ts here. expo-constants reads the same value, but is ten times the
+// size.
 const { version } = JSON.parse(process.env.APP_MANIFEST ?? '{}');
 
-/** A browser counts as a current phone of the kind that the build names. */
+/** The browser reports itself as a recent phone of the platform that the build is set to. */
 export const deviceInfo: DeviceInfo = {
   appVersion: version ?? '',
   osVersion: platformName === 'ios' ? '18.0' : 35,

@@ -3,15 +3,15 @@ import { shareAsync } from 'expo-sharing';
 import { logError } from '@/utils/logError';
 
 export interface TextFile {
-  /** With its ending. */
+  /** Including the extension. */
   name: string;
   text: string;
   mimeType: string;
-  /** Heads the sheet in which Android asks where to put it. */
+  /** The title of the Android share dialog. */
   title?: string;
 }
 
-/** Writes the file and offers it to the user, whose choice nobody waits for. Tells where it lies. */
+/** Writes the file and opens the share sheet without waiting for it. Returns the file's URI. */
 export async function offerTextFile({ name, text, mimeType, title }: TextFile): Promise<string> {
   const folder = new Directory(Paths.document, 'Parvel Money');
   folder.create({ intermediates: true, idempotent: true });

@@ -1,13 +1,13 @@
 import type { TextFile } from './files';
 
-const UNTIL_FETCHED = 10_000;
+const REVOKE_DELAY_MS = 10_000;
 
-/** Goes where the browser keeps its downloads. */
+/** Saves the file as a browser download. */
 export async function offerTextFile({ name, text, mimeType }: TextFile): Promise<string> {
   const link = document.createElement('a');
   link.href = URL.createObjectURL(new Blob([text], { type: `${mimeType};charset=utf-8` }));
   link.download = name;
   link.click();
-  setTimeout(() => URL.revokeObjectURL(link.href), UNTIL_FETCHED);
+  setTimeout(() => URL.revokeObjectURL(link.href), REVOKE_DELAY_MS);
   return name;
 }

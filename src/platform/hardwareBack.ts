@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** The newest listener is asked first; one that returns true keeps the press from the others. */
+/** The newest listener is called first; returning true consumes the press. */
 export function onHardwareBack(listener: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

@@ -3,19 +3,19 @@ import { onHardwareBack } from './hardwareBack.web';
 
 declare const device: { pressBack(): void };
 
-test('the newest listener is asked first, and one that takes the press keeps it', () => {
-  const asked: string[] = [];
-  const listen = (name: string, takes: boolean) =>
+test('the newest listener is called first, and returning true consumes the press', () => {
+  const calls: string[] = [];
+  const listen = (name: string, consumes: boolean) =>
     onHardwareBack(() => {
-      asked.push(name);
-      return takes;
+      calls.push(name);
+      return consumes;
     });
   listen('screen', true);
   listen('lock, hidden', false);
-  const endSheet = listen('sheet', true);
+  const unsubscribeSheet = listen('sheet', true);
 
   device.pressBack();
-  endSheet();
+  unsubscribeSheet();
   device.pressBack();
-  expect(asked).toEqual(['sheet', 'lock, hidden', 'screen']);
+  expect(calls).toEqual(['sheet', 'lock, hidden', 'screen']);
 });

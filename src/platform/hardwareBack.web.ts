@@ -6,22 +6,22 @@ const listeners: (() => boolean)[] = [];
 export function onHardwareBack(listener: () => boolean): () => void {
   listeners.push(listener);
   return () => {
-    const place = listeners.indexOf(listener);
-    if (place >= 0) listeners.splice(place, 1);
+    const index = listeners.indexOf(listener);
+    if (index >= 0) listeners.splice(index, 1);
   };
 }
 
-const last = (selector: string) => Array.from(document.querySelectorAll(selector)).at(-1);
+const lastMatch = (selector: string) => Array.from(document.querySelectorAll(selector)).at(-1);
 
 /**
- * Whatever lies over the screens takes the press, else the newest listener that wants it, else the
- * navigator. False when none did: a phone would close the app then.
+ * Offers the press to the top dialog or modal, then to the listeners (newest first), then to the
+ * navigator. Returns false if none handled it, where Android would exit the app.
  */
 function pressBack(): boolean {
-  const layer = last('dialog[open]') ?? last('[aria-modal="true"][role="dialog"]');
-  if (layer) {
-    // Escape is the way back there.
-    layer.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  const overlay = lastMatch('dialog[open]') ?? lastMatch('[aria-modal="true"][role="dialog"]');
+  if (overlay) {
+    // Dialogs and modals close on Escape.
+    overlay.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
     return true;
   }
   if (listeners.toReversed().some((listener) => listener())) return true;
@@ -31,24 +31,26 @@ function pressBack(): boolean {
 }
 addDeviceControls({ pressBack });
 
-// The browser's back button is the phone's. The app has two history entries and runs on the second,
-// so a step to the first is a press. Screens get no entries: none may lead back past a sign-out.
-const BEHIND = 'behind the app';
-const IN_APP = 'in the app';
+// The browser's back button acts as the hardware back button. The app has two history entries and
+// runs on the second, so going back to the first counts as a press. Screens get no entries of their
+// own, so history can't lead back past a sign-out.
+const BACK_ENTRY = 'behind the app';
+const APP_ENTRY = 'in the app';
 
 let knownLength = history.length;
 
 function addHistoryEntry(): void {
-  // A web page in a frame adds entries that outlive it, and each would swallow a press.
-  if (history.state === IN_APP && history.length === knownLength) return;
-  history.replaceState(BEHIND, '');
-  history.pushState(IN_APP, '');
+  // An iframe adds history entries that outlive it, and each would swallow a press.
+  if (history.state === APP_ENTRY && history.length === knownLength) return;
+  history.replaceState(BACK_ENTRY, '');
+  history.pushState(APP_ENTRY, '');
   knownLength = history.length;
 }
 
-// Browsers skip entries that a page adds without a gesture; until the first there is nothing to undo.
+// Browsers skip history entries added without a user gesture. Before the first gesture there is no
+// screen to go back to anyway.
 for (const gesture of ['click', 'keydown']) addEventListener(gesture, addHistoryEntry, true);
 
 addEventListener('popstate', ({ state }) => {
-  if (state === BEHIND) history.go(pressBack() ? 1 : -1);
+  if (state === BACK_ENTRY) history.go(pressBack() ? 1 : -1);
 });

@@ -5,7 +5,7 @@ import { showToast } from './toast';
 
 export { canOpenUrl, openSystemSettings, openUrl, startLink } from './openUrl';
 
-/** Tells the user when it doesn't open. */
+/** Shows a toast if the link can't be opened. */
 export async function openLink(url: string): Promise<void> {
   try {
     if (await canOpenUrl(url)) await openUrl(url);

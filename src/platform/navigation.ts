@@ -4,10 +4,10 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
-/** The one container, for code outside the screens. */
+/** For navigating from outside the screens. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** Does nothing, and knows nothing, until the container is ready. */
+/** Until the container is ready, actions are no-ops and the current screen is null. */
 export const NavigationService = {
   navigationRef,
   reset(): void {

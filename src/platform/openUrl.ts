@@ -6,10 +6,10 @@ export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
-/** The app's own page there. */
+/** Opens the app's page in the system settings. */
 export const openSystemSettings = (): Promise<void> => Linking.openSettings();
 
-/** The link that started the app. */
+/** The link that launched the app. */
 export const startLink = async (): Promise<string | null> => Linking.getInitialURL();
 
 /** Reports the links that open the app while it is running. */

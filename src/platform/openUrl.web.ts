@@ -2,10 +2,10 @@ import { addDeviceControls, simulatedSetting } from './simulator/deviceControls'
 import { recordEvent } from './simulator/sentEvents';
 import { isWebAddress } from './views/webAddress';
 
-/** What every browser hands on to the device. */
+/** Schemes that every browser passes to the operating system. */
 const DEVICE_SCHEMES = ['mailto:', 'tel:', 'sms:'];
 
-// A page can't find out which apps there are, so the stand-in phone is told.
+// A page can't detect installed apps, so they are simulated.
 const installed = simulatedSetting<string[]>('apps', []);
 addDeviceControls({
   installApp: (scheme: string) => installed.set([...installed.get(), `${scheme}:`]),
@@ -17,7 +17,7 @@ export async function canOpenUrl(url: string): Promise<boolean> {
   return isWebAddress(url) || [...DEVICE_SCHEMES, ...installed.get()].includes(schemeOf(url));
 }
 
-/** Never in the place of the app's own page. */
+/** Web URLs open in a new tab, so that they never replace the app. */
 export async function openUrl(url: string): Promise<void> {
   if (!(await canOpenUrl(url))) throw new Error('No app opens this link.');
   recordEvent('Phone', 'open', { url });
@@ -33,8 +33,8 @@ export async function openSystemSettings(): Promise<void> {
   throw new Error('A browser has no settings page for the app.');
 }
 
-/** The page's own address is none. */
+/** The page's own URL is not a deep link. */
 export const startLink = async (): Promise<string | null> => null;
 
-/** No link reaches a page that is open already. */
+/** An open page receives no deep links. */
 export function onIncomingLink(_listener: (link: string) => void): void {}

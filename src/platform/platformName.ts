@@ -3,6 +3,6 @@ import { BROWSER_PLATFORM } from '@/settings/device';
 
 export type PlatformName = 'android' | 'ios';
 
-/** Everything that asks "android or ios" asks here: a browser counts as one of the two. */
+/** Use this for every Android-or-iOS check: the browser build counts as one of the two. */
 export const platformName: PlatformName =
   Platform.OS === 'ios' ? 'ios' : Platform.OS === 'web' ? BROWSER_PLATFORM : 'android';

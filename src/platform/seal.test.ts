@@ -44,7 +44,7 @@ test('Android reads back what it stored', async () => {
   expect(await storage.getItem('session')).toBe('{"balance":"₹500"}');
 });
 
-test('a value that cannot be unsealed is logged and counts as missing', async () => {
+test('a value that cannot be decrypted is logged and counts as missing', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   await AsyncStorage.setItem('session', 'AAAA');
   expect(await storage.getItem('session')).toBeNull();

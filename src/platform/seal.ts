@@ -2,24 +2,24 @@ import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } fro
 import * as SecureStore from 'expo-secure-store';
 import { fromBase64 } from '@/utils/base64';
 
-const KEY = 'storage-key';
+const KEY_NAME = 'storage-key';
 const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 async function loadKey(): Promise<AESEncryptionKey> {
-  const kept = await SecureStore.getItemAsync(KEY, OPTIONS);
-  if (kept) return AESEncryptionKey.import(kept, 'base64');
-  const made = await AESEncryptionKey.generate();
-  await SecureStore.setItemAsync(KEY, await made.encoded('base64'), OPTIONS);
-  return made;
+  const storedKey = await SecureStore.getItemAsync(KEY_NAME, OPTIONS);
+  if (storedKey) return AESEncryptionKey.import(storedKey, 'base64');
+  const newKey = await AESEncryptionKey.generate();
+  await SecureStore.setItemAsync(KEY_NAME, await newKey.encoded('base64'), OPTIONS);
+  return newKey;
 }
 
-let loading: Promise<AESEncryptionKey> | undefined;
+let keyPromise: Promise<AESEncryptionKey> | undefined;
 function storageKey(): Promise<AESEncryptionKey> {
-  loading ??= loadKey().catch((error) => {
-    loading = undefined;
+  keyPromise ??= loadKey().catch((error) => {
+    keyPromise = undefined;
     throw error;
   });
-  return loading;
+  return keyPromise;
 }
 
 export const canSeal = (): boolean => true;

@@ -2,39 +2,39 @@ import { fromBase64, toBase64 } from '@/utils/base64';
 
 const IV_LENGTH = 12;
 
-function answerOf<T>(request: IDBRequest<T>): Promise<T> {
+function promisify<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
 }
 
-/** The key can be used but not read, not even by this page. */
+/** The key is non-extractable: even this page can use it but not read it. */
 async function loadKey(): Promise<CryptoKey> {
-  const opening = indexedDB.open('keys', 1);
-  opening.onupgradeneeded = () => opening.result.createObjectStore('keys');
-  const database = await answerOf(opening);
+  const openRequest = indexedDB.open('keys', 1);
+  openRequest.onupgradeneeded = () => openRequest.result.createObjectStore('keys');
+  const database = await promisify(openRequest);
   const keys = (mode: IDBTransactionMode) => database.transaction('keys', mode).objectStore('keys');
-  const readKey = () => answerOf<CryptoKey | undefined>(keys('readonly').get('storage'));
+  const readKey = () => promisify<CryptoKey | undefined>(keys('readonly').get('storage'));
 
-  const kept = await readKey();
-  if (kept) return kept;
-  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+  const storedKey = await readKey();
+  if (storedKey) return storedKey;
+  const newKey = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  // Fails when another tab was first: then that tab's key holds.
-  await answerOf(keys('readwrite').add(made, 'storage')).catch(() => {});
-  return (await readKey()) ?? made;
+  // Fails if another tab stored its key first; that key is then used.
+  await promisify(keys('readwrite').add(newKey, 'storage')).catch(() => {});
+  return (await readKey()) ?? newKey;
 }
 
-let loading: Promise<CryptoKey> | undefined;
+let keyPromise: Promise<CryptoKey> | undefined;
 function storageKey(): Promise<CryptoKey> {
-  loading ??= loadKey().catch((error) => {
-    loading = undefined;
+  keyPromise ??= loadKey().catch((error) => {
+    keyPromise = undefined;
     throw error;
   });
-  return loading;
+  return keyPromise;
 }
 
 export const canSeal = (): boolean =>

@@ -5,7 +5,7 @@ export interface SharedText {
   message: string;
 }
 
-/** Opens the phone's sheet for handing a text to another app. Nobody waits for what comes of it. */
+/** Opens the system share sheet and ignores the result. */
 export function shareText({ title, message }: SharedText): void {
   Share.share({ title, message }).catch(() => {});
 }

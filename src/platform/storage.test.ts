@@ -3,7 +3,7 @@ import { storage } from './storage';
 
 afterEach(() => storage.clear());
 
-test('a slow write does not end after a later one', async () => {
+test('a slow write does not finish after a later one', async () => {
   const write = jest.mocked(AsyncStorage.setItem).getMockImplementation();
   jest.mocked(AsyncStorage.setItem).mockImplementationOnce(async (key, value) => {
     await new Promise((resolve) => setTimeout(resolve, 20));
@@ -14,7 +14,7 @@ test('a slow write does not end after a later one', async () => {
   expect(await storage.getItem('session')).toBe('new');
 });
 
-test('a refused write is told, and the next one works', async () => {
+test('a failed write rejects, and the next one works', async () => {
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
   await expect(storage.setItem('session', 'a')).rejects.toThrow('full');
   await storage.setItem('session', 'b');

@@ -4,7 +4,7 @@ import { logError } from '@/utils/logError';
 import { canSeal, seal, unseal } from './seal';
 import { addDeviceControls } from './simulator/deviceControls';
 
-/** What the app keeps on the device, sealed with a key that never leaves it. */
+/** Persistent storage, encrypted with a key that never leaves the device. */
 export interface DeviceStorage {
   /** Null when there is no such key, or when its value can't be read. */
   getItem(key: string): Promise<string | null>;
@@ -15,40 +15,40 @@ export interface DeviceStorage {
   clear(): Promise<void>;
 }
 
-// Where nothing can be sealed (a web page without https) values last as long as the page.
+// Fallback when encryption is unavailable (a page without https): values last until a reload.
 const memory = new Map<string, string>();
 
-/** A slow write must never end after a later one. */
-const next = createQueue();
+/** Operations run in order, so that a slow write can't overwrite a later one. */
+const enqueue = createQueue();
 
 async function read(key: string): Promise<string | null> {
   if (!canSeal()) return memory.get(key) ?? null;
-  const kept = await AsyncStorage.getItem(key);
-  return kept === null ? null : await unseal(kept);
+  const stored = await AsyncStorage.getItem(key);
+  return stored === null ? null : await unseal(stored);
 }
 
 export const storage: DeviceStorage = {
   getItem: (key) =>
-    next(() =>
+    enqueue(() =>
       read(key).catch((error) => {
         logError(`Stored value "${key}" can't be read:`, error);
         return null;
       }),
     ),
   setItem: (key, value) =>
-    next(async () => {
+    enqueue(async () => {
       if (canSeal()) await AsyncStorage.setItem(key, await seal(value));
       else memory.set(key, value);
     }),
   removeItem: (key) => storage.multiRemove([key]),
-  getAllKeys: () => next(async () => [...memory.keys(), ...(await AsyncStorage.getAllKeys())]),
+  getAllKeys: () => enqueue(async () => [...memory.keys(), ...(await AsyncStorage.getAllKeys())]),
   multiRemove: (keys) =>
-    next(async () => {
+    enqueue(async () => {
       for (const key of keys) memory.delete(key);
       await AsyncStorage.multiRemove([...keys]);
     }),
   clear: () =>
-    next(async () => {
+    enqueue(async () => {
       memory.clear();
       await AsyncStorage.clear();
     }),

@@ -12,7 +12,7 @@ test.each([
   ['2.9.1', true],
   ['2.8.7', false],
   ['3', true],
-])('the store holds %s while 2.9.0 runs', async (version, isNeeded) => {
+])('store version %s against installed 2.9.0 needs an update: %s', async (version, isNeeded) => {
   const results = [{ version, trackViewUrl: 'https://apps.apple.com/app/id1' }];
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ results }));
   const storeUrl = 'https://apps.apple.com/app/id1';

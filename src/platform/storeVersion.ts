@@ -3,9 +3,9 @@ import { BackHandler } from 'react-native';
 import { platformName } from './platformName';
 
 export interface StoreVersion {
-  /** The store holds a newer version than the one that runs. */
+  /** The store has a newer version than the installed one. */
   isNeeded: boolean;
-  /** Where the store offers the app. */
+  /** The app's store listing. */
   storeUrl: string;
 }
 
@@ -15,14 +15,14 @@ interface StoreEntry {
 }
 
 async function readAppStore(): Promise<StoreEntry> {
-  const answer = await fetch(
+  const response = await fetch(
     `https://itunes.apple.com/lookup?country=in&bundleId=${applicationId}`,
   );
-  const [entry] = (await answer.json()).results;
+  const [entry] = (await response.json()).results;
   return { version: entry.version, storeUrl: entry.trackViewUrl };
 }
 
-/** This store answers no such question, but its page names the version among its data. */
+/** The Play Store has no lookup API, so the version is scraped from the listing page. */
 async function readPlayStore(): Promise<StoreEntry> {
   const storeUrl = `https://play.google.com/store/apps/details?id=${applicationId}`;
   const page = await (await fetch(storeUrl)).text();
@@ -31,14 +31,14 @@ async function readPlayStore(): Promise<StoreEntry> {
 
 function isNewer(version: string, installed: string): boolean {
   const parts = installed.split('.').map(Number);
-  const step = version
+  const firstDifference = version
     .split('.')
     .map((part, index) => Number(part) - (parts[index] ?? 0))
     .find((difference) => difference !== 0);
-  return step !== undefined && step > 0;
+  return firstDifference !== undefined && firstDifference > 0;
 }
 
-/** Fails without a network, and for an app that the store doesn't hold. */
+/** Rejects when offline, or when the app is not listed in the App Store. */
 export async function checkStoreVersion(): Promise<StoreVersion> {
   const { version, storeUrl } = await (platformName === 'ios' ? readAppStore() : readPlayStore());
   return { isNeeded: isNewer(version, nativeApplicationVersion ?? version), storeUrl };

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import { showToast, ToastHost } from './toast';
 
-test('a message outlives the modal that it was shown in, but not its time', () => {
+test('a toast stays for its remaining time after its modal closes', () => {
   jest.useFakeTimers();
   const app = (isOpen: boolean) => (
     <>

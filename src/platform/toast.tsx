@@ -15,7 +15,7 @@ interface ToastText {
   numberOfLines: number;
 }
 
-const DISPLAY_TIME = 3000;
+const DISPLAY_TIME_MS = 3000;
 
 let latest: (ToastShowParams & { endsAt: number }) | undefined;
 
@@ -26,7 +26,7 @@ function showLatest(): void {
   if (visibilityTime > 0) Toast.show({ ...message, visibilityTime });
 }
 
-/** Shows a short message on the newest host: one inside an open modal goes before the app's own. */
+/** Shows a toast on the most recently mounted host, so an open modal's host takes precedence. */
 export function showToast(
   type: 'success' | 'error',
   text: string,
@@ -37,13 +37,13 @@ export function showToast(
   const onHide = () => {
     latest = undefined;
   };
-  latest = { type, text1: text, position, props, onHide, endsAt: Date.now() + DISPLAY_TIME };
+  latest = { type, text1: text, position, props, onHide, endsAt: Date.now() + DISPLAY_TIME_MS };
   showLatest();
 }
 
-type Given = ToastConfigParams<ToastText> & { text1Props?: TextProps };
+type ToastParams = ToastConfigParams<ToastText> & { text1Props?: TextProps };
 
-const look = ({ isVisible, props, text1Props }: Given) => ({
+const commonProps = ({ isVisible, props, text1Props }: ToastParams) => ({
   contentContainerStyle: styles.content,
   text1Style: styles.text,
   text1Props: { ...text1Props, numberOfLines: props.numberOfLines },
@@ -51,15 +51,15 @@ const look = ({ isVisible, props, text1Props }: Given) => ({
 });
 
 export const toastConfig: ToastConfig = {
-  success: (given: Given) => (
-    <BaseToast {...given} {...look(given)} style={[styles.toast, styles.success]} />
+  success: (params: ToastParams) => (
+    <BaseToast {...params} {...commonProps(params)} style={[styles.toast, styles.success]} />
   ),
-  error: (given: Given) => (
-    <ErrorToast {...given} {...look(given)} style={[styles.toast, styles.error]} />
+  error: (params: ToastParams) => (
+    <ErrorToast {...params} {...commonProps(params)} style={[styles.toast, styles.error]} />
   ),
 };
 
-/** A message outlives the modal that it was shown in: the host below goes on with it. */
+/** When a host unmounts with its modal, the current toast moves to the host underneath. */
 export function ToastHost() {
   useEffect(() => showLatest, []);
   return <Toast config={toastConfig} />;

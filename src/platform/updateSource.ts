@@ -12,17 +12,17 @@ export interface RunningUpdate {
   label?: string;
 }
 
-/** Where newer script code comes from. */
+/** The source of over-the-air updates. */
 export interface UpdateSource {
   check(): Promise<OfferedUpdate | undefined>;
-  /** Reports the part received, from 0 to 1. */
-  download(onProgress: (part: number) => void): Promise<void>;
+  /** Reports progress from 0 to 1. */
+  download(onProgress: (fraction: number) => void): Promise<void>;
   running(): Promise<RunningUpdate | undefined>;
   restart(): Promise<void>;
 }
 
-/** Not in the app's storage, which every sign-out clears. */
-const LAST_RUN = 'last-run-update';
+/** Stored in SecureStore, because every sign-out clears the app's storage. */
+const LAST_RUN_KEY = 'last-run-update';
 
 export const updateSource: UpdateSource = {
   async check() {
@@ -33,10 +33,10 @@ export const updateSource: UpdateSource = {
     return { isMandatory: extra?.isMandatoryUpdate === true };
   },
   async download(onProgress) {
-    const listening = Updates.addUpdatesStateChangeListener(({ context }) =>
+    const subscription = Updates.addUpdatesStateChangeListener(({ context }) =>
       onProgress(context.downloadProgress),
     );
-    const result = await Updates.fetchUpdateAsync().finally(() => listening.remove());
+    const result = await Updates.fetchUpdateAsync().finally(() => subscription.remove());
     // Both native modules resolve, not reject, when they have fetched nothing.
     if (!result.isNew && !result.isRollBackToEmbedded) throw new Error('No update was downloaded.');
     onProgress(1);
@@ -44,8 +44,8 @@ export const updateSource: UpdateSource = {
   async running() {
     const { updateId, isEmbeddedLaunch } = Updates;
     if (!updateId || isEmbeddedLaunch) return undefined;
-    const isFirstRun = (await SecureStore.getItemAsync(LAST_RUN)) !== updateId;
-    if (isFirstRun) await SecureStore.setItemAsync(LAST_RUN, updateId);
+    const isFirstRun = (await SecureStore.getItemAsync(LAST_RUN_KEY)) !== updateId;
+    if (isFirstRun) await SecureStore.setItemAsync(LAST_RUN_KEY, updateId);
     return {
       isFirstRun,
       appVersion: nativeApplicationVersion ?? undefined,

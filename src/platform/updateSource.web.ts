@@ -10,7 +10,7 @@ addDeviceControls({
 
 const STEPS = 20;
 
-/** A browser always runs what the server holds, so there is only what the stand-in phone offers. */
+/** The browser always runs the latest build, so updates are only simulated. */
 export const updateSource: UpdateSource = {
   check: async () => offered.get() ?? undefined,
   async download(onProgress) {

@@ -8,7 +8,7 @@ jest.mock('./updateSource', () => ({
 }));
 const source = jest.mocked(updateSource);
 
-/** The user presses the button of this name. */
+/** Presses this button in the next alert. */
 const choose = (text: string) =>
   jest.mocked(showAlert).mockImplementationOnce((_title, _message, buttons) => {
     buttons?.find((button) => button.text === text)?.onPress?.();
@@ -22,7 +22,7 @@ async function syncNow(): Promise<SyncStatus[]> {
   return statuses;
 }
 
-test('nothing is fetched, and nothing restarts, without an update or against the user', async () => {
+test('nothing downloads or restarts when there is no update or the user declines', async () => {
   source.check.mockResolvedValueOnce(undefined);
   expect(await syncNow()).toEqual(['CHECKING_FOR_UPDATE', 'UP_TO_DATE']);
 
@@ -35,7 +35,7 @@ test('nothing is fetched, and nothing restarts, without an update or against the
   expect(source.restart).not.toHaveBeenCalled();
 });
 
-test('a broken download ends as a failure; the next one waits for the restart', async () => {
+test('a failed download reports an error; only a successful one allows a restart', async () => {
   source.check.mockResolvedValue({ isMandatory: true });
   source.download.mockRejectedValueOnce(new Error('offline'));
   choose('Continue');

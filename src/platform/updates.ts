@@ -15,9 +15,12 @@ export interface SyncOptions {
   updateDialog: { title: string; mandatoryUpdateMessage: string };
 }
 
-let isWaiting = false;
+let isRestartPending = false;
 
-function askUser({ isMandatory }: OfferedUpdate, { updateDialog }: SyncOptions): Promise<boolean> {
+function confirmUpdate(
+  { isMandatory }: OfferedUpdate,
+  { updateDialog }: SyncOptions,
+): Promise<boolean> {
   const { title, mandatoryUpdateMessage } = updateDialog;
   return new Promise((resolve) => {
     const install = () => resolve(true);
@@ -33,38 +36,40 @@ function askUser({ isMandatory }: OfferedUpdate, { updateDialog }: SyncOptions):
 }
 
 /**
- * Fetches newer script code when there is some and the user agrees. It runs from the next start on.
- * Never rejects: the last status tells how it ended.
+ * Downloads an over-the-air update if there is one and the user agrees. It applies at the next
+ * launch. Never rejects: the last status is the result.
  */
 export async function sync(
   options: SyncOptions,
   onStatus: (status: SyncStatus) => void,
   onProgress: (progress: { receivedBytes: number; totalBytes: number }) => void,
 ): Promise<SyncStatus> {
-  const end = (status: SyncStatus) => {
+  const finish = (status: SyncStatus) => {
     onStatus(status);
     return status;
   };
   try {
     onStatus('CHECKING_FOR_UPDATE');
     const offered = await updateSource.check();
-    if (!offered) return end('UP_TO_DATE');
+    if (!offered) return finish('UP_TO_DATE');
     onStatus('AWAITING_USER_ACTION');
-    if (!(await askUser(offered, options))) return end('UPDATE_IGNORED');
+    if (!(await confirmUpdate(offered, options))) return finish('UPDATE_IGNORED');
     onStatus('DOWNLOADING_PACKAGE');
-    await updateSource.download((part) => onProgress({ receivedBytes: part, totalBytes: 1 }));
+    await updateSource.download((fraction) =>
+      onProgress({ receivedBytes: fraction, totalBytes: 1 }),
+    );
     onStatus('INSTALLING_UPDATE');
-    isWaiting = true;
-    return end('UPDATE_INSTALLED');
+    isRestartPending = true;
+    return finish('UPDATE_INSTALLED');
   } catch {
-    return end('UNKNOWN_ERROR');
+    return finish('UNKNOWN_ERROR');
   }
 }
 
-/** Nothing while the code that came with the app runs. */
+/** Resolves to undefined while the embedded bundle is running. */
 export const runningUpdate = updateSource.running;
 
-/** Only when an installed update waits for it. */
+/** Restarts only if an installed update is pending. */
 export async function restartApp(): Promise<void> {
-  if (isWaiting) await updateSource.restart();
+  if (isRestartPending) await updateSource.restart();
 }

@@ -16,7 +16,7 @@ test.each([
   ['  Bond Viewed ', 'Bond_Viewed'],
   ['a b c', 'a_b c'],
   ['x'.repeat(45), 'x'.repeat(45)],
-])('%j is sent as %j, to Firebase cut to its limit', (eventName, name) => {
+])('%j is sent as %j, truncated for Firebase', (eventName, name) => {
   AnalyticsService.logEvent({ eventName });
   expect(sinks.appsFlyer).toHaveBeenCalledWith(name, expect.anything());
   expect(sinks.firebase).toHaveBeenCalledWith(name.slice(0, 39), expect.anything());
@@ -28,7 +28,7 @@ test('a blank name sends nothing', () => {
   expect(sinks.appsFlyer).not.toHaveBeenCalled();
 });
 
-test('who the user is wins over the event, except at Branch, which gets texts', () => {
+test('user fields override event data, except for Branch, which gets strings', () => {
   store.dispatch(setSession({ token: 'secret', email: 'asha@mail.example' }));
   const loop: Record<string, unknown> = {};
   loop.self = loop;
@@ -56,7 +56,7 @@ test('who the user is wins over the event, except at Branch, which gets texts', 
   expect(customData?.loop).toBeUndefined();
 });
 
-test('a name that is null logs nothing and does not fail the caller', () => {
+test('a null name logs nothing and does not throw', () => {
   AnalyticsService.logEvent(JSON.parse('{ "eventName": null }'));
   expect(sinks.appsFlyer).not.toHaveBeenCalled();
 });

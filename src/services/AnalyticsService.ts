@@ -13,10 +13,10 @@ export interface AnalyticsEvent {
   eventData?: Record<string, unknown>;
 }
 
-/** Firebase refuses longer names. */
-const FIREBASE_NAME_LENGTH = 39;
+/** Firebase rejects longer event names. */
+const FIREBASE_MAX_NAME_LENGTH = 39;
 
-/** Branch takes texts only. A value that has no text form is left out. */
+/** Branch accepts only strings. A value that can't be serialized is omitted. */
 function convertToString(value: unknown): string | undefined {
   try {
     if (value instanceof Date) return value.toLocaleString();
@@ -27,15 +27,15 @@ function convertToString(value: unknown): string | undefined {
   }
 }
 
-/** Sends what happens in the app to all three analytics services. */
+/** Sends events to AppsFlyer, Firebase and Branch. */
 export const AnalyticsService = {
   init: () => AppsFlyerService.init(),
 
   unsubscribe: () => AppsFlyerService.removeListeners(),
 
-  /** Never fails its caller. The user's details come from the store at the moment of the call. */
+  /** Never throws. User details are read from the store at call time. */
   logEvent({ eventName, eventData = {} }: AnalyticsEvent): void {
-    // A name may come from a part of remote configuration that no schema covers.
+    // The name may come from remote config that no schema validates.
     const name = text(eventName)?.trim().replace(' ', '_');
     if (!name) return;
     const { email = '', phone = '', userId = '' } = store.getState().session.session ?? {};
@@ -43,9 +43,12 @@ export const AnalyticsService = {
     const values = { ...eventData, ...user, platform: platformName };
     try {
       AppsFlyerService.logEvent({ eventName: name, eventData: values });
-      firebaseAnalytics.logEvent(name.slice(0, FIREBASE_NAME_LENGTH), values).catch(() => {});
-      const texts = Object.entries(eventData).map(([key, value]) => [key, convertToString(value)]);
-      const customData = { ...user, ...Object.fromEntries(texts) };
+      firebaseAnalytics.logEvent(name.slice(0, FIREBASE_MAX_NAME_LENGTH), values).catch(() => {});
+      const stringEntries = Object.entries(eventData).map(([key, value]) => [
+        key,
+        convertToString(value),
+      ]);
+      const customData = { ...user, ...Object.fromEntries(stringEntries) };
       branch.logEvent({ name, alias: name, customData }).catch(() => {});
     } catch (error) {
       logError('Analytics event (Error):', error);

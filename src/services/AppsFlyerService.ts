@@ -2,12 +2,12 @@ import { appsFlyer } from '@/platform/sdk/appsFlyer';
 import { APPSFLYER } from '@/settings/vendors';
 import { logError } from '@/utils/logError';
 
-let stopListening: (() => void)[] = [];
+let subscriptions: (() => void)[] = [];
 
 export const AppsFlyerService = {
   init(): void {
     const ignore = () => {};
-    stopListening = [
+    subscriptions = [
       appsFlyer.onInstallConversionData(ignore),
       appsFlyer.onAppOpenAttribution(ignore),
     ];
@@ -33,7 +33,7 @@ export const AppsFlyerService = {
   },
 
   removeListeners(): void {
-    for (const stop of stopListening) stop();
-    stopListening = [];
+    for (const unsubscribe of subscriptions) unsubscribe();
+    subscriptions = [];
   },
 };

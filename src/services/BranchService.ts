@@ -4,13 +4,13 @@ import { realtimeDatabase, SERVER_TIME } from '@/platform/sdk/realtimeDatabase';
 import { CommonService } from './CommonService';
 
 export interface AppInstallDetails {
-  /** With the country code; names the record. */
+  /** Includes the country code; used as the record's key. */
   mobile: string;
   idfv?: string;
   aaid?: string;
 }
 
-/** Ties the link service to the signed-in user. Nobody waits for it, and it fails in silence. */
+/** Links Branch to the signed-in user. Calls are fire-and-forget and never throw. */
 export const BranchService = {
   setIdentity(userId?: string): Promise<void> | false {
     return userId ? branch.setIdentity(userId).catch(() => {}) : false;
@@ -20,7 +20,7 @@ export const BranchService = {
     branch.logout().catch(() => {});
   },
 
-  /** Notes which link a sign-up came from. */
+  /** Records which link a sign-up came from. */
   async saveAppInstallDetails(details: AppInstallDetails): Promise<void> {
     try {
       const referral = await branch.firstReferringParameters();

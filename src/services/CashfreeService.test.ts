@@ -15,7 +15,7 @@ jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 declare const device: { answerPrompt(choice: string): void };
 
 const sandbox = startSandbox();
-const section = () => store.getState().bullions;
+const slice = () => store.getState().bullions;
 
 const onPaymentSuccess = jest.fn();
 const onPaymentError = jest.fn();
@@ -34,10 +34,10 @@ test.each([
   ['Close', 'PENDING', onPaymentError],
 ])('"%s": the order is %s', async (choice, status, handler) => {
   await store.dispatch(getQuote({ productId: GOLD, quantity: '1', unit: 'W', mode: 'EXECUTE' }));
-  const orderId = String(section().quoteDetails.XAU?.order_id);
+  const orderId = String(slice().quoteDetails.XAU?.order_id);
   await store.dispatch(validateQuote({ orderId }));
   const { payment_session_id: sessionId } =
-    section().paymentGatewayDetails.payment_initiation_context ?? {};
+    slice().paymentGatewayDetails.payment_initiation_context ?? {};
 
   CashfreeService.initializePayment({ orderId, sessionId });
   await waitFor(() => expect(drawPrompt).toHaveBeenCalled());
@@ -47,7 +47,7 @@ test.each([
 
   const { data } = await BullionsService.getPaymentStatus({ orderId });
   expect(data.data?.payment_status).toBe(status);
-  await waitFor(() => expect(section().portfolio.XAU).toBeDefined());
+  await waitFor(() => expect(slice().portfolio.XAU).toBeDefined());
 });
 
 test('a payment without a session does not start', async () => {

@@ -13,7 +13,7 @@ const reloadHoldings = () => void store.dispatch(getBullionPortfolio());
 
 /** Pays for gold and silver at the payment gateway. */
 export const CashfreeService = {
-  /** Adds to those who hear how payments end: unsubscribe before subscribing again. */
+  /** Handlers accumulate: unsubscribe before subscribing again. */
   subscribe({ onPaymentSuccess, onPaymentError }: PaymentHandlers): void {
     cashfree.onResult({
       onVerify(data) {

@@ -7,7 +7,7 @@ import {
 } from '@/store/codePush';
 import { store } from '@/store/store';
 
-const KEPT: readonly string[] = [
+const STORED_STATUSES: readonly string[] = [
   'CHECKING_FOR_UPDATE',
   'DOWNLOADING_PACKAGE',
   'INSTALLING_UPDATE',
@@ -21,8 +21,9 @@ const DIALOG = {
     'An update is available that must be installed. We will notify you when the download is ready to be installed.',
 };
 
-function noteStatus(status: SyncStatus): void {
-  if (KEPT.includes(status)) store.dispatch(setCodePushSyncStatus(status as CodePushSyncStatus));
+function onSyncStatus(status: SyncStatus): void {
+  if (STORED_STATUSES.includes(status))
+    store.dispatch(setCodePushSyncStatus(status as CodePushSyncStatus));
   if (status !== 'UPDATE_INSTALLED') return;
   showAlert(
     'Update is ready to be installed!',
@@ -32,24 +33,28 @@ function noteStatus(status: SyncStatus): void {
 }
 
 async function updateApp(): Promise<void> {
-  const end = await sync({ updateDialog: DIALOG }, noteStatus, ({ receivedBytes, totalBytes }) => {
-    store.dispatch(setCodePushProgress(((receivedBytes / totalBytes) * 100).toFixed(2)));
-  });
-  // After a broken download the banner would go on counting for ever.
-  if (!KEPT.includes(end)) store.dispatch(setCodePushProgress('0.00'));
+  const finalStatus = await sync(
+    { updateDialog: DIALOG },
+    onSyncStatus,
+    ({ receivedBytes, totalBytes }) => {
+      store.dispatch(setCodePushProgress(((receivedBytes / totalBytes) * 100).toFixed(2)));
+    },
+  );
+  // Otherwise the banner would show its progress forever after a failed download.
+  if (!STORED_STATUSES.includes(finalStatus)) store.dispatch(setCodePushProgress('0.00'));
 }
 
-async function greetNewUpdate(): Promise<void> {
+async function announceNewUpdate(): Promise<void> {
   const update = await runningUpdate();
   if (!update?.isFirstRun) return;
   const { appVersion = '', label = '' } = update;
   showAlert('App updated successfully', `Version ${appVersion} (${label})`);
 }
 
-/** Newer script code, fetched over the air once at each start. */
+/** Over-the-air updates, checked once per launch. */
 export const CodePushService = {
   init(): void {
     void updateApp();
-    greetNewUpdate().catch(() => {});
+    announceNewUpdate().catch(() => {});
   },
 };

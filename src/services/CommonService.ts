@@ -10,7 +10,7 @@ const NEITHER_WORD_NOR_SPACE = /[^\w\s]/g;
 export const CommonService = {
   showToast,
 
-  /** Saves records as a table and offers the file to the user. */
+  /** Exports the records as a CSV file for the user to save or share. */
   async generateCSV({ data, fileName }: { data: Record<string, unknown>[]; fileName: string }) {
     const name = `${fileName}.csv`;
     try {
@@ -35,7 +35,7 @@ export const CommonService = {
     openUrl(HELP_LINKS.dematHowTo).catch(() => {});
   },
 
-  /** Link parameters come with keys such as "~channel"; they are kept as "channel". */
+  /** Strips punctuation from link parameter keys: "~channel" becomes "channel". */
   cleanObjectKeys(record: unknown): Record<string, unknown> {
     const entries = Object.entries(typeof record === 'object' && record ? record : {});
     return Object.fromEntries(

@@ -15,22 +15,28 @@ const CAMPAIGN = 'https://links.example/a';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-/** The links that reached the navigator. */
+/** Runs `act` and returns the links passed to the navigator. */
 async function open(config: LinkingConfig, act: () => void): Promise<string[]> {
   const links: string[] = [];
-  const end = config.subscribe((link) => links.push(link));
+  const unsubscribe = config.subscribe((link) => links.push(link));
   act();
   await settle();
-  end();
+  unsubscribe();
   return links;
 }
 
 beforeEach(() => storage.clear());
 
-test('a link leaves what it says of its origin, and can write nothing else', async () => {
-  const told = { '~channel': 'mail', ref_code: 'ASHA', utm_source: '', session: '{}', root: '{}' };
+test('a link stores its attribution parameters and cannot write other keys', async () => {
+  const parameters = {
+    '~channel': 'mail',
+    ref_code: 'ASHA',
+    utm_source: '',
+    session: '{}',
+    root: '{}',
+  };
   await storage.setItem('utm_source', 'search');
-  await open(PRE_LOGIN_LINKING_CONFIG, () => device.openLink(CAMPAIGN, told));
+  await open(PRE_LOGIN_LINKING_CONFIG, () => device.openLink(CAMPAIGN, parameters));
   await open(POST_LOGIN_LINKING_CONFIG, () =>
     device.openLink(CAMPAIGN, { ref_code: 'OTHER', gclid: 7 }),
   );
@@ -51,7 +57,7 @@ test('a link leaves what it says of its origin, and can write nothing else', asy
   });
 });
 
-test('a plain link waits for the sign-in, unless it leads there', async () => {
+test('a plain link is deferred until sign-in, unless it is the login link', async () => {
   await storage.setItem('ref_code', 'ASHA');
   const link = `${WEB}platform/bonds%`;
   expect(await open(PRE_LOGIN_LINKING_CONFIG, () => device.openLink(link))).toEqual([]);
@@ -62,7 +68,7 @@ test('a plain link waits for the sign-in, unless it leads there', async () => {
   expect(await open(PRE_LOGIN_LINKING_CONFIG, () => device.openLink(login))).toEqual([login]);
 });
 
-test('after the sign-in a link goes where it belongs', async () => {
+test('when signed in, links open a screen, the browser or the deposit partner', async () => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const follow = (link: string) => open(POST_LOGIN_LINKING_CONFIG, () => device.openLink(link));
 
@@ -83,7 +89,7 @@ test('after the sign-in a link goes where it belongs', async () => {
   expect(await follow(foreign)).toEqual([foreign]);
 });
 
-test('a push that is opened leads to its link', async () => {
+test('opening a push opens its link', async () => {
   const push = { data: { url: 'dazodazizaz://profile' } };
   expect(await open(POST_LOGIN_LINKING_CONFIG, () => device.openPush(push))).toEqual([
     push.data.url,

@@ -16,16 +16,16 @@ import { openFdPartner } from './openFdPartner';
 import { hasAccess, whenUnlocked } from './session/access';
 
 export interface LinkingConfig extends LinkedScreens {
-  /** The listener opens the screen that a link names. Gives back what ends the subscription. */
+  /** The listener navigates to the link's screen. Returns the unsubscribe function. */
   subscribe(listener: (link: string) => void): () => void;
 }
 
-const fail = (error: unknown) => logError('Opening a link (Error):', error);
+const logLinkError = (error: unknown) => logError('Opening a link (Error):', error);
 
-/** Who signed up through which link is settled at the sign-up. */
-const SETTLED_KEYS: readonly string[] = ['ref_code', 'referrer_source'];
+/** Referral attribution is fixed at sign-up; links opened while signed in don't change it. */
+const SIGN_UP_ONLY_KEYS: readonly string[] = ['ref_code', 'referrer_source'];
 
-/** Keeps what a link tells of its origin. A link that tells less leaves the rest as it was. */
+/** Stores a link's attribution parameters. Keys that the link lacks keep their stored values. */
 async function saveDeeplinkData(
   parameters: Record<string, unknown>,
   isSignedIn: boolean,
@@ -35,39 +35,41 @@ async function saveDeeplinkData(
   await storage.setItem(LINK_DATA_KEY, JSON.stringify(record));
   for (const key of DEEP_LINKED_KEYS) {
     const value = textOf(parameters[key]);
-    if (value && !(isSignedIn && SETTLED_KEYS.includes(key))) await storage.setItem(key, value);
+    if (value && !(isSignedIn && SIGN_UP_ONLY_KEYS.includes(key)))
+      await storage.setItem(key, value);
   }
 }
 
 /**
- * The link that opened the app, where the link service only passes it on. Its query stays encoded
- * until it is parsed: a "#" or "&" within a value would cut off the rest.
+ * The non-Branch link that opened the app, if any. Its query stays encoded until it is parsed: a
+ * "#" or "&" within a value would cut off the rest.
  */
-const plainLinkIn = (parameters: LinkParameters): string =>
+const getPlainLink = (parameters: LinkParameters): string =>
   textOf(parameters['+non_branch_link']).replace(/^[^?]*/, decodeAddress);
 
-/** Hears of every link that opens the app: a plain one, or one of the link service with parameters. */
+/** Subscribes to links that open the app: plain links, and Branch links with parameters. */
 function onLink(isSignedIn: boolean, openPlain: (link: string) => unknown): () => void {
-  const follow = async (parameters: LinkParameters) => {
-    const plain = plainLinkIn(parameters);
+  const handleOpen = async (parameters: LinkParameters) => {
+    const plain = getPlainLink(parameters);
     if (plain) return openPlain(plain);
     const path = isSignedIn && textOf(parameters.$deeplink_path);
-    if (path) branch.openUrl(path).catch(fail);
+    if (path) branch.openUrl(path).catch(logLinkError);
     await saveDeeplinkData(CommonService.cleanObjectKeys(parameters), isSignedIn);
   };
   return branch.onOpenComplete((parameters) => {
-    if (parameters && Object.keys(parameters).length > 0) follow(parameters).catch(fail);
+    if (parameters && Object.keys(parameters).length > 0)
+      handleOpen(parameters).catch(logLinkError);
   });
 }
 
-async function keepForSignIn(link: string, listener: (link: string) => void): Promise<void> {
+async function deferUntilSignIn(link: string, listener: (link: string) => void): Promise<void> {
   await storage.multiRemove([LINK_DATA_KEY, ...DEEP_LINKED_KEYS]);
   if (link.includes('/login')) listener(link);
   else await storage.setItem(WAITING_LINK_KEY, link);
 }
 
 async function openSignedIn(link: string, listener: (link: string) => void): Promise<void> {
-  // Verification ends on a new home screen, which opens the waiting link.
+  // Verification ends by remounting the home screen, which opens the stored link.
   if (!hasAccess()) return storage.setItem(WAITING_LINK_KEY, link);
   const isDocument = SHARE_DOCUMENTS.some((folder) => link.startsWith(folder));
   if (isDocument && link.includes('/documents/')) return openUrl(link);
@@ -78,7 +80,7 @@ async function openSignedIn(link: string, listener: (link: string) => void): Pro
 
 const openInApp = (link: unknown) => {
   const text = textOf(link);
-  if (text) branch.openUrl(text).catch(fail);
+  if (text) branch.openUrl(text).catch(logLinkError);
 };
 const openPush = (message: PushMessage | null) => openInApp(message?.data?.url);
 
@@ -95,7 +97,7 @@ export const DeeplinkService = {
       },
       queryKeys: { LoginScreen: DEEP_LINKED_KEYS },
     },
-    subscribe: (listener) => onLink(false, (link) => keepForSignIn(link, listener)),
+    subscribe: (listener) => onLink(false, (link) => deferUntilSignIn(link, listener)),
   } satisfies LinkingConfig,
 
   POST_LOGIN_LINKING_CONFIG: {
@@ -116,14 +118,16 @@ export const DeeplinkService = {
       },
     },
     subscribe(listener) {
-      const ends = [
-        onLink(true, (link) => whenUnlocked(() => openSignedIn(link, listener).catch(fail))),
+      const subscriptions = [
+        onLink(true, (link) =>
+          whenUnlocked(() => openSignedIn(link, listener).catch(logLinkError)),
+        ),
         cloudMessaging.onNotificationOpened(openPush),
         airship.onDeepLink(({ deepLink }) => openInApp(deepLink)),
       ];
       cloudMessaging.initialNotification().then(openPush, () => {});
       return () => {
-        for (const end of ends) end();
+        for (const unsubscribe of subscriptions) unsubscribe();
       };
     },
   } satisfies LinkingConfig,

@@ -6,14 +6,14 @@ import { FirebaseRemoteConfigService } from './FirebaseRemoteConfigService';
 
 const configuration = () => store.getState().appData.appData;
 
-async function load(answer?: object) {
+async function load(response?: object) {
   const sandbox = startSandbox();
-  if (answer) await sandbox.control('next', { path: 'remote-config', ...answer });
+  if (response) await sandbox.control('next', { path: 'remote-config', ...response });
   FirebaseRemoteConfigService.init();
   await new Promise((resolve) => setTimeout(resolve, 50));
 }
 
-test('without SDK or server the built-in configuration serves, but never in the place of an earlier one', async () => {
+test('falls back to the defaults when the SDK or server fails, unless a config is stored', async () => {
   jest.spyOn(remoteConfig, 'setDefaults').mockRejectedValueOnce(new Error('not available'));
   await load();
   expect(configuration()?.splashScreens).toHaveLength(3);
@@ -22,7 +22,7 @@ test('without SDK or server the built-in configuration serves, but never in the 
   expect(configuration()).toEqual({ splashScreens: [] });
 });
 
-test('the server adds keys of its own; one value that is no JSON changes nothing', async () => {
+test('merges server keys with the defaults, and ignores a config with invalid JSON', async () => {
   await load({ body: { disclaimers: '{"fd":"a"}' } });
   expect(configuration()).toMatchObject({
     disclaimers: { fd: 'a' },

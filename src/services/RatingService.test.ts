@@ -7,7 +7,7 @@ jest.mock('@/platform/storeReview');
 
 const INVESTOR = '9000000003';
 
-test('who has invested is asked once', async () => {
+test('an investor is asked for a review only once', async () => {
   await startSandboxAs(INVESTOR);
   const result = await RatingService.requestInAppReview();
   expect(result).toEqual({
@@ -19,13 +19,13 @@ test('who has invested is asked once', async () => {
   expect(await RatingService.requestInAppReview()).toEqual({ showNps: false });
 });
 
-test('nobody looks for a question where no review is due', async () => {
+test('does not fetch a question when no review is due', async () => {
   const { requests } = await startSandboxAs('9000000001');
   expect(await RatingService.requestInAppReview()).toEqual({ showNps: false });
   expect(requests).toHaveLength(1);
 });
 
-test('a review without a question is still due, one that cannot be asked for is not', async () => {
+test('a review is still due without a question; a failed request rejects with false', async () => {
   const { control } = await startSandboxAs(INVESTOR);
   await control('next', { path: 'nps/questions', body: { data: [] } });
   const result = await RatingService.requestInAppReview();
@@ -34,7 +34,7 @@ test('a review without a question is still due, one that cannot be asked for is 
   await expect(RatingService.requestInAppReview()).rejects.toBe(false);
 });
 
-test('what became of the store prompt is logged, and never fails', async () => {
+test('logs the result of the store prompt and never throws', async () => {
   const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
   jest.mocked(requestStoreReview).mockResolvedValueOnce(true);
   await RatingService.requestStoreReview();

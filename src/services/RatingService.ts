@@ -20,15 +20,15 @@ export interface Review {
 export type InAppReviewResult =
   { showNps: false } | { showNps: true; qId: string; question: string };
 
-const ask = (path: string) => apiClient.get(`${ZEF_ENDPOINT}nps/${path}?phase=review`);
+const get = (path: string) => apiClient.get(`${ZEF_ENDPOINT}nps/${path}?phase=review`);
 
-/** Asks users how they like the app: here, and in the store. */
+/** In-app and app store rating prompts. */
 export const RatingService = {
-  getReviewStatus: () => ask('npsDetails').then(parseData(record({ showNps: flag }))),
+  getReviewStatus: () => get('npsDetails').then(parseData(record({ showNps: flag }))),
 
-  getReviewQuestion: () => ask('questions').then(parseData(list(reviewQuestionSchema))),
+  getReviewQuestion: () => get('questions').then(parseData(list(reviewQuestionSchema))),
 
-  /** Fails with the value false, whatever went wrong. */
+  /** Rejects with `false` on any error. */
   async requestInAppReview(): Promise<InAppReviewResult> {
     try {
       const { data: status } = await RatingService.getReviewStatus();
@@ -52,7 +52,7 @@ export const RatingService = {
       })
       .then(parseEnvelope),
 
-  /** Never fails: whether the store asks is up to the phone. */
+  /** Never throws. The OS decides whether the prompt is shown. */
   async requestStoreReview(): Promise<void> {
     try {
       const hasFlowFinishedSuccessfully = await openStoreReview();
@@ -63,7 +63,7 @@ export const RatingService = {
     } catch (error) {
       AnalyticsService.logEvent({
         eventName: 'INVOKE_RATING_POPUP_ERROR',
-        eventData: { error: String(error) }, // a failure itself would arrive as "{}"
+        eventData: { error: String(error) }, // an Error would be serialized as "{}"
       });
     }
   },

@@ -21,21 +21,21 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const NEWCOMER = '9000000001';
+const NEW_USER = '9000000001';
 const INVESTOR = '9000000003';
 
-describe('when the partner asks who the user is', () => {
-  const said = () => [
+describe('when the partner SDK requests a session', () => {
+  const sdkResponses = () => [
     ...jest.mocked(upswingSdk.success).mock.calls,
     ...jest.mocked(upswingSdk.failure).mock.calls,
   ];
-  /** A wrong second answer would come right after the first. */
-  const moment = () => new Promise((resolve) => setTimeout(resolve, 50));
-  const answered = async () => {
-    await waitFor(() => expect(said()).not.toEqual([]));
-    await moment();
+  /** Long enough to catch a duplicate response. */
+  const shortDelay = () => new Promise((resolve) => setTimeout(resolve, 50));
+  const waitForResponse = async () => {
+    await waitFor(() => expect(sdkResponses()).not.toEqual([]));
+    await shortDelay();
   };
-  const introductions = () =>
+  const prefillRequests = () =>
     sandbox.requests.filter(({ url }) => url.pathname.endsWith('prePopulateFdDemographics'));
 
   beforeEach(() => {
@@ -47,11 +47,11 @@ describe('when the partner asks who the user is', () => {
   const REFUSED = ['Something went wrong'];
 
   test.each([
-    ['a newcomer is introduced', NEWCOMER, undefined, SIGNED_IN, 1],
-    ['an investor is known already', INVESTOR, undefined, SIGNED_IN, 0],
+    ['details are prefilled for a new user', NEW_USER, undefined, SIGNED_IN, 1],
+    ['nothing is prefilled for an existing investor', INVESTOR, undefined, SIGNED_IN, 0],
     [
-      'a failed introduction changes nothing',
-      NEWCOMER,
+      'a failed prefill does not block sign-in',
+      NEW_USER,
       { path: 'prePopulate', status: 500 },
       SIGNED_IN,
       1,
@@ -64,46 +64,46 @@ describe('when the partner asks who the user is', () => {
       0,
     ],
     ['the server fails', INVESTOR, { path: 'registerUser', status: 500 }, REFUSED, 0],
-  ])('%s', async (_, phone, fault, answer, introduced) => {
+  ])('%s', async (_, phone, fault, response, prefillCount) => {
     await sandbox.signIn(phone);
     if (fault) await sandbox.control('next', fault);
-    UpswingService.init(); // a second listener would answer, too
+    UpswingService.init(); // a leftover listener would respond twice
     void upswingSdk.open('');
-    await answered();
-    expect(said()).toEqual([answer]);
-    expect(introductions()).toHaveLength(introduced);
+    await waitForResponse();
+    expect(sdkResponses()).toEqual([response]);
+    expect(prefillRequests()).toHaveLength(prefillCount);
   });
 
-  test('somebody who signs out meanwhile is not signed in there', async () => {
+  test('a user who signs out during the request is not signed in at the partner', async () => {
     await sandbox.signIn(INVESTOR);
     void upswingSdk.open('');
     store.dispatch(clearAllReducers());
-    await answered();
-    expect(said()).toEqual([REFUSED]);
+    await waitForResponse();
+    expect(sdkResponses()).toEqual([REFUSED]);
   });
 
-  test('nobody answers once the app has closed', async () => {
+  test('does not respond after unsubscribing', async () => {
     UpswingService.unsubscribe();
     void upswingSdk.open('');
-    await moment();
-    expect(said()).toEqual([]);
+    await shortDelay();
+    expect(sdkResponses()).toEqual([]);
   });
 });
 
-test('a deposit that is booked there shows in the portfolio once it is confirmed', async () => {
-  await sandbox.signIn(NEWCOMER);
+test('a deposit booked at the partner shows in the portfolio once it is confirmed', async () => {
+  await sandbox.signIn(NEW_USER);
   const visit = openFdPartner('?fsiList=UTKSIN&source=DEEPLINK');
   for (const [index, choice] of ['₹50,000', 'Pay by UPI', 'Back to the app'].entries()) {
     await waitFor(() => expect(drawPrompt).toHaveBeenCalledTimes(index + 1));
     device.answerPrompt(choice);
   }
   await visit;
-  const look = async () => {
+  const fetchSummary = async () => {
     const { data: transactions } = (await FdService.getFdTimeLine({ product: 'UTKSIN' })).data;
-    const { data: worth } = (await FdService.getFdPortfolio()).data;
-    return [transactions?.[0]?.status, worth?.totalInvestedAmount?.amount];
+    const { data: netWorth } = (await FdService.getFdPortfolio()).data;
+    return [transactions?.[0]?.status, netWorth?.totalInvestedAmount?.amount];
   };
-  expect(await look()).toEqual(['pending', 0]);
+  expect(await fetchSummary()).toEqual(['pending', 0]);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30_000);
-  expect(await look()).toEqual(['success', 50_000]);
+  expect(await fetchSummary()).toEqual(['success', 50_000]);
 });

@@ -3,10 +3,10 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { logError } from '@/utils/logError';
 
-const FAILED = 'Something went wrong';
+const FAILURE_MESSAGE = 'Something went wrong';
 
-/** The user's account at the deposit partner; none when the server refuses or can't be reached. */
-async function partnerSession() {
+/** Returns undefined if the server refuses or the request fails. */
+async function fetchPartnerSession() {
   try {
     const { data: body } = await FdService.getFdToken();
     return body.success ? (body.data ?? {}) : undefined;
@@ -15,11 +15,11 @@ async function partnerSession() {
   }
 }
 
-async function answerCall(): Promise<void> {
-  const hasLeft = watchSignOut();
-  const session = await partnerSession();
-  // The partner would go on as somebody who has signed out.
-  if (!session || hasLeft()) return upswingSdk.failure(FAILED);
+async function handleApiCall(): Promise<void> {
+  const hasSignedOut = watchSignOut();
+  const session = await fetchPartnerSession();
+  // Don't give the partner the session of a user who has signed out.
+  if (!session || hasSignedOut()) return upswingSdk.failure(FAILURE_MESSAGE);
 
   const { upswingUserId, guestSessionToken, kycStatus } = session;
   if (!kycStatus) {
@@ -30,11 +30,11 @@ async function answerCall(): Promise<void> {
 
 let stopListening = () => {};
 
-/** Tells the deposit partner's app who the user is, whenever it asks. */
+/** Supplies the user's session whenever the deposit partner's SDK requests it. */
 export const UpswingService = {
   init(): void {
     UpswingService.unsubscribe();
-    stopListening = upswingSdk.onApiCall(answerCall);
+    stopListening = upswingSdk.onApiCall(handleApiCall);
   },
 
   unsubscribe(): void {

@@ -26,7 +26,7 @@ test.each([
     },
   ],
   ['dazodazizaz://unlisted-shares/NSE', undefined],
-  // A page of somebody else's under the title "About Us".
+  // Must not show a third-party page under the title "About Us".
   ['dazodazizaz://about?uri=https://foreign.example', { name: 'AboutUs', params: {} }],
   [`${WEB}about#team`, { name: 'AboutUs', params: {} }],
   [`${WEB}platform/#/profile#bank`, { name: 'Profile', params: {} }],
@@ -36,12 +36,12 @@ test.each([
   expect(routeOfLink(link, POST_LOGIN_LINKING_CONFIG)).toEqual(route);
 });
 
-test('nobody who is signed out gets past the sign-in by a link', () => {
+test('a link cannot bypass the sign-in', () => {
   expect(routeOfLink('dazodazizaz://profile', PRE_LOGIN_LINKING_CONFIG)).toBeUndefined();
   expect(routeOfLink('dazodazizaz://login', PRE_LOGIN_LINKING_CONFIG)?.name).toBe('LoginScreen');
 });
 
-test('a login link brings its referral and campaign along, and nothing else', () => {
+test('a login link passes on only its referral and campaign parameters', () => {
   const link = `${WEB}platform/#/login?ref_code=ASHA&utm_source=mail&token=other#form`;
   expect(routeOfLink(link, PRE_LOGIN_LINKING_CONFIG)?.params).toEqual({
     ref_code: 'ASHA',

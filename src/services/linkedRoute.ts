@@ -2,10 +2,9 @@ import { WEB_APP_PATH } from '@/settings/links';
 import { decodeAddress } from '@/utils/text';
 
 export interface LinkedScreens {
-  /** What the links begin with. */
   prefixes: readonly string[];
   config: {
-    /** The path of each screen. ":name" stands for a parameter, "?" for an optional one. */
+    /** The path of each screen. ":name" is a parameter, ":name?" an optional one. */
     screens: Readonly<Record<string, string>>;
     /** The query parameters that a screen takes. All others are dropped. */
     queryKeys?: Readonly<Record<string, readonly string[]>>;
@@ -17,26 +16,26 @@ interface LinkedRoute {
   params: Record<string, string>;
 }
 
-/** The web app's links name its page first, and the "#" in that name begins no fragment. */
-const inWebApp = (path: string) =>
+/** Web app links start with `WEB_APP_PATH`, whose "#" must not be parsed as a fragment. */
+const stripWebAppPath = (path: string) =>
   path.startsWith(WEB_APP_PATH) ? path.slice(WEB_APP_PATH.length) : path;
 
 const segmentsOf = (path: string) => path.split('/').filter(Boolean);
 
 function parsePath(path: string): { segments: string[]; query: URLSearchParams } {
-  const [, page = '', query = ''] = /^([^?#]*)\??([^#]*)/.exec(inWebApp(path)) ?? [];
+  const [, page = '', query = ''] = /^([^?#]*)\??([^#]*)/.exec(stripWebAppPath(path)) ?? [];
   return { segments: segmentsOf(page), query: new URLSearchParams(query) };
 }
 
-function readParams(parts: string[], pattern: string[]): Record<string, string> | undefined {
-  if (parts.length > pattern.length) return undefined;
+function readParams(pathSegments: string[], pattern: string[]): Record<string, string> | undefined {
+  if (pathSegments.length > pattern.length) return undefined;
   const params: Record<string, string> = {};
-  for (const [index, wanted] of pattern.entries()) {
-    const part = parts[index];
-    const [, name, optional] = /^:(\w+)(\?)?$/.exec(wanted) ?? [];
-    if (part === undefined && !optional) return undefined;
-    if (!name && part !== wanted) return undefined;
-    if (name && part !== undefined) params[name] = decodeAddress(part);
+  for (const [index, expected] of pattern.entries()) {
+    const segment = pathSegments[index];
+    const [, name, optional] = /^:(\w+)(\?)?$/.exec(expected) ?? [];
+    if (segment === undefined && !optional) return undefined;
+    if (!name && segment !== expected) return undefined;
+    if (name && segment !== undefined) params[name] = decodeAddress(segment);
   }
   return params;
 }
@@ -44,7 +43,7 @@ function readParams(parts: string[], pattern: string[]): Record<string, string> 
 function routeOfPath(path: string, { config }: LinkedScreens): LinkedRoute | undefined {
   const { segments, query } = parsePath(path);
   for (const [name, pattern] of Object.entries(config.screens)) {
-    const params = readParams(segments, segmentsOf(inWebApp(pattern)));
+    const params = readParams(segments, segmentsOf(stripWebAppPath(pattern)));
     if (!params) continue;
     for (const key of config.queryKeys?.[name] ?? []) {
       const value = query.get(key);
@@ -55,19 +54,19 @@ function routeOfPath(path: string, { config }: LinkedScreens): LinkedRoute | und
   return undefined;
 }
 
-/** What follows each of the prefixes that the link begins with. */
+/** The rest of the link after each prefix that matches. */
 const pathsOf = (link: string, { prefixes }: LinkedScreens): string[] =>
   prefixes.filter((prefix) => link.startsWith(prefix)).map((prefix) => link.slice(prefix.length));
 
 /**
- * The screen that a link names. It gets the parameters listed for it and no others: anybody can write
- * a link, and screens trust their parameters.
+ * Resolves a link to a route. Only the listed parameters are passed on: anyone can craft a link,
+ * and screens trust their parameters.
  */
-export const routeOfLink = (link: string, linked: LinkedScreens): LinkedRoute | undefined =>
-  pathsOf(link, linked)
-    .map((path) => routeOfPath(path, linked))
+export const routeOfLink = (link: string, linking: LinkedScreens): LinkedRoute | undefined =>
+  pathsOf(link, linking)
+    .map((path) => routeOfPath(path, linking))
     .find(Boolean);
 
-/** True for a link to one of our sites as a whole, which names no page. */
-export const isSiteLink = (link: string, linked: LinkedScreens): boolean =>
-  pathsOf(link, linked).some((path) => parsePath(path).segments.length === 0);
+/** True for a link to the root of one of our sites. */
+export const isSiteLink = (link: string, linking: LinkedScreens): boolean =>
+  pathsOf(link, linking).some((path) => parsePath(path).segments.length === 0);

@@ -1,16 +1,16 @@
 import { ASSET_HOST } from '@/settings/company';
 import { SMS_APP_HASH } from '@/settings/vendors';
 
-const picture = (path: string) => `${ASSET_HOST}app/images/${path}`;
+const assetUrl = (path: string) => `${ASSET_HOST}app/images/${path}`;
 
 const slide = (title: string, number: number) => ({
   title,
   footerText: 'Trusted by 1.5 Lakh+ happy users',
   desc: '',
-  imageUrl: picture(`webp/login/slide${number}.webp`),
+  imageUrl: assetUrl(`webp/login/slide${number}.webp`),
 });
 
-/** What the app shows until the first configuration arrives. */
+/** Used until remote config is first fetched. */
 export const REMOTE_CONFIG_DEFAULTS = {
   appConf: {
     maxReferralCap: 26000,
@@ -19,7 +19,7 @@ export const REMOTE_CONFIG_DEFAULTS = {
     referralIncentive: 1000,
     upToOfferBenefit: '0.5%',
     referralBenefit: '1% (Festive Offer)',
-    referralImageUrl: picture('webp/referral/referral-benefit.webp'),
+    referralImageUrl: assetUrl('webp/referral/referral-benefit.webp'),
   },
   products: [
     {
@@ -29,7 +29,7 @@ export const REMOTE_CONFIG_DEFAULTS = {
       borderColor: '#D9D9D9',
       backgroundColor: '#FFE4D9',
       analyticsEvent: 'FD_ViewMore_Click',
-      logoUrl: picture('webp/home/product-fd.webp'),
+      logoUrl: assetUrl('webp/home/product-fd.webp'),
     },
     {
       name: 'Corporate Bonds',
@@ -38,15 +38,15 @@ export const REMOTE_CONFIG_DEFAULTS = {
       borderColor: '#D9D9D9',
       backgroundColor: '#DEFFEC',
       analyticsEvent: 'Bonds_ViewMore_Click',
-      logoUrl: picture('webp/home/product-bonds.webp'),
+      logoUrl: assetUrl('webp/home/product-bonds.webp'),
     },
   ],
   homeScreenBanners: ['fd', 'fd', 'fd', 'bonds', 'bonds', 'generic'].map((type, index) => ({
     type,
-    imageUrl: picture(`webp/home/banner/banner-${index + 1}.webp`),
+    imageUrl: assetUrl(`webp/home/banner/banner-${index + 1}.webp`),
   })),
   fdScreenBanners: [1, 2, 3, 4, 5, 6].map((number) =>
-    picture(`webp/fd/highlights/fd-highlight-${number}.webp`),
+    assetUrl(`webp/fd/highlights/fd-highlight-${number}.webp`),
   ),
   splashScreens: [
     slide('Stability meets\nhigh returns', 1),

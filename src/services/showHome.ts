@@ -1,7 +1,7 @@
 import { navigationRef } from '@/platform/navigation';
 import type { RouteParams } from './routeParams';
 
-/** Home becomes the only screen: there is no way back into a sign-in. */
+/** Resets the stack to the home screen, so that back can't return to the sign-in. */
 export function showHome(params?: RouteParams['HomeScreen']): void {
   navigationRef.reset({ index: 0, routes: [{ name: 'HomeScreen', params }] });
 }

@@ -1,21 +1,21 @@
-/** A build that names no API of its own talks to the local sandbox server. */
+/** A build without an API endpoint uses the local sandbox server. */
 export const isSandbox = !process.env.EXPO_PUBLIC_API_ENDPOINT;
 
 export const SANDBOX_ORIGIN =
   process.env.EXPO_PUBLIC_SANDBOX_ORIGIN || globalThis.location?.origin || 'http://localhost:8080';
 
-/** A value of the build, where an empty one counts as missing; only sandbox builds fall back to the second. */
-export function setting(given: string | undefined, inSandbox = ''): string {
-  return given || (isSandbox ? inSandbox : '');
+/** A build setting. If it is unset or empty, only sandbox builds fall back to the default. */
+export function setting(value: string | undefined, sandboxDefault = ''): string {
+  return value || (isSandbox ? sandboxDefault : '');
 }
 
-/** An address of the build; sandbox builds find it on the sandbox server under the given path. */
-export function address(given: string | undefined, pathInSandbox: string): string {
-  return setting(given, `${SANDBOX_ORIGIN}/${pathInSandbox}`);
+/** A URL setting. Sandbox builds default to this path on the sandbox server. */
+export function address(value: string | undefined, sandboxPath: string): string {
+  return setting(value, `${SANDBOX_ORIGIN}/${sandboxPath}`);
 }
 
-export function list(given: string): string[] {
-  return given
+export function list(value: string): string[] {
+  return value
     .split(',')
     .map((entry) => entry.trim())
     .filter(Boolean);

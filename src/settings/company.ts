@@ -1,20 +1,20 @@
 import { address, list, setting } from './build';
 import { ENVIRONMENTS } from './environments';
 
-/** Icons, pictures and animations are fetched from here by path. */
+/** The base URL of icons, images and animations. */
 export const ASSET_HOST = address(process.env.EXPO_PUBLIC_ASSET_HOST, 'asset-host/');
-/** A second address, under the company's own domain, that a few pictures are kept at. */
+/** A second asset host, on the company's own domain, that serves a few images. */
 export const ASSET_DOMAIN = address(process.env.EXPO_PUBLIC_ASSET_DOMAIN, 'asset-host/');
 
 export const WEB_SITE_NAME = setting(process.env.EXPO_PUBLIC_WEB_SITE_NAME, 'parvelmoney.example');
 
-/** Stands behind the copyright sign. */
+/** The text after the copyright sign. */
 export const RIGHTS_NOTICE = setting(
   process.env.EXPO_PUBLIC_RIGHTS_NOTICE,
   '2021-2026 Parvel Money',
 );
 
-/** What a newspaper writes about the interest on fixed deposits. */
+/** A newspaper article on fixed deposit rates. */
 export const FD_RATES_ARTICLE = address(
   process.env.EXPO_PUBLIC_FD_RATES_ARTICLE,
   'prod/web/blog/fd-rates-at-ten-year-high',
@@ -36,12 +36,12 @@ export const HELP_LINKS = {
   whatIsCML: address(process.env.EXPO_PUBLIC_WHAT_IS_CML, 'asset-host/help/what-is-a-cml.pdf'),
 };
 
-/** Parts of an e-mail address that mark a member of staff. */
+/** Substrings that identify a staff e-mail address. */
 export const STAFF_EMAIL_MARKERS: readonly string[] = list(
   setting(process.env.EXPO_PUBLIC_STAFF_EMAILS, '@parvelmoney.example'),
 );
 
-/** Members of staff by their addresses. */
+/** Staff e-mail addresses. */
 export const INTERNAL_USERS: readonly string[] = list(
   setting(
     process.env.EXPO_PUBLIC_INTERNAL_USERS,
@@ -51,11 +51,11 @@ export const INTERNAL_USERS: readonly string[] = list(
   ),
 );
 
-/** Put before the e-mail address when staff sign in as somebody else; the server knows it too. */
+/** Prefixed to the e-mail address when staff sign in as another user. Must match the server's. */
 export const STAFF_LOGIN_PREFIX = setting(
   process.env.EXPO_PUBLIC_STAFF_LOGIN_PREFIX,
   '_staff_user_',
 );
 
-/** Typed as a one-time code it opens the staff tools. Unset, there is no such code. */
+/** Entering this as an OTP opens the staff tools. Disabled when unset. */
 export const HIDDEN_STAFF_CODE = process.env.EXPO_PUBLIC_HIDDEN_STAFF_CODE || undefined;

@@ -2,7 +2,7 @@ import { address, setting } from './build';
 
 export type EnvironmentName = 'PROD' | 'UAT' | 'INDIA';
 
-/** Where one environment lives. Every address ends in "/". */
+/** The base URLs of one environment. Each ends in "/". */
 export interface Environment {
   /** The main API. */
   main: string;
@@ -11,11 +11,11 @@ export interface Environment {
   fd: string;
   /** The bullion partner's API. */
   bullion: string;
-  /** The sister platform's API, its web pages, and those on bonds. */
+  /** The sister platform's API, website and bonds website. */
   kivo: string;
   kivoWeb: string;
   kivoBondsWeb: string;
-  /** The web site and the bonds web app. */
+  /** The website and the bonds web app. */
   web: string;
   bondsWeb: string;
   recaptchaSiteKey: string;
@@ -53,7 +53,7 @@ export const ENVIRONMENTS: Record<EnvironmentName, Environment> = {
     bonds: address(process.env.EXPO_PUBLIC_INDIA_BONDS, 'india/bonds/'),
     stocks: address(process.env.EXPO_PUBLIC_INDIA_STOCKS, 'india/stocks/'),
     fd: address(process.env.EXPO_PUBLIC_INDIA_FD, 'india/fd/'),
-    // The partner has no host of its own for this one.
+    // The bullion partner has no separate host for this environment.
     bullion: address(process.env.EXPO_PUBLIC_PROD_BULLION, 'prod/bullion/'),
     kivo: address(process.env.EXPO_PUBLIC_INDIA_KIVO, 'india/kivo/'),
     kivoWeb: address(process.env.EXPO_PUBLIC_INDIA_KIVO_WEB, 'india/kivo/web/'),
@@ -67,7 +67,7 @@ export const ENVIRONMENTS: Record<EnvironmentName, Environment> = {
 /** The main API that the app starts on. */
 export const API_ENDPOINT = setting(process.env.EXPO_PUBLIC_API_ENDPOINT, ENVIRONMENTS.UAT.main);
 
-/** The environment whose main API this is; a base of its own belongs to none. */
+/** The environment with this main API; undefined for a custom base URL. */
 export function environmentNameOf(mainBase: string): EnvironmentName | undefined {
   const names = Object.keys(ENVIRONMENTS) as EnvironmentName[];
   return names.find((name) => ENVIRONMENTS[name].main === mainBase);
@@ -78,7 +78,7 @@ export function environmentOf(mainBase: string): Environment | undefined {
   return name && ENVIRONMENTS[name];
 }
 
-/** The bases that may see the signed-in user's token. The bullion partner has a token of its own. */
+/** The base URLs that may receive the user's token. The bullion partner uses its own token. */
 export const OWN_HOSTS: readonly string[] = [
   API_ENDPOINT,
   ...Object.values(ENVIRONMENTS).flatMap((environment) => [

@@ -15,25 +15,25 @@ const PROD_FD_WEB = address(process.env.EXPO_PUBLIC_PROD_FD_WEB, 'prod/web/fd/')
 const INDIA_STOCKS_WEB = address(process.env.EXPO_PUBLIC_INDIA_STOCKS_WEB, 'india/web/stocks/');
 const PROD_STOCKS_WEB = address(process.env.EXPO_PUBLIC_PROD_STOCKS_WEB, 'prod/web/stocks/');
 
-/** Of the link service: live, test, and the second pair of both. */
+/** The deep link service's domains: live, test, and the alternate of each. */
 const LINK_DOMAINS = list(setting(process.env.EXPO_PUBLIC_LINK_DOMAINS));
 
-/** The web app names its pages after this. */
+/** The path prefix of the web app's routes. */
 export const WEB_APP_PATH = 'platform/#/';
 
 const webApp = (base: string) => base && base + WEB_APP_PATH;
-const pages = (base: string) => [base, webApp(base)];
+const sitePrefixes = (base: string) => [base, webApp(base)];
 
-const MAKER_WEB = [DEV.web, UAT.web, INDIA.web, PROD.web].filter(Boolean);
+const COMPANY_SITES = [DEV.web, UAT.web, INDIA.web, PROD.web].filter(Boolean);
 
-/** What the links begin with that the app follows. */
+/** The prefixes of the links that the app handles. */
 export const LINK_PREFIXES: readonly string[] = [
   ...LINK_DOMAINS,
-  ...MAKER_WEB.flatMap(pages),
-  ...[DEV.fdWeb, UAT_FD_WEB, INDIA_FD_WEB].flatMap(pages),
+  ...COMPANY_SITES.flatMap(sitePrefixes),
+  ...[DEV.fdWeb, UAT_FD_WEB, INDIA_FD_WEB].flatMap(sitePrefixes),
   PROD_FD_WEB,
   PROD_FD_WEB && `${webApp(PROD_FD_WEB)}PRVL`,
-  ...[UAT.bondsWeb, DEV.bondsWeb, INDIA.bondsWeb, PROD.bondsWeb].flatMap(pages),
+  ...[UAT.bondsWeb, DEV.bondsWeb, INDIA.bondsWeb, PROD.bondsWeb].flatMap(sitePrefixes),
   ...[UAT.kivoWeb, PROD.kivoWeb, INDIA.kivoWeb],
   ...[UAT.kivoWeb, INDIA.kivoWeb, PROD.kivoBondsWeb].map(webApp),
   'dazodazizaz://',
@@ -41,10 +41,10 @@ export const LINK_PREFIXES: readonly string[] = [
   ...[PROD_STOCKS_WEB, DEV.stocksWeb, INDIA_STOCKS_WEB],
 ].filter(Boolean);
 
-/** Where the documents of unlisted shares lie, on each of the company's web sites. */
-export const SHARE_DOCUMENTS = MAKER_WEB.map(
+/** The URL prefixes of unlisted share documents, one for each company website. */
+export const SHARE_DOCUMENTS = COMPANY_SITES.map(
   (base) => `${webApp(base)}dazodazizaz-asset/unlistedequities/`,
 );
 
-/** A link of the web site for deposits into the partner's own app; the target follows. */
+/** The prefix of FD website links that open the partner's app. The redirect target follows it. */
 export const FD_PARTNER_LINK = PROD_FD_WEB && `${webApp(PROD_FD_WEB)}PRVL?action=webview&redirect`;

@@ -1,6 +1,6 @@
 import { address, setting } from './build';
 
-/** Keys of the outside services. None has a default: sandbox builds use stand-ins that need no key. */
+/** Third-party keys have no defaults: sandbox builds use stand-ins that need none. */
 export const AIRSHIP = {
   appKey: setting(process.env.EXPO_PUBLIC_AIRSHIP_KEY),
   appSecret: setting(process.env.EXPO_PUBLIC_AIRSHIP_SECRET),
@@ -17,10 +17,10 @@ export const GOOGLE_SIGN_IN = {
   userInfo: address(process.env.EXPO_PUBLIC_GOOGLE_USER_INFO, 'google/userinfo'),
 };
 
-/** Tells the phone which SMS is the app's one-time code. */
+/** Identifies the app's OTP messages to Android's SMS Retriever. */
 export const SMS_APP_HASH = setting(process.env.EXPO_PUBLIC_SMS_APP_HASH, 'SandboxHash');
 
-/** How the fixed-deposit partner's app is opened at one of its pages: on Android, and on iOS. */
+/** Deep links into the fixed deposit partner's app use `web` on Android and `scheme` on iOS. */
 export const UPSWING = {
   web: address(process.env.EXPO_PUBLIC_UPSWING_ADDRESS, 'upswing'),
   scheme: setting(process.env.EXPO_PUBLIC_UPSWING_SCHEME, 'upswing'),

@@ -5,19 +5,18 @@ const videoSchema = record({ title: text, videoId: text, iconUrl: text });
 
 const productTileSchema = record({
   id: text,
-  /** The address of a picture. */
+  /** An image URL. */
   icon: text,
   title: text,
   isNew: flag,
   /** The tab that it opens. */
   productType: text,
-  /** On a tile of gold and silver: which of them to show first. */
+  /** On a bullion tile, the metal to show first. */
   productCode: text,
 });
 export type ProductTile = Infer<typeof productTileSchema>;
 
 const slideSchema = record({
-  /** The address of an animation. */
   lottieUrl: text,
   title: text,
   subTitle: text,
@@ -39,7 +38,7 @@ const appDataSchema = record({
 });
 export type AppData = Infer<typeof appDataSchema>;
 
-const section = createSlice({
+const slice = createSlice({
   name: 'appData',
   initialState: {} as { appData?: AppData },
   reducers: {
@@ -52,5 +51,5 @@ const section = createSlice({
   },
 });
 
-export const { setAppData, clearAppData } = section.actions;
-export const appDataReducer = section.reducer;
+export const { setAppData, clearAppData } = slice.actions;
+export const appDataReducer = slice.reducer;

@@ -2,7 +2,7 @@ import { startSandbox } from '@/testing/sandbox';
 import { fetchBondsList, selectBondsList } from './bonds';
 import { store } from './store';
 
-test('keeps the active assets in their order', async () => {
+test('stores the active assets sorted by order', async () => {
   const sandbox = startSandbox();
   await store.dispatch(fetchBondsList());
   expect(selectBondsList(store.getState()).length).toBeGreaterThan(9);

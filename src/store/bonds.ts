@@ -13,8 +13,8 @@ import {
 
 const initialState = emptyLists({ bondsList: [] as AssetRecord[] });
 
-type BondsSection = typeof initialState;
-type BondsKey = keyof BondsSection['loadingStates'];
+type BondsState = typeof initialState;
+type BondsKey = keyof BondsState['loadingStates'];
 
 export const fetchBondsList = createListFetch(
   'bonds/fetchBondsList',
@@ -22,18 +22,18 @@ export const fetchBondsList = createListFetch(
   ({ data = [] }) => byOrder(data.filter(({ isActive }) => isActive === true)),
 );
 
-const section = createSlice({
+const slice = createSlice({
   name: 'bonds',
   initialState,
   reducers: { resetBondsData: resetLists(initialState), setLoadingState: setListLoadingState },
   extraReducers: (builder) => addListFetch(builder, 'bondsList', fetchBondsList),
 });
 
-export const { resetBondsData, setLoadingState } = section.actions;
-export const bondsReducer = section.reducer;
+export const { resetBondsData, setLoadingState } = slice.actions;
+export const bondsReducer = slice.reducer;
 
 interface StateWithBonds {
-  bonds: BondsSection;
+  bonds: BondsState;
 }
 
 export const selectBondsList = ({ bonds }: StateWithBonds) => bonds.bondsList;

@@ -11,20 +11,20 @@ import {
 import { clearAllReducers } from './rootReducer';
 import { dropStaleResponses } from './staleResponses';
 
-/** A section with a list and a record, whose answers the test gives by hand. */
+/** A slice with a list and a record, whose requests the test settles by hand. */
 function makeStore() {
-  const asked: { answer(body: object): void; fail(message: string): void }[] = [];
-  const ask = () =>
+  const requests: { respond(body: object): void; fail(message: string): void }[] = [];
+  const request = () =>
     new Promise<{ data: ApiResponse }>((resolve, reject) => {
-      asked.push({
-        answer: (body) => resolve({ data: body as ApiResponse }),
+      requests.push({
+        respond: (body) => resolve({ data: body as ApiResponse }),
         fail: (message) => reject(new Error(message)),
       });
     });
-  const fetchOffers = createListFetch('shop/fetchOffers', ask, (body) => body.data ?? []);
-  const fetchWorth = createListFetch('shop/fetchWorth', ask, (body) => body.data ?? {});
+  const fetchOffers = createListFetch('shop/fetchOffers', request, (body) => body.data ?? []);
+  const fetchWorth = createListFetch('shop/fetchWorth', request, (body) => body.data ?? {});
   const initialState = emptyLists({ offers: [] as string[], worth: {} as { total?: number } });
-  const section = createSlice({
+  const slice = createSlice({
     name: 'shop',
     initialState,
     reducers: { reset: resetLists(initialState), setLoadingState: setListLoadingState },
@@ -34,27 +34,27 @@ function makeStore() {
     },
   });
   const store = configureStore({
-    reducer: section.reducer,
+    reducer: slice.reducer,
     middleware: (defaults) => defaults().prepend(dropStaleResponses),
   });
-  return { store, asked, fetchOffers, fetchWorth, ...section.actions };
+  return { store, requests, fetchOffers, fetchWorth, ...slice.actions };
 }
 
 test('shows a placeholder for the first fetch only, and keeps the list when a later one fails', async () => {
-  const { store, asked, fetchOffers } = makeStore();
+  const { store, requests, fetchOffers } = makeStore();
   const first = store.dispatch(fetchOffers());
   expect(isFirstLoad(store.getState(), 'offers')).toBe(true);
-  asked[0]?.answer({ success: true, data: ['a'] });
+  requests[0]?.respond({ success: true, data: ['a'] });
   await first;
 
-  for (const spoil of [
-    () => asked[1]?.fail('no network'),
-    () => asked[2]?.answer({}),
-    () => asked[3]?.answer({ success: false, message: 'refused' }),
+  for (const failRequest of [
+    () => requests[1]?.fail('no network'),
+    () => requests[2]?.respond({}),
+    () => requests[3]?.respond({ success: false, message: 'refused' }),
   ]) {
     const next = store.dispatch(fetchOffers());
     expect(store.getState().loadingStates.offers).not.toBe('loading');
-    spoil();
+    failRequest();
     await next;
     expect(store.getState()).toMatchObject({
       offers: ['a'],
@@ -65,13 +65,13 @@ test('shows a placeholder for the first fetch only, and keeps the list when a la
   expect(isFirstLoad(store.getState(), 'offers')).toBe(false);
 });
 
-test('of two overlapping fetches the newer one holds, whichever answers last', async () => {
-  const { store, asked, fetchOffers, fetchWorth } = makeStore();
+test('of two overlapping fetches the newer one wins, whichever responds last', async () => {
+  const { store, requests, fetchOffers, fetchWorth } = makeStore();
   const all = [fetchOffers(), fetchOffers(), fetchWorth()].map((fetch) => store.dispatch(fetch));
-  asked[1]?.answer({ data: ['new'] });
-  asked[2]?.answer({ data: { total: 1 } });
+  requests[1]?.respond({ data: ['new'] });
+  requests[2]?.respond({ data: { total: 1 } });
   await Promise.all(all.slice(1));
-  asked[0]?.answer({ data: ['old'] });
+  requests[0]?.respond({ data: ['old'] });
   await all[0];
   expect(store.getState()).toMatchObject({ offers: ['new'], worth: { total: 1 } });
 });
@@ -80,32 +80,32 @@ test.each([
   ['before', [0, 1], 'failed'],
   ['after', [1, 0], 'succeeded'],
 ])('a good response is kept when it arrives %s a newer fetch fails', async (_, order, state) => {
-  const { store, asked, fetchOffers } = makeStore();
+  const { store, requests, fetchOffers } = makeStore();
   const fetches = [store.dispatch(fetchOffers()), store.dispatch(fetchOffers())];
   for (const index of order) {
-    if (index === 0) asked[0]?.answer({ data: ['good'] });
-    else asked[1]?.fail('no network');
+    if (index === 0) requests[0]?.respond({ data: ['good'] });
+    else requests[1]?.fail('no network');
     await fetches[index];
   }
   expect(store.getState()).toMatchObject({ offers: ['good'], loadingStates: { offers: state } });
 });
 
-test('an answer to somebody who has signed out is dropped', async () => {
-  const { store, asked, fetchOffers } = makeStore();
+test('drops a response that arrives after sign-out', async () => {
+  const { store, requests, fetchOffers } = makeStore();
   const fetch = store.dispatch(fetchOffers());
   store.dispatch(clearAllReducers());
-  asked[0]?.answer({ data: ['theirs'] });
+  requests[0]?.respond({ data: ['theirs'] });
   await fetch;
   expect(store.getState().offers).toEqual([]);
 });
 
-test('resets one list, or the whole section without a known key', async () => {
-  const { store, asked, fetchOffers, fetchWorth, reset, setLoadingState } = makeStore();
+test('resets one list, or the whole slice without a known key', async () => {
+  const { store, requests, fetchOffers, fetchWorth, reset, setLoadingState } = makeStore();
   const initial = store.getState();
   const fill = async () => {
     const fetches = [store.dispatch(fetchOffers()), store.dispatch(fetchWorth())];
-    asked.at(-2)?.answer({ data: ['a'] });
-    asked.at(-1)?.answer({ data: { total: 1 } });
+    requests.at(-2)?.respond({ data: ['a'] });
+    requests.at(-1)?.respond({ data: { total: 1 } });
     await Promise.all(fetches);
   };
   await fill();

@@ -8,16 +8,16 @@ import { HttpError } from '@/http/HttpError';
 
 export type LoadingState = 'idle' | 'loading' | 'succeeded' | 'failed';
 
-/** How the latest fetch of each list went. */
-interface Fetches<Key extends string> {
+/** The status of each list's latest fetch. */
+interface FetchStatus<Key extends string> {
   loadingStates: Record<Key, LoadingState>;
   errors: Record<Key, string | null>;
   /** Time of the last successful fetch, in milliseconds. */
   lastFetched: Record<Key, number | null>;
 }
 
-/** Lists (or records) that several screens show, kept over a restart and refreshed behind the screen. */
-export type CachedLists<Lists> = Lists & Fetches<keyof Lists & string>;
+/** Lists (or records) shared by several screens, persisted and refreshed in the background. */
+export type CachedLists<Lists> = Lists & FetchStatus<keyof Lists & string>;
 
 export function emptyLists<Lists extends object>(lists: Lists): CachedLists<Lists> {
   const forEach = <Value>(value: Value) =>
@@ -33,19 +33,19 @@ export function emptyLists<Lists extends object>(lists: Lists): CachedLists<List
 const isEmpty = (data: unknown): boolean => Object.keys(data ?? {}).length === 0;
 
 /**
- * The action that fetches a list. An answer that refuses, or is empty, counts as a failure, so that
- * it never empties a list; of overlapping fetches the newest successful one holds.
+ * Creates the thunk that fetches a list. A refusal or an empty body counts as a failure, so it
+ * never clears the list. When fetches overlap, the newest successful one wins.
  */
-export function createListFetch<Sent, Data, Argument = void>(
+export function createListFetch<Payload, Data, Argument = void>(
   type: string,
-  ask: (argument: Argument) => Promise<{ data: ApiResponse<Sent> }>,
-  pick: (body: ApiResponse<Sent>) => Data,
+  request: (argument: Argument) => Promise<{ data: ApiResponse<Payload> }>,
+  pick: (body: ApiResponse<Payload>) => Data,
 ) {
   return createAsyncThunk<{ data: Data }, Argument, { rejectValue: string; pendingMeta: object }>(
     type,
     async (argument, { rejectWithValue }) => {
       try {
-        const { data: body } = await ask(argument);
+        const { data: body } = await request(argument);
         if (isEmpty(body)) throw new HttpError('badResponse');
         if (body.success === false) return rejectWithValue(String(body.message ?? body.msg ?? ''));
         return { data: pick(body) };
@@ -57,19 +57,19 @@ export function createListFetch<Sent, Data, Argument = void>(
   );
 }
 
-/** In the order that the server gives them; those without a place come last. */
+/** Sorts by the server's `order` field; items without one come last. */
 export const byOrder = <Item extends { order?: number }>(items: readonly Item[]): Item[] =>
-  [...items].sort((one, other) => (one.order ?? Infinity) - (other.order ?? Infinity) || 0);
+  [...items].sort((a, b) => (a.order ?? Infinity) - (b.order ?? Infinity) || 0);
 
 type ListFetch = Record<'pending' | 'fulfilled' | 'rejected', { type: string }>;
 type AnyLists = CachedLists<Record<string, unknown>>;
 
 interface FetchOptions {
-  /** Says "loading" at every fetch, not only while there is nothing to show. */
+  /** Sets "loading" on every fetch, not only while the list is empty. */
   alwaysLoading?: boolean;
 }
 
-/** Lets a fetch fill the list of that key. */
+/** Adds the reducers that store a fetch's result and status under `key`. */
 export function addListFetch<State>(
   builder: ActionReducerMapBuilder<State>,
   key: keyof State & string,
@@ -83,11 +83,11 @@ export function addListFetch<State>(
       if (alwaysLoading || isEmpty(data)) loadingStates[key] = 'loading';
     })
     .addCase(fetch.fulfilled.type, (state, { payload }: PayloadAction<{ data: unknown }>) => {
-      const section = lists(state);
-      Object.assign(section, { [key]: payload.data });
-      section.loadingStates[key] = 'succeeded';
-      section.errors[key] = null;
-      section.lastFetched[key] = Date.now();
+      const slice = lists(state);
+      Object.assign(slice, { [key]: payload.data });
+      slice.loadingStates[key] = 'succeeded';
+      slice.errors[key] = null;
+      slice.lastFetched[key] = Date.now();
     })
     .addCase(fetch.rejected.type, (state, { payload }: PayloadAction<string | undefined>) => {
       const { loadingStates, errors } = lists(state);
@@ -96,23 +96,23 @@ export function addListFetch<State>(
     });
 }
 
-/** The reducer that empties one list, or without a known key the whole section. */
+/** Creates a reducer that resets one list, or the whole slice if the key is missing or unknown. */
 export function resetLists<State extends object>(initial: State) {
   return (state: State, { payload }: PayloadAction<{ dataKey?: string } | undefined>) => {
     const key = payload?.dataKey ?? '';
     const start = initial as unknown as AnyLists;
     if (!(key in start.loadingStates)) return initial;
-    const section = state as unknown as AnyLists;
-    Object.assign(section, { [key]: start[key] });
-    section.loadingStates[key] = 'idle';
-    section.errors[key] = null;
-    section.lastFetched[key] = null;
+    const slice = state as unknown as AnyLists;
+    Object.assign(slice, { [key]: start[key] });
+    slice.loadingStates[key] = 'idle';
+    slice.errors[key] = null;
+    slice.lastFetched[key] = null;
   };
 }
 
-/** The reducer that sets how a list's fetch goes; a key that the section lacks changes nothing. */
+/** Reducer that sets a list's loading state. An unknown key is ignored. */
 export function setListLoadingState(
-  { loadingStates }: Fetches<string>,
+  { loadingStates }: FetchStatus<string>,
   { payload }: PayloadAction<{ dataKey: string; loadingState: LoadingState }>,
 ): void {
   if (loadingStates[payload.dataKey]) loadingStates[payload.dataKey] = payload.loadingState;
@@ -120,7 +120,7 @@ export function setListLoadingState(
 
 /** Whether to show a placeholder: only until the list has been fetched once. */
 export function isFirstLoad(
-  { loadingStates, lastFetched }: Fetches<string>,
+  { loadingStates, lastFetched }: FetchStatus<string>,
   key: string,
   { idleCounts = false } = {},
 ): boolean {

@@ -8,13 +8,13 @@ export type CodePushSyncStatus =
   | 'UP_TO_DATE'
   | 'UPDATE_INSTALLED';
 
-interface CodePushSection {
+interface CodePushState {
   codePushSyncStatus: CodePushSyncStatus;
-  /** The downloaded share as a text such as "42.50"; the number 0 until a download reports. */
+  /** Percent downloaded, as a string such as "42.50"; the number 0 until progress is reported. */
   codePushProgress: string | 0;
 }
 
-const initialState: CodePushSection = { codePushSyncStatus: '', codePushProgress: 0 };
+const initialState: CodePushState = { codePushSyncStatus: '', codePushProgress: 0 };
 
 export const SET_CODEPUSH_SYNC_STATUS = 'SET_CODEPUSH_SYNC_STATUS';
 export const SET_CODEPUSH_PROGRESS = 'SET_CODEPUSH_PROGRESS';

@@ -21,13 +21,13 @@ beforeEach(() => {
   store.dispatch(clearAllReducers());
 });
 
-const offersAnswer = (data?: unknown) =>
+const respondWithOffers = (data?: unknown) =>
   sandbox.control('next', { path: 'fixedDeposits/fd', body: { success: true, data } });
 
 const codes = () => selectFdList(store.getState()).map(({ product }) => product);
 
-test('keeps the active offers in their order, those without a place last', async () => {
-  await offersAnswer([
+test('stores the active offers sorted by order, those without one last', async () => {
+  await respondWithOffers([
     { product: 'unplaced', isActive: true },
     { product: 'second', isActive: true, order: 2 },
     { product: 'inactive', isActive: false, order: 0 },
@@ -37,14 +37,14 @@ test('keeps the active offers in their order, those without a place last', async
   await store.dispatch(fetchFdList());
   expect(codes()).toEqual(['first', 'second', 'unplaced']);
 
-  await offersAnswer('Please try again later');
+  await respondWithOffers('Please try again later');
   await store.dispatch(fetchFdList());
   expect(codes()).toHaveLength(3);
   expect(selectLoadingState(store.getState(), 'fdList')).toBe('failed');
 });
 
-test('nulls and numeric texts never reach the stored list', async () => {
-  await offersAnswer([
+test('nulls and numeric strings never reach the stored list', async () => {
+  await respondWithOffers([
     null,
     { product: 'A', isActive: true, returnsAndTenure: null },
     { product: 'B', isActive: true, returnsAndTenure: [{ returns: '7.5', womenBenefits: null }] },
@@ -56,8 +56,8 @@ test('nulls and numeric texts never reach the stored list', async () => {
   ]);
 });
 
-test('an answer without offers counts as one', async () => {
-  await offersAnswer();
+test('a response without offers counts as a successful fetch', async () => {
+  await respondWithOffers();
   await store.dispatch(fetchFdList());
   expect(codes()).toEqual([]);
   expect(selectLoadingState(store.getState(), 'fdList')).toBe('succeeded');
@@ -67,7 +67,7 @@ test('an answer without offers counts as one', async () => {
   await again;
 });
 
-test('what an investor has adds up', async () => {
+test('the holdings of an investor add up to the portfolio total', async () => {
   await sandbox.signIn('9000000003');
   await Promise.all([
     store.dispatch(fetchFdHoldings()),

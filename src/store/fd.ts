@@ -27,10 +27,10 @@ const initialState = emptyLists({
   testimonials: [] as FdTestimonial[],
 });
 
-type FdSection = typeof initialState;
-type FdKey = keyof FdSection['loadingStates'];
+type FdState = typeof initialState;
+type FdKey = keyof FdState['loadingStates'];
 
-// Of these two, an answer that holds something else fails, and leaves the list as it was.
+// These two parse strictly: malformed data fails the fetch and leaves the list unchanged.
 export const fetchFdList = createListFetch(
   'fd/fetchFdList',
   () => FdService.getFd(),
@@ -63,7 +63,7 @@ export const fetchTestimonials = createListFetch(
   ({ data }) => data?.testimonials ?? [],
 );
 
-const section = createSlice({
+const slice = createSlice({
   name: 'fd',
   initialState,
   reducers: { resetFdData: resetLists(initialState), setLoadingState: setListLoadingState },
@@ -77,11 +77,11 @@ const section = createSlice({
   },
 });
 
-export const { resetFdData, setLoadingState } = section.actions;
-export const fdReducer = section.reducer;
+export const { resetFdData, setLoadingState } = slice.actions;
+export const fdReducer = slice.reducer;
 
 interface StateWithFd {
-  fd: FdSection;
+  fd: FdState;
 }
 
 export const selectFdList = ({ fd }: StateWithFd) => fd.fdList;

@@ -2,23 +2,23 @@ import { combineReducers, configureStore, createSlice, type PayloadAction } from
 import { storage } from '@/platform/storage';
 import { persist, restorable } from './persistence';
 
-const section = (name: string) =>
+const textSlice = (name: string) =>
   createSlice({
     name,
     initialState: { text: 'initial' },
     reducers: { write: (_, { payload }: PayloadAction<string>) => ({ text: payload }) },
   });
-const kept = section('kept');
-const lost = section('lost');
+const persisted = textSlice('persisted');
+const transient = textSlice('transient');
 
-/** The app as it starts: a new store over what the device holds. */
+/** Simulates a launch: a new store restored from storage. */
 function start() {
-  const sections = combineReducers({ kept: kept.reducer, lost: lost.reducer });
-  const reducer = restorable<ReturnType<typeof sections>>((state, action) =>
-    sections(state, action),
+  const combined = combineReducers({ persisted: persisted.reducer, transient: transient.reducer });
+  const reducer = restorable<ReturnType<typeof combined>>((state, action) =>
+    combined(state, action),
   );
   const store = configureStore({ reducer });
-  return { store, ...persist(store, ['kept']) };
+  return { store, ...persist(store, ['persisted']) };
 }
 
 const afterWrites = () => new Promise((resolve) => setTimeout(resolve, 250));
@@ -26,50 +26,53 @@ const afterWrites = () => new Promise((resolve) => setTimeout(resolve, 250));
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => storage.clear());
 
-test('a restart finds the kept sections as they were, and only those', async () => {
+test('restores only the persisted slices after a restart', async () => {
   const first = start();
   await first.restored;
-  first.store.dispatch(kept.actions.write('a'));
-  first.store.dispatch(lost.actions.write('b'));
+  first.store.dispatch(persisted.actions.write('a'));
+  first.store.dispatch(transient.actions.write('b'));
   await afterWrites();
 
   const second = start();
   await second.restored;
-  expect(second.store.getState()).toEqual({ kept: { text: 'a' }, lost: { text: 'initial' } });
+  expect(second.store.getState()).toEqual({
+    persisted: { text: 'a' },
+    transient: { text: 'initial' },
+  });
 });
 
-test('what changes while the store is being restored stays, and is written', async () => {
+test('a change made during the restore is kept and persisted', async () => {
   const first = start();
-  first.store.dispatch(kept.actions.write('old'));
+  first.store.dispatch(persisted.actions.write('old'));
   await first.restored;
   await afterWrites();
 
   const second = start();
-  second.store.dispatch(kept.actions.write('new'));
+  second.store.dispatch(persisted.actions.write('new'));
   await second.restored;
-  expect(second.store.getState().kept.text).toBe('new');
+  expect(second.store.getState().persisted.text).toBe('new');
   await afterWrites();
   expect(await storage.getItem('root')).toContain('new');
 });
 
-test('a purge removes what was, not what comes after it', async () => {
+test('a purge removes the stored state, but later changes are persisted', async () => {
   const { store, restored, purge } = start();
   await restored;
-  store.dispatch(kept.actions.write('theirs'));
+  store.dispatch(persisted.actions.write('beforePurge'));
   await afterWrites();
-  store.dispatch(kept.actions.write('nobody'));
+  store.dispatch(persisted.actions.write('afterPurge'));
   await purge();
   expect(await storage.getItem('root')).toBeNull();
   await afterWrites();
-  expect(await storage.getItem('root')).toContain('nobody');
+  expect(await storage.getItem('root')).toContain('afterPurge');
 });
 
-test.each(['{', 'null', '{"version":1,"sections":{"kept":3}}', '{"version":9}'])(
-  'starts afresh over an unreadable record: %s',
+test.each(['{', 'null', '{"version":1,"sections":{"persisted":3}}', '{"version":9}'])(
+  'starts from the initial state if the record is unreadable: %s',
   async (record) => {
     await storage.setItem('root', record);
     const { store, restored } = start();
     await restored;
-    expect(store.getState().kept.text).toBe('initial');
+    expect(store.getState().persisted.text).toBe('initial');
   },
 );

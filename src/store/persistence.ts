@@ -3,90 +3,93 @@ import { AppState } from 'react-native';
 import { storage } from '@/platform/storage';
 import { logError } from '@/utils/logError';
 
-type Sections = Record<string, unknown>;
-const sectionsOf = (state: object): Sections => state as Sections;
+type Slices = Record<string, unknown>;
+const slicesOf = (state: object): Slices => state as Slices;
 
 const KEY = 'root';
 const VERSION = 1;
-const WRITE_DELAY = 200;
+const WRITE_DELAY_MS = 200;
 
-const restore = createAction<Sections>('persistence/restore');
+const restore = createAction<Slices>('persistence/restore');
 
-/** Lets each stored section take its place whole, unless an action has changed it meanwhile. */
+/**
+ * Wraps a reducer so that each stored slice replaces the initial one, unless an action changed it
+ * first.
+ */
 export function restorable<State extends object>(
   reducer: Reducer<State, UnknownAction, State | undefined>,
 ): Reducer<State, UnknownAction, State | undefined> {
-  const untouched = sectionsOf(reducer(undefined, { type: 'persistence/start' }));
+  const initial = slicesOf(reducer(undefined, { type: 'persistence/start' }));
   return (state, action) => {
     if (!restore.match(action) || !state) return reducer(state, action);
-    const current = sectionsOf(state);
-    const fitting = Object.entries(action.payload).filter(
-      ([name]) => name in untouched && current[name] === untouched[name],
+    const current = slicesOf(state);
+    const restorableEntries = Object.entries(action.payload).filter(
+      ([name]) => name in initial && current[name] === initial[name],
     );
-    return { ...state, ...Object.fromEntries(fitting) };
+    return { ...state, ...Object.fromEntries(restorableEntries) };
   };
 }
 
 export interface Persistor {
-  /** Settles once the stored sections are in the store, or are known to be unreadable. */
+  /** Resolves once the stored slices are restored, or have turned out to be unreadable. */
   restored: Promise<void>;
   /** Deletes the stored record. The next change of the store writes a new one. */
   purge(): Promise<void>;
 }
 
-async function readSections(names: readonly string[]): Promise<Sections> {
+async function readSlices(names: readonly string[]): Promise<Slices> {
   const text = await storage.getItem(KEY);
-  const record = text ? (JSON.parse(text) as { version?: number; sections?: Sections }) : {};
+  const record = text ? (JSON.parse(text) as { version?: number; sections?: Slices }) : {};
   if (record?.version !== VERSION) return {};
   return Object.fromEntries(
     Object.entries(record.sections ?? {}).filter(
-      ([name, section]) => names.includes(name) && typeof section === 'object' && section !== null,
+      ([name, slice]) => names.includes(name) && typeof slice === 'object' && slice !== null,
     ),
   );
 }
 
-/** Keeps the named sections of a store on the device. */
+/** Persists the named slices of a store to device storage. */
 export function persist<State extends object>(
   store: Store<State>,
   names: readonly string[],
 ): Persistor {
   const read = () => {
-    const state = sectionsOf(store.getState());
+    const state = slicesOf(store.getState());
     return names.map((name) => [name, state[name]] as const);
   };
 
-  let kept = read();
-  let waiting: ReturnType<typeof setTimeout> | undefined;
+  let snapshot = read();
+  let writeTimer: ReturnType<typeof setTimeout> | undefined;
 
   function write(): void {
-    clearTimeout(waiting);
-    waiting = undefined;
-    const record = { version: VERSION, sections: Object.fromEntries(kept) };
+    clearTimeout(writeTimer);
+    writeTimer = undefined;
+    const record = { version: VERSION, sections: Object.fromEntries(snapshot) };
     storage
       .setItem(KEY, JSON.stringify(record))
       .catch((error) => logError('Saving the app state (Error):', error));
   }
 
-  function writeSoon(): void {
-    const now = read();
-    if (now.every(([, section], index) => section === kept[index]?.[1])) return;
-    kept = now;
-    clearTimeout(waiting);
-    waiting = setTimeout(write, WRITE_DELAY);
+  function scheduleWrite(): void {
+    const latest = read();
+    if (latest.every(([, slice], index) => slice === snapshot[index]?.[1])) return;
+    snapshot = latest;
+    clearTimeout(writeTimer);
+    writeTimer = setTimeout(write, WRITE_DELAY_MS);
   }
 
-  const restored = readSections(names)
+  const restored = readSlices(names)
     .catch((error) => {
       logError('Restoring the app state (Error):', error);
-      return {} as Sections;
+      return {} as Slices;
     })
-    .then((sections) => {
-      store.dispatch(restore(sections));
-      kept = names.map((name) => [name, sections[name]] as const);
-      store.subscribe(writeSoon);
-      writeSoon(); // what changed before the restore ended
+    .then((slices) => {
+      store.dispatch(restore(slices));
+      snapshot = names.map((name) => [name, slices[name]] as const);
+      store.subscribe(scheduleWrite);
+      scheduleWrite(); // persist changes made during the restore
       AppState.addEventListener('change', (state) => {
-        if (state !== 'active' && waiting) write();
+        if (state !== 'active' && writeTimer) write();
       });
     });
 

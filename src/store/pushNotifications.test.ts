@@ -30,7 +30,7 @@ beforeEach(async () => {
   await storage.clear();
 });
 
-test('pushes that start the app without a screen leave the stored notifications there', async () => {
+test('pushes that start the app headless keep the stored notifications', async () => {
   await storage.setItem(KEY, JSON.stringify([record('old')]));
   await Promise.all([
     store.dispatch(handlePushNotification(record('first'))),
@@ -41,7 +41,7 @@ test('pushes that start the app without a screen leave the stored notifications 
   expect(listed()).toEqual(['second', 'first', 'old']);
 });
 
-test('a notification is listed once, and closing it removes it for good', async () => {
+test('a notification is listed once, and closing it removes it from storage', async () => {
   await store.dispatch(handlePushNotification(record('kept')));
   await store.dispatch(handlePushNotification(record('closed', false)));
   await store.dispatch(handlePushNotification(record('closed', false)));

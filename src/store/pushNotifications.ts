@@ -10,11 +10,11 @@ import { createQueue } from '@/utils/createQueue';
 import { logError } from '@/utils/logError';
 import { listOf } from '@/utils/readers';
 
-/** What the push carried. Senders may add keys of their own. */
+/** The push's data payload. Senders may add custom keys. */
 export interface NotificationData {
-  /** A route, or a name that stands for a tab of the home screen. */
+  /** A route name, or an alias for a tab of the home screen. */
   triggerScreen?: string;
-  /** "popUp" is a card in the middle; anything else is a sheet from below. */
+  /** "popUp" is a centered card; anything else is a bottom sheet. */
   subType?: string;
   title?: string;
   body?: string;
@@ -30,26 +30,26 @@ export interface NotificationData {
   [key: string]: unknown;
 }
 
-/** A message that the app itself shows, on the screen that it is for. Closing it deletes it. */
+/** A notification that the app renders on its trigger screen. Closing it deletes it. */
 export interface InAppNotification {
   id: string;
   title: string;
   body: string;
   data: NotificationData;
-  /** It came while the app was not on screen. */
+  /** Received while the app was in the background. */
   isBackground: boolean;
   timestamp: string;
   isRead?: boolean;
 }
 
-interface PushNotificationsSection {
+interface PushNotificationsState {
   /** The newest first. */
   notifications: InAppNotification[];
   showNotification: boolean;
   currentNotification: InAppNotification | null;
 }
 
-const initialState: PushNotificationsSection = {
+const initialState: PushNotificationsState = {
   notifications: [],
   showNotification: false,
   currentNotification: null,
@@ -58,12 +58,12 @@ const initialState: PushNotificationsSection = {
 export const showNotification = createAction<InAppNotification>('showNotification');
 export const hideNotification = createAction('hideNotification');
 
-const hide = (state: PushNotificationsSection) => {
+const hide = (state: PushNotificationsState) => {
   state.showNotification = false;
   state.currentNotification = null;
 };
 
-const section = createSlice({
+const slice = createSlice({
   name: 'pushNotifications',
   initialState,
   reducers: {
@@ -100,17 +100,17 @@ const section = createSlice({
 });
 
 export const { removeExpiredNotification, clearAllNotifications, updateNotificationDisplayCount } =
-  section.actions;
-const { setNotifications, addNotification } = section.actions;
-export const PushNotificationSlice = section.reducer;
+  slice.actions;
+const { setNotifications, addNotification } = slice.actions;
+export const PushNotificationSlice = slice.reducer;
 
 interface StateWithNotifications {
-  pushNotifications?: PushNotificationsSection;
+  pushNotifications?: PushNotificationsState;
 }
 
-const NONE: InAppNotification[] = [];
+const NO_NOTIFICATIONS: InAppNotification[] = [];
 export const selectNotifications = ({ pushNotifications }: StateWithNotifications) =>
-  pushNotifications?.notifications ?? NONE;
+  pushNotifications?.notifications ?? NO_NOTIFICATIONS;
 export const getAllNotifications = selectNotifications;
 export const selectUnreadCount = (state: StateWithNotifications) =>
   selectNotifications(state).length;
@@ -138,8 +138,8 @@ async function writeList(list: readonly InAppNotification[]): Promise<void> {
   }
 }
 
-/** Each change reads, changes and writes the list as a whole, before the next one begins. */
-const next = createQueue();
+/** Serializes the read-modify-write updates of the stored list. */
+const enqueue = createQueue();
 
 interface StoreApi {
   dispatch(action: UnknownAction): unknown;
@@ -147,11 +147,11 @@ interface StoreApi {
 }
 
 /**
- * Changes the list in the store and on the device. The device may hold more of it: a push can start
- * the app without a screen, and then nobody has loaded the list.
+ * Updates the list in the store and in storage. Merges in the stored list first: when a push starts
+ * the app headless, it hasn't been loaded yet.
  */
-const change = (action: UnknownAction, { dispatch, getState }: StoreApi): Promise<void> =>
-  next(async () => {
+const updateList = (action: UnknownAction, { dispatch, getState }: StoreApi): Promise<void> =>
+  enqueue(async () => {
     const stored = await readList();
     const list = () => selectNotifications(getState() as StateWithNotifications);
     const missing = stored.filter(({ id }) => !list().some((listed) => listed.id === id));
@@ -163,27 +163,27 @@ const change = (action: UnknownAction, { dispatch, getState }: StoreApi): Promis
 export const loadNotificationsFromStorage = createAsyncThunk(
   'loadNotificationsFromStorage',
   (_: undefined, { dispatch }) =>
-    next(async () => {
+    enqueue(async () => {
       dispatch(setNotifications(await readList()));
     }),
 );
 
-/** Takes in a new arrival. Only what came in the background is written to the device at once. */
+/** Adds a received notification. Only background ones are persisted immediately. */
 export const handlePushNotification = createAsyncThunk(
   'handlePushNotification',
   async (record: InAppNotification, store) => {
-    if (record.isBackground) await change(addNotification(record), store);
+    if (record.isBackground) await updateList(addNotification(record), store);
     else store.dispatch(addNotification(record));
     return record;
   },
 );
 
-/** The user has closed it: nothing remains of it. */
+/** Deletes a notification that the user has closed. */
 export const markAsRead = createAsyncThunk('markAsRead', async (id: string, store) => {
-  await change(removeExpiredNotification(id), store);
+  await updateList(removeExpiredNotification(id), store);
   return id;
 });
 
 export const clearNotifications = createAsyncThunk('clearNotifications', (_: undefined, store) =>
-  change(clearAllNotifications(), store),
+  updateList(clearAllNotifications(), store),
 );

@@ -13,13 +13,13 @@ import { USStocksSlice } from './usStocks';
 
 export const CLEAR_ALL_REDUCERS = 'CLEAR_ALL_REDUCERS';
 
-/** Puts every section back to its start, except what remote configuration brought. */
+/** Resets every slice except the remote config. */
 export const clearAllReducers = createAction(CLEAR_ALL_REDUCERS);
 
-/** Empties the persisted product lists, so that they are fetched anew. */
+/** Clears the persisted product lists so that they are refetched. */
 export const dropCachedLists = createAction('DROP_CACHED_LISTS');
 
-const sections = combineReducers({
+const combinedReducer = combineReducers({
   user: UserReducer,
   appData: appDataReducer,
   session: sessionReducer,
@@ -33,14 +33,14 @@ const sections = combineReducers({
   usStocks: USStocksSlice,
 });
 
-export type RootState = ReturnType<typeof sections>;
+export type RootState = ReturnType<typeof combinedReducer>;
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (state && dropCachedLists.match(action)) {
-    const { bonds, fd, unlistedEquities } = sections(undefined, action);
+    const { bonds, fd, unlistedEquities } = combinedReducer(undefined, action);
     return { ...state, bonds, fd, unlistedEquities };
   }
-  if (!clearAllReducers.match(action)) return sections(state, action);
-  const initial = sections(undefined, action);
+  if (!clearAllReducers.match(action)) return combinedReducer(state, action);
+  const initial = combinedReducer(undefined, action);
   return state ? { ...initial, appData: state.appData } : initial;
 }

@@ -2,15 +2,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CugProducts } from '@/api/userRecords';
 import type { Session } from '@/http/session';
 
-interface SessionSection {
+interface SessionState {
   session: Session | null;
   cug: CugProducts;
   fcmToken: string;
 }
 
-const initialState: SessionSection = { session: null, cug: {}, fcmToken: '' };
+const initialState: SessionState = { session: null, cug: {}, fcmToken: '' };
 
-const section = createSlice({
+const slice = createSlice({
   name: 'session',
   initialState,
   reducers: {
@@ -30,5 +30,5 @@ const section = createSlice({
   },
 });
 
-export const { setSession, clearSession, setFcmToken, setCug } = section.actions;
-export const sessionReducer = section.reducer;
+export const { setSession, clearSession, setFcmToken, setCug } = slice.actions;
+export const sessionReducer = slice.reducer;

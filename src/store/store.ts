@@ -15,9 +15,11 @@ listeners.startListening({
 });
 listeners.startListening({ actionCreator: setSession, effect: expectExpiry });
 
-/** In development every action is checked, and years of daily prices would take most of that time. */
+/**
+ * The development checks run on every action and would spend most of their time on price history.
+ */
 const ignored = { ignoredPaths: ['bullions.prices'] };
-const LENGTHY_CHECKS = {
+const DEV_CHECK_OPTIONS = {
   immutableCheck: ignored,
   serializableCheck: { ...ignored, ignoredActionPaths: ['payload.prices'] },
 };
@@ -25,7 +27,7 @@ const LENGTHY_CHECKS = {
 export const store = configureStore({
   reducer: restorable<RootState>(rootReducer),
   middleware: (defaults) =>
-    defaults(LENGTHY_CHECKS).prepend(listeners.middleware, dropStaleResponses),
+    defaults(DEV_CHECK_OPTIONS).prepend(listeners.middleware, dropStaleResponses),
 });
 
 connectBullionPartner(store);

@@ -15,7 +15,7 @@ import {
 
 beforeEach(() => store.dispatch(clearAllReducers()));
 
-test('lists what may be browsed, behind a placeholder until the first fetch has ended', async () => {
+test('lists browsable shares, and reports loading until the first fetch ends', async () => {
   const { control } = await startSandboxAs('9000000003');
   expect(selectUnlistedEquitiesLoading(store.getState())).toBe(true);
   await control('next', { path: 'isins', status: 500 });
@@ -28,7 +28,7 @@ test('lists what may be browsed, behind a placeholder until the first fetch has 
   expect(codes).not.toContain('ORVIKA'); // offered by invitation only
 });
 
-test('keeps the holdings apart from their totals', async () => {
+test('stores the holdings separately from their totals', async () => {
   await startSandboxAs('9000000003');
   expect(selectHoldingsLoading(store.getState())).toBe(true);
   await store.dispatch(fetchUnlistedEquityPortfolio());

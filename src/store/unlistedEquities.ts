@@ -25,7 +25,7 @@ const initialState = {
   category: 'live' as ShareCategory,
 };
 
-type UnlistedSection = typeof initialState;
+type UnlistedState = typeof initialState;
 
 export const fetchUnlistedEquities = createListFetch(
   'fetchUnlistedEquities',
@@ -50,11 +50,11 @@ export const fetchUnlistedEquityTransactions = createListFetch(
   ({ data = [] }) => data,
 );
 
-function holdingsIn({ cumulative, ...holdings }: UnlistedPortfolio): UnlistedHolding[] {
+function withoutTotals({ cumulative, ...holdings }: UnlistedPortfolio): UnlistedHolding[] {
   return Object.values(holdings);
 }
 
-const section = createSlice({
+const slice = createSlice({
   name: 'unlistedEquities',
   initialState,
   reducers: {
@@ -69,16 +69,16 @@ const section = createSlice({
     addListFetch(builder, 'portfolio', fetchUnlistedEquityPortfolio, always);
     addListFetch(builder, 'transactions', fetchUnlistedEquityTransactions, always);
     builder.addMatcher(fetchUnlistedEquityPortfolio.fulfilled.match, (state, { payload }) => {
-      state.holdings = holdingsIn(payload.data);
+      state.holdings = withoutTotals(payload.data);
     });
   },
 });
 
-export const { setCategory } = section.actions;
-export const unlistedEquitiesReducer = section.reducer;
+export const { setCategory } = slice.actions;
+export const unlistedEquitiesReducer = slice.reducer;
 
 interface StateWithShares {
-  unlistedEquities: UnlistedSection;
+  unlistedEquities: UnlistedState;
 }
 
 export const selectUnlistedEquities = ({ unlistedEquities }: StateWithShares) =>
@@ -96,7 +96,7 @@ export const selectUnlistedErrors = ({ unlistedEquities }: StateWithShares) =>
 export const selectCategory = ({ unlistedEquities }: StateWithShares) => unlistedEquities.category;
 
 const isLoading =
-  (key: keyof UnlistedSection['loadingStates']) =>
+  (key: keyof UnlistedState['loadingStates']) =>
   ({ unlistedEquities }: StateWithShares) =>
     isFirstLoad(unlistedEquities, key, { idleCounts: true });
 export const selectUnlistedEquitiesLoading = isLoading('unlistedEquities');

@@ -6,8 +6,9 @@ import { store } from './store';
 import { fetchStocksList, fetchUserKyc } from './usStocks';
 
 let sandbox: ReturnType<typeof startSandbox>;
-const section = () => store.getState().usStocks;
-const spoil = (path: string, answer: object) => sandbox.control('next', { path, ...answer });
+const slice = () => store.getState().usStocks;
+const stubResponse = (path: string, response: object) =>
+  sandbox.control('next', { path, ...response });
 
 beforeEach(async () => {
   sandbox = startSandbox();
@@ -16,10 +17,10 @@ beforeEach(async () => {
   await storage.setItem(SESSION_KEY, JSON.stringify(session));
 });
 
-test('each category keeps a list of its own, an empty one after a refusal', async () => {
+test('stores one list per category, empty after a refusal', async () => {
   await store.dispatch(fetchStocksList());
   await store.dispatch(fetchStocksList({ page: 1, sortBy: 'trending' }));
-  const { popular, trending } = section().stocks;
+  const { popular, trending } = slice().stocks;
   expect(popular).toHaveLength(3);
   expect(trending).toHaveLength(3);
   expect(trending).not.toEqual(popular);
@@ -28,21 +29,24 @@ test('each category keeps a list of its own, an empty one after a refusal', asyn
     '?page=1&sortBy=trending&perPage=3',
   ]);
 
-  await spoil('screener', { body: { success: false, message: 'Markets are closed' } });
+  await stubResponse('screener', { body: { success: false, message: 'Markets are closed' } });
   await store.dispatch(fetchStocksList({ sortBy: 'trending' }));
-  expect(section()).toMatchObject({ stocks: { popular, trending: [] }, isStocksError: false });
+  expect(slice()).toMatchObject({ stocks: { popular, trending: [] }, isStocksError: false });
 });
 
-test('a failure keeps what was known', async () => {
+test('a failed request keeps the previous KYC status', async () => {
   await store.dispatch(fetchUserKyc());
-  const { kyc } = section();
+  const { kyc } = slice();
   expect(kyc.customerId).toBeTruthy();
 
-  await spoil('kyc/status', { status: 500, body: { message: 'The broker does not answer' } });
+  await stubResponse('kyc/status', {
+    status: 500,
+    body: { message: 'The broker does not answer' },
+  });
   const failing = store.dispatch(fetchUserKyc());
-  expect(section()).toMatchObject({ isKycLoading: true, isKycError: false });
+  expect(slice()).toMatchObject({ isKycLoading: true, isKycError: false });
   await failing;
-  expect(section()).toMatchObject({
+  expect(slice()).toMatchObject({
     kyc,
     isKycLoading: false,
     isKycError: true,
@@ -50,10 +54,10 @@ test('a failure keeps what was known', async () => {
   });
 });
 
-test('a late answer from before the account was opened does not hide the account', async () => {
-  await spoil('kyc/status', { delay: 50, body: { data: { accountReason: 'Not opened' } } });
+test('a late response from before the account was opened does not hide the account', async () => {
+  await stubResponse('kyc/status', { delay: 50, body: { data: { accountReason: 'Not opened' } } });
   const early = store.dispatch(fetchUserKyc());
   await store.dispatch(fetchUserKyc());
   await early;
-  expect(section().kyc.customerId).toBeTruthy();
+  expect(slice().kyc.customerId).toBeTruthy();
 });

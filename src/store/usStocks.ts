@@ -6,20 +6,20 @@ import {
   USStocksService,
 } from '@/api/USStocksService';
 
-interface USStocksSection {
+interface USStocksState {
   kyc: USStocksKycStatus;
   isKycLoading: boolean;
   isKycError: boolean;
   kycErrorMessage: string;
   /** By category: "popular" and "trending". */
   stocks: Partial<Record<string, USStockAsset[]>>;
-  /** One for all categories. */
+  /** Shared by all categories. */
   isStocksLoading: boolean;
   isStocksError: boolean;
   stocksErrorMessage: string;
 }
 
-const initialState: USStocksSection = {
+const initialState: USStocksState = {
   kyc: {},
   isKycLoading: false,
   isKycError: false,
@@ -30,15 +30,15 @@ const initialState: USStocksSection = {
   stocksErrorMessage: '',
 };
 
-interface Refusal {
+interface ThunkConfig {
   rejectValue: string;
   pendingMeta: object;
 }
 
-/** An answer from before the account was opened must not hide the account again. */
+/** A late response from before the account was opened must not overwrite the newer status. */
 const newestOnly = { getPendingMeta: () => ({ newestOnly: true }) };
 
-export const fetchUserKyc = createAsyncThunk<USStocksKycStatus, void, Refusal>(
+export const fetchUserKyc = createAsyncThunk<USStocksKycStatus, void, ThunkConfig>(
   'fetchUserKyc',
   async (_, { rejectWithValue }) => {
     try {
@@ -54,7 +54,7 @@ export const fetchUserKyc = createAsyncThunk<USStocksKycStatus, void, Refusal>(
 export const fetchStocksList = createAsyncThunk<
   { category: string; data: USStockAsset[] },
   StocksQuery | undefined,
-  Refusal
+  ThunkConfig
 >('fetchStocksList', async (query, { rejectWithValue }) => {
   const { page = 1, perPage = 3, sortBy = 'popular' } = query ?? {};
   try {
@@ -65,7 +65,7 @@ export const fetchStocksList = createAsyncThunk<
   }
 });
 
-const section = createSlice({
+const slice = createSlice({
   name: 'USStocksSlice',
   initialState,
   reducers: {},
@@ -100,4 +100,4 @@ const section = createSlice({
   },
 });
 
-export const USStocksSlice = section.reducer;
+export const USStocksSlice = slice.reducer;

@@ -1,18 +1,18 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-interface UserSection {
+interface UserState {
   user: Record<string, unknown> | null;
   error: unknown;
   loading: boolean;
 }
 
-const initialState: UserSection = { user: null, error: null, loading: false };
+const initialState: UserState = { user: null, error: null, loading: false };
 
 export const LOGIN_REQUEST = 'LOGIN_REQUEST';
 export const LOGIN_SUCCESS = 'LOGIN_SUCCESS';
 export const LOGIN_FAILURE = 'LOGIN_FAILURE';
 
-/** The sign-in record of earlier versions. Nothing fills it any more. */
+/** Legacy sign-in state. Nothing dispatches these actions any more. */
 export const UserReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(createAction(LOGIN_REQUEST), (state) => {

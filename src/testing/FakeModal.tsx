@@ -6,7 +6,7 @@ interface Props {
   onDismiss?(): void;
 }
 
-/** Unlike the preset's mock it reports its transitions, for which the next modal waits on iOS. */
+/** Unlike the preset's mock, this fires `onShow` and `onDismiss`, which `QueuedModal` waits for. */
 export default function Modal({ visible = true, ...props }: Props) {
   const report = useEffectEvent((event: 'onShow' | 'onDismiss') => props[event]?.());
   useLayoutEffect(() => {

@@ -11,13 +11,13 @@ export const SILVER = '6847bd93afeeca736bf1226b';
 /** Meera, who has gold and silver. */
 const CUSTOMER = '9000000003';
 
-/** Somebody has just opened the app, signed in here but not yet at the bullion partner. */
+/** Resets the store to a user who is signed in to the app, but not yet at the bullion partner. */
 export async function openApp(sandbox: ReturnType<typeof startSandbox>, phone = CUSTOMER) {
   store.dispatch(clearAllReducers());
   store.dispatch(setSession(await sandbox.signIn(phone)));
 }
 
-/** A customer who sees the products. */
+/** Also signs in at the bullion partner and loads the products. */
 export async function openBullions(sandbox: ReturnType<typeof startSandbox>) {
   await openApp(sandbox);
   await store.dispatch(loginViaSso());

@@ -1,4 +1,4 @@
-/** Jest's modules know no import() of their own. */
+/** A Babel plugin that turns import() into require(), since Jest doesn't support it natively. */
 module.exports = ({ template }) => {
   const load = template.expression('Promise.resolve().then(() => require(MODULE))');
   return {

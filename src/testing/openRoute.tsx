@@ -10,11 +10,11 @@ import { startSandbox } from './sandbox';
 
 interface Options<Name extends RouteName> {
   params?: RouteParams[Name];
-  /** The phone number of one of the sandbox's people. Without one nobody is signed in. */
+  /** The phone number of the sandbox user to sign in as. Omit it to stay signed out. */
   as?: string;
 }
 
-/** Opens a screen as the app does: with its store, the navigator and a sandbox of its own. */
+/** Renders a route with the real store and navigator, against a new sandbox. */
 export async function openRoute<Name extends RouteName>(
   name: Name,
   { params, as }: Options<Name> = {},

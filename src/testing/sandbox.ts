@@ -5,7 +5,6 @@ import { createSandbox } from '../../sandbox/app';
 
 axios.defaults.adapter = 'fetch';
 
-/** What was asked, in the order of asking. */
 export interface SentRequest {
   method: string;
   url: URL;
@@ -14,8 +13,8 @@ export interface SentRequest {
 }
 
 /**
- * Puts a new sandbox under every client: requests are answered in this process, without a port,
- * and cookies are kept as a phone would.
+ * Routes `fetch`, and so every HTTP client, to a new in-process sandbox. Cookies persist between
+ * requests, as on a device.
  */
 export function startSandbox() {
   const sandbox = createSandbox();
@@ -33,16 +32,16 @@ export function startSandbox() {
       body: body && isJson ? JSON.parse(body) : body,
     });
     request.headers.set('cookie', [...cookies].map((cookie) => cookie.join('=')).join('; '));
-    const answer = await sandbox.request(request);
-    for (const cookie of answer.headers.getSetCookie()) {
+    const response = await sandbox.request(request);
+    for (const cookie of response.headers.getSetCookie()) {
       const [name = '', value = ''] = (cookie.split(';')[0] ?? '').split('=');
       if (value) cookies.set(name, value);
       else cookies.delete(name);
     }
-    return answer;
+    return response;
   };
 
-  /** Steers the sandbox: see its controls. */
+  /** Calls one of the sandbox's `/sandbox/*` control endpoints. */
   async function control(name: 'sign-in' | 'expire' | 'next', body: object) {
     const init = {
       method: 'POST',
@@ -52,7 +51,7 @@ export function startSandbox() {
     return (await sandbox.request(`/sandbox/${name}`, init)).json();
   }
 
-  /** Lets the clients speak for the person with this phone number. */
+  /** Stores a session for the user with this phone number, so that requests carry their token. */
   async function signIn(phone: string): Promise<Session> {
     const session: Session = await control('sign-in', { phone });
     await storage.setItem(SESSION_KEY, JSON.stringify(session));
@@ -62,7 +61,7 @@ export function startSandbox() {
   return { requests, control, signIn };
 }
 
-/** A new sandbox in which somebody is signed in. */
+/** Starts a new sandbox with this user signed in. */
 export async function startSandboxAs(phone: string) {
   const sandbox = startSandbox();
   await sandbox.signIn(phone);

@@ -1,4 +1,4 @@
-// The library's main file would load React Native into tests that draw nothing.
+// The library's entry point would load React Native into tests that render nothing.
 import { configure } from '@testing-library/react-native/build/config';
 
 // Screens load lazily, so with an empty cache Babel compiles them while a test is waiting.

@@ -1,12 +1,12 @@
 import { Text as NativeText, type TextProps, type TextStyle } from 'react-native';
 
-/** Acumin Pro needs a licence of its own; until the app has one, Roboto stands in for it. */
+/** Acumin Pro needs a licence; Roboto is used until the app has one. */
 export const ACUMINPRO_FONT = {
   REGULAR: 'Roboto-Regular',
   SEMIBOLD: 'Roboto-SemiBold',
 } as const;
 
-/** react-native-web ends a cut line with "…" whatever its `ellipsizeMode`. */
+/** react-native-web truncates with "…" regardless of `ellipsizeMode`. */
 const clipped: TextStyle & { textOverflow: 'clip' } = { textOverflow: 'clip' };
 
 interface Props extends Pick<TextProps, 'children' | 'numberOfLines' | 'ellipsizeMode'> {
@@ -14,7 +14,7 @@ interface Props extends Pick<TextProps, 'children' | 'numberOfLines' | 'ellipsiz
   style?: Omit<TextStyle, 'fontFamily' | 'fontWeight'>;
 }
 
-/** The text of the oldest views. */
+/** The text component of the oldest screens. */
 export function AcuminProText({ variant = 'regular', style, ellipsizeMode, ...props }: Props) {
   const fontFamily = variant === 'semibold' ? ACUMINPRO_FONT.SEMIBOLD : ACUMINPRO_FONT.REGULAR;
 

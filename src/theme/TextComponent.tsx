@@ -9,7 +9,7 @@ interface Props extends Pick<TextProps, 'numberOfLines' | 'onPress' | 'role'> {
   style?: Style | Style[];
 }
 
-/** The text of older screens: black Reddit Sans, whatever the theme. New screens use `Text`. */
+/** Text for older screens: black Reddit Sans in every theme. New screens use `Text`. */
 export function TextComponent({
   children,
   style: ownStyle,

@@ -2,7 +2,7 @@ import { formatNumber } from '@/utils/money';
 import { numberOf } from '@/utils/readers';
 import { Color, type ThemedColor } from './tokens';
 
-/** An amount in rupees ("₹1,500", with its sign "+ ₹1,500") and the colour of its gain or loss. */
+/** Formats rupees ("₹1,500", or "+ ₹1,500" with `showSign`) and picks the gain or loss colour. */
 export function formatAmount(
   value: unknown,
   showSign = false,

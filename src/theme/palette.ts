@@ -1,4 +1,4 @@
-/** The raw palette, named by hue. Views read `Color`; only what no token holds is taken from here. */
+/** The raw palette, named by hue. Prefer the `Color` tokens; use this only where no token fits. */
 export const Colors = {
   white: '#FFFFFF',
   black: '#000000',
@@ -149,7 +149,7 @@ export const Colors = {
   },
 } as const;
 
-/** What older screens are drawn with. */
+/** The colours of older screens. */
 const legacyColors = {
   text: '#333333',
   primary: '#F15D2A',

@@ -1,7 +1,6 @@
 import { Colors as palette } from './palette';
 
-/** The steps at which a colour lets its background through. */
-const seeThrough = (color: string) => ({
+const opacityScale = (color: string) => ({
   5: `${color}08`,
   10: `${color}1A`,
   20: `${color}33`,
@@ -14,7 +13,7 @@ const seeThrough = (color: string) => ({
   90: `${color}E6`,
 });
 
-/** The palette by role: what `Color` is made of. */
+/** The palette by role, from which the `Color` tokens are built. */
 export const Colors = {
   white: palette.white,
   black: palette.black,
@@ -35,12 +34,12 @@ export const Colors = {
     'brand-light': palette.white,
     'brand-black': palette['slate-gray'][900],
   },
-  'primary-opacity': seeThrough(palette['brand-orange'][500]),
-  'secondary-opacity': seeThrough(palette['brand-blue'][500]),
-  'info-opacity': seeThrough(palette['brand-blue'][500]),
-  'success-opacity': seeThrough(palette['emerald-green'][500]),
-  'warning-opacity': seeThrough(palette['amber-yellow'][500]),
-  'error-opacity': seeThrough(palette.red[500]),
+  'primary-opacity': opacityScale(palette['brand-orange'][500]),
+  'secondary-opacity': opacityScale(palette['brand-blue'][500]),
+  'info-opacity': opacityScale(palette['brand-blue'][500]),
+  'success-opacity': opacityScale(palette['emerald-green'][500]),
+  'warning-opacity': opacityScale(palette['amber-yellow'][500]),
+  'error-opacity': opacityScale(palette.red[500]),
   'neutral-opacity-light': {
     5: '#FFFFFF0D',
     10: '#FFFFFF19',
@@ -113,7 +112,7 @@ export const Radius = {
   L: 12,
   XL: 16,
   '2XL': 24,
-  /** Larger than any view: fully curved ends. */
+  /** Larger than any view: fully rounded ends. */
   ROUND: 10000,
 } as const;
 

@@ -5,7 +5,7 @@ export { AppStyles as default } from './appStyles';
 export { Colors as GlobalColors } from './palette';
 export { FontSize, FontWeight, Radius, Space } from './roles';
 
-/** One colour as each theme shows it: `Color.Text.default[theme]`. */
+/** A colour for each theme: `Color.Text.default[theme]`. */
 export type ThemedColor = Readonly<Record<ThemeName, string>>;
 
 const themed = (LIGHT: string, DARK = LIGHT): ThemedColor => ({ LIGHT, DARK });

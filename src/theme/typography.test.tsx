@@ -4,7 +4,7 @@ import { TextComponent } from './TextComponent';
 import { ThemeProvider, useTheme } from './ThemeContext';
 import { Text, TextStyles } from './typography';
 
-const drawn = (text: string): TextStyle => StyleSheet.flatten(screen.getByText(text).props.style);
+const styleOf = (text: string): TextStyle => StyleSheet.flatten(screen.getByText(text).props.style);
 
 test.each([
   [200, 'RedditSans-ExtraLight'],
@@ -15,7 +15,7 @@ test.each([
   ['bold', 'RedditSans-Bold'],
   ['900', 'RedditSans-Black'],
 ] as const)(
-  'both texts draw the weight %s in the face %s and hand no weight on',
+  'both text components map the weight %s to the font %s and drop fontWeight',
   (fontWeight, face) => {
     render(
       <>
@@ -24,8 +24,8 @@ test.each([
       </>,
     );
     for (const text of ['new', 'old']) {
-      expect(drawn(text).fontFamily).toBe(face);
-      expect(drawn(text)).not.toHaveProperty('fontWeight');
+      expect(styleOf(text).fontFamily).toBe(face);
+      expect(styleOf(text)).not.toHaveProperty('fontWeight');
       expect(screen.getByText(text).props.allowFontScaling).toBe(false);
     }
   },
@@ -37,7 +37,7 @@ test("a text's own style wins over its default style and over the theme's colour
       title
     </Text>,
   );
-  expect(drawn('title')).toMatchObject({
+  expect(styleOf('title')).toMatchObject({
     fontFamily: 'RedditSans-SemiBold',
     fontSize: 24,
     lineHeight: 30,
@@ -46,15 +46,15 @@ test("a text's own style wins over its default style and over the theme's colour
   });
 });
 
-test('a family of its own reaches only the newer text', () => {
+test('a custom fontFamily applies to Text, but not to TextComponent', () => {
   render(
     <>
       <Text style={{ fontFamily: 'Other' }}>new</Text>
       <TextComponent style={[{ fontFamily: 'Other' }, { color: 'red' }]}>old</TextComponent>
     </>,
   );
-  expect(drawn('new').fontFamily).toBe('Other');
-  expect(drawn('old')).toMatchObject({ fontFamily: 'RedditSans-Regular', color: 'red' });
+  expect(styleOf('new').fontFamily).toBe('Other');
+  expect(styleOf('old')).toMatchObject({ fontFamily: 'RedditSans-Regular', color: 'red' });
 });
 
 function Page() {
@@ -67,9 +67,9 @@ function Page() {
   );
 }
 
-test('texts follow the theme, older ones stay black', () => {
+test('Text follows the theme, TextComponent stays black', () => {
   render(<Page />, { wrapper: ThemeProvider });
-  const colors = () => [drawn('new').color, drawn('old').color];
+  const colors = () => [styleOf('new').color, styleOf('old').color];
 
   expect(colors()).toEqual(['#0F1016', 'black']);
   fireEvent.press(screen.getByRole('button', { name: 'new' }));

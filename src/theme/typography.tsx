@@ -10,8 +10,8 @@ import { useTheme } from './ThemeContext';
 import { Color, FontSize, FontWeight } from './tokens';
 
 /**
- * Family names. Phones get the files through app.config.ts. Browsers get copies that hold only Latin
- * and a few signs, declared in public/index.html and cut with fonttools:
+ * Font families. Native builds get the files through app.config.ts. Browsers get subsets with Latin
+ * and a few symbols, declared in public/index.html and generated with fonttools:
  *
  *   pyftsubset <file>.ttf --flavor=woff2 --layout-features+=ss01 --name-IDs+=13,14
  *     --unicodes=U+20-7E,U+A0-FF,U+2010-2026,U+20B9,U+2122,U+2190-2199,U+2212,U+2264-2265
@@ -39,8 +39,8 @@ const FAMILY_OF_WEIGHT: Readonly<Record<string, string>> = {
 };
 
 /**
- * The style with its weight turned into a face of the typeface. A weight that reached the native
- * view as well would be synthesised on top of the face.
+ * Replaces `fontWeight` with the matching font family. If the weight also reached the native view,
+ * it would be synthesised on top of that font.
  */
 export function withFace({ fontWeight, ...style }: TextStyle): {
   face: TextStyle;
@@ -116,7 +116,7 @@ interface TextProps extends NativeTextProps {
   ref?: Ref<NativeText>;
 }
 
-/** The app's text: Reddit Sans in the colour of the theme. */
+/** The app's text component: Reddit Sans in the theme's text colour. */
 export const Text = memo(function Text({ defaultStyle, style: ownStyle, ...props }: TextProps) {
   const { theme } = useTheme();
   const { face, style } = withFace(StyleSheet.flatten([defaultStyle, ownStyle]));

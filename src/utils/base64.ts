@@ -1,13 +1,13 @@
-const CHUNK = 0x8000; // more arguments than this are too many for one call
+const CHUNK_SIZE = 0x8000; // stays below the engine's limit on call arguments
 
-// Browsers since 2025 have it built in, 50 times as fast.
+// Built into browsers since 2025, and about 50 times as fast.
 type FastBytes = Uint8Array & { toBase64?(): string };
 
 export function toBase64(bytes: FastBytes): string {
   if (bytes.toBase64) return bytes.toBase64();
   let binary = '';
-  for (let start = 0; start < bytes.length; start += CHUNK) {
-    binary += String.fromCharCode(...bytes.subarray(start, start + CHUNK));
+  for (let start = 0; start < bytes.length; start += CHUNK_SIZE) {
+    binary += String.fromCharCode(...bytes.subarray(start, start + CHUNK_SIZE));
   }
   return btoa(binary);
 }

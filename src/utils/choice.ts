@@ -1,4 +1,4 @@
-/** What a person can choose: a label to read, and the value it stands for. */
+/** An option of a picker or a radio group. */
 export interface Choice<Value> {
   label: string;
   value: Value;

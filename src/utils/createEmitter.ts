@@ -1,18 +1,17 @@
-/** Who wants to hear of one kind of event. */
 export function createEmitter<Event>() {
-  const all = new Set<(event: Event) => void>();
+  const listeners = new Set<(event: Event) => void>();
   return {
     subscribe(listener: (event: Event) => void): () => void {
-      all.add(listener);
+      listeners.add(listener);
       return () => {
-        all.delete(listener);
+        listeners.delete(listener);
       };
     },
     emit(event: Event): void {
-      for (const listener of [...all]) listener(event);
+      for (const listener of [...listeners]) listener(event);
     },
     get hasListeners(): boolean {
-      return all.size > 0;
+      return listeners.size > 0;
     },
   };
 }

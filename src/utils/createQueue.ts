@@ -1,9 +1,9 @@
-/** Runs jobs one after another, in the order of asking. A failed job doesn't stop the next. */
+/** Runs async tasks one at a time, in call order. A failed task doesn't stop the next. */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
-  return <T>(job: () => Promise<T>): Promise<T> => {
-    const run = last.then(job);
-    last = run.catch(() => {});
-    return run;
+  return <T>(task: () => Promise<T>): Promise<T> => {
+    const result = last.then(task);
+    last = result.catch(() => {});
+    return result;
   };
 }

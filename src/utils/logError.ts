@@ -1,6 +1,6 @@
 /**
- * The one way to write a failure to the console: its message and status, never the failure itself,
- * since failures of outside code may carry a request with its token. A cancelled request is no failure.
+ * Use this for all error logging. It logs only the message and status, because third-party errors
+ * may include a request with its token. Cancelled requests are not logged.
  */
 export function logError(text: string, error: unknown): void {
   const { code, message, response } = (error ?? {}) as {

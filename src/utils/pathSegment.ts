@@ -1,4 +1,4 @@
-/** A value as one part of an address. "." and ".." would climb out of their place: they count as nothing. */
+/** Encodes a URL path segment. "." and ".." become empty, to prevent path traversal. */
 export function pathSegment(value: string | number | undefined): string {
   const text = String(value ?? '');
   return text === '.' || text === '..' ? '' : encodeURIComponent(text);

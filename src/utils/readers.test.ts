@@ -1,6 +1,6 @@
 import { listOf, recordOf } from './readers';
 
-test('an answer of another kind than expected counts as empty', () => {
+test('a value of an unexpected type is read as empty', () => {
   for (const value of [null, undefined, 'Bad gateway', 502]) {
     expect(listOf(value)).toEqual([]);
     expect(recordOf(value)).toEqual({});

@@ -1,6 +1,6 @@
 /**
- * For single values of unknown kind, such as link parameters: what isn't of the kind asked for
- * counts as absent. Responses and remote configuration are validated with `schema.ts`.
+ * Helpers for single untyped values, such as link parameters: a value of the wrong type counts as
+ * absent. Responses and remote configuration are validated with `schema.ts`.
  */
 
 export function listOf<T>(value: T[] | null | undefined): T[];
@@ -15,14 +15,14 @@ export function recordOf(value: unknown): object {
   return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : {};
 }
 
-/** A number, or a text that holds one. */
+/** Accepts a number or a numeric string. */
 export function numberOf(value: unknown): number | undefined {
   const isNumeric = typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');
   const number = isNumeric ? Number(value) : Number.NaN;
   return Number.isFinite(number) ? number : undefined;
 }
 
-/** The text that stands for a value where only texts are kept; an empty one for nothing. */
+/** Converts a value to a string, objects as JSON. Falsy values become an empty string. */
 export function textOf(value: unknown): string {
   if (!value) return '';
   return typeof value === 'object' ? JSON.stringify(value) : String(value);

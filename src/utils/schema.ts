@@ -1,6 +1,6 @@
 import { numberOf } from './readers';
 
-/** Converts untrusted data to `T`. Returns undefined for null and for a value of the wrong kind. */
+/** Converts untrusted data to `T`. Returns undefined for null and for a value of the wrong type. */
 export type Schema<T> = (value: unknown) => T | undefined;
 
 /** The type that a schema produces. */
@@ -9,11 +9,11 @@ export type Infer<S> = S extends Schema<infer T> ? T : never;
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
-/** For a value that is shown or sent back as it came. */
+/** For a value that is shown or sent back unchanged. */
 export const textOrNumber: Schema<string | number> = (value) =>
   typeof value === 'string' || typeof value === 'number' ? value : undefined;
 
-/** A number becomes its digits: some servers send ids as either. */
+/** Converts a number to a string: some servers send ids as either. */
 export const text: Schema<string> = (value) => textOrNumber(value)?.toString();
 
 /** Numeric text becomes a number. */
@@ -21,20 +21,20 @@ export const number: Schema<number> = numberOf;
 
 export const flag: Schema<boolean> = (value) => (typeof value === 'boolean' ? value : undefined);
 
-/** For a value that the app doesn't look into. */
+/** For a value that the app doesn't inspect. */
 export const unchecked: Schema<unknown> = (value) => value ?? undefined;
 
 /** A closed set. Use `text` where a value outside the set is still shown or sent back. */
 export const oneOf =
   <const T extends string>(...values: T[]): Schema<T> =>
   (value) =>
-    values.find((each) => each === value);
+    values.find((allowed) => allowed === value);
 
 /** Invalid entries are removed. */
 export const list =
   <T>(entry: Schema<T>): Schema<T[]> =>
   (value) =>
-    Array.isArray(value) ? value.map(entry).filter((each) => each !== undefined) : undefined;
+    Array.isArray(value) ? value.map(entry).filter((parsed) => parsed !== undefined) : undefined;
 
 /** A list in which position matters. Invalid cells become null, which survives persistence. */
 export const row = <T>(cell: Schema<T>): Schema<(T | null)[]> =>

@@ -1,19 +1,19 @@
-/** Tells things on a screen apart; not random enough for a secret. */
+/** For UI keys; not cryptographically secure. */
 export function uuid(): string {
-  return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
+  return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (placeholder) => {
     const random = Math.floor(Math.random() * 16);
-    return (place === 'x' ? random : 8 + (random % 4)).toString(16);
+    return (placeholder === 'x' ? random : 8 + (random % 4)).toString(16);
   });
 }
 
-/** Sets the two digits of the country code apart: "919876543210" is "+91 9876543210". */
+/** Separates the two-digit country code: "919876543210" becomes "+91 9876543210". */
 export function formatPhoneNumber<T>(value: T): T | string {
   if (typeof value !== 'string' || value.length < 3) return value;
   const number = value.startsWith('+') ? value : `+${value}`;
   return `${number.slice(0, 3)} ${number.slice(3)}`;
 }
 
-/** A name without punctuation and double spaces. */
+/** Collapses punctuation and whitespace into single spaces. */
 export function normalizeSpaces(text: string | null | undefined): string | undefined {
   return text?.replace(/[\s.,!?:;]+/g, ' ').trim();
 }
@@ -29,7 +29,7 @@ export function formatRejectionRemarks(list: { remarks?: string }[] | null | und
   return list?.length ? `${list.map(({ remarks }) => remarks).join(', ')}.` : '';
 }
 
-/** What a part of an address says; a text that was never encoded stays as it is. */
+/** Like `decodeURIComponent`, but returns malformed input unchanged. */
 export function decodeAddress(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -38,7 +38,7 @@ export function decodeAddress(text: string): string {
   }
 }
 
-/** The words of a name in code as a heading: "unlistedEquities" becomes "Unlisted Equities". */
+/** Turns an identifier into a heading: "unlistedEquities" becomes "Unlisted Equities". */
 export function startCase(name: string): string {
   const words = name.match(/[A-Z]?[a-z]+|[A-Z]+(?![a-z])|\d+/g) ?? [];
   return words.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join(' ');

@@ -5,7 +5,7 @@ import { loader } from './loader';
 import { checkCircle, crossCircle, success } from './outcome';
 import type { Scene } from './scene';
 
-/** The animations of the asset host by the names of their files. */
+/** The asset host's animations by file name. */
 export const files: Record<string, Scene> = {
   'landing-1': growth,
   'landing-2': safety,

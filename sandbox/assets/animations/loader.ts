@@ -7,8 +7,8 @@ const middle: Point = [60, 60];
 const ring = ellipse(middle, 96);
 const half: Outline = { knots: ring.knots.slice(0, 3), closed: false };
 
-/** Goes round once, slowly at both ends, so that the repetition can't be seen. */
-const turning = (name: string, outline: Outline, stroke: string, turns: number): Part => ({
+/** Makes whole turns, easing at both ends, so the loop is seamless. */
+const spinningArc = (name: string, outline: Outline, stroke: string, turns: number): Part => ({
   name,
   shapes: [{ outlines: [outline], stroke, width: 7 }],
   around: middle,
@@ -21,8 +21,8 @@ export const loader: Scene = {
   lasts: 1.3,
   parts: [
     { name: 'track', shapes: [{ outlines: [ring], stroke: palette.blueTint, width: 7 }] },
-    turning('half', half, palette.blue, 1),
-    turning('quarter', { ...half, knots: half.knots.slice(0, 2) }, palette.orange, 2),
+    spinningArc('half', half, palette.blue, 1),
+    spinningArc('quarter', { ...half, knots: half.knots.slice(0, 2) }, palette.orange, 2),
     { name: 'mark', shapes: mark([60 - markWidth(40) / 2 + 1, 41], 40) },
   ],
 };

@@ -7,24 +7,24 @@ const FRAMES_PER_SECOND = 60;
 
 type Json = string | number | boolean | Json[] | { [key: string]: Json };
 
-/** Drawings are written in whole tenths and shrunk by their layer: far fewer digits. */
-const FINE = 10;
+/** Coordinates are stored as integer tenths and scaled down by the layer, for smaller files. */
+const PRECISION = 10;
 
 const round = (value: number, digits = 1) => Number(value.toFixed(digits));
-const fine = (value: number) => Math.round(value * FINE);
+const scaled = (value: number) => Math.round(value * PRECISION);
 const frame = (seconds: number) => Math.round(seconds * FRAMES_PER_SECOND);
-const point = ([x, y]: Point): Json => [fine(x), fine(y)];
+const point = ([x, y]: Point): Json => [scaled(x), scaled(y)];
 const fixed = (value: Json): Json => ({ a: 0, k: value });
 
-interface Key {
+interface Keyframe {
   /** Seconds. */
   at: number;
   value: Json;
   ease?: Easing;
 }
 
-/** A property that moves from key to key; the easing of a key belongs to the way to the next one. */
-function moving(keys: Key[]): Json {
+/** An animated property. A keyframe's easing applies to the segment that follows it. */
+function animated(keys: Keyframe[]): Json {
   const last = keys.length - 1;
   const frames = keys.map(({ at, value, ease = easing.out }, index): Json => {
     const key = { t: frame(at), s: value };
@@ -35,7 +35,7 @@ function moving(keys: Key[]): Json {
   return { a: 1, k: frames };
 }
 
-/** Points are written from the shape's own first knot, which keeps most numbers short. */
+/** Vertices are relative to the shape's first knot, which keeps most numbers short. */
 function bezier({ knots, closed }: Outline, base: Point): Json {
   const handle = (side: 'in' | 'out') => (knot: Knot) => point(minus(knot[side], knot.at));
   return {
@@ -52,7 +52,7 @@ function channels(colour: string): number[] {
 
 function gradientItem(gradient: Gradient, opacity: number, base: Point): Json {
   const colours = gradient.stops.flatMap((stop) => [round(stop.at, 3), ...channels(stop.colour)]);
-  const seeThrough = gradient.stops.some((stop) => stop.opacity !== undefined);
+  const hasAlpha = gradient.stops.some((stop) => stop.opacity !== undefined);
   const alphas = gradient.stops.flatMap((stop) => [round(stop.at, 3), stop.opacity ?? 1]);
   return {
     ty: 'gf',
@@ -61,7 +61,7 @@ function gradientItem(gradient: Gradient, opacity: number, base: Point): Json {
     t: gradient.kind === 'linear' ? 1 : 2,
     s: fixed(point(minus(gradient.from, base))),
     e: fixed(point(minus(gradient.to, base))),
-    g: { p: gradient.stops.length, k: fixed(seeThrough ? [...colours, ...alphas] : colours) },
+    g: { p: gradient.stops.length, k: fixed(hasAlpha ? [...colours, ...alphas] : colours) },
   };
 }
 
@@ -71,27 +71,28 @@ function fillItem(paint: Paint, opacity: number, base: Point): Json {
 }
 
 /**
- * Players have no blur in common: ever narrower strokes that hardly show add up to a soft edge.
+ * Blur isn't supported by all Lottie players, so faint, ever narrower strokes are stacked to fake
+ * it.
  */
 function softStroke({ stroke = palette.ink, width = 1, opacity = 1 }: Shape, soft: number): Json[] {
   const steps = Math.min(20, Math.max(5, Math.round(soft / 1.6)));
   const colour = fixed([...channels(stroke), 1]);
   return Array.from({ length: steps }, (_, step) => {
     const reach = 1 - (step + 0.5) / steps;
-    // Rings halfway weigh most, so that the shade neither starts nor ends with a visible edge.
+    // The middle rings weigh most, so the shadow has no visible edge.
     const weight = (Math.sin(reach * Math.PI) * Math.PI) / 2 / steps;
     return {
       ty: 'st',
       c: colour,
       o: fixed(round(opacity * weight * 100, 2)),
-      w: fixed(fine(width + 2 * soft * reach)),
+      w: fixed(scaled(width + 2 * soft * reach)),
       lc: 2,
       lj: 2,
     };
   });
 }
 
-const standing = (at: Point): Json => ({
+const staticTransform = (at: Point): Json => ({
   ty: 'tr',
   p: fixed(point(at)),
   a: fixed([0, 0]),
@@ -100,8 +101,8 @@ const standing = (at: Point): Json => ({
   o: fixed(100),
 });
 
-function shapeItem(shape: Shape, before: Shape | undefined, part: Part): Json {
-  const { enter } = part;
+function shapeItem(shape: Shape, before: Shape | undefined, layer: Part): Json {
+  const { enter } = layer;
   const opacity = round((shape.opacity ?? 1) * 100);
   const base = shape.outlines[0]?.knots[0]?.at ?? [0, 0];
   const paths = shape.outlines.map((outline, index): Json => {
@@ -111,11 +112,11 @@ function shapeItem(shape: Shape, before: Shape | undefined, part: Part): Json {
       { at: enter.at, value: [bezier(start, base)], ease: enter.ease },
       { at: enter.at + enter.lasts, value: [bezier(outline, base)] },
     ];
-    return { ty: 'sh', ks: moving(keys) };
+    return { ty: 'sh', ks: animated(keys) };
   });
   const items = [...paths];
-  if (part.draws && enter) {
-    const end = moving([
+  if (layer.draws && enter) {
+    const end = animated([
       { at: enter.at, value: [0], ease: enter.ease ?? easing.both },
       { at: enter.at + enter.lasts, value: [100] },
     ]);
@@ -128,51 +129,61 @@ function shapeItem(shape: Shape, before: Shape | undefined, part: Part): Json {
       ty: 'st',
       c: colour,
       o: fixed(opacity),
-      w: fixed(fine(shape.width ?? 1)),
+      w: fixed(scaled(shape.width ?? 1)),
       lc: 2,
       lj: 2,
     });
   }
   if (shape.fill) items.push(fillItem(shape.fill, opacity, base));
-  return { ty: 'gr', it: [...items, standing(base)] };
+  return { ty: 'gr', it: [...items, staticTransform(base)] };
 }
 
-/** One property of an entrance: it stands still unless the entrance starts elsewhere. */
-function entering(enter: Entrance | undefined, start: Json | undefined, end: Json): Json {
+/** A property that animates from `start` to `end`, or is static without a `start`. */
+function entranceProperty(enter: Entrance | undefined, start: Json | undefined, end: Json): Json {
   if (!enter || start === undefined) return fixed(end);
   const list = (value: Json) => (Array.isArray(value) ? value : [value]);
-  return moving([
+  return animated([
     { at: enter.at, value: list(start), ease: enter.ease },
     { at: enter.at + enter.lasts, value: list(end) },
   ]);
 }
 
-const spot = ([x, y]: Point): Json => [round(x), round(y), 0];
+const position = ([x, y]: Point): Json => [round(x), round(y), 0];
 
-function transform(part: Part): Json {
-  const { enter, around = [0, 0] } = part;
-  const full = 100 / FINE;
+function transform(layer: Part): Json {
+  const { enter, around = [0, 0] } = layer;
+  const full = 100 / PRECISION;
   const size = enter?.scale === undefined ? undefined : round(enter.scale * full);
-  // Nothing may shine through before it comes, nor overshoot: opacity has an easing of its own.
-  const appears = enter && { ...enter, lasts: Math.min(enter.lasts, 0.18), ease: easing.even };
+  // Opacity gets its own short linear easing, so it never overshoots.
+  const fadeIn = enter && { ...enter, lasts: Math.min(enter.lasts, 0.18), ease: easing.even };
   return {
-    o: entering(appears, enter?.fade ? 0 : undefined, 100),
-    r: entering(enter, enter?.turn, 0),
-    p: entering(enter, enter?.shift && spot(add(around, enter.shift)), spot(around)),
-    a: fixed([fine(around[0]), fine(around[1]), 0]),
-    s: entering(enter, size === undefined ? undefined : [size, size, 100], [full, full, 100]),
+    o: entranceProperty(fadeIn, enter?.fade ? 0 : undefined, 100),
+    r: entranceProperty(enter, enter?.turn, 0),
+    p: entranceProperty(
+      enter,
+      enter?.shift && position(add(around, enter.shift)),
+      position(around),
+    ),
+    a: fixed([scaled(around[0]), scaled(around[1]), 0]),
+    s: entranceProperty(enter, size === undefined ? undefined : [size, size, 100], [
+      full,
+      full,
+      100,
+    ]),
   };
 }
 
 export function lottie({ width, height, lasts, parts }: Scene): string {
   const end = frame(lasts);
-  const layers = parts.map((part): Json => {
-    const shapes = part.shapes.map((shape, index) => shapeItem(shape, part.before?.[index], part));
-    const start = part.enter ? frame(part.enter.at) : 0;
+  const shapeLayers = parts.map((layer): Json => {
+    const shapes = layer.shapes.map((shape, index) =>
+      shapeItem(shape, layer.before?.[index], layer),
+    );
+    const start = layer.enter ? frame(layer.enter.at) : 0;
     return {
       ty: 4,
-      nm: part.name,
-      ks: transform(part),
+      nm: layer.name,
+      ks: transform(layer),
       ao: 0,
       shapes: shapes.reverse(),
       ip: start,
@@ -181,7 +192,7 @@ export function lottie({ width, height, lasts, parts }: Scene): string {
       bm: 0,
     };
   });
-  const numbered = layers
+  const numbered = shapeLayers
     .reverse()
     .map((layer, index) => ({ ...(layer as object), ind: index + 1 }));
   return JSON.stringify({

@@ -5,15 +5,15 @@ import { easing, type Scene } from './scene';
 
 const middle: Point = [60, 60];
 
-interface Look {
+interface OutcomeStyle {
   halo: string;
   light: string;
   dark: string;
   sign: Outline[];
 }
 
-/** A disc that pops up, on which a sign is drawn. */
-function outcome({ halo, light, dark, sign }: Look, lasts: number): Scene {
+/** A disc pops in, then a tick or cross is drawn on it. */
+function outcome({ halo, light, dark, sign }: OutcomeStyle, lasts: number): Scene {
   return {
     width: 120,
     height: 120,
@@ -41,21 +41,21 @@ function outcome({ halo, light, dark, sign }: Look, lasts: number): Scene {
   };
 }
 
-const good: Look = {
+const successStyle: OutcomeStyle = {
   halo: palette.greenPale,
   light: '#34D399',
   dark: '#059669',
   sign: [line([42, 61], [55, 74], [79, 47])],
 };
 
-const bad: Look = {
+const failureStyle: OutcomeStyle = {
   halo: '#FFE4E6',
   light: '#FB7185',
   dark: '#E11D48',
   sign: [line([46, 46], [74, 74]), line([74, 46], [46, 74])],
 };
 
-export const success = outcome(good, 1.2);
-/** These two repeat: they rest for a while before they start again. */
-export const checkCircle = outcome(good, 3);
-export const crossCircle = outcome(bad, 3);
+export const success = outcome(successStyle, 1.2);
+/** These two loop, so they hold the last frame longer. */
+export const checkCircle = outcome(successStyle, 3);
+export const crossCircle = outcome(failureStyle, 3);

@@ -12,7 +12,7 @@ const bowl = path(
   'M36 8L51.86 8C68.43 8 81.86 21.43 81.86 38C81.86 54.57 68.43 68 51.86 68L36 68L58.93 45.07C62.84 41.17 62.84 34.83 58.93 30.93C57.06 29.05 54.51 28 51.86 28L16 28Z',
 );
 
-/** The drawn part of the mark's square of 96. */
+/** The mark's bounding box within its 96 x 96 canvas. */
 const bounds = { left: 16, top: 8, width: 65.86, height: 80 };
 
 export interface MarkColours {

@@ -12,8 +12,8 @@ const rotate = (outline: Outline, degrees: number): Outline => {
   return map(outline, ([x, y]) => [x * cos - y * sin, x * sin + y * cos]);
 };
 
-/** Someone from the shoulders up, some 120 high and wide, who may wear a headset. */
-interface Look {
+/** A head-and-shoulders figure, about 120 x 120. */
+interface PersonStyle {
   shirt: string;
   headset?: boolean;
   shortHair?: boolean;
@@ -23,11 +23,11 @@ const longHair =
   'M22 70C21 36 34 20 60 20C86 20 99 36 98 70C98 84 92 92 84 92H36C28 92 22 84 22 70Z';
 const shortHair = 'M30 64C26 34 38 20 62 20C84 20 94 36 90 64Z';
 
-function person(look: Look): Shape[] {
-  const { shirt, headset } = look;
+function person(style: PersonStyle): Shape[] {
+  const { shirt, headset } = style;
   const shapes: Shape[] = [
     {
-      outlines: path(look.shortHair ? shortHair : longHair),
+      outlines: path(style.shortHair ? shortHair : longHair),
       fill: hair,
     },
     {
@@ -91,7 +91,7 @@ function megaphone(): Shape[] {
   }));
 }
 
-/** A round face with brows and a mouth of its own. */
+/** A round face with the given brows and mouth. */
 function face(brows: Outline[], mouth: Outline[]): Shape[] {
   return [
     { outlines: [ellipse([0, 0], 100)], fill: fade([0, -50], [0, 50], '#FFDE7A', '#F5B83D') },
@@ -114,7 +114,7 @@ export const figures = {
     ),
   ],
 
-  /** Two people with something to give between them. */
+  /** Two people side by side. */
   friends: () => [
     ...place(person({ shirt: palette.blueMid, shortHair: true }), [-92, -62], 0.92),
     ...place(person({ shirt: palette.orange }), [-10, -43.5], 0.78),

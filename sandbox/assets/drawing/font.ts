@@ -13,24 +13,24 @@ const FOLDERS: Record<Weight, string> = {
 const fonts = new Map<Weight, TrueType>();
 
 function font(weight: Weight): TrueType {
-  const known = fonts.get(weight);
-  if (known) return known;
+  const cached = fonts.get(weight);
+  if (cached) return cached;
   const folder = dirname(require.resolve('@expo-google-fonts/reddit-sans/package.json'));
-  const opened = new TrueType(join(folder, FOLDERS[weight], `RedditSans_${FOLDERS[weight]}.ttf`));
-  fonts.set(weight, opened);
-  return opened;
+  const loaded = new TrueType(join(folder, FOLDERS[weight], `RedditSans_${FOLDERS[weight]}.ttf`));
+  fonts.set(weight, loaded);
+  return loaded;
 }
 
 interface TextStyle {
   size: number;
   weight?: Weight;
   align?: 'left' | 'centre';
-  /** Extra space between letters, in parts of the size. */
+  /** Letter spacing, as a fraction of the font size. */
   spacing?: number;
 }
 
-/** Sets the letters of one line side by side. */
-function place(text: string, { size, weight = 'SemiBold', spacing = 0 }: TextStyle) {
+/** Positions the glyphs of one line. */
+function layOut(text: string, { size, weight = 'SemiBold', spacing = 0 }: TextStyle) {
   const face = font(weight);
   const scale = size / face.unitsPerEm;
   const letters: { glyph: Glyph; x: number }[] = [];
@@ -47,14 +47,11 @@ function place(text: string, { size, weight = 'SemiBold', spacing = 0 }: TextSty
   return { letters, scale, width: x };
 }
 
-export const textWidth = (text: string, style: TextStyle) => place(text, style).width;
+export const textWidth = (text: string, style: TextStyle) => layOut(text, style).width;
 
-/**
- * A line of text as shapes: a picture that is shown through an image element can't load the app's
- * typeface.
- */
+/** A line of text as outlines, because an SVG shown as an image can't load the app's font. */
 export function textOutlines(text: string, at: Point, style: TextStyle): Outline[] {
-  const { letters, scale, width } = place(text, style);
+  const { letters, scale, width } = layOut(text, style);
   const shift = style.align === 'centre' ? width / 2 : 0;
   return letters.flatMap(({ glyph, x }) =>
     glyph.outlines.map((outline) =>

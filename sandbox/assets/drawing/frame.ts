@@ -5,7 +5,7 @@ export interface Size {
   height: number;
 }
 
-/** Where shapes begin and end; shadows may reach out of that. */
+/** Bounding box, ignoring shadows. */
 function bounds(shapes: Shape[]) {
   const points = shapes
     .filter((shape) => !shape.soft)
@@ -18,27 +18,32 @@ function bounds(shapes: Shape[]) {
   return { left, top, width: Math.max(...xs) - left, height: Math.max(...ys) - top };
 }
 
-interface Field extends Size {
+interface Area extends Size {
   x?: number;
   y?: number;
 }
 
-/** The shapes as large as the field allows, in its middle; with `rest` 1 they stand on its floor. */
+/** Scales the shapes to fit the area and centres them; `alignY` 1 aligns them to the bottom. */
 export function fitInto(
   shapes: Shape[],
-  { x = 0, y = 0, width, height }: Field,
-  rest = 0.5,
+  { x = 0, y = 0, width, height }: Area,
+  alignY = 0.5,
 ): Shape[] {
   const box = bounds(shapes);
   const scale = Math.min(width / box.width, height / box.height);
   const left = x + (width - box.width * scale) / 2 - box.left * scale;
-  const top = y + (height - box.height * scale) * rest - box.top * scale;
+  const top = y + (height - box.height * scale) * alignY - box.top * scale;
   return place(shapes, [left, top], scale);
 }
 
-/** A picture of one thing with a little air around it. */
+/** An SVG of one object with a little padding. */
 export function portrait(shapes: Shape[], size: Size = { width: 120, height: 120 }): string {
-  const air = Math.min(size.width, size.height) * 0.06;
-  const field = { x: air, y: air, width: size.width - 2 * air, height: size.height - 2 * air };
-  return svg(size, fitInto(shapes, field));
+  const padding = Math.min(size.width, size.height) * 0.06;
+  const area = {
+    x: padding,
+    y: padding,
+    width: size.width - 2 * padding,
+    height: size.height - 2 * padding,
+  };
+  return svg(size, fitInto(shapes, area));
 }

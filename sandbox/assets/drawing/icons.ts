@@ -3,7 +3,7 @@ import { place, type Shape } from './svg';
 
 type Icon = (at: Point, size?: number) => Shape[];
 
-/** Line icons on a field of 24, given by their middle. */
+/** A line icon on a 24 x 24 grid, positioned by its centre. */
 function icon(colour: string, draw: Omit<Shape, 'stroke'>[]): Icon {
   const shapes = draw.map((shape): Shape => ({ stroke: colour, width: 2, ...shape }));
   return (at, size = 20) => {

@@ -18,7 +18,7 @@ import { coin, materials } from './things';
 
 const green: Material = { top: '#5FDDAE', left: '#22B584', right: '#0B8F63' };
 
-/** Solid things around investing, some 40 wide; the place is the middle of their floor. */
+/** Isometric objects, about 40 wide, positioned by the centre of their base. */
 export const objects = {
   bank: ({ x, y, z }: Place): Shape[] => {
     const step = (out: number, height: number, from: number) =>
@@ -107,7 +107,7 @@ export const objects = {
     ];
   },
 
-  /** A round chart that lies on the floor, one piece drawn up. */
+  /** A flat pie chart with one raised slice. */
   pie: ({ x, y, z }: Place): Shape[] => {
     const lid = { x, y, z: z + 9 };
     const raised = { ...lid, z: z + 17 };
@@ -151,7 +151,7 @@ export const objects = {
     ];
   },
 
-  /** A crate with a share of everything in it. */
+  /** A crate of mixed goods. */
   basket: ({ x, y, z }: Place): Shape[] => {
     const wall = { x: x - 21, y: y - 21, z, width: 42, depth: 42, height: 20, radius: 5 };
     const goods = [
@@ -273,7 +273,7 @@ export const objects = {
   },
 } satisfies Record<string, (at: Place) => Shape[]>;
 
-/** A star with five points around nothing. */
+/** A five-pointed star centred on the origin. */
 export function star(radius: number): Outline[] {
   const points = Array.from({ length: 10 }, (_, i): Point => {
     const [angle, reach] = [(i * Math.PI) / 5, i % 2 ? radius * 0.45 : radius];

@@ -1,6 +1,6 @@
 export type Point = readonly [x: number, y: number];
 
-/** A corner or a smooth point of an outline with the handles of the curves that meet in it. */
+/** A path vertex with its incoming and outgoing Bezier handles. */
 export interface Knot {
   at: Point;
   in: Point;
@@ -19,9 +19,9 @@ export const add = (a: Point, b: Point): Point => [a[0] + b[0], a[1] + b[1]];
 
 export const minus = (a: Point, b: Point): Point => [a[0] - b[0], a[1] - b[1]];
 
-export const between = (a: Point, b: Point, share: number): Point => [
-  a[0] + (b[0] - a[0]) * share,
-  a[1] + (b[1] - a[1]) * share,
+export const between = (a: Point, b: Point, t: number): Point => [
+  a[0] + (b[0] - a[0]) * t,
+  a[1] + (b[1] - a[1]) * t,
 ];
 
 export const corner = (x: number, y: number): Knot => ({ at: [x, y], in: [x, y], out: [x, y] });
@@ -64,7 +64,7 @@ export function ellipse([x, y]: Point, width: number, height = width): Outline {
   return { knots, closed: true };
 }
 
-/** Reads the commands M, L, H, V, C, Z (absolute) of a path text. */
+/** Parses SVG path data; supports only the absolute commands M, L, H, V, C and Z. */
 export function path(text: string): Outline[] {
   const outlines: Outline[] = [];
   let current: Outline = { knots: [], closed: false };
@@ -93,7 +93,7 @@ export function path(text: string): Outline[] {
   return outlines;
 }
 
-/** Closes an outline; a last knot that lies on the first one is melted into it. */
+/** Closes an outline, merging the last knot into the first if they coincide. */
 function close(outline: Outline): void {
   outline.closed = true;
   const [first, last] = [outline.knots[0], outline.knots[outline.knots.length - 1]];
@@ -113,8 +113,8 @@ export function map(outline: Outline, change: (point: Point) => Point): Outline 
 }
 
 /**
- * Takes out smooth points that one longer curve passes as well, within `tolerance`. Typefaces have
- * many of them, and a drawn word is twice as small without.
+ * Removes knots that a single curve can replace within `tolerance`. Fonts have many, and this
+ * halves the size of drawn text.
  */
 export function simplify(outline: Outline, tolerance: number): Outline {
   const knots = outline.knots.map((knot) => ({ ...knot }));
@@ -143,12 +143,12 @@ function join(
 ): [Point, Point] | undefined {
   const [arrives, leaves] = [distance(knot.in, knot.at), distance(knot.at, knot.out)];
   if (arrives < tolerance || leaves < tolerance) return undefined;
-  const share = arrives / (arrives + leaves);
-  if (distance(between(knot.in, knot.out, share), knot.at) > tolerance) return undefined;
-  const start = between(before.at, before.out, 1 / share);
-  const end = between(after.at, after.in, 1 / (1 - share));
+  const t = arrives / (arrives + leaves);
+  if (distance(between(knot.in, knot.out, t), knot.at) > tolerance) return undefined;
+  const start = between(before.at, before.out, 1 / t);
+  const end = between(after.at, after.in, 1 / (1 - t));
   const whole: Segment = [before.at, start, end, after.at];
-  const [first, second] = cut(whole, share);
+  const [first, second] = cut(whole, t);
   const [halfway] = cut([before.at, before.out, knot.in, knot.at], 0.5);
   const [beyond] = cut([knot.at, knot.out, after.in, after.at], 0.5);
   const misses = [
@@ -161,11 +161,11 @@ function join(
 
 export type Segment = [from: Point, out: Point, into: Point, to: Point];
 
-/** Cuts a curve in two at a share of its way. */
-export function cut([a, b, c, d]: Segment, share: number): [Segment, Segment] {
-  const [ab, bc, cd] = [between(a, b, share), between(b, c, share), between(c, d, share)];
-  const [abc, bcd] = [between(ab, bc, share), between(bc, cd, share)];
-  const middle = between(abc, bcd, share);
+/** Splits a curve at parameter `t`. */
+export function cut([a, b, c, d]: Segment, t: number): [Segment, Segment] {
+  const [ab, bc, cd] = [between(a, b, t), between(b, c, t), between(c, d, t)];
+  const [abc, bcd] = [between(ab, bc, t), between(bc, cd, t)];
+  const middle = between(abc, bcd, t);
   return [
     [a, ab, abc, middle],
     [middle, bcd, cd, d],

@@ -1,4 +1,4 @@
-/** The brand's colours, named by their part in a drawing. */
+/** The brand colours used in drawings. */
 export const palette = {
   white: '#FFFFFF',
   mist: '#E8E9ED',
@@ -27,11 +27,11 @@ export const palette = {
   greenPale: '#D1FAE5',
 } as const;
 
-/** A colour between two others; `share` is that of the second. */
-export function mix(first: string, second: string, share: number): string {
+/** Blends two colours; `ratio` is the weight of the second. */
+export function mix(first: string, second: string, ratio: number): string {
   const channel = (colour: string, at: number) => Number.parseInt(colour.slice(at, at + 2), 16);
   const mixed = [1, 3, 5].map((at) => {
-    const value = channel(first, at) * (1 - share) + channel(second, at) * share;
+    const value = channel(first, at) * (1 - ratio) + channel(second, at) * ratio;
     return Math.round(value).toString(16).padStart(2, '0');
   });
   return `#${mixed.join('')}`;

@@ -5,18 +5,24 @@ import type { Shape } from './svg';
 
 const paper = { top: '#DDE2F5', left: '#A9B4DF', right: palette.white };
 
-/** A sheet with lines, on which `more` puts what makes it a certain document. */
-function sheet({ x, y, z }: Place, more: (on: (outline: Outline) => Outline) => Shape[]): Shape[] {
+/** An upright sheet of paper; `content` draws on it. */
+function sheet(
+  { x, y, z }: Place,
+  content: (on: (outline: Outline) => Outline) => Shape[],
+): Shape[] {
   const middle = { x: x + 2, y, z: z + 26 };
   const on = (outline: Outline) => onRightWall(outline, middle);
-  return [...plate(rectangle(-20, -26, 40, 52, 5), middle, 5, paper), ...more(on)];
+  return [...plate(rectangle(-20, -26, 40, 52, 5), middle, 5, paper), ...content(on)];
 }
 
 /** A wide card, such as an identity card. */
-function pass({ x, y, z }: Place, more: (on: (outline: Outline) => Outline) => Shape[]): Shape[] {
+function idCard(
+  { x, y, z }: Place,
+  content: (on: (outline: Outline) => Outline) => Shape[],
+): Shape[] {
   const middle = { x: x + 2, y, z: z + 18 };
   const on = (outline: Outline) => onRightWall(outline, middle);
-  return [...plate(rectangle(-27, -18, 54, 36, 5), middle, 4, paper), ...more(on)];
+  return [...plate(rectangle(-27, -18, 54, 36, 5), middle, 4, paper), ...content(on)];
 }
 
 const person = (on: (outline: Outline) => Outline, [x, y]: Point, colour: string): Shape => ({
@@ -54,7 +60,7 @@ const rows = (
   fill: palette.blueSoft,
 });
 
-/** Papers and cards that stand upright; the place is the middle of their foot. */
+/** Upright papers and cards, positioned by the centre of their base. */
 export const papers = {
   document: (at: Place) =>
     sheet(at, (on) => [
@@ -64,7 +70,7 @@ export const papers = {
     ]),
 
   identity: (at: Place) =>
-    pass(at, (on) => [
+    idCard(at, (on) => [
       { outlines: [on(rectangle(-27, -18, 54, 8, 4))], fill: palette.blue },
       { outlines: [on(rectangle(-22, -6, 17, 19, 3))], fill: palette.blueTint },
       person(on, [-13.5, 0], palette.blueMid),
@@ -72,7 +78,7 @@ export const papers = {
     ]),
 
   account: (at: Place) =>
-    pass(at, (on) => [
+    idCard(at, (on) => [
       { outlines: [on(rectangle(-27, -11, 54, 7))], fill: palette.blue },
       { outlines: [on(rectangle(-21, 3, 11, 8, 2))], fill: palette.gold },
       rows(on, -2, 22, [5]),

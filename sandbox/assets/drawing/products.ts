@@ -5,10 +5,7 @@ import { block, onDisc, onRightWall, type Place, plate } from './solids';
 import type { Shape } from './svg';
 import { coin, materials } from './things';
 
-/**
- * What the app sells, each as a small thing that stands on a square of some 40; the place is the
- * middle of that square.
- */
+/** One isometric object per product, on a base of about 40 x 40, positioned by its centre. */
 export const products = {
   bond: ({ x, y, z }: Place): Shape[] => {
     const sheet = { x: x + 2, y, z: z + 23 };

@@ -25,7 +25,7 @@ function ridge(middle: Place, light: string, shade: string): Gradient {
   };
 }
 
-/** An upright shield, some 160 high, given by its middle. */
+/** An upright shield, about 160 high, positioned by its centre. */
 export const shield = (middle: Place): Shape[] => [
   ...plate(outlineOf(1.08), middle, 17, {
     ...materials.blue,

@@ -13,7 +13,7 @@ import {
 import { mix, palette } from './palette';
 import type { Gradient, Paint, Shape } from './svg';
 
-/** A place in a room that is seen from above one corner: x runs right-down, y left-down, z up. */
+/** A point in isometric space: x runs right-down, y left-down, z up. */
 export interface Place {
   x: number;
   y: number;
@@ -53,7 +53,9 @@ function segmentsOf({ knots }: Outline): Segment[] {
   });
 }
 
-/** Where a curve runs along `direction`: there the side that is seen passes into the hidden one. */
+/**
+ * The `t` at which a curve is parallel to `direction`, where its side turns from visible to hidden.
+ */
 function turningPoint([a, b, c, d]: Segment, direction: Point): number | undefined {
   const [p, q, r] = [minus(b, a), minus(c, b), minus(d, c)].map((v) => cross(v, direction));
   if (p === undefined || q === undefined || r === undefined) return undefined;
@@ -66,24 +68,26 @@ function turningPoint([a, b, c, d]: Segment, direction: Point): number | undefin
   return roots.find((t) => t > 0.001 && t < 0.999);
 }
 
-/** The sides that appear when a flat outline is given thickness in `direction`. */
+/** The visible sides of an outline extruded along `direction`. */
 export function sides(outline: Outline, direction: Point): Outline[] {
   const segments = segmentsOf(outline).flatMap((segment) => {
     const t = turningPoint(segment, direction);
     return t === undefined ? [segment] : cut(segment, t);
   });
   const clockwise = segments.reduce((sum, [a, , , d]) => sum + cross(a, d), 0) > 0 ? 1 : -1;
-  const seen = segments.map((segment) => {
+  const visible = segments.map((segment) => {
     const [first] = cut(segment, 0.5);
     return cross(minus(first[3], first[2]), direction) * clockwise < -1e-6;
   });
-  const start = seen.findIndex((value, i) => value && !seen[(i - 1 + seen.length) % seen.length]);
+  const start = visible.findIndex(
+    (value, i) => value && !visible[(i - 1 + visible.length) % visible.length],
+  );
   const runs: Segment[][] = [];
   for (let i = 0; i < segments.length; i++) {
     const index = (start + i) % segments.length;
     const segment = segments[index];
-    if (!segment || !seen[index]) continue;
-    if (!seen[(index - 1 + seen.length) % seen.length]) runs.push([]);
+    if (!segment || !visible[index]) continue;
+    if (!visible[(index - 1 + visible.length) % visible.length]) runs.push([]);
     runs[runs.length - 1]?.push(segment);
   }
   return runs.map((run) => band(run, direction));
@@ -103,7 +107,7 @@ function band(run: Segment[], direction: Point): Outline {
   return { knots: [...near, ...far], closed: true };
 }
 
-/** The three tones that light from the upper left gives to one colour. */
+/** The three face colours of a solid lit from the upper left. */
 export interface Material {
   top: string;
   left: string;
@@ -117,14 +121,14 @@ export interface Box extends Place {
   radius?: number;
 }
 
-const across = (left: number, right: number, stops: Gradient['stops']): Gradient => ({
+const horizontalGradient = (left: number, right: number, stops: Gradient['stops']): Gradient => ({
   kind: 'linear',
   from: [left, 0],
   to: [right, 0],
   stops,
 });
 
-/** A block with upright, rounded edges; x, y and z name the corner of its floor that is farthest. */
+/** A block with rounded vertical edges, positioned by the far corner of its base. */
 export function block(box: Box, { top, left, right }: Material): Shape[] {
   const { x, y, z, width, depth, height, radius = 0 } = box;
   const lid = onFloor(rectangle(0, 0, width, depth, radius), { x, y, z: z + height });
@@ -132,7 +136,7 @@ export function block(box: Box, { top, left, right }: Material): Shape[] {
   const [end] = project({ x: x + width, y, z });
   const edge = width / (width + depth);
   const soft = (radius * 0.6) / (width + depth) + 0.002;
-  const tones = across(start, end, [
+  const tones = horizontalGradient(start, end, [
     { at: Math.max(0, edge - soft), colour: left },
     { at: Math.min(1, edge + soft), colour: right },
   ]);
@@ -142,13 +146,13 @@ export function block(box: Box, { top, left, right }: Material): Shape[] {
   ];
 }
 
-/** A lying disc, such as a coin; x, y and z name the middle of its floor. */
+/** A flat disc, such as a coin, positioned by the centre of its base. */
 export function disc(place: Place & { radius: number; height: number }, material: Material) {
   const { x, y, z, radius, height } = place;
   const lid = onFloor(ellipse([0, 0], radius * 2), { x, y, z: z + height });
   const [middle] = project(place);
   const reach = radius * COS * Math.SQRT2;
-  const tones = across(middle - reach, middle + reach, [
+  const tones = horizontalGradient(middle - reach, middle + reach, [
     { at: 0.1, colour: material.left },
     { at: 0.85, colour: material.right },
   ]);

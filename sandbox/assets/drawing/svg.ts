@@ -16,7 +16,7 @@ export interface Shape {
   stroke?: string;
   width?: number;
   opacity?: number;
-  /** How far the stroke's edge fades away to both sides, as that of a shadow does. */
+  /** Blur radius of the stroke, for shadows. */
   soft?: number;
 }
 
@@ -45,8 +45,8 @@ function gradientElement(gradient: Gradient, id: string): string {
   const { from, to } = gradient;
   const stops = gradient.stops
     .map(({ at, colour, opacity = 1 }) => {
-      const see = opacity === 1 ? '' : ` stop-opacity="${round(opacity)}"`;
-      return `<stop offset="${round(at)}" stop-color="${colour}"${see}/>`;
+      const opacityAttribute = opacity === 1 ? '' : ` stop-opacity="${round(opacity)}"`;
+      return `<stop offset="${round(at)}" stop-color="${colour}"${opacityAttribute}/>`;
     })
     .join('');
   const common = `id="${id}" gradientUnits="userSpaceOnUse"`;
@@ -62,9 +62,9 @@ function gradientElement(gradient: Gradient, id: string): string {
 interface Frame {
   width: number;
   height: number;
-  /** Corner radius that the whole picture is cut to. */
+  /** Clips the whole picture to this corner radius. */
   radius?: number;
-  /** Name for people who can't see the picture. */
+  /** Accessible name. */
   title?: string;
 }
 
@@ -106,7 +106,7 @@ export function svg({ width, height, radius, title }: Frame, shapes: Shape[]): s
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${name}${defs}${body}</svg>`;
 }
 
-/** The same drawing elsewhere and in another size. */
+/** Scales and translates shapes. */
 export function place(shapes: Shape[], [dx, dy]: Point, scale = 1): Shape[] {
   const move = ([x, y]: Point): Point => [dx + x * scale, dy + y * scale];
   return shapes.map((shape) => {

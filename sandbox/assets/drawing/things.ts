@@ -12,7 +12,7 @@ export const materials = {
   silver: { top: '#EEF1F8', left: '#C4CAD9', right: '#9AA2B8' },
 } satisfies Record<string, Material>;
 
-/** The shadow that a block throws on the floor around it: a broad soft line under its edge. */
+/** A block's shadow on the floor: a wide blurred stroke under its edge. */
 export function floorShadow(box: Omit<Box, 'height'>, soft: number, opacity: number): Shape {
   const { width, depth, radius = 0 } = box;
   const hidden = Math.min(30, width / 2 - 1, depth / 2 - 1);
@@ -22,7 +22,7 @@ export function floorShadow(box: Omit<Box, 'height'>, soft: number, opacity: num
   return { outlines, stroke: palette.shadow, width: hidden, soft, opacity };
 }
 
-/** The shadows of things that hover, along lines on the floor under them. */
+/** Shadows of floating objects, drawn as blurred lines on the floor. */
 export function hoverShadow(lines: [Place, Place][], width: number, opacity: number): Shape {
   const outlines = lines.map(([from, to]) => line(project(from), project(to)));
   return { outlines, stroke: palette.shadow, width: width * 0.4, soft: width, opacity };
@@ -36,7 +36,7 @@ interface Card {
   radius: number;
 }
 
-/** A white card that faces the viewer and hovers before the rest. */
+/** A flat card with a drop shadow. */
 export function card({ x, y, width, height, radius }: Card, fill: Paint = palette.white): Shape[] {
   const outlines = [rectangle(x + 12, y + 20, width - 24, height - 24, radius - 6)];
   return [

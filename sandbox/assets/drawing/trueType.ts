@@ -54,8 +54,8 @@ export class TrueType {
   }
 
   glyph(index: number): Glyph {
-    const known = this.glyphs.get(index);
-    if (known) return known;
+    const cached = this.glyphs.get(index);
+    if (cached) return cached;
     const metrics = this.u16(this.table('hhea') + 34);
     const advance = this.u16(this.table('hmtx') + Math.min(index, metrics - 1) * 4);
     const tolerance = this.unitsPerEm / 250;
@@ -65,7 +65,7 @@ export class TrueType {
     return glyph;
   }
 
-  /** How much nearer than usual the right one of two neighbours stands. */
+  /** The kerning adjustment between two glyphs, in font units. */
   kern(left: number, right: number): number {
     for (const subtable of this.kerning) {
       const covered = this.coverage(subtable + this.u16(subtable + 2), left);

@@ -13,16 +13,16 @@ interface Banner {
   title: string;
   text: string;
   colour: string;
-  thing: Shape[];
+  illustration: Shape[];
 }
 
-const here: Place = { x: 0, y: 0, z: 0 };
+const origin: Place = { x: 0, y: 0, z: 0 };
 const { blue, blueDeep } = palette;
 const teal = '#155E75';
 const night = '#2A2E44';
 
-/** A strip with two lines on the left and a thing on the right; page dots may lie below the text. */
-function draw({ title, text, colour, thing }: Banner): string {
+/** Two lines of text on the left, an illustration on the right; leaves space for page dots. */
+function draw({ title, text, colour, illustration }: Banner): string {
   const [width, height] = [380, 80];
   const middle = height / 2;
   const glow = mix(colour, palette.white, 0.14);
@@ -38,7 +38,7 @@ function draw({ title, text, colour, thing }: Banner): string {
       fill: mix(glow, palette.white, 0.12),
       opacity: 0.6,
     },
-    ...fitInto(thing, { x: right - 44, y: 8, width: 88, height: height - 16 }),
+    ...fitInto(illustration, { x: right - 44, y: 8, width: 88, height: height - 16 }),
     {
       outlines: textOutlines(title, [18, middle - 5], { size: 18, weight: 'Bold' }),
       fill: palette.white,
@@ -56,37 +56,37 @@ const home: Banner[] = [
     title: 'FDs up to 9.20% p.a.',
     text: 'Compare banks and NBFCs in one place',
     colour: blue,
-    thing: products.deposit(here),
+    illustration: products.deposit(origin),
   },
   {
     title: 'No new bank account',
     text: 'Book a fixed deposit from your phone',
     colour: teal,
-    thing: objects.bank(here),
+    illustration: objects.bank(origin),
   },
   {
     title: 'Insured up to ₹5 lakh',
     text: 'DICGC cover on bank fixed deposits',
     colour: night,
-    thing: objects.lock(here),
+    illustration: objects.lock(origin),
   },
   {
     title: 'Bonds at 10–12% p.a.',
     text: 'Rated issuers, known payment dates',
     colour: blueDeep,
-    thing: products.bond(here),
+    illustration: products.bond(origin),
   },
   {
     title: 'A second income',
     text: 'Choose bonds that pay every month',
     colour: '#4A2C6D',
-    thing: objects.coins(here),
+    illustration: objects.coins(origin),
   },
   {
     title: 'Not sure where to start?',
     text: 'Book a call with an expert',
     colour: teal,
-    thing: figures.expert(),
+    illustration: figures.expert(),
   },
 ];
 

@@ -15,7 +15,7 @@ const label = (
   fill,
 });
 
-/** What a year brings in three places. */
+/** Bar chart of the yearly interest of three savings options. */
 export function rates(): string {
   const bars = [
     { name: 'Savings', rate: '3%', height: 46, colours: ['#CED1EB', '#B5B8C6'] },
@@ -39,7 +39,7 @@ export function rates(): string {
   ]);
 }
 
-/** How a return that has a floor and a cap follows the index. */
+/** Payoff chart of an index-linked return with a floor and a cap. */
 export function payoff(): string {
   const [left, right, top, bottom] = [34, 330, 30, 190];
   const [low, high] = [150, 62];

@@ -8,27 +8,27 @@ import { button, centred, cross, tick, words } from './lettering';
 
 const { blue, blueDeep, gold, ink, orange, slate, white } = palette;
 
-/** Those that can be booked. */
+/** Issuers that can be booked. */
 export const OPEN = ISSUERS.filter(({ state }) => !state);
 
-/** What the app shows as "up to": the best tenure, with all that is paid on top. */
+/** The app's "up to" rate: the best tenure with all bonuses. */
 export const topRate = (issuer: Issuer, months = bestTenure(issuer)) =>
   (rateOf(issuer, months) ?? 0) + issuer.seniors + (issuer.women ?? 0);
 export const percent = (rate: number) => `${rate.toFixed(2)}%`;
 const highest = Math.max(...OPEN.map((issuer) => topRate(issuer)));
 
-/** What people know: a bank with branches everywhere, which therefore pays less. */
+/** The lowest-paying bank represents a typical large bank. */
 const largeBank = OPEN.filter(({ kind }) => kind === 'bank').reduce((low, issuer) =>
   topRate(issuer) < topRate(low) ? issuer : low,
 );
 
-const PLACES = [
+const SAVINGS_OPTIONS = [
   { name: ['Savings', 'account'], rate: 3, choice: 1, isFixed: false },
   { name: ['FD with a', 'large bank'], rate: topRate(largeBank), choice: 1, isFixed: true },
   { name: ['FDs on', 'Parvel'], rate: highest, choice: OPEN.length, isFixed: true },
 ];
 
-/** What the same savings bring in three places, the last of which is the app. */
+/** Compares three savings options; the last is the app's. */
 export function comparison(): string {
   const floor = 276;
   const middles = [76, 176, 280];
@@ -37,7 +37,7 @@ export function comparison(): string {
     { title: 'Banks and NBFCs to choose from', y: 393 },
     { title: 'Interest stays fixed', y: 448 },
   ];
-  const shapes = PLACES.flatMap(({ name, rate, choice, isFixed }, index): Shape[] => {
+  const shapes = SAVINGS_OPTIONS.flatMap(({ name, rate, choice, isFixed }, index): Shape[] => {
     const x = middles[index] ?? 0;
     const isOurs = index === 2;
     const height = rate * 15;
@@ -52,7 +52,7 @@ export function comparison(): string {
         fill: fade([0, floor - height], [0, floor], bar[0] ?? '', bar[1] ?? ''),
       },
       centred(percent(rate), [x, floor - height - 10], isOurs ? 24 : 16, dark, 'Bold'),
-      ...name.map((part, row) => centred(part, [x, floor + 18 + row * 15], 12.5, pale, 'SemiBold')),
+      ...name.map((text, row) => centred(text, [x, floor + 18 + row * 15], 12.5, pale, 'SemiBold')),
       value(rupees(rate * 5000), interest),
       value(`${choice}`, choices),
       (isFixed ? tick : cross)([x, fixed - 5], isOurs ? gold : isFixed ? blue : palette.silver),
@@ -79,14 +79,14 @@ export function comparison(): string {
 }
 
 /** The highest rate that any bank paid in the years before this one. */
-const PAST = [8.3, 8, 7.8, 8.1, 7.7, 7, 6.8, 7.6, 8.4];
+const PAST_RATES = [8.3, 8, 7.8, 8.1, 7.7, 7, 6.8, 7.6, 8.4];
 
-/** Ten years of interest, of which this one is the best. */
+/** Bar chart of ten years of rates, peaking this year. */
 export function rateHistory(): string {
   const thisYear = new Date().getFullYear();
   const floor = 184;
-  const bars = [...PAST, highest].flatMap((rate, index): Shape[] => {
-    const isNow = index === PAST.length;
+  const bars = [...PAST_RATES, highest].flatMap((rate, index): Shape[] => {
+    const isNow = index === PAST_RATES.length;
     const x = 30 + index * 32.4 + (isNow ? 5 : 0);
     const width = isNow ? 34 : 22;
     const height = rate * 13;
@@ -100,7 +100,7 @@ export function rateHistory(): string {
         ? centred(percent(rate), [x - 3, floor - height - 12], 18, ink, 'Bold')
         : centred(rate.toFixed(1), [x, floor - height - 7], 11, slate, 'SemiBold'),
       centred(
-        `${thisYear - PAST.length + index}`,
+        `${thisYear - PAST_RATES.length + index}`,
         [x, floor + 17],
         10.5,
         isNow ? ink : slate,

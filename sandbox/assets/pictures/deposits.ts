@@ -14,12 +14,12 @@ import { coin, fade } from '../drawing/things';
 import { OPEN, percent, topRate } from './depositRates';
 import { button, tick, words } from './lettering';
 
-const here: Place = { x: 0, y: 0, z: 0 };
+const origin: Place = { x: 0, y: 0, z: 0 };
 const { blue, blueDeep, gold, ink, orange, slate, white } = palette;
 
-/** A safe with coins before it. */
+/** A safe with coins in front of it. */
 const savings = (): Shape[] => [
-  ...products.deposit(here),
+  ...products.deposit(origin),
   ...stack({ x: 34, y: -6, z: 0 }, 3),
   ...stack({ x: 30, y: 24, z: 0 }, 1),
   ...stack({ x: -2, y: 34, z: 0 }, 5),
@@ -28,12 +28,12 @@ const savings = (): Shape[] => [
 const stack = ({ x, y, z }: Place, count: number) =>
   Array.from({ length: count }, (_, index) => coin({ x, y, z: z + index * 3.4 }, 11)).flat();
 
-/** One offer on a tall card; the number in the path tells which. */
+/** A tall offer card; the number in the path selects the issuer. */
 export function offerPoster(path: string): string {
   const number = Number(path.match(/(\d+)\D*$/)?.[1] ?? 1);
   const issuer = OPEN[(number - 1) % OPEN.length] as Issuer;
   const { name, kind, rating, minimum } = issuer;
-  const merits = [
+  const highlights = [
     kind === 'bank' ? 'Insured by DICGC up to ₹5 lakh' : `Rated ${rating} by CRISIL`,
     `Start with ${rupees(minimum)}`,
     'Booked in minutes',
@@ -54,16 +54,15 @@ export function offerPoster(path: string): string {
     words('Earn up to', [left, 98], 17, palette.bluePale),
     words(percent(topRate(issuer)), [left - 4, 170], 80, white, 'Bold'),
     words('interest a year on your fixed deposit', [left, 200], 16, palette.bluePale),
-    ...merits.flatMap((merit, index) => {
+    ...highlights.flatMap((highlight, index) => {
       const y = 246 + index * 32;
-      return [tick([left + 6, y - 5], gold), words(merit, [left + 24, y], 15.5, white)];
+      return [tick([left + 6, y - 5], gold), words(highlight, [left + 24, y], 15.5, white)];
     }),
     ...fitInto(savings(), { x: 222, y: 290, width: 136, height: 128 }, 1),
     ...button('Book now', [left, 374], white, orange),
   ]);
 }
 
-/** What spares people most of the trouble. */
 export const oneAccount = () =>
   svg({ width: 358, height: 280, title: 'No new bank account' }, [
     { outlines: [rectangle(0, 0, 358, 280, 16)], fill: fade([0, 0], [358, 280], white, '#DDE4FA') },
@@ -73,7 +72,7 @@ export const oneAccount = () =>
     { outlines: [ellipse([262, 190], 170)], fill: white, opacity: 0.7 },
     ...fitInto(
       [
-        ...objects.phone(here),
+        ...objects.phone(origin),
         ...stack({ x: 24, y: -8, z: 0 }, 5),
         ...stack({ x: 22, y: 16, z: 0 }, 2),
       ],
@@ -83,16 +82,15 @@ export const oneAccount = () =>
     ...button('Book an FD', [22, 220], white, orange),
   ]);
 
-/** The cover that the law gives to deposits with banks. */
+/** The statutory deposit insurance. */
 export const insurance = () =>
   svg({ width: 300, height: 100, title: 'Insured up to ₹5 lakh' }, [
     { outlines: [rectangle(0, 0, 300, 100, 16)], fill: palette.blueTint },
-    ...fitInto([...shield(here), ...shieldTick(here)], { x: 24, y: 12, width: 70, height: 76 }),
+    ...fitInto([...shield(origin), ...shieldTick(origin)], { x: 24, y: 12, width: 70, height: 76 }),
     words('₹5,00,000', [112, 50], 32, blue, 'Bold'),
     words('insured at every bank', [113, 73], 15, slate),
   ]);
 
-/** Three people to talk to. */
 export const experts = () =>
   svg({ width: 220, height: 132, radius: 16, title: 'Our experts' }, [
     { outlines: [rectangle(0, 0, 220, 132)], fill: fade([0, 0], [0, 132], '#DDE4FA', '#F4F6FD') },
@@ -103,7 +101,7 @@ export const experts = () =>
 
 const FIVE_YEARS = 60;
 
-/** The law wants a bank and five years. */
+/** Tax-saving FDs must be five-year bank deposits. */
 export function taxSaver(): string {
   const best = OPEN.filter((issuer) => issuer.kind === 'bank' && rateOf(issuer, FIVE_YEARS));
   const rate = Math.max(...best.map((issuer) => topRate(issuer, FIVE_YEARS)));
@@ -117,7 +115,7 @@ export function taxSaver(): string {
     words('Deduct up to ₹1.5 lakh under 80C', [20, 62], 14, '#CFFAFE'),
     words(`and earn up to ${percent(rate)} a year`, [20, 82], 14, '#CFFAFE'),
     ...button('See tax savers', [20, 106], '#155E75', white),
-    ...fitInto([...papers.document(here), ...stack({ x: 30, y: 14, z: 0 }, 3)], {
+    ...fitInto([...papers.document(origin), ...stack({ x: 30, y: 14, z: 0 }, 3)], {
       x: 240,
       y: 24,
       width: 100,

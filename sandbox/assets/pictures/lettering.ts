@@ -26,11 +26,11 @@ export const cross = ([x, y]: Point, colour: string): Shape => ({
   width: 2.2,
 });
 
-/** A button as pictures have them: it is the whole picture that can be pressed. */
-export function button(text: string, [x, y]: Point, colour: string, ground: string): Shape[] {
+/** A decorative button; in the app the whole image is pressable. */
+export function button(text: string, [x, y]: Point, colour: string, background: string): Shape[] {
   const width = textWidth(text, { size: 14, weight: 'Bold' }) + 36;
   return [
-    { outlines: [rectangle(x, y, width, 36, 18)], fill: ground },
+    { outlines: [rectangle(x, y, width, 36, 18)], fill: background },
     words(text, [x + 18, y + 23], 14, colour, 'Bold'),
   ];
 }

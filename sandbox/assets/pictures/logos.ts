@@ -18,14 +18,13 @@ const tones = [
   palette.orangeDeep,
 ];
 
-/** A number that stays the same for the same name. */
-const stable = (name: string) =>
+const hashOf = (name: string) =>
   [...name].reduce((sum, letter) => (sum * 31 + (letter.codePointAt(0) ?? 0)) % 9973, 7);
 
 function initials(name: string): string {
   const words = name.split(/[^A-Za-z]+/).filter((word) => !/^(|logo|icon|product)$/i.test(word));
   const firsts = words.map((word) => word.charAt(0)).slice(0, 2);
-  return (firsts.join('') || 'KVNTRA'.charAt(stable(name) % 6)).toUpperCase();
+  return (firsts.join('') || 'KVNTRA'.charAt(hashOf(name) % 6)).toUpperCase();
 }
 
 const letters = (text: string, [x, y]: Point, size: number, fill: string): Shape => ({
@@ -33,10 +32,10 @@ const letters = (text: string, [x, y]: Point, size: number, fill: string): Shape
   fill,
 });
 
-/** The logo of a company that exists only here: its initials on a colour of its own. */
+/** A placeholder logo: the company's initials on a colour derived from its name. */
 export function companyLogo(path: string): string {
   const name = basename(path, extname(path));
-  const tone = tones[stable(name) % tones.length] ?? palette.blue;
+  const tone = tones[hashOf(name) % tones.length] ?? palette.blue;
   const text = initials(name);
   return svg({ width: 96, height: 96, title: text }, [
     {
@@ -93,7 +92,7 @@ export function googleLogo(): string {
   );
 }
 
-/** A seal for whoever regulates: a building with columns in a ring. */
+/** A generic regulator's seal: a columned building in a ring. */
 export function regulatorSeal(): string {
   const columns = [31, 43, 55, 67].map((x) => rectangle(x - 3, 45, 6, 18, 1));
   return svg({ width: 96, height: 96, title: 'Regulator' }, [

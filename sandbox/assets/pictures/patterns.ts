@@ -12,7 +12,7 @@ export const circles = () =>
     ...rings([24, 168], [150, 88], 0.1),
   ]);
 
-/** The same for a corner, on a field that is wider than most cards. */
+/** Corner variant, on a canvas wider than most cards. */
 export const cornerCircles = () =>
   svg({ width: 500, height: 230 }, rings([372, 70], [320, 236, 156, 84], 0.1));
 

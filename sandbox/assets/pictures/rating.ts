@@ -6,7 +6,7 @@ import { onRightWall, type Place, plate } from '../drawing/solids';
 import { type Shape, svg } from '../drawing/svg';
 import { fade, hoverShadow, materials } from '../drawing/things';
 
-const golden = (radius: number, middle: Place): Shape[] =>
+const goldStar = (radius: number, middle: Place): Shape[] =>
   star(radius).flatMap((outline) =>
     plate(outline, middle, radius * 0.3, { ...materials.gold, face: '#F7CE55' }),
   );
@@ -27,7 +27,7 @@ export function happyPhone(): string {
       22,
       0.3,
     ),
-    ...golden(20, { x: -34, y: 44, z: 66 }),
+    ...goldStar(20, { x: -34, y: 44, z: 66 }),
     ...plate(rectangle(-29, -46, 58, 92, 11), middle, 10, {
       ...materials.blue,
       face: palette.blue,
@@ -35,8 +35,8 @@ export function happyPhone(): string {
     { outlines: [on(rectangle(-25, -42, 50, 84, 8))], fill: '#F7F8FE' },
     { outlines: [ellipse([-10, -9], 7, 9), ellipse([10, -9], 7, 9)].map(on), fill: palette.ink },
     { outlines: path('M-12 6C-7 15 7 15 12 6').map(on), stroke: palette.ink, width: 3.2 },
-    ...golden(26, { x: 30, y: -34, z: 24 }),
-    ...golden(14, { x: 8, y: 52, z: 30 }),
+    ...goldStar(26, { x: 30, y: -34, z: 24 }),
+    ...goldStar(14, { x: 8, y: 52, z: 30 }),
   ];
   return svg(size, [
     {

@@ -33,7 +33,7 @@ export const starSign = () =>
     { outlines: star(21).map((o) => map(o, ([x, y]) => [x + 24, y + 26])), fill: palette.orange },
   ]);
 
-/** One colour only: whoever shows it may tint it. */
+/** Single colour, so the app can tint it. */
 export const giftSign = () =>
   sign([
     {

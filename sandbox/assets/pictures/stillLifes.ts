@@ -10,20 +10,20 @@ import { block, disc, onRightWall, type Place, plate } from '../drawing/solids';
 import { type Shape, svg } from '../drawing/svg';
 import { card, fade, floorShadow, hoverShadow, materials } from '../drawing/things';
 
-const here: Place = { x: 0, y: 0, z: 0 };
-const drawn: Record<string, () => Shape[]> = {
+const origin: Place = { x: 0, y: 0, z: 0 };
+const subjects: Record<string, () => Shape[]> = {
   ...Object.fromEntries(
     Object.entries({ ...products, ...objects, ...papers }).map(([name, draw]) => [
       name,
-      () => draw(here),
+      () => draw(origin),
     ]),
   ),
   ...figures,
-  shield: () => [...shield(here), ...shieldTick(here)],
+  shield: () => [...shield(origin), ...shieldTick(origin)],
 };
 
-/** Which thing stands for a picture, told from words in its path; the first that fits counts. */
-const meanings: [words: RegExp, thing: string][] = [
+/** Picks the subject from keywords in the path; the first match wins. */
+const subjectsByPath: [pattern: RegExp, subject: string][] = [
   [/xau|gold/, 'gold'],
   [/xag|silver/, 'silver'],
   [/balanced/, 'scales'],
@@ -53,19 +53,19 @@ const meanings: [words: RegExp, thing: string][] = [
   [/badge|milestone|image[ %]/, 'medal'],
 ];
 
-/** For names that tell nothing: neighbours in a numbered row get different things. */
-const others = ['coins', 'target', 'shield', 'clock', 'bank', 'shares', 'medal', 'pie'];
+/** For paths that match nothing; consecutively numbered images get different subjects. */
+const fallbackSubjects = ['coins', 'target', 'shield', 'clock', 'bank', 'shares', 'medal', 'pie'];
 
-function thingFor(path: string): Shape[] {
-  const known = meanings.find(([words]) => words.test(path))?.[1];
+function subjectFor(path: string): Shape[] {
+  const matched = subjectsByPath.find(([pattern]) => pattern.test(path))?.[1];
   const number = Number(path.match(/(\d+)\D*$/)?.[1] ?? path.length);
-  const thing = known ?? others[number % others.length] ?? 'coins';
-  return drawn[thing]?.() ?? [];
+  const subject = matched ?? fallbackSubjects[number % fallbackSubjects.length] ?? 'coins';
+  return subjects[subject]?.() ?? [];
 }
 
-export const still = (path: string, size?: Size) => portrait(thingFor(path), size);
+export const still = (path: string, size?: Size) => portrait(subjectFor(path), size);
 
-/** The thing on a round stand, for empty lists and invitations. */
+/** The subject on a round pedestal, for empty states and prompts. */
 export function onStand(path: string): string {
   const size = { width: 240, height: 230 };
   const stand = [
@@ -75,41 +75,41 @@ export function onStand(path: string): string {
   return svg(size, [
     { outlines: [ellipse([120, 104], 200)], fill: fade([0, 4], [0, 190], '#E9EDFB', '#FFFFFF') },
     ...fitInto(stand, { x: 32, y: 108, width: 176, height: 108 }),
-    ...fitInto(thingFor(path), { x: 66, y: 30, width: 108, height: 138 }),
+    ...fitInto(subjectFor(path), { x: 66, y: 30, width: 108, height: 138 }),
   ]);
 }
 
-/** A band that is cut at its sides when the place is narrower. */
+/** A wide strip whose sides can be cropped. */
 export const inBand = (path: string) => {
   const size = { width: 360, height: 90 };
-  return svg(size, fitInto(thingFor(path), { x: 0, y: 3, width: 360, height: 84 }));
+  return svg(size, fitInto(subjectFor(path), { x: 0, y: 3, width: 360, height: 84 }));
 };
 
-/** Someone in a round frame, whose edge cuts off the shoulders. */
+/** A figure in a round frame, cropped at the shoulders. */
 export function inRound(path: string): string {
   const size = { width: 120, height: 120 };
   return svg({ ...size, radius: 60 }, [
     { outlines: [rectangle(0, 0, 120, 120)], fill: fade([0, 0], [0, 120], '#C9D3F5', '#E9EDFB') },
-    ...fitInto(thingFor(path), { x: 5, y: 17, width: 110, height: 106 }, 1),
+    ...fitInto(subjectFor(path), { x: 5, y: 17, width: 110, height: 106 }, 1),
   ]);
 }
 
-/** Someone behind a desk. */
+/** A figure behind a desk. */
 export function atDesk(path: string): string {
   const size = { width: 240, height: 230 };
   return svg(size, [
     { outlines: [ellipse([120, 110], 204)], fill: fade([0, 8], [0, 212], '#DDE4FA', '#F4F6FD') },
-    ...fitInto(thingFor(path), { x: 30, y: 30, width: 180, height: 152 }, 1),
+    ...fitInto(subjectFor(path), { x: 30, y: 30, width: 180, height: 152 }, 1),
     ...card({ x: 22, y: 174, width: 196, height: 26, radius: 13 }),
   ]);
 }
 
-/** A phone with a plaster among fallen blocks: something broke, and it is being mended. */
+/** The crash illustration: a phone with a plaster among fallen blocks. */
 export function crash(): string {
   const size = { width: 390, height: 130 };
   const middle: Place = { x: 6, y: 0, z: 46 };
   const on = (outline: Outline) => onRightWall(outline, middle);
-  /** Stands so many points to the right of the phone and so many nearer. */
+  /** A cube offset `right` of the phone and `near` towards the viewer. */
   const cube = (right: number, near: number, side: number, kind: keyof typeof materials) => {
     const [x, y] = [right * 0.577 + near, near - right * 0.577];
     return block(

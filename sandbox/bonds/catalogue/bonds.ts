@@ -5,17 +5,17 @@ import { accruedInterest, paymentsOf, presentValue, type Terms, totalOf } from '
 import * as issuers from './issuers';
 import type { Offer } from './offer';
 
-interface Plan
+interface BondSeed
   extends Terms,
     Pick<Offer, 'product' | 'ISIN' | 'issuer' | 'category' | 'sold' | 'forSale' | 'more'>,
     Partial<Pick<Offer, 'minUnits' | 'stepSize' | 'maxAmt'>> {
-  /** What it earns whoever buys it, in percent a year: the price of each day follows from it. */
-  earns: number;
+  /** Annual yield to the buyer, in percent. The daily price is derived from it. */
+  annualYield: number;
 }
 
 const PAYOUTS = { 1: 'Monthly', 3: 'Quarterly', 6: 'Half-yearly', 12: 'Annual' };
 
-const plans = (now: number): Plan[] => [
+const seeds = (now: number): BondSeed[] => [
   {
     product: 'deccan2',
     ISIN: 'INE0D5C07017',
@@ -26,7 +26,7 @@ const plans = (now: number): Plan[] => [
     every: 1,
     tenure: 36,
     matures: yearly('03-18', 17, now),
-    earns: 10.95,
+    annualYield: 10.95,
     sold: 42,
     forSale: 1200,
     more: {
@@ -47,7 +47,7 @@ const plans = (now: number): Plan[] => [
     every: 3,
     tenure: 60,
     matures: yearly('08-28', 28, now),
-    earns: 10.25,
+    annualYield: 10.25,
     minUnits: 10,
     stepSize: 10,
     sold: 63,
@@ -69,7 +69,7 @@ const plans = (now: number): Plan[] => [
     every: 6,
     tenure: 24,
     matures: yearly('11-10', 9, now),
-    earns: 11.6,
+    annualYield: 11.6,
     sold: 97,
     forSale: 14,
     more: {
@@ -90,7 +90,7 @@ const plans = (now: number): Plan[] => [
     every: 12,
     tenure: 60,
     matures: yearly('06-05', 31, now),
-    earns: 10.1,
+    annualYield: 10.1,
     maxAmt: 20_000_000,
     sold: 28,
     forSale: 900,
@@ -111,7 +111,7 @@ const plans = (now: number): Plan[] => [
     every: 3,
     tenure: 48,
     matures: yearly('01-22', 33, now),
-    earns: 10.8,
+    annualYield: 10.8,
     sold: 55,
     forSale: 3000,
     more: {
@@ -133,7 +133,7 @@ const plans = (now: number): Plan[] => [
     tenure: 30,
     matures: yearly('07-17', 11, now),
     repaysInParts: true,
-    earns: 12,
+    annualYield: 12,
     sold: 100,
     forSale: 0,
     more: {
@@ -152,12 +152,12 @@ const plans = (now: number): Plan[] => [
     every: 12,
     tenure: 84,
     matures: addMonths(addDays(dayOf(now), 12), 84),
-    earns: 8.95,
+    annualYield: 8.95,
     minUnits: 10,
     stepSize: 10,
     sold: 0,
     forSale: 500_000,
-    // The documents come with the issue.
+    // These documents are only published once the bond is issued.
     more: { ratingRationaleUrl: undefined, companyFinancialsLink: undefined },
   },
   {
@@ -170,7 +170,7 @@ const plans = (now: number): Plan[] => [
     every: 3,
     tenure: 42,
     matures: yearly('09-24', 8, now),
-    earns: 11.3,
+    annualYield: 11.3,
     sold: 100,
     forSale: 0,
     more: { rating: 'A- (Stable)', securityCover: '1.4x', tagLine: 'Secured by stored crops' },
@@ -180,38 +180,38 @@ const plans = (now: number): Plan[] => [
 const monthAndYear = (day: number) =>
   new Date(day).toLocaleDateString('en-US', { month: 'short', year: 'numeric', timeZone: 'UTC' });
 
-function makeOffer({ earns, ...plan }: Plan): Offer {
-  const { issuer, matures, every, repaysInParts } = plan;
-  const payments = paymentsOf(plan);
-  const issued = addMonths(matures, -plan.tenure);
+function makeOffer({ annualYield, ...seed }: BondSeed): Offer {
+  const { issuer, matures, every, repaysInParts } = seed;
+  const payments = paymentsOf(seed);
+  const issued = addMonths(matures, -seed.tenure);
   const payouts = PAYOUTS[every];
   return {
     minUnits: 1,
     stepSize: 1,
     maxAmt: 5_000_000,
-    ...plan,
+    ...seed,
     productType: 'bonds',
     displayName: `${issuer.name} ${monthAndYear(matures)}`,
     issued,
     payments,
     priceOn(day) {
       const from = dayOf(day);
-      if (from < issued) return plan.faceValue;
+      if (from < issued) return seed.faceValue;
       const flows = payments
         .filter(({ time }) => time > from)
         .map((payment) => ({ time: payment.time, amount: totalOf(payment) }));
-      return roundToPaise(presentValue(flows, earns, from));
+      return roundToPaise(presentValue(flows, annualYield, from));
     },
-    accruedOn: (day) => accruedInterest(plan, dayOf(day)),
+    accruedOn: (day) => accruedInterest(seed, dayOf(day)),
     more: {
-      xirr: earns,
+      xirr: annualYield,
       couponType: payouts,
       listing: payouts,
       principalRepayment: repaysInParts ? payouts : 'At maturity',
       issueCategory: 'Senior secured',
-      ...plan.more,
+      ...seed.more,
     },
   };
 }
 
-export const bondOffers = (now: number): Offer[] => plans(now).map(makeOffer);
+export const bondOffers = (now: number): Offer[] => seeds(now).map(makeOffer);

@@ -1,19 +1,19 @@
-/** A company that borrows from investors. All of them exist only here. */
+/** A bond issuer. All of them are fictional. */
 export interface Issuer {
   name: string;
-  /** Of its picture. */
+  /** File name of the logo. */
   logo: string;
   description: string;
-  /** Some with a title before a colon. */
+  /** An entry may start with a title and a colon. */
   strengths: string[];
   aum?: string;
   netWorth?: string;
-  /** Of listed companies. */
+  /** Listed companies only. */
   marketCap?: string;
   profitAfterTax?: string;
-  /** Loans that have gone bad; empty for those who don't lend. */
+  /** Gross non-performing assets; empty for non-lenders. */
   gnpa?: string;
-  /** Who else has lent or invested. */
+  /** Logo file names of other lenders and investors. */
   lenders?: string[];
 }
 
@@ -144,7 +144,7 @@ export const narmada: Issuer = {
   lenders: ['sahyadri-bank'],
 };
 
-/** As the app's own texts tell of it. */
+/** Matches how the app's own copy describes this issuer. */
 export const parvelFinancial: Issuer = {
   name: 'Parvel Financial',
   logo: 'parvel-financial',

@@ -20,21 +20,21 @@ export interface Issue {
 
 const FACE_VALUE = 1000;
 
-/** "HH:mm" on the clock of this machine, which is that of whoever tries the app. */
+/** "HH:mm" in the server's local time, which is normally also the user's. */
 export const MARKET_HOURS = { start: '09:30', end: '15:30' };
 
-/** Months, and the coupon in percent a year. */
+/** `tenure` is in months, `coupon` in percent a year. */
 type Row = [ISIN: string, tenure: number, payout: 'Monthly' | 'Annual', coupon: number];
 
-interface Plan extends Omit<Issue, 'displayName' | 'series'> {
+interface IssueSeed extends Omit<Issue, 'displayName' | 'series'> {
   rows: Row[];
 }
 
-/** An hour of another day. */
+/** The given hour, `days` days from now. */
 const at = (now: number, days: number, hour: number) =>
   new Date(addDays(now, days)).setHours(hour, 0, 0, 0);
 
-const plans = (now: number): Plan[] => [
+const seeds = (now: number): IssueSeed[] => [
   {
     product: 'nilgiriipo1',
     ISIN: 'INE0N4H07108',
@@ -83,22 +83,22 @@ const plans = (now: number): Plan[] => [
 
 const NUMERALS = ['I', 'II', 'III', 'IV', 'V', 'VI'];
 
-function makeIssue({ rows, ...plan }: Plan): Issue {
-  const displayName = `${plan.issuer.name} NCD`;
+function makeIssue({ rows, ...seed }: IssueSeed): Issue {
+  const displayName = `${seed.issuer.name} NCD`;
   return {
-    ...plan,
+    ...seed,
     displayName,
     series: rows.map(([ISIN, tenure, couponType, couponRate], index) => {
       const timesAYear = couponType === 'Monthly' ? 12 : 1;
       return {
         ISIN,
-        product: `${plan.product}s${index + 1}`,
+        product: `${seed.product}s${index + 1}`,
         productName: NUMERALS[index] ?? '',
         displayName: `${displayName} (Series ${NUMERALS[index]})`,
         isActive: true,
         couponType,
         couponRate,
-        // Coupons that come earlier can earn interest of their own.
+        // Effective annual yield, assuming that coupons are reinvested.
         xirr: roundToPaise(((1 + couponRate / 100 / timesAYear) ** timesAYear - 1) * 100),
         minTenure: tenure,
         maxTenure: tenure,
@@ -109,4 +109,4 @@ function makeIssue({ rows, ...plan }: Plan): Issue {
   };
 }
 
-export const publicIssues = (now = Date.now()): Issue[] => plans(now).map(makeIssue);
+export const publicIssues = (now = Date.now()): Issue[] => seeds(now).map(makeIssue);

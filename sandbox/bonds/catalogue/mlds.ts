@@ -6,7 +6,7 @@ import type { Offer } from './offer';
 
 const FACE_VALUE = 100_000;
 
-interface Plan
+interface MldSeed
   extends Pick<
     Offer,
     'product' | 'ISIN' | 'displayName' | 'category' | 'issued' | 'matures' | 'sold'
@@ -15,13 +15,13 @@ interface Plan
   /** Percent over the whole tenure. */
   minReturns: number;
   maxReturns: number;
-  /** Once it has matured: the day was a holiday both times, so that the money came before it. */
+  /** Set once matured. Both seeded maturity dates were holidays, so the payout came earlier. */
   paid?: { on: string; returns: number };
   forSale?: number;
   more: Partial<AssetRecord>;
 }
 
-const plans = (now: number): Plan[] => [
+const seeds = (now: number): MldSeed[] => [
   {
     product: 'mld4',
     ISIN: 'INE0PVF07077',
@@ -70,13 +70,13 @@ const plans = (now: number): Plan[] => [
   },
 ];
 
-function makeOffer({ paid, forSale = 0, more, ...plan }: Plan): Offer {
-  const { multiplier, minReturns, maxReturns, matures } = plan;
-  // Until the index level is fixed, only the least return is certain.
+function makeOffer({ paid, forSale = 0, more, ...seed }: MldSeed): Offer {
+  const { multiplier, minReturns, maxReturns, matures } = seed;
+  // Until the final index level is fixed, only the minimum return is certain.
   const interest = (FACE_VALUE * (paid?.returns ?? minReturns)) / 100;
   const time = paid ? Date.parse(paid.on) : matures;
   return {
-    ...plan,
+    ...seed,
     productType: 'mld',
     issuer: parvelFinancial,
     faceValue: FACE_VALUE,
@@ -104,4 +104,4 @@ function makeOffer({ paid, forSale = 0, more, ...plan }: Plan): Offer {
   };
 }
 
-export const mldOffers = (now: number): Offer[] => plans(now).map(makeOffer);
+export const mldOffers = (now: number): Offer[] => seeds(now).map(makeOffer);

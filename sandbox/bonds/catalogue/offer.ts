@@ -2,7 +2,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import type { Payment } from '../payments';
 import type { Issuer } from './issuers';
 
-/** A bond or an MLD, as the server knows it. */
+/** The server-side model of a bond or an MLD. */
 export interface Offer {
   product: string;
   productType: 'bonds' | 'mld';
@@ -13,19 +13,19 @@ export interface Offer {
   faceValue: number;
   issued: number;
   matures: number;
-  /** Of one unit, over its whole life. */
+  /** Payouts per unit over the whole tenure. */
   payments: Payment[];
-  /** What one unit costs on a day, with the interest since its last coupon. */
+  /** Unit price on a day, including accrued interest. */
   priceOn(day: number): number;
   accruedOn(day: number): number;
   minUnits: number;
   stepSize: number;
-  /** Rupees in one order. */
+  /** Maximum order amount in rupees. */
   maxAmt: number;
-  /** Percent of the issue that were sold before today. */
+  /** Percentage of the issue sold before today. */
   sold: number;
   /** Units for sale today. */
   forSale: number;
-  /** What the app shows besides. */
+  /** Extra fields merged into the API record. */
   more: Partial<AssetRecord>;
 }

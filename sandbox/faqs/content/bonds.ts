@@ -29,7 +29,7 @@ export const bonds: Faq = {
   },
 };
 
-/** Bonds that a company is just issuing. */
+/** FAQ for public issues of bonds. */
 export const publicIssues: Faq = {
   'Applying for a public issue': {
     'How do I apply?': lines(

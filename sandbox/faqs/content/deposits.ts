@@ -2,7 +2,7 @@ import { bestTenure, type Issuer, rateOf } from '../../deposits/issuers';
 import { rupees } from '../../money';
 import { type Faq, lines } from './faq';
 
-/** The page for deposits shows these as they are: no markup, no "|". */
+/** The deposits FAQ screen renders these verbatim: no markup, no "|". */
 export const deposits: Faq = {
   'About fixed deposits': {
     'What is a fixed deposit?':
@@ -42,7 +42,7 @@ export const deposits: Faq = {
   },
 };
 
-/** Of one issuer, for the page of its offer. */
+/** The FAQ on an issuer's offer screen. */
 export function aboutIssuer(issuer: Issuer): Faq {
   const { name, kind, rating, seniors, women, minimum } = issuer;
   const months = bestTenure(issuer);

@@ -1,5 +1,5 @@
-/** Answers by question, under the titles of their sections. */
+/** Section title, then question, then answer. */
 export type Faq = Record<string, Record<string, string>>;
 
-/** Each on a line of its own: most pages cut an answer at "|" and join the parts again. */
+/** Joins lines with "|", which most FAQ screens split an answer on. */
 export const lines = (...parts: string[]): string => parts.join('\n|');

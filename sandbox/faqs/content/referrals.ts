@@ -1,8 +1,8 @@
 import type { Faq } from './faq';
 
 /**
- * The app shows a link to its own page in the place of any answer that contains "referral program".
- * Only the first answer may.
+ * The app replaces any answer that contains "referral program" with a link to its own screen, so
+ * only the first answer may contain it.
  */
 export const referrals: Faq = {
   'Refer and earn': {
@@ -22,7 +22,7 @@ export const referrals: Faq = {
   },
 };
 
-/** Their page shows these as they are: no markup, no "|". */
+/** The deposit referrals screen renders these verbatim: no markup, no "|". */
 export const depositReferrals: Faq = {
   'How it works': {
     'How much do I earn?':

@@ -38,7 +38,7 @@ export const products = ({ picture }: Addresses) => [
   },
 ];
 
-/** The tiles on top of the home screen, which shows the first four that suit the user. */
+/** Tiles at the top of the home screen, which shows the first four that apply to the user. */
 export const productCards = ({ picture }: Addresses) => [
   {
     id: 1,
@@ -82,8 +82,8 @@ export const homeScreenBanners = ({ picture, web }: Addresses) =>
     onPress: segment === 'consultation' ? web(EXPERT_CALL) : 'HomeScreen',
   }));
 
-export const unlistedStockBanners = (addresses: Addresses) =>
-  homeScreenBanners(addresses).filter(({ segment }) => segment === 'consultation');
+export const unlistedStockBanners = (urls: Addresses) =>
+  homeScreenBanners(urls).filter(({ segment }) => segment === 'consultation');
 
 export const fdScreenBanners = ({ picture }: Addresses) =>
   [1, 2, 3, 4, 5, 6].map((number) => picture(`webp/fd/highlights/fd-highlight-${number}.webp`));

@@ -5,7 +5,7 @@ export const fdPriorityProduct = ({ picture }: Addresses) => ({
   image: picture('webp/fd/highlights/fd-highlight-1.webp'),
 });
 
-/** How unlisted shares are paid for. A mode's note is shown from the given amount on. */
+/** Payment modes for unlisted shares. A mode's note is shown from the configured amount upwards. */
 export const unlistedEquities = {
   paymentModes: [
     { label: 'UPI', value: 'upi', enabled: true, note: '', amountLimitForNote: 0 },
@@ -28,7 +28,7 @@ export const unlistedEquities = {
     'Please pay from a bank account in your own name. Payments from other accounts are refunded.',
 };
 
-/** Shown when somebody leaves a share's page, and after a purchase. */
+/** Shown when the user leaves a share's screen, and after a purchase. */
 export const plgCards = ({ picture }: Addresses) => ({
   txnDropCard: {
     label1: '5000 investors bought this share last month',

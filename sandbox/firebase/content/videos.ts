@@ -1,6 +1,6 @@
 import type { Addresses } from '../../addresses';
 
-// The company's own videos are not online. Open films play in their place.
+// The company's videos are not online, so openly licensed films serve as placeholders.
 const FILMS = ['aqz-KE-bpKQ', 'eRsGyueVLvQ', 'R6MlUcmOul8'] as const;
 
 export const youtubeVideoIds = ({ picture }: Addresses) => ({

@@ -1,20 +1,20 @@
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import type { Accounts } from '../accounts';
 
-/** How many units an order may have. */
+/** Limits on the units in one order. */
 export interface OrderUnits {
   min: number;
   max: number;
   step: number;
-  /** How many we have left to sell, when they are few. */
+  /** Remaining inventory, set only when it is low. */
   left?: number;
-  /** The company's board turns down whoever wants more. */
+  /** Larger orders are rejected after payment. */
   approvedUpTo?: number;
 }
 
-/** What is known of a company. Everything else in its record follows from this. */
+/** A company's seed data, from which its API record is derived. */
 export interface Company {
-  /** Its code. */
+  /** The product code. */
   product: string;
   ISIN: string;
   name: string;
@@ -24,23 +24,23 @@ export interface Company {
   description: string;
   overview?: string;
   category: 'live' | 'upcoming' | 'historical';
-  /** Today's price in rupees, and how it has moved: see `priceHistory`. */
+  /** Today's price in rupees, annual growth and daily volatility: see `priceHistory`. */
   price: number;
   yearly: number;
   daily: number;
   units: OrderUnits;
-  /** Least and most units, and the discount that they bring. */
+  /** Volume discounts by range of units. */
   ladder?: [from: number, to: number, discount: number][];
   accounts?: Accounts;
-  /** Who holds how many percent. */
+  /** Percentage held, by shareholder. */
   holders?: Record<string, number>;
-  /** People with their functions. */
+  /** Designation by name. */
   board?: Record<string, string>;
   management?: Record<string, string>;
   strengths?: string[];
   weaknesses?: string[];
-  /** How often everybody together bought it in the last month. */
+  /** Purchases by all users in the last month. */
   purchases: number;
-  /** What the record says besides, or otherwise than usual. */
+  /** Extra fields and overrides for the API record. */
   more?: UnlistedEquityAsset;
 }

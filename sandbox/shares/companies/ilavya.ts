@@ -1,6 +1,6 @@
 import type { Company } from './company';
 
-/** Its papers are not in yet: a record with little in it. */
+/** A sparse record: the company has not filed its documents yet. */
 export const ilavya: Company = {
   product: 'ILAVYA',
   ISIN: 'INE9ILV01017',

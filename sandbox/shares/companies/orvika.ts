@@ -1,6 +1,6 @@
 import type { Company } from './company';
 
-/** Offered by invitation: only who has the link finds it. */
+/** Invitation only: reachable by link but not listed. */
 export const orvika: Company = {
   product: 'ORVIKA',
   ISIN: 'INE9ORV01012',

@@ -1,4 +1,4 @@
-/** Each screen by its name, loaded when it is first asked for. */
+/** Lazy loaders for the screens, by name. */
 export const screensRegistry = {
   LandingScreen: async () => (await import('@/screens/auth/landing/LandingScreen')).LandingScreen,
   PhoneLoginScreen: async () =>

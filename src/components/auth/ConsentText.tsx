@@ -6,11 +6,11 @@ import { Color } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
-  /** Whether the user agrees to messages of the app, too. */
+  /** Adds consent to WhatsApp messages. */
   withMessages?: boolean;
 }
 
-/** What a person agrees to by going on. */
+/** The terms the user accepts by continuing. */
 export function ConsentText({ withMessages = false }: Props) {
   const navigation = useNavigation();
   const { theme } = useTheme();

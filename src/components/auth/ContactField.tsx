@@ -6,7 +6,7 @@ import { Color, FontSize, Radius, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
 
 interface Props extends Omit<FieldProps, 'style' | 'tint'> {
-  /** Stands before the text: an icon, or a part that is fixed. */
+  /** Rendered before the input: an icon or a fixed prefix. */
   lead?: ReactNode;
   textStyle?: StyleProp<TextStyle>;
 }

@@ -17,7 +17,7 @@ interface Props {
   skipAction?(): void;
 }
 
-/** The top of every sign-in screen. */
+/** The header of the sign-in screens. */
 export function LoginHeaderComponent({
   title,
   heading,

@@ -6,15 +6,15 @@ import { ContactField } from './ContactField';
 import { digitsOf, mobileText } from './mobileText';
 
 interface Props {
-  /** As it is shown, with a space in the middle. */
+  /** Formatted for display, with a space in the middle. */
   value: string;
   onChange(text: string): void;
   ref?: Ref<TextInput>;
 }
 
-const PLACEHOLDER = '#9195A9';
+const PLACEHOLDER_COLOR = '#9195A9';
 
-/** An Indian mobile number. The keyboard goes when it is complete. */
+/** Input for an Indian mobile number. Dismisses the keyboard at ten digits. */
 export function MobileField({ value, onChange, ref }: Props) {
   const change = (typed: string) => {
     const text = mobileText(typed);
@@ -25,12 +25,12 @@ export function MobileField({ value, onChange, ref }: Props) {
   return (
     <ContactField
       ref={ref}
-      lead={<Text style={[styles.text, { color: value ? 'black' : PLACEHOLDER }]}>+91</Text>}
+      lead={<Text style={[styles.text, { color: value ? 'black' : PLACEHOLDER_COLOR }]}>+91</Text>}
       aria-label="Mobile number"
       value={value}
       onChangeText={change}
       placeholder="00000 00000"
-      placeholderTextColor={PLACEHOLDER}
+      placeholderTextColor={PLACEHOLDER_COLOR}
       keyboardType="phone-pad"
       autoComplete="tel"
       textStyle={styles.text}

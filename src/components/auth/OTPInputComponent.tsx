@@ -11,15 +11,15 @@ interface Props {
   code: string;
   setCode(code: string): void;
   maximumLength: number;
-  /** Every change of it gives the field the keyboard's focus again. */
+  /** Toggle it to focus the input again. */
   focus: boolean;
-  /** Told at every change of the code whether it is complete. */
+  /** Called on every change with whether the code is complete. */
   setIsPinReady(isReady: boolean): void;
 }
 
-const OPENING = 500;
+const FOCUS_DELAY_MS = 500;
 
-/** A one-time code, each character in a box of its own. One invisible field over them takes it. */
+/** One box per character. A single invisible input on top of the boxes receives the text. */
 export function OTPInputComponent({ code, setCode, maximumLength, focus, setIsPinReady }: Props) {
   const { theme } = useTheme();
   const field = useRef<TextInput>(null);
@@ -27,16 +27,16 @@ export function OTPInputComponent({ code, setCode, maximumLength, focus, setIsPi
   const isReady = code.length === maximumLength;
   const current = Math.min(code.length, maximumLength - 1);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: its change is the request
+  // biome-ignore lint/correctness/useExhaustiveDependencies: toggling `focus` refocuses
   useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), OPENING);
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, [focus]);
 
-  const tell = useEffectEvent(setIsPinReady);
+  const reportReady = useEffectEvent(setIsPinReady);
   // biome-ignore lint/correctness/useExhaustiveDependencies: one full code may replace another
-  useEffect(() => tell(isReady), [code, isReady]);
-  useEffect(() => () => tell(false), []);
+  useEffect(() => reportReady(isReady), [code, isReady]);
+  useEffect(() => () => reportReady(false), []);
 
   const borderColor = (index: number) =>
     hasFocus && index === current ? Color.Stroke.brand.primary[theme] : Color.Stroke.default[theme];

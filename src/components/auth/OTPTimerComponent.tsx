@@ -4,11 +4,11 @@ import { Color } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
-  /** Told false when the time is up. */
+  /** Called with false when the countdown ends. */
   setShowTimer(shows: boolean): void;
 }
 
-/** Counts down until a code can be asked for again. A new one starts anew. */
+/** Counts down until the code can be resent. Remount it to restart. */
 export function OTPTimerComponent({ setShowTimer }: Props) {
   const { theme } = useTheme();
   const [seconds, setSeconds] = useState(30);

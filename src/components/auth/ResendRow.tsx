@@ -6,14 +6,14 @@ import { Text, TextStyles } from '@/theme/typography';
 import { OTPTimerComponent } from './OTPTimerComponent';
 
 interface Props {
-  /** For half a minute after each sending. */
+  /** True for 30 seconds after each send. */
   isLocked: boolean;
   setIsLocked(isLocked: boolean): void;
   isBusy: boolean;
   onResend(): void;
 }
 
-/** The way to another code for whom the last one didn't reach. */
+/** The "Resend OTP" link with its countdown. */
 export function ResendRow({ isLocked, setIsLocked, isBusy, onResend }: Props) {
   const { theme } = useTheme();
   return (

@@ -6,16 +6,16 @@ import { platformName } from '@/platform/platformName';
 import { Space } from '@/theme/tokens';
 
 interface Props {
-  /** Of the button that leads on. */
+  /** The submit button's label. */
   label: string;
-  /** Shows a spinner in place of the label, and takes no press. */
+  /** Disables the button and replaces its label with a spinner. */
   isBusy: boolean;
   canSubmit: boolean;
   onSubmit(): void;
   children: ReactNode;
 }
 
-/** The frame of every sign-in screen, with its one button at the bottom. */
+/** The layout of the sign-in screens, with the submit button at the bottom. */
 export function SignInFrame({ label, isBusy, canSubmit, onSubmit, children }: Props) {
   return (
     <Screen

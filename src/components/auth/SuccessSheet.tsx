@@ -6,13 +6,13 @@ import { Text } from '@/theme/typography';
 
 interface Props {
   isOpen: boolean;
-  /** How long it stays, in milliseconds. */
+  /** How long the sheet is shown, in milliseconds. */
   duration?: number;
-  /** Its owner closes it and goes on. */
+  /** Called after `duration`; the parent closes the sheet. */
   onEnd(): void;
 }
 
-/** Tells for a moment that a phone number or an e-mail address is verified. */
+/** Briefly confirms that a phone number or e-mail address has been verified. */
 export function SuccessSheet({ isOpen, duration = 1000, onEnd }: Props) {
   const { height } = useWindowDimensions();
   const end = useEffectEvent(onEnd);

@@ -34,44 +34,44 @@ beforeEach(() => {
   act(() => controller.openRecaptcha('LOGIN'));
 });
 
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+const advance = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-test('hands the token back with its action, and is quiet from then on', () => {
-  pass(100);
+test('returns the token with its action, and does not time out afterwards', () => {
+  advance(100);
   expect([mockOpen.mock.calls.length, controller.loading]).toEqual([1, true]);
   act(() => mockElement.onVerify('token'));
   expect(onVerify).toHaveBeenCalledWith({ action: 'LOGIN', captchaToken: 'token' });
-  pass(60_000);
+  advance(60_000);
   expect(controller.loading).toBe(false);
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('an error is told, and tried again with the same patience', () => {
-  pass(100);
+test('an error shows a toast and is retried with the same timeout', () => {
+  advance(100);
   act(() => mockElement.onError('refused'));
   expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 1]);
-  pass(1500);
+  advance(1500);
   expect([mockOpen.mock.calls.length, controller.loading]).toEqual([2, true]);
-  pass(30_000);
+  advance(30_000);
   expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 2]);
   expect(showToast).toHaveBeenCalledTimes(2);
 });
 
-test('who presses again before the second try gets one challenge', () => {
-  pass(100);
+test('pressing again before the retry opens only one challenge', () => {
+  advance(100);
   act(() => mockElement.onError('refused'));
   act(() => controller.openRecaptcha('LOGIN'));
-  pass(100);
+  advance(100);
   act(() => mockElement.onVerify('token'));
-  pass(5000);
+  advance(5000);
   expect(mockOpen).toHaveBeenCalledTimes(2);
 });
 
 test('an action that replaces another takes its token, and opens no second challenge', () => {
-  pass(100);
+  advance(100);
   act(() => controller.openRecaptcha('VERIFY'));
   act(() => mockElement.onVerify('token'));
-  pass(100);
+  advance(100);
   expect(onVerify.mock.calls).toEqual([[{ action: 'VERIFY', captchaToken: 'token' }]]);
   expect(mockOpen).toHaveBeenCalledTimes(1);
 });
@@ -80,6 +80,6 @@ test('a check that cannot open leaves the screen usable', () => {
   mockOpen.mockImplementationOnce(() => {
     throw new Error('No web view');
   });
-  pass(100);
+  advance(100);
   expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 1]);
 });

@@ -5,79 +5,79 @@ import { showToast } from '@/platform/toast';
 import { Recaptcha as Challenge, type RecaptchaHandle } from '@/platform/views/Recaptcha';
 import { SUPPORT_EMAIL } from '@/settings/company';
 
-interface Reports<Action> {
+interface Callbacks<Action> {
   onVerify?(verified: { action: Action; captchaToken: string }): void;
-  /** The challenge has ended without a token. After an error it starts again by itself. */
+  /** The challenge ended without a token. After an error it is retried automatically. */
   onFailure?(): void;
 }
 
-const OPENING = 100;
-const RETRY = 1500;
-const PATIENCE = 30_000;
+const OPEN_DELAY_MS = 100;
+const RETRY_DELAY_MS = 1500;
+const CHALLENGE_TIMEOUT_MS = 30_000;
 
-const FAILED = `Something went wrong. Please try again later. If you continue to face this issue please write to us at ${SUPPORT_EMAIL}`;
+const FAILURE_MESSAGE = `Something went wrong. Please try again later. If you continue to face this issue please write to us at ${SUPPORT_EMAIL}`;
 
 /**
- * Google's invisible bot check, which precedes every one-time code. Its token comes back with the
- * action that it was asked for. The screen has to hold `Recaptcha`, which takes no room.
- * There is one challenge at a time: a new action replaces the `pendingAction`, which never runs.
+ * Google's invisible bot check, run before every OTP request. `onVerify` receives the token with
+ * the action it was requested for. The screen must render `Recaptcha`, which takes up no space.
+ * Only one challenge runs at a time: a new action replaces `pendingAction`, which then never runs.
  */
-export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Reports<Action>) {
+export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Callbacks<Action>) {
   const { siteKey, baseUrl } = getRecaptchaConfig();
   const recaptchaRef = useRef<RecaptchaHandle>(null);
-  const asked = useRef<{ action: Action }>(undefined);
+  const request = useRef<{ action: Action }>(undefined);
   const isRunning = useRef(false);
   const [pendingAction, setPendingAction] = useState<Action>();
   const [key, setKey] = useState(Date.now);
-  const later = useTimeout();
+  const schedule = useTimeout();
 
-  const setRunning = (runs: boolean) => {
-    isRunning.current = runs;
-    setPendingAction(runs ? asked.current?.action : undefined);
+  const setRunning = (running: boolean) => {
+    isRunning.current = running;
+    setPendingAction(running ? request.current?.action : undefined);
   };
   const fail = () => {
     setRunning(false);
-    showToast('error', FAILED);
+    showToast('error', FAILURE_MESSAGE);
     onFailure?.();
   };
-  /** A new element, since the old one may never answer. */
-  const replace = () => {
+  /** Remounts the challenge, since the current one may never respond. */
+  const remountAndFail = () => {
     setKey(Date.now());
     fail();
   };
 
   const open = () => {
-    if (!recaptchaRef.current) return replace();
+    if (!recaptchaRef.current) return remountAndFail();
     try {
       recaptchaRef.current.open();
     } catch {
       return fail();
     }
-    later(() => isRunning.current && replace(), PATIENCE);
+    schedule(() => isRunning.current && remountAndFail(), CHALLENGE_TIMEOUT_MS);
   };
 
   const openRecaptcha = (action: Action) => {
     if (!siteKey || !baseUrl) return;
-    asked.current = { action };
+    request.current = { action };
     setRunning(true);
-    // A challenge that was already open may deliver the token first; a second would repeat the action.
-    later(() => isRunning.current && open(), OPENING);
+    // An open challenge may deliver its token first; opening another would repeat the action.
+    schedule(() => isRunning.current && open(), OPEN_DELAY_MS);
   };
 
   const failAndRetry = () => {
-    const failed = asked.current;
+    const failedRequest = request.current;
     fail();
-    later(() => {
-      // Whoever has pressed the button again meanwhile would get two codes.
-      if (!failed || asked.current !== failed) return;
+    schedule(() => {
+      // If the user has pressed the button again meanwhile, a retry would send a second code.
+      if (!failedRequest || request.current !== failedRequest) return;
       setRunning(true);
       open();
-    }, RETRY);
+    }, RETRY_DELAY_MS);
   };
 
   const verify = (captchaToken: string) => {
     setRunning(false);
-    if (asked.current) onVerify?.({ ...asked.current, captchaToken });
+    if (request.current) onVerify?.({ ...request.current, captchaToken });
   };
 
   const Recaptcha = (

@@ -28,7 +28,7 @@ interface Props {
   trailIconStyle?: SvgProps;
   trailIconCallback?(): void;
   onPress?(): void;
-  /** Laid over everything else. */
+  /** Overrides all other styles. */
   badgeStyle?: StyleProp<ViewStyle>;
 }
 
@@ -37,15 +37,15 @@ const SIZES = {
   M: { box: { minHeight: 32, gap: Space.S4 }, text: TextStyles.Paragraph.Medium.S, icon: 16 },
 } as const;
 
-interface Look {
+interface BadgeColors {
   fill?: ThemedColor;
   label: ThemedColor;
 }
-type Looks = Record<Style, Look> & { border: ThemedColor };
+type Palette = Record<Style, BadgeColors> & { border: ThemedColor };
 
 const { Fill, Stroke, Text: TextColor } = Color;
 
-const validation = (kind: 'info' | 'error' | 'success' | 'warning'): Looks => {
+const validation = (kind: 'info' | 'error' | 'success' | 'warning'): Palette => {
   const label = TextColor.validation[kind];
   return {
     strong: { fill: Fill.validation[kind], label: TextColor.static['always-white'] },
@@ -55,7 +55,7 @@ const validation = (kind: 'info' | 'error' | 'success' | 'warning'): Looks => {
   };
 };
 
-const LOOKS: Readonly<Record<Variant, Looks>> = {
+const PALETTES: Readonly<Record<Variant, Palette>> = {
   neutral: {
     strong: { fill: Fill.inverse.default, label: TextColor.inverse.default },
     subtle: { fill: Fill.secondary, label: TextColor.default },
@@ -74,7 +74,7 @@ const LOOKS: Readonly<Record<Variant, Looks>> = {
   warning: validation('warning'),
 };
 
-/** A small pill with a status. Styles and variants may come from a server: unknown ones stay plain. */
+/** A status pill. Styles and variants may come from the server; unknown ones render unstyled. */
 export const Badge = memo(function Badge({
   label = '',
   size,
@@ -87,10 +87,10 @@ export const Badge = memo(function Badge({
   badgeStyle,
 }: Props) {
   const { theme } = useTheme();
-  const measures = size && SIZES[size];
-  const looks: Looks | undefined = LOOKS[variant];
-  const look = style && looks?.[style];
-  const labelColour = look?.label[theme];
+  const dimensions = size && SIZES[size];
+  const palette: Palette | undefined = PALETTES[variant];
+  const colors = style && palette?.[style];
+  const labelColour = colors?.label[theme];
 
   return (
     <Pressable
@@ -98,19 +98,19 @@ export const Badge = memo(function Badge({
       onPress={onPress}
       style={[
         styles.badge,
-        measures?.box,
-        { backgroundColor: look?.fill?.[theme] },
-        style === 'outline' && { borderWidth: 1, borderColor: looks?.border[theme] },
+        dimensions?.box,
+        { backgroundColor: colors?.fill?.[theme] },
+        style === 'outline' && { borderWidth: 1, borderColor: palette?.border[theme] },
         badgeStyle,
       ]}
     >
-      <Text defaultStyle={measures?.text} style={labelColour && { color: labelColour }}>
+      <Text defaultStyle={dimensions?.text} style={labelColour && { color: labelColour }}>
         {label}
       </Text>
       {trailIcon !== '' && (
         <Svg
           icon={trailIcon}
-          size={measures?.icon}
+          size={dimensions?.icon}
           stroke={labelColour}
           {...trailIconStyle}
           onPress={trailIconCallback}

@@ -28,22 +28,25 @@ beforeEach(() => {
 
 test.each([
   ['fails once', 1],
-  ['goes on failing under the sheet', 2],
-])('apologises for a page that %s, and draws it again after "Okay"', async (_, times) => {
-  failures = times;
-  const screen = render(
-    <ErrorBoundary>
-      <Page />
-    </ErrorBoundary>,
-  );
-  expect(screen.getByText(/Sorry, something went wrong/)).toBeTruthy();
-  expect(recordError).toHaveBeenCalledTimes(times);
+  ['keeps failing behind the sheet', 2],
+])(
+  'shows the error sheet for a page that %s, and renders it again after "Okay"',
+  async (_, times) => {
+    failures = times;
+    const screen = render(
+      <ErrorBoundary>
+        <Page />
+      </ErrorBoundary>,
+    );
+    expect(screen.getByText(/Sorry, something went wrong/)).toBeTruthy();
+    expect(recordError).toHaveBeenCalledTimes(times);
 
-  fireEvent.press(screen.getByText('Okay'));
-  await act(() => jest.advanceTimersByTime(700));
-  expect(screen.queryByText(/Sorry/)).toBeNull();
-  expect(screen.getByText('Page')).toBeTruthy();
-});
+    fireEvent.press(screen.getByText('Okay'));
+    await act(() => jest.advanceTimersByTime(700));
+    expect(screen.queryByText(/Sorry/)).toBeNull();
+    expect(screen.getByText('Page')).toBeTruthy();
+  },
+);
 
 test('the sheet slides up for a failure in the first render, and again after "Okay"', async () => {
   const timing = jest.spyOn(Animated, 'timing');

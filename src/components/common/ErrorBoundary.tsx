@@ -10,7 +10,7 @@ import { TextComponent } from '@/theme/TextComponent';
 
 interface Props {
   children: ReactNode;
-  /** Called for every failure, before the children get their next try. */
+  /** Called for every error, before the children are rendered again. */
   onError?(): void;
 }
 
@@ -19,34 +19,35 @@ interface State {
   error: Error | null;
 }
 
-interface ShelterProps {
+interface SilentBoundaryProps {
   children: ReactNode;
   onError(error: Error, info: ErrorInfo): void;
 }
 
-/** What it holds is drawn if it can be; a failure leaves its place empty and is reported. */
-class Shelter extends Component<ShelterProps, { isBroken: boolean }> {
-  override state = { isBroken: false };
+/** Reports an error in its children and renders nothing in their place. */
+class SilentBoundary extends Component<SilentBoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
 
-  static getDerivedStateFromError = () => ({ isBroken: true });
+  static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(error: Error, info: ErrorInfo): void {
     this.props.onError(error, info);
   }
 
   override render() {
-    return this.state.isBroken ? null : this.props.children;
+    return this.state.hasFailed ? null : this.props.children;
   }
 }
 
 /**
- * Catches what fails while it is drawn, apologises, and draws the app again. Were the app to fail
- * under the sheet too without a shelter, React would remove both and leave a blank screen.
+ * Catches render errors, shows an error sheet and renders the app again behind it. That second
+ * render needs its own boundary: if it failed too, React would unmount the sheet with it and leave
+ * a blank screen.
  */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { hasError: false, error: null };
 
-  /** From the window's height (the sheet lies below the screen) to 0. */
+  /** The sheet's vertical offset: from the window height (off screen) to 0. */
   private readonly offset = new Animated.Value(windowHeight);
 
   static getDerivedStateFromError(error: Error): State {
@@ -55,7 +56,7 @@ export class ErrorBoundary extends Component<Props, State> {
 
   override componentDidCatch(error: Error, info: ErrorInfo): void {
     this.report(error, info);
-    // A failure in the first render, or right after "Okay", is no change of `hasError` to react to.
+    // Not on a `hasError` change: there is none in the first render, or right after "Okay".
     this.showPopup();
   }
 
@@ -79,10 +80,10 @@ export class ErrorBoundary extends Component<Props, State> {
     if (!this.state.hasError) return this.props.children;
     return (
       <>
-        <Shelter onError={this.report}>{this.props.children}</Shelter>
+        <SilentBoundary onError={this.report}>{this.props.children}</SilentBoundary>
         <QueuedModal transparent visible animationType="none" onRequestClose={() => {}}>
           <Animated.View style={[styles.layer, { transform: [{ translateY: this.offset }] }]}>
-            <Apology onClose={this.hidePopup} />
+            <ErrorSheet onClose={this.hidePopup} />
           </Animated.View>
         </QueuedModal>
       </>
@@ -90,7 +91,7 @@ export class ErrorBoundary extends Component<Props, State> {
   }
 }
 
-function Apology({ onClose }: { onClose(): void }) {
+function ErrorSheet({ onClose }: { onClose(): void }) {
   return (
     <View style={styles.sheet}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -2,10 +2,10 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { logError } from '@/utils/logError';
 import { FailedView, LoadingView } from './StateViews';
 
-/** The code of a view, which is fetched when the view is first shown. */
+/** A lazily loaded component, fetched when it is first shown. */
 export interface LazyCode<Props> {
   fetch(): Promise<ComponentType<Props>>;
-  /** There once it has been fetched. */
+  /** Set once the component has loaded. */
   view?: ComponentType<Props>;
 }
 
@@ -22,11 +22,11 @@ export function lazyCode<Props>(fetch: LazyCode<Props>['fetch']): LazyCode<Props
 interface Props<ViewProps> {
   code: LazyCode<ViewProps>;
   props: ViewProps;
-  /** Offered beside the retry when the code can't be fetched. */
+  /** Adds a back button to the error view. */
   onBack?(): void;
 }
 
-/** Unlike React's own `lazy` it can try again: a phone loses its connection now and then. */
+/** Unlike `React.lazy`, it can retry a failed load, which is common on mobile connections. */
 export function LazyView<ViewProps extends object>({ code, props, onBack }: Props<ViewProps>) {
   const [View, setView] = useState(() => code.view);
   const [hasFailed, setHasFailed] = useState(false);

@@ -3,13 +3,13 @@ import type { ImageStyle, StyleProp } from 'react-native';
 
 interface Props {
   uri: string | undefined;
-  /** What the picture tells. Without it screen readers pass over the picture. */
+  /** Without it, screen readers skip the image. */
   alt?: string;
   fit?: ImageContentFit;
   style?: StyleProp<ImageStyle>;
 }
 
-/** A remote picture, kept on the device. One that can't be fetched leaves its place empty. */
+/** A remote image, cached on the device. Renders empty space if it fails to load. */
 export function Picture({ uri, alt, fit = 'contain', style }: Props) {
   return (
     <Image

@@ -7,20 +7,20 @@ import { Color, Space } from '@/theme/tokens';
 
 interface Props {
   children: ReactNode;
-  /** Stays at the bottom while the rest scrolls, above the keyboard and the phone's own bar. */
+  /** Pinned to the bottom, above the keyboard and the system bar. */
   footer?: ReactNode;
-  /** Off for a screen whose content scrolls by itself, such as a long list. */
+  /** Set to false when the content scrolls by itself, such as a long list. */
   scrolls?: boolean;
-  /** Set where the navigator draws a header, which keeps clear of the top by itself. */
+  /** Set when the navigator renders a header, which already handles the top inset. */
   hasHeader?: boolean;
   style?: StyleProp<ViewStyle>;
   footerStyle?: StyleProp<ViewStyle>;
-  /** The theme's, unless the design has its own. */
+  /** Defaults to the theme's background. */
   background?: string;
 }
 
-/** The footer rises with the keyboard, and would cover the field that has the focus. */
-const FOOTER_ROOM = 100;
+/** The footer rises with the keyboard and would otherwise cover the focused field. */
+const FOOTER_OFFSET = 100;
 
 const edges = (hasHeader: boolean): Edge[] => [
   ...(hasHeader ? [] : ['top' as const]),
@@ -29,7 +29,7 @@ const edges = (hasHeader: boolean): Edge[] => [
   'right',
 ];
 
-/** The frame of a screen: clear of notch and bars, with its fields above the keyboard. */
+/** A screen's container: respects the safe area and keeps inputs above the keyboard. */
 export function Screen({
   children,
   footer,
@@ -49,7 +49,7 @@ export function Screen({
         <KeyboardScroll
           style={styles.fill}
           contentContainerStyle={[styles.content, style]}
-          bottomOffset={footer ? FOOTER_ROOM : 0}
+          bottomOffset={footer ? FOOTER_OFFSET : 0}
         >
           {children}
         </KeyboardScroll>

@@ -4,7 +4,7 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { Touchable } from './Touchable';
 
-/** For a screen whose design has no placeholder of its own while it loads. */
+/** The default loading state, for screens without a skeleton. */
 export function LoadingView() {
   const { theme } = useTheme();
   return (
@@ -38,7 +38,7 @@ function Message({ title, message }: MessageProps) {
   );
 }
 
-/** For a list without entries: what would stand here, and how it gets there. */
+/** The empty state of a list. */
 export function EmptyView(props: MessageProps) {
   return (
     <View style={styles.view}>
@@ -49,11 +49,11 @@ export function EmptyView(props: MessageProps) {
 
 interface FailedProps extends Partial<MessageProps> {
   onRetry(): void;
-  /** For a screen that has no header to go back by. */
+  /** For screens without a back button in the header. */
   onBack?(): void;
 }
 
-/** For what could not be loaded, with the way to try again. */
+/** The error state of a failed load, with a retry button. */
 export function FailedView({
   title = 'Something went wrong',
   message = 'Please check your connection and try again.',
@@ -64,7 +64,7 @@ export function FailedView({
   return (
     <View style={styles.view}>
       <Message title={title} message={message} />
-      {/* A `RegularButton` would bring its icons into the app's first file. */}
+      {/* `RegularButton` would pull its icon code into the initial bundle. */}
       <Touchable onPress={onRetry} style={[styles.retry, { borderColor: Color.Stroke.mid[theme] }]}>
         <Text defaultStyle={TextStyles.Paragraph.Medium.S}>Try again</Text>
       </Touchable>

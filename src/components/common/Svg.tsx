@@ -12,44 +12,44 @@ type Length = number | `${number}%`;
 export interface SvgProps {
   /** The name of an icon, such as "arrow-narrow-left". */
   icon?: string;
-  /** The address of a drawing that keeps its own colours. Used without `icon` only. */
+  /** The URL of an SVG to render in its own colours. Ignored when `icon` is set. */
   uri?: string;
   size?: number;
   width?: Length;
   height?: Length;
-  /** Icons are lines; a filled shape shows only with a colour given here. */
+  /** Icons are outlines by default; filled shapes are only visible with this set. */
   fill?: string;
   stroke?: string;
   strokeWidth?: number;
   onPress?(): void;
-  /** Names the icon when it can be pressed. */
+  /** The accessible name of a pressable icon. */
   'aria-label'?: string;
 }
 
-async function readFile(address: string): Promise<string> {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`${answer.status} for ${address}`);
-  return answer.text();
+async function fetchSvg(url: string): Promise<string> {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`${response.status} for ${url}`);
+  return response.text();
 }
 
-/** The file at an address. While another one is fetched, and when that fails, the last one stays. */
-function useFile(address: string): string {
+/** Fetches an SVG. The previous one stays while the next is loading, or if that fails. */
+function useSvgFile(url: string): string {
   const [file, setFile] = useState('');
   useEffect(() => {
-    if (!address) return;
-    let isNewest = true;
-    readFile(address).then(
-      (text) => isNewest && setFile(text),
-      (error) => isNewest && logError('Error fetching SVG:', error),
+    if (!url) return;
+    let isCurrent = true;
+    fetchSvg(url).then(
+      (text) => isCurrent && setFile(text),
+      (error) => isCurrent && logError('Error fetching SVG:', error),
     );
     return () => {
-      isNewest = false;
+      isCurrent = false;
     };
-  }, [address]);
+  }, [url]);
   return file;
 }
 
-/** An icon of the asset host in the colours of the theme. Its place stays empty until it is there. */
+/** An icon from the asset host in the theme's colours. Renders empty space until it loads. */
 export const Svg = memo(function CustomSvg({
   icon = '',
   uri = '',
@@ -63,21 +63,21 @@ export const Svg = memo(function CustomSvg({
   'aria-label': label = iconLabel(icon),
 }: SvgProps) {
   const { theme } = useTheme();
-  const file = useFile(icon ? `${ASSET_HOST}app/images/svg/icons/${icon}.svg` : uri);
+  const file = useSvgFile(icon ? `${ASSET_HOST}app/images/svg/icons/${icon}.svg` : uri);
   if (!icon && !uri) return null;
 
   const colours = { fill, stroke: stroke || Color.Icon.default[theme], strokeWidth };
   const xml = icon ? recolour(file, colours) : file;
-  const place = <View style={{ width, height }} />;
-  const drawing = file ? (
-    <SvgXml xml={xml} override={{ width, height }} fallback={place} onError={() => {}} />
+  const placeholder = <View style={{ width, height }} />;
+  const image = file ? (
+    <SvgXml xml={xml} override={{ width, height }} fallback={placeholder} onError={() => {}} />
   ) : (
-    place
+    placeholder
   );
-  if (!onPress) return drawing;
+  if (!onPress) return image;
   return (
     <Pressable role="button" aria-label={label} hitSlop={12} onPress={onPress}>
-      {drawing}
+      {image}
     </Pressable>
   );
 });

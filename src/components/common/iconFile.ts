@@ -1,4 +1,4 @@
-interface IconLook {
+interface IconStyle {
   fill?: string;
   stroke: string;
   strokeWidth: number;
@@ -10,15 +10,15 @@ const FILL = attribute('fill');
 const STROKE = attribute('stroke');
 const STROKE_WIDTH = attribute('stroke-width');
 
-/** The icon in other colours. Attributes that its file lacks are not added. */
-export function recolour(file: string, { fill = 'none', stroke, strokeWidth }: IconLook): string {
+/** Replaces an SVG's fill, stroke and stroke width. Missing attributes are not added. */
+export function recolour(file: string, { fill = 'none', stroke, strokeWidth }: IconStyle): string {
   return file
     .replace(FILL, (_, start) => start + fill)
     .replace(STROKE_WIDTH, (_, start) => start + strokeWidth)
     .replace(STROKE, (_, start) => start + stroke);
 }
 
-const NAMES = new Map([
+const LABELS = new Map([
   ['arrow-narrow-left', 'Go back'],
   ['arrow-left', 'Go back'],
   ['arrow-narrow-right', 'Continue'],
@@ -30,5 +30,5 @@ const NAMES = new Map([
   ['edit-02', 'Edit'],
 ]);
 
-/** What a control that shows nothing but this icon is called. */
-export const iconLabel = (icon: string): string => NAMES.get(icon) ?? icon.replaceAll('-', ' ');
+/** The accessible name of a control that shows only this icon. */
+export const iconLabel = (icon: string): string => LABELS.get(icon) ?? icon.replaceAll('-', ' ');

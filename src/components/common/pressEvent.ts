@@ -1,8 +1,8 @@
 import { AnalyticsService } from '@/services/AnalyticsService';
 
-/** What components that can be pressed take to tell analytics of it. */
+/** The analytics props of pressable components. */
 export interface PressEvent {
-  /** Empty, nothing is logged. */
+  /** Nothing is logged when empty. */
   eventName?: string;
   eventData?: Record<string, unknown>;
 }

@@ -19,7 +19,7 @@ export function bestRate(
   return rates.length > 0 ? Math.max(...rates).toFixed(2) : '--';
 }
 
-/** Lets the user book the deposit at the partner, if it can be booked there. */
+/** Opens the partner's booking page, if the deposit has a deep link. */
 export function bookDeposit({ product, appDeepLink }: FdProduct): void {
   if (!appDeepLink) return;
   AnalyticsService.logEvent({

@@ -1,6 +1,6 @@
 import { openFdPartner } from '@/services/openFdPartner';
 
-/** At one of the partner's pages or at its home. What goes wrong there the partner tells itself. */
+/** Opens a page of the partner's app, or its home. The partner's SDK shows its own errors. */
 export function openPartner(target = ''): void {
   openFdPartner(target).catch(() => {});
 }

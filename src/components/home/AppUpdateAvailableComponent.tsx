@@ -9,7 +9,7 @@ import { TextComponent } from '@/theme/TextComponent';
 
 const STORE_LOGO = platformName === 'android' ? 'logo-google-playstore' : 'logo-apple-appstore';
 
-/** Leads to the store when it holds a newer version of the app. */
+/** A banner linking to the app store when a newer version is available. */
 export function AppUpdateAvailableComponent({ versionDetails }: { versionDetails?: StoreVersion }) {
   if (!versionDetails?.isNeeded) return null;
   const goToStore = () => {

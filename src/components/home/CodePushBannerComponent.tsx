@@ -3,7 +3,7 @@ import { useAppSelector } from '@/store/store';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 
-/** How far the download of an update over the air has come, while there is one. */
+/** Shows the progress of an over-the-air update while it downloads. */
 export function CodePushBannerComponent() {
   const progress = useAppSelector(({ codePush }) => codePush.codePushProgress);
   if (!(Number(progress) > 0 && Number(progress) < 100)) return null;

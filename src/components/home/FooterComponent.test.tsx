@@ -16,7 +16,7 @@ test.each([
   [{ activeTab: 'home', mode: 'unlistedEquity' }, 'On everything'],
   [{ mode: 'unlistedEquity' }, 'On unlisted shares'],
   [{ activeTab: 'bonds', userType: 'stocks' }, 'On bonds'],
-])('%j shows the disclaimer "%s"', (place, text) => {
+])('%j shows the disclaimer "%s"', (props, text) => {
   const disclaimers = {
     stocks: 'On shares',
     generic: 'On everything',
@@ -26,7 +26,7 @@ test.each([
   store.dispatch(setAppData({ disclaimers }));
   render(
     <Provider store={store}>
-      <FooterComponent {...place} />
+      <FooterComponent {...props} />
     </Provider>,
   );
   expect(screen.queryByText(text)).toBeNull();

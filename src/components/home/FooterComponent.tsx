@@ -5,35 +5,35 @@ import { Footer } from '../common/text/Footer';
 
 interface Props {
   isHomePageLoading?: boolean;
-  /** Of the user, such as "stocks". */
+  /** For example "stocks". */
   userType?: string;
-  /** The tab of the home screen that it closes. */
+  /** The home screen tab that the footer is on. */
   activeTab?: string;
   /** "unlistedEquity" on the pages of unlisted shares. */
   mode?: string;
 }
 
-/** Whose disclaimer of remote configuration a page shows. */
-function disclaimerOf({ userType, activeTab, mode }: Props): string {
+/** The key of the page's disclaimer in remote config. */
+function disclaimerKey({ userType, activeTab, mode }: Props): string {
   if (activeTab === 'home') return userType === 'stocks' ? 'stocks' : 'generic';
   if (mode === 'unlistedEquity') return mode;
   return activeTab === 'bonds' ? 'bonds' : '';
 }
 
-/** The foot of a page with margins, out to both edges of the window. */
-export function FooterComponent({ isHomePageLoading = false, ...place }: Props) {
+/** A footer that spans the whole window, even inside a padded page. */
+export function FooterComponent({ isHomePageLoading = false, ...page }: Props) {
   const { width } = useWindowDimensions();
   return (
-    <View style={[styles.band, { width }]}>
+    <View style={[styles.container, { width }]}>
       {isHomePageLoading ? (
         <SkeletonLoader width="100%" height={200} borderRadius={Radius.M} />
       ) : (
-        <Footer mode={disclaimerOf(place)} />
+        <Footer mode={disclaimerKey(page)} />
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { alignSelf: 'center', marginTop: Space.S11 },
+  container: { alignSelf: 'center', marginTop: Space.S11 },
 });

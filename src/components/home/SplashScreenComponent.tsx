@@ -7,11 +7,11 @@ import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { announce, type Move } from './platformMove';
 
-/** Covers the screen while the user is taken from one of the app's platforms to another. */
-export function SplashScreenComponent(move: Move) {
+/** Shown while the user switches between the app's platforms. */
+export function SplashScreenComponent(platformSwitch: Move) {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => timing(scale, { toValue: 1.2, duration: 3000 }).start(), [scale]);
-  const announcement = announce(move);
+  const announcement = announce(platformSwitch);
 
   return (
     <Animated.View style={[styles.screen, { transform: [{ scale }] }]}>

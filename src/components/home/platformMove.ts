@@ -1,15 +1,15 @@
 import { startCase } from '@/utils/text';
 
 export interface Move {
-  /** Where the user is taken: "fd", "bonds" or "home". */
+  /** The destination: "fd", "bonds" or "home". */
   appMode?: string;
   /** The tab that opens there. */
   activeTab?: string;
-  /** The tab that they come from. */
+  /** The tab the user is leaving. */
   lastSubTab?: string;
 }
 
-/** A text of which every second piece is bold. */
+/** Text segments; every second one is bold. */
 type Emphasised = readonly string[];
 
 interface Announcement {
@@ -24,7 +24,7 @@ const ORIGINS = new Map<string, Emphasised>([
   ['portfolio', ['from', ' Portfolio']],
 ]);
 
-/** How a change of the platform is announced; nothing for one that isn't known. */
+/** The splash screen's content for a platform switch; undefined for an unknown destination. */
 export function announce({
   appMode,
   activeTab = '',

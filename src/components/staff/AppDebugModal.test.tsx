@@ -15,7 +15,7 @@ jest.mock('@/settings/company', () => ({
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
-const goOn = () => screen.getByRole('button', { name: 'Continue' });
+const continueButton = () => screen.getByRole('button', { name: 'Continue' });
 
 beforeAll(() => MaterialCommunityIcons.loadFont());
 beforeEach(async () => {
@@ -31,21 +31,21 @@ async function openForm() {
   type('One-time password', '.123');
   await wait(500);
   type('Enter E-mail', 'Meera.NAIR@mail.example');
-  expect(goOn()).toBeDisabled();
+  expect(continueButton()).toBeDisabled();
   type('Password', 'sandbox');
   return sandbox;
 }
 
-test('signs staff in as somebody else; a refusal leaves the form as it is', async () => {
+test('signs staff in as another user; a refusal leaves the form as it is', async () => {
   const sandbox = await openForm();
   type('Password', 'guess');
-  fireEvent.press(goOn());
-  expect(goOn()).toBeDisabled();
+  fireEvent.press(continueButton());
+  expect(continueButton()).toBeDisabled();
   await wait(2000);
   screen.getByDisplayValue('meera.nair@mail.example');
 
   type('Password', 'sandbox');
-  fireEvent.press(goOn());
+  fireEvent.press(continueButton());
   await wait(900);
   expect(sandbox.requests.at(-1)?.body).toEqual({
     password: 'sandbox',
@@ -62,25 +62,25 @@ test('signs staff in as somebody else; a refusal leaves the form as it is', asyn
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a failed request is logged by its message alone, a failed write is told', async () => {
+test('a failed request is logged by its message alone, a failed write shows an alert', async () => {
   const sandbox = await openForm();
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   await sandbox.control('next', { path: 'auth/login', status: 500 });
-  fireEvent.press(goOn());
+  fireEvent.press(continueButton());
   await wait(100);
   const message = 'Something went wrong. Please try again later.';
   expect(logged.mock.calls).toEqual([['Switch User (Err):', message, 500]]);
 
   jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('full'));
-  fireEvent.press(goOn());
+  fireEvent.press(continueButton());
   await wait(2000);
   expect(showAlert).toHaveBeenCalledWith('', 'Unable to save session details');
   expect(NavigationService.getCurrentScreen()).toBe('VerifyOtpScreen');
 });
 
-test('who closes the form stays signed out, though the answer comes later', async () => {
+test('closing the form before the response arrives does not sign in', async () => {
   await openForm();
-  fireEvent.press(goOn());
+  fireEvent.press(continueButton());
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await wait(2000);
   expect(await storage.getItem('session')).toBeNull();

@@ -15,11 +15,11 @@ import { STAFF_LOGIN_PREFIX } from '@/settings/company';
 import { Space } from '@/theme/tokens';
 import { logError } from '@/utils/logError';
 
-/** The time in which the form slides in. A phone's keyboard doesn't come before. */
-const OPENING = 500;
-const LEAVING = 1000;
+/** The keyboard won't open until the form has finished sliding in. */
+const FOCUS_DELAY_MS = 500;
+const NAVIGATE_DELAY_MS = 1000;
 
-/** Staff sign in as somebody else, to see what that user sees. */
+/** Lets staff sign in as another user, to see what that user sees. */
 export function AppDebugModal({ close }: { close?(): void }) {
   const emailField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);
@@ -27,9 +27,9 @@ export function AppDebugModal({ close }: { close?(): void }) {
   const [password, setPassword] = useState('');
   const canSubmit = email !== '' && password !== '';
 
-  const isOpen = useIsMounted();
+  const isMounted = useIsMounted();
   useEffect(() => {
-    const timer = setTimeout(() => emailField.current?.focus(), OPENING);
+    const timer = setTimeout(() => emailField.current?.focus(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -40,17 +40,17 @@ export function AppDebugModal({ close }: { close?(): void }) {
         source: 'iosApp',
         email: STAFF_LOGIN_PREFIX + email,
       });
-      if (data.success && isOpen.current) await enter(sessionIn(data));
+      if (data.success && isMounted.current) await completeSignIn(sessionIn(data));
     } catch (error) {
       logError('Switch User (Err):', error);
     }
   });
 
-  const enter = async (session: Session) => {
+  const completeSignIn = async (session: Session) => {
     try {
       await saveSession(session);
       Keyboard.dismiss();
-      setTimeout(showHome, LEAVING);
+      setTimeout(showHome, NAVIGATE_DELAY_MS);
     } catch {
       showAlert('', 'Unable to save session details');
     }

@@ -32,25 +32,25 @@ async function openSheet() {
   return sandbox;
 }
 
-async function chooseUat(answer: 'Cancel' | 'Continue') {
+async function chooseUat(buttonText: 'Cancel' | 'Continue') {
   fireEvent.press(screen.getByRole('button', { name: /^UAT/ }));
   const [, question, buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
   expect(question).toBe('Change BE Server from PROD to UAT?');
-  await act(async () => buttons?.find(({ text }) => text === answer)?.onPress?.());
+  await act(async () => buttons?.find(({ text }) => text === buttonText)?.onPress?.());
 }
 
-const whereWeAre = async () => ({
+const currentState = async () => ({
   user: store.getState().session.session?.name,
   base: await storage.getItem('ZEF_ENDPOINT'),
   screen: NavigationService.getCurrentScreen(),
 });
 
-test('signs the user out of one server and goes on with another', async () => {
+test('signs the user out of one server and switches to another', async () => {
   const sandbox = await openSheet();
   await chooseUat('Continue');
   await wait(400);
   expect(setShow).toHaveBeenCalledWith(false);
-  expect(await whereWeAre()).toEqual({
+  expect(await currentState()).toEqual({
     user: undefined,
     base: ENVIRONMENTS.UAT.main,
     screen: 'HomeScreen',
@@ -69,22 +69,22 @@ test('neither "Cancel" nor a failed logout changes anything', async () => {
   await openSheet();
   await chooseUat('Cancel');
   await wait(1000);
-  expect(await whereWeAre()).toEqual(unchanged);
+  expect(await currentState()).toEqual(unchanged);
 
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(storage, 'multiRemove').mockRejectedValueOnce(new Error('locked'));
   await chooseUat('Continue');
   await wait(1000);
-  expect(await whereWeAre()).toEqual(unchanged);
+  expect(await currentState()).toEqual(unchanged);
   expect(setShow).not.toHaveBeenCalled();
 });
 
-test('when the new server cannot be stored, the signed-out user is told and can sign in', async () => {
+test('when the new server cannot be stored, the signed-out user sees an error and can sign in', async () => {
   await openSheet();
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('full'));
   await chooseUat('Continue');
   await wait(1000);
-  expect(await whereWeAre()).toEqual({ user: undefined, base: null, screen: 'LoginScreen' });
+  expect(await currentState()).toEqual({ user: undefined, base: null, screen: 'LoginScreen' });
   expect(showToast).toHaveBeenCalledWith('error', 'Something went wrong');
 });

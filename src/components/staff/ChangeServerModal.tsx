@@ -20,11 +20,11 @@ const SERVERS = ['UAT', 'INDIA', 'PROD'] as const;
 
 interface Props {
   show: boolean;
-  /** Told `false` when the sheet has slid away. */
+  /** Called with false when the closing animation has finished. */
   setShow(show: boolean): void;
 }
 
-/** Staff sign out and go on with another environment. */
+/** Lets staff sign out and switch to another environment. */
 export function ChangeServerModal({ show, setShow }: Props) {
   return show && <ServerSheet onClosed={() => setShow(false)} />;
 }
@@ -35,7 +35,7 @@ function ServerSheet({ onClosed }: { onClosed(): void }) {
   const [current] = useState(() => ZEF_ENDPOINT);
   const close = () => setIsOpen(false);
 
-  const moveTo = async (base: string) => {
+  const switchEndpoint = async (base: string) => {
     try {
       await storage.setItem(END_POINT_KEY, base);
       close();
@@ -47,10 +47,10 @@ function ServerSheet({ onClosed }: { onClosed(): void }) {
     }
   };
   const [changeTo] = useAction(async (base: string) => {
-    if (await LoginService.logout()) await endSession(() => moveTo(base));
+    if (await LoginService.logout()) await endSession(() => switchEndpoint(base));
   });
 
-  const ask = (name: string, base: string) =>
+  const confirmChange = (name: string, base: string) =>
     showAlert(
       '',
       `Change BE Server from ${environmentNameOf(current) ?? current} to ${name}?`,
@@ -78,18 +78,18 @@ function ServerSheet({ onClosed }: { onClosed(): void }) {
       {SERVERS.map((name) => {
         const base = ENVIRONMENTS[name].main;
         const isCurrent = base === current;
-        const look = isCurrent ? styles.current : { color: Color.Text.mid[theme] };
+        const textStyle = isCurrent ? styles.current : { color: Color.Text.mid[theme] };
         return (
           <Touchable
             key={name}
             aria-pressed={isCurrent}
-            onPress={() => ask(name, base)}
+            onPress={() => confirmChange(name, base)}
             style={styles.row}
           >
-            <Text defaultStyle={TextStyles.Paragraph.Regular.M} style={look}>
+            <Text defaultStyle={TextStyles.Paragraph.Regular.M} style={textStyle}>
               {name}
             </Text>
-            <Text defaultStyle={TextStyles.Compact.Regular.XS} style={look}>
+            <Text defaultStyle={TextStyles.Compact.Regular.XS} style={textStyle}>
               {base}
             </Text>
           </Touchable>

@@ -9,7 +9,7 @@ import { PRICING } from './sections/pricing';
 import { UNDERSTAND_BONDS } from './sections/understandBonds';
 import type { FaqEntry, FaqGroup } from './types';
 
-/** Numbers the questions, and marks the answers that are more than plain text. */
+/** Numbers the questions and marks rich-text answers. */
 const numbered = (entries: readonly FaqEntry[]): readonly FaqEntry[] =>
   entries.map((entry, index) => ({
     ...entry,

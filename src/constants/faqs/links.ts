@@ -21,7 +21,7 @@ export const supportEmail: StyledRun = {
   url: `mailto:${SUPPORT_EMAIL}`,
 };
 
-/** "… or …" */
+/** The support numbers as links, joined by "or". */
 export const supportPhones: readonly AnswerRun[] = SUPPORT_PHONES.flatMap((phone, index) => {
   const link: StyledRun = {
     text: formatPhoneNumber(phone),

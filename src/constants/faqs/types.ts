@@ -1,6 +1,6 @@
 export type AnswerLook = 'bold' | 'underlined' | 'primary' | 'blue';
 
-/** A stretch of an answer with a look of its own; with an address it is a link. */
+/** A styled span of an answer. With a `url` it is a link. */
 export interface StyledRun {
   text: string;
   look: AnswerLook;
@@ -20,7 +20,7 @@ type Redirect =
 
 export type Reply = Redirect & {
   answer: string | RichAnswer;
-  /** The words of a rich answer as plain text. */
+  /** The plain-text version of a rich answer. */
   answer1?: string;
 };
 

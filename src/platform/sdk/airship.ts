@@ -9,7 +9,7 @@ export interface AirshipPush {
 }
 
 export interface Airship {
-  /** The one last set, at once; an empty text before. */
+  /** The id last passed to `setChannelId`; empty before that. */
   channelId(): string;
   setChannelId(id: string): void;
   takeOff(options: {
@@ -19,12 +19,11 @@ export interface Airship {
     urlAllowList: readonly string[];
     androidNotification: { icon: string; accentColor: string };
   }): Promise<void>;
-  /** Asks the service for the id. */
   fetchChannelId(): Promise<string>;
   identify(userId: string): Promise<void>;
   resetContact(): Promise<void>;
   enableUserNotifications(): Promise<void>;
-  /** What iOS shows of a push while the app is open. */
+  /** How iOS presents a push while the app is in the foreground. */
   setForegroundPresentation(options: readonly ('alert' | 'badge' | 'sound')[]): Promise<void>;
   setBadgeNumber(count: number): Promise<void>;
   onChannelCreated(listener: (event: { channelId: string }) => void): () => void;
@@ -33,17 +32,17 @@ export interface Airship {
   onDeepLink(listener: (event: { deepLink?: string }) => void): () => void;
 }
 
-/** As people type it into the console. */
+/** The argument of `device.deliverAirshipPush`. */
 type DeliveredPush = Partial<AirshipPush['pushPayload']> & { isForeground?: boolean };
 
-const created = createEmitter<{ channelId: string }>();
-const received = createEmitter<AirshipPush>();
-const answered = createEmitter<AirshipPush>();
-const linked = createEmitter<{ deepLink?: string }>();
+const channelCreated = createEmitter<{ channelId: string }>();
+const pushReceived = createEmitter<AirshipPush>();
+const notificationResponse = createEmitter<AirshipPush>();
+const deepLinkOpened = createEmitter<{ deepLink?: string }>();
 addDeviceControls({
   deliverAirshipPush: ({ isForeground = true, ...payload }: DeliveredPush) =>
-    received.emit({ isForeground, pushPayload: { extras: {}, ...payload } }),
-  openAirshipLink: (deepLink: string) => linked.emit({ deepLink }),
+    pushReceived.emit({ isForeground, pushPayload: { extras: {}, ...payload } }),
+  openAirshipLink: (deepLink: string) => deepLinkOpened.emit({ deepLink }),
 });
 
 const channel = simulatedSetting('airship-channel', '');
@@ -54,7 +53,7 @@ export const airship: Airship = {
     async takeOff() {
       if (channel.get()) return;
       channel.set(`sandbox-${Math.random().toString(36).slice(2)}`);
-      created.emit({ channelId: channel.get() });
+      channelCreated.emit({ channelId: channel.get() });
     },
     fetchChannelId: async () => channel.get(),
     async identify(userId) {
@@ -66,10 +65,10 @@ export const airship: Airship = {
     async enableUserNotifications() {},
     async setForegroundPresentation() {},
     async setBadgeNumber() {},
-    onChannelCreated: created.subscribe,
-    onPushReceived: received.subscribe,
-    onNotificationResponse: answered.subscribe,
-    onDeepLink: linked.subscribe,
+    onChannelCreated: channelCreated.subscribe,
+    onPushReceived: pushReceived.subscribe,
+    onNotificationResponse: notificationResponse.subscribe,
+    onDeepLink: deepLinkOpened.subscribe,
   }),
   channelId: () => channelId,
   setChannelId(id) {

@@ -4,14 +4,14 @@ import { standIn } from '../simulator/standIn';
 export interface AppsFlyer {
   start(options: {
     devKey: string;
-    /** The app's number in the store. */
+    /** The App Store id. */
     appId: string;
     isDebug: boolean;
     onInstallConversionDataListener: boolean;
     onDeepLinkListener: boolean;
   }): Promise<void>;
   logEvent(name: string, values: Record<string, unknown>): Promise<void>;
-  /** Each of the two returns the end of listening. */
+  /** Both listener methods return an unsubscribe function. */
   onInstallConversionData(listener: (data: unknown) => void): () => void;
   onAppOpenAttribution(listener: (data: unknown) => void): () => void;
 }

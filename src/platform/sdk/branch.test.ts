@@ -2,19 +2,19 @@ import { branch } from './branch';
 
 declare const device: { openLink(link: string, parameters?: object): void };
 
-test('the link that started the app waits for whoever listens first', async () => {
+test('the launch link is delivered to the first listener only', async () => {
   device.openLink('https://links.example/a', { ref_code: 'ASHA' });
-  const heard = jest.fn();
-  branch.onOpenComplete(heard)();
-  expect(heard).toHaveBeenCalledWith(expect.objectContaining({ ref_code: 'ASHA' }));
+  const listener = jest.fn();
+  branch.onOpenComplete(listener)();
+  expect(listener).toHaveBeenCalledWith(expect.objectContaining({ ref_code: 'ASHA' }));
 
-  const later = jest.fn();
-  const end = branch.onOpenComplete(later);
-  expect(later).not.toHaveBeenCalled();
+  const laterListener = jest.fn();
+  const unsubscribe = branch.onOpenComplete(laterListener);
+  expect(laterListener).not.toHaveBeenCalled();
   await branch.openUrl('https://parvelmoney.example/refer');
-  end();
+  unsubscribe();
   await branch.openUrl('https://parvelmoney.example/profile');
-  expect(later.mock.calls).toEqual([
+  expect(laterListener.mock.calls).toEqual([
     [expect.objectContaining({ '+non_branch_link': 'https://parvelmoney.example/refer' })],
   ]);
 });

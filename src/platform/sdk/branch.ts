@@ -4,17 +4,17 @@ import { addDeviceControls, simulatedSetting } from '../simulator/deviceControls
 import { recordEvent } from '../simulator/sentEvents';
 import { standIn } from '../simulator/standIn';
 
-/** A plain link that opened the app comes as "+non_branch_link". */
+/** A non-Branch link arrives in "+non_branch_link". */
 export type LinkParameters = Record<string, unknown>;
 
 export interface Branch {
-  /** Reports the link that started the app. Android can start it anew within a living process. */
+  /** Emits the launch link. Android can relaunch the app within the same process. */
   start(): Promise<void>;
-  /** Hears of every link that opens the app, the one that started it too. */
+  /** Called for every link that opens the app, including the launch link. */
   onOpenComplete(listener: (parameters: LinkParameters | undefined) => void): () => void;
-  /** As if the link had been opened outside the app. */
+  /** Handles the link as if it had been opened from outside the app. */
   openUrl(link: string): Promise<void>;
-  /** Of the link that led to the installation; empty without one. */
+  /** The parameters of the link that led to the install; empty if there was none. */
   firstReferringParameters(): Promise<LinkParameters>;
   setIdentity(userId: string): Promise<void>;
   logout(): Promise<void>;
@@ -27,19 +27,20 @@ export interface Branch {
 
 const opened = createEmitter<LinkParameters | undefined>();
 const firstParameters = simulatedSetting<LinkParameters>('referral', {});
-let waiting: LinkParameters | undefined;
+let pendingLink: LinkParameters | undefined;
 
 function open(link: string, parameters?: LinkParameters): void {
-  const arrived = parameters
+  const linkData = parameters
     ? { ...parameters, '+clicked_branch_link': true, '~referring_link': link }
     : { '+clicked_branch_link': false, '+non_branch_link': link };
-  if (parameters && Object.keys(firstParameters.get()).length === 0) firstParameters.set(arrived);
-  if (opened.hasListeners) opened.emit(arrived);
-  else waiting = arrived;
+  if (parameters && Object.keys(firstParameters.get()).length === 0) firstParameters.set(linkData);
+  if (opened.hasListeners) opened.emit(linkData);
+  else pendingLink = linkData;
 }
 addDeviceControls({ openLink: open });
 
-// The SDK would take these over from the system. Plain links must work without it, in every build.
+// The real SDK would receive these from the system. Plain links must work without it in every
+// build.
 onIncomingLink(open);
 
 export const branch: Branch = {
@@ -60,10 +61,10 @@ export const branch: Branch = {
     if (link) open(link);
   },
   onOpenComplete(listener) {
-    const end = opened.subscribe(listener);
-    if (waiting) listener(waiting);
-    waiting = undefined;
-    return end;
+    const unsubscribe = opened.subscribe(listener);
+    if (pendingLink) listener(pendingLink);
+    pendingLink = undefined;
+    return unsubscribe;
   },
   openUrl: async (link) => open(link),
 };

@@ -8,17 +8,17 @@ export interface CheckoutSession {
 }
 
 export interface CheckoutHandlers {
-  /** The payer went through with it. Whether the money came, only the order's status tells. */
+  /** The user completed the checkout. Only the order status confirms that the payment succeeded. */
   onVerify(data: unknown): void;
   onError(error: unknown, orderId: string): void;
 }
 
 /** The payment gateway's checkout. */
 export interface Cashfree {
-  /** Adds handlers to those that hear how each checkout ends. */
+  /** Adds handlers that are called when a checkout ends. */
   onResult(handlers: CheckoutHandlers): void;
   removeHandlers(): void;
-  /** Fails when a value is missing. */
+  /** Rejects if a field of the session is empty. */
   startWebCheckout(session: CheckoutSession): Promise<void>;
 }
 
@@ -28,7 +28,7 @@ const OUTCOMES: Record<string, 'SUCCESS' | 'PENDING' | 'FAILED'> = {
   'Let the payment fail': 'FAILED',
 };
 
-const all = new Set<CheckoutHandlers>();
+const registeredHandlers = new Set<CheckoutHandlers>();
 
 async function checkOut({ sessionId, orderId }: CheckoutSession): Promise<void> {
   const { showSystemPrompt } = await import('../simulator/systemPrompt');
@@ -40,15 +40,15 @@ async function checkOut({ sessionId, orderId }: CheckoutSession): Promise<void> 
   const outcome = OUTCOMES[choice ?? ''];
   if (outcome) await sandboxRequest('POST', 'partner/gateway/pay', { session: sessionId, outcome });
   const isPaid = outcome === 'SUCCESS' || outcome === 'PENDING';
-  for (const { onVerify, onError } of [...all]) {
+  for (const { onVerify, onError } of [...registeredHandlers]) {
     if (isPaid) onVerify({ orderId });
     else onError({ code: outcome ? 'payment_failed' : 'action_cancelled' }, orderId);
   }
 }
 
 export const cashfree: Cashfree = standIn<Cashfree>('Paying for gold and silver', {
-  onResult: (handlers) => void all.add(handlers),
-  removeHandlers: () => all.clear(),
+  onResult: (handlers) => void registeredHandlers.add(handlers),
+  removeHandlers: () => registeredHandlers.clear(),
   async startWebCheckout(session) {
     for (const [name, value] of Object.entries(session)) {
       if (!value) throw new Error(`The payment has no ${name}.`);

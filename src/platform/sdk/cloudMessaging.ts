@@ -15,20 +15,20 @@ export const isPushAllowed = (permission: PushPermission): boolean =>
 
 export interface CloudMessaging {
   permission(): Promise<PushPermission>;
-  /** Shows the system's question where it may still be asked. */
+  /** Shows the system permission prompt, if the system still allows it. */
   requestPermission(): Promise<PushPermission>;
   token(): Promise<string>;
   onMessage(listener: (message: PushMessage) => void): () => void;
   onBackgroundMessage(handler: (message: PushMessage) => Promise<void>): () => void;
   /** A notification that the user opened while the app was in the background. */
   onNotificationOpened(listener: (message: PushMessage) => void): () => void;
-  /** The notification that started the app; null the second time. */
+  /** The notification that launched the app; null on later calls. */
   initialNotification(): Promise<PushMessage | null>;
 }
 
 const permission = simulatedSetting<PushPermission>('push-permission', 'authorized');
 const token = simulatedId('push-token');
-const starting = simulatedSetting<PushMessage | null>('starting-push', null);
+const launchPush = simulatedSetting<PushMessage | null>('starting-push', null);
 const foreground = createEmitter<PushMessage>();
 const background = createEmitter<PushMessage>();
 const opened = createEmitter<PushMessage>();
@@ -36,7 +36,7 @@ addDeviceControls({
   deliverPush: foreground.emit,
   deliverBackgroundPush: background.emit,
   openPush: opened.emit,
-  startFromPush: starting.set,
+  startFromPush: launchPush.set,
   setPushPermission: permission.set,
 });
 
@@ -59,8 +59,8 @@ export const cloudMessaging: CloudMessaging = standIn<CloudMessaging>('Cloud Mes
   onBackgroundMessage: background.subscribe,
   onNotificationOpened: opened.subscribe,
   async initialNotification() {
-    const message = starting.get();
-    starting.set(null);
+    const message = launchPush.get();
+    launchPush.set(null);
     return message;
   },
 });

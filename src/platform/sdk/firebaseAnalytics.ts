@@ -5,7 +5,6 @@ import { standIn } from '../simulator/standIn';
 export interface FirebaseAnalytics {
   logEvent(name: string, values: Record<string, unknown>): Promise<void>;
   logScreenView(screen: { screen_name: string; screen_class: string }): Promise<void>;
-  /** Names this installation of the app. */
   installationId(): Promise<string>;
 }
 

@@ -6,10 +6,10 @@ export interface GoogleSignIn {
     iosClientId: string;
     scopes: readonly string[];
   }): Promise<void>;
-  /** Fails where Play services are missing. */
+  /** Rejects if Play services are missing. */
   hasPlayServices(): Promise<boolean>;
   signIn(): Promise<{ type: 'success' | 'cancelled' }>;
-  /** Of the account last signed in. */
+  /** The tokens of the account that signed in last. */
   getTokens(): Promise<{ accessToken: string }>;
 }
 
@@ -26,7 +26,7 @@ export const googleSignIn: GoogleSignIn = standIn<GoogleSignIn>('Google sign-in'
       message: 'to continue with Google',
       choices: [...ACCOUNTS, 'Cancel'],
     });
-    account = ACCOUNTS.find((one) => one === choice);
+    account = ACCOUNTS.find((email) => email === choice);
     return { type: account ? 'success' : 'cancelled' };
   },
   async getTokens() {

@@ -2,28 +2,28 @@ import { sandboxRequest } from '../simulator/sandboxServer';
 import { standIn } from '../simulator/standIn';
 
 export interface RealtimeDatabase {
-  /** Lays the record over what stands at the path. */
+  /** Merges the record into the value at the path. */
   update(path: string, record: Record<string, unknown>): Promise<void>;
-  /** Adds the value under a key of the server's own. */
+  /** Adds the value under a server-generated key. */
   push(path: string, value: unknown): Promise<void>;
-  /** Null where nothing stands. */
+  /** Null if the path has no value. */
   read(path: string): Promise<unknown>;
 }
 
-/** Stands for the server's own time in what is written. */
+/** A placeholder that the server replaces with its own timestamp. */
 export const SERVER_TIME = { '.sv': 'timestamp' };
 
-const at = (path: string) => `firebase/database/${path}`;
+const databasePath = (path: string) => `firebase/database/${path}`;
 
 export const realtimeDatabase: RealtimeDatabase = standIn<RealtimeDatabase>(
   'Firebase Realtime Database',
   {
     async update(path, record) {
-      await sandboxRequest('PATCH', at(path), record);
+      await sandboxRequest('PATCH', databasePath(path), record);
     },
     async push(path, value) {
-      await sandboxRequest('POST', at(path), value);
+      await sandboxRequest('POST', databasePath(path), value);
     },
-    read: (path) => sandboxRequest('GET', at(path)),
+    read: (path) => sandboxRequest('GET', databasePath(path)),
   },
 );

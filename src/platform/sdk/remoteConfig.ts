@@ -1,13 +1,13 @@
 import { sandboxRequest } from '../simulator/sandboxServer';
 import { standIn } from '../simulator/standIn';
 
-/** From key to the value's JSON text. */
+/** Maps each key to its value as a JSON string. */
 type Configuration = Record<string, string>;
 
 export interface RemoteConfig {
   setDefaults(defaults: Configuration): Promise<void>;
   fetchAndActivate(): Promise<void>;
-  /** The values last activated, over the defaults. */
+  /** The last activated values, merged over the defaults. */
   getAll(): Promise<Configuration>;
 }
 
@@ -15,8 +15,8 @@ let defaults: Configuration = {};
 let active: Configuration = {};
 
 export const remoteConfig: RemoteConfig = standIn<RemoteConfig>('Firebase Remote Config', {
-  async setDefaults(given) {
-    defaults = given;
+  async setDefaults(values) {
+    defaults = values;
   },
   async fetchAndActivate() {
     active = await sandboxRequest<Configuration>('GET', 'firebase/remote-config');

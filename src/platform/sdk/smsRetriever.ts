@@ -3,17 +3,17 @@ import { createEmitter } from '@/utils/createEmitter';
 import { addDeviceControls } from '../simulator/deviceControls';
 import { standIn } from '../simulator/standIn';
 
-/** Android hands the app those texts that carry the hash of its build. */
+/** Android delivers only the SMS messages that contain the app's hash. */
 export interface SmsRetriever {
   onSms(listener: (text: string) => void): () => void;
-  /** The hash comes first. */
+  /** The app's hash is the first entry. */
   hashes(): Promise<readonly string[]>;
 }
 
-const texts = createEmitter<string>();
-addDeviceControls({ receiveSms: texts.emit });
+const messages = createEmitter<string>();
+addDeviceControls({ receiveSms: messages.emit });
 
 export const smsRetriever: SmsRetriever = standIn<SmsRetriever>('SMS Retriever', {
-  onSms: texts.subscribe,
+  onSms: messages.subscribe,
   hashes: async () => [SMS_APP_HASH],
 });

@@ -3,11 +3,11 @@ import { simulatedId } from '../simulator/deviceControls';
 import { recordEvent } from '../simulator/sentEvents';
 import { standIn } from '../simulator/standIn';
 
-/** The partner's app within the app, in which fixed deposits are booked. */
+/** The partner's embedded app, in which fixed deposits are booked. */
 export interface UpswingSdk {
-  /** At an address in the form that the partner has for this platform; an empty one is its home. */
+  /** Takes a URL in the partner's format for this platform; an empty one opens its home page. */
   open(address: string): Promise<void>;
-  /** The partner asks who the user is. Exactly one of the two answers below must follow. */
+  /** Fires when the SDK needs credentials. Call either `success` or `failure`, exactly once. */
   onApiCall(listener: () => void): () => void;
   success(upswingUserId: string, guestSessionToken: string): void;
   failure(message: string): void;
@@ -16,29 +16,29 @@ export interface UpswingSdk {
   deviceId(): Promise<string>;
 }
 
-/** What the app says when it is asked who the user is. */
-type Answer = { guestSessionToken: string } | { failure: string };
+/** What the app passed to `success` or `failure`. */
+type AuthResult = { guestSessionToken: string } | { failure: string };
 
-const calls = createEmitter<void>();
-let answer: (given: Answer) => void = () => {};
+const apiCalls = createEmitter<void>();
+let resolveAuth: (result: AuthResult) => void = () => {};
 
 const advertisingId = simulatedId('advertising');
 
 export const upswingSdk: UpswingSdk = standIn<UpswingSdk>('Booking a deposit', {
   async open(address) {
     recordEvent('Upswing', 'open', { address });
-    const answered = new Promise<Answer>((resolve) => {
-      answer = resolve;
+    const pendingAuth = new Promise<AuthResult>((resolve) => {
+      resolveAuth = resolve;
     });
-    calls.emit();
-    const given = await answered;
+    apiCalls.emit();
+    const result = await pendingAuth;
     const { refuseVisit, visitUpswing } = await import('../simulator/upswingPages');
-    if ('failure' in given) await refuseVisit(given.failure);
-    else await visitUpswing(address, given.guestSessionToken);
+    if ('failure' in result) await refuseVisit(result.failure);
+    else await visitUpswing(address, result.guestSessionToken);
   },
-  onApiCall: calls.subscribe,
-  success: (_, guestSessionToken) => answer({ guestSessionToken }),
-  failure: (failure) => answer({ failure }),
+  onApiCall: apiCalls.subscribe,
+  success: (_, guestSessionToken) => resolveAuth({ guestSessionToken }),
+  failure: (failure) => resolveAuth({ failure }),
   logout: () => recordEvent('Upswing', 'logout'),
   deviceId: async () => advertisingId(),
 });

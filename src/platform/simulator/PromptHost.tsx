@@ -13,12 +13,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 import { type OpenPrompt, useTopPrompt } from './drawPrompt';
 
-/** Shows the stand-ins' prompts over everything else. Not an `Alert`: Android's has three buttons. */
+/**
+ * Shows the stand-ins' prompts above everything else. `Alert` allows only three buttons on Android.
+ */
 export function PromptHost() {
   const prompt = useTopPrompt();
   if (!prompt) return null;
 
-  // iOS would not present a modal beside an open sheet or the lock screen.
+  // iOS won't present a modal while a sheet or the lock screen is open.
   if (Platform.OS === 'ios') {
     return (
       <FullWindowOverlay>
@@ -72,7 +74,7 @@ function PromptSheet({ prompt: { title, message, choices, answer } }: { prompt: 
 
 const PADDING = 24;
 
-// The system's look rather than the app's, as in the browser.
+// Styled like system UI rather than the app, to match the browser version.
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: {

@@ -1,2 +1,2 @@
-/** Browsers draw prompts outside the React tree: see drawPrompt.web.ts. */
+/** In the browser, prompts are rendered outside the React tree: see renderPrompt.web.ts. */
 export const PromptHost = () => null;

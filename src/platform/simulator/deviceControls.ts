@@ -6,20 +6,20 @@ const controls: Record<string, Control> = {};
 if (isSandbox) Object.assign(globalThis, { device: controls });
 
 /**
- * Adds to the `device` object of sandbox builds, with which people (in the browser's console) and
- * tests make the phone do things: deliver a push, open a link, answer a prompt.
+ * Adds to the global `device` object of sandbox builds. Tests and the browser console use it to
+ * simulate device events: deliver a push, open a link, answer a prompt.
  */
-export function addDeviceControls(offered: Record<string, Control>): void {
-  Object.assign(controls, offered);
+export function addDeviceControls(newControls: Record<string, Control>): void {
+  Object.assign(controls, newControls);
 }
 
-/** A fact about the stand-in phone that outlives a reload, though not the browser tab. */
-export function simulatedSetting<T>(name: string, first: T) {
+/** A setting of the simulated device. It survives a reload, but not closing the tab. */
+export function simulatedSetting<T>(name: string, initialValue: T) {
   const key = `device:${name}`;
   return {
     get(): T {
-      const kept = globalThis.sessionStorage?.getItem(key);
-      return kept ? (JSON.parse(kept) as T) : first;
+      const stored = globalThis.sessionStorage?.getItem(key);
+      return stored ? (JSON.parse(stored) as T) : initialValue;
     },
     set(value: T): void {
       globalThis.sessionStorage?.setItem(key, JSON.stringify(value));
@@ -27,7 +27,7 @@ export function simulatedSetting<T>(name: string, first: T) {
   };
 }
 
-/** An id of the stand-in phone, made up when it is first asked for. */
+/** A random id of the simulated device, stored on first use. */
 export function simulatedId(name: string): () => string {
   const id = simulatedSetting(name, `sandbox-${Math.random().toString(36).slice(2)}`);
   return () => {

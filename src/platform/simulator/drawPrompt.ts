@@ -9,7 +9,7 @@ export interface OpenPrompt extends SystemPrompt {
 let prompts: readonly OpenPrompt[] = [];
 const changes = createEmitter<void>();
 
-/** Hands the prompt to `PromptHost`. Returns the function that removes it again. */
+/** Shows the prompt in `PromptHost`. Returns a function that removes it. */
 export function drawPrompt(prompt: SystemPrompt, answer: OpenPrompt['answer']): () => void {
   const opened = { ...prompt, answer };
   prompts = [...prompts, opened];

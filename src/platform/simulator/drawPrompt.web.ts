@@ -27,12 +27,12 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   text = '',
 ): HTMLElementTagNameMap[Tag] {
-  const made = document.createElement(tag);
-  made.textContent = text;
-  return made;
+  const node = document.createElement(tag);
+  node.textContent = text;
+  return node;
 }
 
-/** Drawn outside the app's own tree and over all of it, as a phone does. */
+/** Rendered outside the React tree and above the whole app, like a system dialog. */
 export function drawPrompt(
   { title, message, sign, choices }: SystemPrompt,
   answer: (choice: string | undefined) => void,

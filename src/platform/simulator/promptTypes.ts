@@ -2,6 +2,6 @@ export interface SystemPrompt {
   title: string;
   message?: string;
   sign?: 'fingerprint';
-  /** The last one refuses. */
+  /** The last choice is the one that cancels. */
   choices: readonly string[];
 }

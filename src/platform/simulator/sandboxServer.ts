@@ -1,16 +1,18 @@
 import { SANDBOX_ORIGIN } from '@/settings/build';
 
-/** Asks the local server in the place of an outside service. Any answer but JSON is a failure. */
-export async function sandboxRequest<Answer>(
+/**
+ * Calls the sandbox instead of a third-party service. Rejects on an error status or invalid JSON.
+ */
+export async function sandboxRequest<Body>(
   method: 'GET' | 'POST' | 'PATCH',
   path: string,
   body?: unknown,
-): Promise<Answer> {
-  const answer = await fetch(`${SANDBOX_ORIGIN}/${path}`, {
+): Promise<Body> {
+  const response = await fetch(`${SANDBOX_ORIGIN}/${path}`, {
     method,
     headers: { 'content-type': 'application/json' },
     body: body === undefined ? undefined : JSON.stringify(body),
   });
-  if (!answer.ok) throw new Error(`The sandbox answered ${answer.status}.`);
-  return answer.json();
+  if (!response.ok) throw new Error(`The sandbox answered ${response.status}.`);
+  return response.json();
 }

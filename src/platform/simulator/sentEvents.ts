@@ -9,12 +9,12 @@ interface SentEvent {
 const sent: SentEvent[] = [];
 addDeviceControls({ events: () => sent });
 
-function withoutToken(key: string, value: unknown): unknown {
+function redactTokens(key: string, value: unknown): unknown {
   if (/token/i.test(key) && value) return '(a token)';
   return typeof value === 'string' ? value.replace(/(token=)[^&\s]+/gi, '$1(a token)') : value;
 }
 
-/** Notes what left the app, for tests. Of a token it shows only that there was one. */
+/** Records an outgoing event for tests, with tokens redacted. */
 export function recordEvent(to: string, name: string, values: object = {}): void {
-  sent.push({ to, name, values: JSON.parse(JSON.stringify(values, withoutToken)) });
+  sent.push({ to, name, values: JSON.parse(JSON.stringify(values, redactTokens)) });
 }

@@ -12,11 +12,11 @@ import { airship } from '../sdk/airship';
 import { branch } from '../sdk/branch';
 import { googleSignIn } from '../sdk/googleSignIn';
 
-test('outside the sandbox nothing pretends to work', async () => {
+test('outside the sandbox, stand-in calls reject', async () => {
   await expect(googleSignIn.signIn()).rejects.toThrow('Google sign-in is not available');
   await expect(branch.setIdentity('7')).rejects.toThrow();
-  const end = airship.onDeepLink(() => {});
-  end();
+  const unsubscribe = airship.onDeepLink(() => {});
+  unsubscribe();
   expect(airship.channelId()).toBe('');
 });
 

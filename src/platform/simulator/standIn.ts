@@ -1,20 +1,19 @@
 import { isSandbox } from '@/settings/build';
 
 /**
- * An outside service whose SDK this build doesn't hold. In the sandbox its stand-in works.
- * Elsewhere whatever is asked of it fails, as with an SDK that isn't set up, and its events
- * (`on…`) never come.
+ * Stands in for a third-party SDK that this build doesn't include. It works in the sandbox. In
+ * other builds every call rejects, as with an unconfigured SDK, and `on…` listeners never fire.
  */
 export function standIn<Sdk extends object>(name: string, operations: Sdk): Sdk {
   if (isSandbox) return operations;
-  const refuse = () => {
-    const refused = Promise.reject(
+  const reject = () => {
+    const rejection = Promise.reject(
       new Error(`${name} is not available in this version of the app.`),
     );
-    refused.catch(() => {}); // many callers only tell it something and don't wait
-    return refused;
+    rejection.catch(() => {}); // many callers don't await the result
+    return rejection;
   };
   return new Proxy(operations, {
-    get: (_, operation) => (String(operation).startsWith('on') ? () => () => {} : refuse),
+    get: (_, operation) => (String(operation).startsWith('on') ? () => () => {} : reject),
   });
 }

@@ -6,29 +6,29 @@ interface OpenPrompt {
   answer(choice: string | undefined): void;
 }
 
-const open: OpenPrompt[] = [];
+const openPrompts: OpenPrompt[] = [];
 addDeviceControls({
   /** Without a choice the topmost prompt is dismissed. */
-  answerPrompt: (choice?: string) => open.at(-1)?.answer(choice),
+  answerPrompt: (choice?: string) => openPrompts.at(-1)?.answer(choice),
 });
 
 /**
- * Asks as the phone itself would, over everything the app shows. Undefined when dismissed.
+ * Shows a simulated system dialog above the app. Resolves to undefined when it is dismissed.
  *
- * Load it by `import()` everywhere: what a static import shares comes with the second screen only, and
- * the lock asks before the first.
+ * Always load this with `import()`. A static import would move it into the shared bundle, which
+ * loads only with the second screen, and the lock prompts before the first.
  */
 export function showSystemPrompt(prompt: SystemPrompt): Promise<string | undefined> {
   return new Promise((resolve) => {
     const shown: OpenPrompt = {
       answer(choice) {
-        if (!open.includes(shown)) return; // a double tap
-        open.splice(open.indexOf(shown), 1);
+        if (!openPrompts.includes(shown)) return; // a double tap
+        openPrompts.splice(openPrompts.indexOf(shown), 1);
         close();
         resolve(choice);
       },
     };
-    open.push(shown);
+    openPrompts.push(shown);
     const close = drawPrompt(prompt, shown.answer);
   });
 }

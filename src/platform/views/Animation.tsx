@@ -4,40 +4,40 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from './useReducedMotion';
 
 export interface AnimationProps {
-  /** The address of an animation file, or what such a file holds. */
+  /** The URL of a Lottie file, or its parsed JSON. */
   source: string | AnimationObject;
   loop?: boolean;
-  /** After the last frame of an animation that doesn't loop. */
+  /** Called when a non-looping animation ends. */
   onFinish?(): void;
-  /** Without one it fills the box around it. */
+  /** Fills its parent by default. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A vector animation. People who asked for less motion see its last frame only. */
+/** A Lottie animation. With reduced motion on, only the last frame is shown. */
 export function Animation({ source, loop = true, onFinish, style }: AnimationProps) {
-  const [broken, setBroken] = useState<AnimationProps['source']>();
-  const isStill = useReducedMotion();
+  const [failedSource, setFailedSource] = useState<AnimationProps['source']>();
+  const reduceMotion = useReducedMotion();
 
   return (
-    <View style={[styles.box, style]}>
-      {isStill !== undefined && source !== broken && (
+    <View style={[styles.container, style]}>
+      {reduceMotion !== undefined && source !== failedSource && (
         <LottieView
           source={typeof source === 'string' ? { uri: source } : source}
-          style={styles.box}
+          style={styles.container}
           loop={loop}
-          autoPlay={!isStill}
-          progress={isStill ? 1 : undefined}
+          autoPlay={!reduceMotion}
+          progress={reduceMotion ? 1 : undefined}
           onAnimationLoaded={() => {
-            if (isStill && !loop) onFinish?.();
+            if (reduceMotion && !loop) onFinish?.();
           }}
           onAnimationFinish={(isCancelled) => {
             if (!isCancelled) onFinish?.();
           }}
-          onAnimationFailure={() => setBroken(source)}
+          onAnimationFailure={() => setFailedSource(source)}
         />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ box: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({ container: { width: '100%', height: '100%' } });

@@ -3,16 +3,16 @@ import { createElement, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AnimationProps } from './Animation';
 
-/** Large, so it comes with the first animation that is shown. */
+/** The player is large, so it is loaded on first use. */
 const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 
-/** The player's own reading of a file throws where nobody can catch it. */
-async function readFile(address: string): Promise<unknown> {
-  const answer = await fetch(address);
-  return answer.json();
+/** Fetched here because the player's own loader throws errors that can't be caught. */
+async function fetchAnimation(url: string): Promise<unknown> {
+  const response = await fetch(url);
+  return response.json();
 }
 
-const wantsLessMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 export function Animation({ source, loop = true, onFinish, style }: AnimationProps) {
   const box = useRef<HTMLDivElement>(null);
@@ -20,32 +20,32 @@ export function Animation({ source, loop = true, onFinish, style }: AnimationPro
 
   useEffect(() => {
     let animation: AnimationItem | undefined;
-    let isGone = false;
+    let isCancelled = false;
 
     const play = async () => {
       const [{ default: player }, animationData] = await Promise.all([
         loadPlayer(),
-        typeof source === 'string' ? readFile(source) : structuredClone(source),
+        typeof source === 'string' ? fetchAnimation(source) : structuredClone(source),
       ]);
-      if (isGone || !box.current) return;
-      const isStill = wantsLessMotion();
-      const playing = player.loadAnimation({
+      if (isCancelled || !box.current) return;
+      const reduceMotion = prefersReducedMotion();
+      const instance = player.loadAnimation({
         animationData,
         container: box.current,
         loop,
-        autoplay: !isStill,
+        autoplay: !reduceMotion,
       });
-      animation = playing;
-      playing.addEventListener('complete', finish);
-      if (!isStill) return;
-      playing.addEventListener('DOMLoaded', () => {
-        playing.goToAndStop(playing.totalFrames - 1, true);
+      animation = instance;
+      instance.addEventListener('complete', finish);
+      if (!reduceMotion) return;
+      instance.addEventListener('DOMLoaded', () => {
+        instance.goToAndStop(instance.totalFrames - 1, true);
         if (!loop) finish();
       });
     };
-    play().catch(() => {}); // its place stays empty
+    play().catch(() => {}); // on failure the view stays empty
     return () => {
-      isGone = true;
+      isCancelled = true;
       animation?.destroy();
     };
   }, [source, loop]);

@@ -7,13 +7,13 @@ import {
 
 export {
   KeyboardProvider,
-  /** What it holds rises with the keyboard. */
+  /** Moves its children up with the keyboard. */
   KeyboardStickyView as AboveKeyboard,
 } from 'react-native-keyboard-controller';
 
 export interface KeyboardScrollProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
-  /** Room between the focused field and the keyboard. */
+  /** The gap between the focused field and the keyboard. */
   bottomOffset?: number;
 }
 
@@ -22,6 +22,6 @@ export const KeyboardScroll = ({ ref, ...props }: KeyboardScrollProps) => (
   <KeyboardAwareScrollView
     keyboardShouldPersistTaps="handled"
     {...props}
-    ref={ref as Ref<KeyboardAwareScrollViewRef>} // is given a scroll view and more
+    ref={ref as Ref<KeyboardAwareScrollViewRef>} // the library's ref extends ScrollView
   />
 );

@@ -2,16 +2,16 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { KeyboardScrollProps } from './KeyboardScroll';
 
-const PRESSED_BY: Partial<Record<string, string[]>> = {
+const ROLES_BY_KEY: Partial<Record<string, string[]>> = {
   ' ': ['checkbox', 'radio', 'switch', 'tab', 'option', 'menuitem'],
   Enter: ['link'],
 };
 
-/** react-native-web lets the keyboard press buttons only. */
+/** react-native-web supports keyboard activation for buttons only. */
 function pressByKey(event: KeyboardEvent): void {
   const { key, target } = event;
   if (!(target instanceof HTMLElement) || target.hasAttribute('href')) return;
-  if (!PRESSED_BY[key]?.includes(target.role ?? '')) return;
+  if (!ROLES_BY_KEY[key]?.includes(target.role ?? '')) return;
   event.preventDefault(); // the page would scroll
   target.click();
 }

@@ -31,17 +31,17 @@ function createQueue() {
 /** The app itself, or the enclosing modal, which can present only while it is fully shown. */
 const Presenter = createContext({ queue: createQueue(), isReady: true });
 
-/** An unmounted modal reports no dismissal; by then its animation is over. */
+/** An unmounted modal fires no `onDismiss`, so wait this long for its animation to end. */
 const UNMOUNT_DELAY_MS = 500;
-/** iOS reports nothing about a modal that it didn't present, such as one on a covered screen. */
+/** iOS fires no events for a modal that it didn't present, such as one on a covered screen. */
 const EVENT_TIMEOUT_MS = 2000;
 
 type Phase = 'closed' | 'waiting' | 'presenting' | 'stalled' | 'shown' | 'dismissing';
 
 /**
- * Use it in place of `Modal`. iOS silently drops a modal that is presented beside another one or
- * during a transition, so there it waits until the other one is gone. To show a modal over an open
- * one, render it inside that one.
+ * Use this instead of `Modal`. iOS silently drops a modal that is presented while a sibling is
+ * open or in transition, so on iOS it waits until the other one has closed. To show a modal above
+ * an open one, render it inside that one.
  */
 export function QueuedModal(props: ModalProps) {
   return Platform.OS === 'ios' ? <IosModal {...props} /> : <Modal {...props} />;
@@ -54,15 +54,15 @@ function IosModal({ visible = true, onShow, onDismiss, children, ...props }: Mod
   const [phase, setPhase] = useState<Phase>('closed');
   const isFirst = useSyncExternalStore(queue.subscribe, () => queue.first() === id);
   const hasNested = useSyncExternalStore(nested.subscribe, () => nested.first() !== undefined);
-  const isWanted = visible && isReady;
+  const shouldShow = visible && isReady;
 
-  // Transitions run to their end: iOS ignores a dismissal during the presentation.
-  if (isWanted) {
+  // Let transitions finish: iOS ignores a dismissal during the presentation.
+  if (shouldShow) {
     if (phase === 'closed') setPhase('waiting');
     if (phase === 'waiting' && isFirst) setPhase('presenting');
   } else {
     if (phase === 'waiting' || phase === 'stalled') setPhase('closed');
-    // Nested modals close first, or iOS would dismiss them in place of this one.
+    // Nested modals close first, or iOS would dismiss them instead of this one.
     if (phase === 'shown' && !hasNested) setPhase('dismissing');
   }
 
@@ -106,7 +106,7 @@ function IosModal({ visible = true, onShow, onDismiss, children, ...props }: Mod
       }}
       onDismiss={handleDismiss}
     >
-      <Presenter value={{ queue: nested, isReady: phase === 'shown' && isWanted }}>
+      <Presenter value={{ queue: nested, isReady: phase === 'shown' && shouldShow }}>
         {children}
       </Presenter>
     </Modal>

@@ -7,13 +7,13 @@ import { WebPage } from './WebPage';
 import { originOf } from './webAddress';
 
 export interface RecaptchaHandle {
-  /** Starts a challenge. It ends with one report; most people see nothing of it. */
+  /** Starts a challenge, invisible to most users. It ends by calling one of the three callbacks. */
   open(): void;
 }
 
 export interface RecaptchaProps {
   siteKey: string;
-  /** The web site for which the key is valid. */
+  /** The website for which the key is valid. */
   baseUrl: string;
   onVerify(token: string): void;
   onError(error: string): void;
@@ -30,7 +30,7 @@ interface ChallengeProps {
 }
 
 /** Google's invisible reCAPTCHA. */
-export function Recaptcha({ siteKey, baseUrl, ref, ...reports }: RecaptchaProps) {
+export function Recaptcha({ siteKey, baseUrl, ref, ...callbacks }: RecaptchaProps) {
   const [isOpen, setOpen] = useState(false);
   useImperativeHandle(ref, () => ({
     open() {
@@ -42,15 +42,15 @@ export function Recaptcha({ siteKey, baseUrl, ref, ...reports }: RecaptchaProps)
 
   const onEnd = (outcome: Outcome, value: string) => {
     setOpen(false);
-    if (outcome === 'token') reports.onVerify(value);
-    else if (outcome === 'expired') reports.onExpire();
-    else reports.onError(value);
+    if (outcome === 'token') callbacks.onVerify(value);
+    else if (outcome === 'expired') callbacks.onExpire();
+    else callbacks.onError(value);
   };
   const Challenge = isSandbox ? StandInChallenge : GoogleChallenge;
   return <Challenge siteKey={siteKey} baseUrl={baseUrl} onEnd={onEnd} />;
 }
 
-/** Over the whole screen, since now and then Google shows pictures to choose from. */
+/** Full screen, because Google sometimes shows an image challenge. */
 function GoogleChallenge({ siteKey, baseUrl, onEnd }: ChallengeProps) {
   return (
     <QueuedModal transparent onRequestClose={() => onEnd('error', 'closed')}>
@@ -75,30 +75,30 @@ const challengePage = (siteKey: string) => `<!doctype html>
 <style>.grecaptcha-badge { visibility: hidden }</style>
 <div id="challenge"></div>
 <script>
-  function tell(outcome, value) {
+  function postResult(outcome, value) {
     window.ReactNativeWebView.postMessage(JSON.stringify({ outcome: outcome, value: value || '' }));
   }
   function start() {
     grecaptcha.render('challenge', {
       sitekey: ${JSON.stringify(siteKey)},
       size: 'invisible',
-      callback: function (token) { tell('token', token) },
-      'error-callback': function () { tell('error', 'refused') },
-      'expired-callback': function () { tell('expired') },
+      callback: function (token) { postResult('token', token) },
+      'error-callback': function () { postResult('error', 'refused') },
+      'expired-callback': function () { postResult('expired') },
     });
     grecaptcha.execute();
   }
 </script>
 <script src="https://www.google.com/recaptcha/api.js?onload=start&render=explicit" async
-  onerror="tell('error', 'unreachable')"></script>`;
+  onerror="postResult('error', 'unreachable')"></script>`;
 
-const next = simulatedSetting<Outcome | 'silence'>('recaptcha', 'token');
-addDeviceControls({ setRecaptcha: next.set });
+const simulatedOutcome = simulatedSetting<Outcome | 'silence'>('recaptcha', 'token');
+addDeviceControls({ setRecaptcha: simulatedOutcome.set });
 
 function StandInChallenge({ onEnd }: ChallengeProps) {
   const end = useEffectEvent(onEnd);
   useEffect(() => {
-    const outcome = next.get();
+    const outcome = simulatedOutcome.get();
     if (outcome === 'silence') return;
     const timer = setTimeout(() => end(outcome, `sandbox-${outcome}`), 300);
     return () => clearTimeout(timer);

@@ -8,15 +8,14 @@ import {
 } from 'react-native';
 import { TextComponent } from '@/theme/TextComponent';
 
-/** How far the finger moves until letting go refreshes. */
-const PULL = 120;
-/** How far the page gives way to the indicator. */
-const ROOM = 52;
+/** The drag distance after which releasing refreshes. */
+const PULL_THRESHOLD = 120;
+const INDICATOR_HEIGHT = 52;
 
-const heightOf = ({ nativeEvent }: GestureResponderEvent) =>
+const touchY = ({ nativeEvent }: GestureResponderEvent) =>
   nativeEvent.changedTouches[0]?.pageY ?? 0;
 
-/** react-native-web's own does nothing. This one wraps the scroll view that it is given to. */
+/** react-native-web's RefreshControl is a no-op. This one receives the scroll view as its child. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -24,34 +23,37 @@ export function RefreshControl({
   style,
   children,
 }: PropsWithChildren<RefreshControlProps>) {
-  /** While a page that stood at its top is dragged down. */
+  /** Set during a drag that started with the scroll view at the top. */
   const [pull, setPull] = useState<{ from: number; distance: number }>();
 
-  const begin = (event: GestureResponderEvent) => {
-    const frame: unknown = event.currentTarget;
-    const page = frame instanceof HTMLElement ? frame.lastElementChild : null;
-    if (page?.scrollTop === 0 && !refreshing) setPull({ from: heightOf(event), distance: 0 });
+  const handleTouchStart = (event: GestureResponderEvent) => {
+    const wrapper: unknown = event.currentTarget;
+    const scrollView = wrapper instanceof HTMLElement ? wrapper.lastElementChild : null;
+    if (scrollView?.scrollTop === 0 && !refreshing) setPull({ from: touchY(event), distance: 0 });
   };
-  const follow = (event: GestureResponderEvent) => {
-    const height = heightOf(event);
-    setPull((last) => last && { ...last, distance: Math.max(height - last.from, 0) });
+  const handleTouchMove = (event: GestureResponderEvent) => {
+    const y = touchY(event);
+    setPull((previous) => previous && { ...previous, distance: Math.max(y - previous.from, 0) });
   };
-  const end = (event: GestureResponderEvent) => {
-    if (pull && heightOf(event) - pull.from >= PULL) onRefresh?.();
+  const handleTouchEnd = (event: GestureResponderEvent) => {
+    if (pull && touchY(event) - pull.from >= PULL_THRESHOLD) onRefresh?.();
     setPull(undefined);
   };
 
-  const progress = refreshing ? 1 : Math.min((pull?.distance ?? 0) / PULL, 1);
+  const progress = refreshing ? 1 : Math.min((pull?.distance ?? 0) / PULL_THRESHOLD, 1);
   return (
     <View
       style={style}
-      onTouchStart={begin}
-      onTouchMove={follow}
-      onTouchEnd={end}
+      onTouchStart={handleTouchStart}
+      onTouchMove={handleTouchMove}
+      onTouchEnd={handleTouchEnd}
       onTouchCancel={() => setPull(undefined)}
     >
       {progress > 0 && (
-        <View role="status" style={[styles.note, { height: ROOM * progress, opacity: progress }]}>
+        <View
+          role="status"
+          style={[styles.indicator, { height: INDICATOR_HEIGHT * progress, opacity: progress }]}
+        >
           <ActivityIndicator color="#F15D2A" animating={refreshing} hidesWhenStopped={false} />
           {refreshing && <TextComponent style={styles.title}>{title}</TextComponent>}
         </View>
@@ -62,7 +64,7 @@ export function RefreshControl({
 }
 
 const styles = StyleSheet.create({
-  note: {
+  indicator: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

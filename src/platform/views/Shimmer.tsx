@@ -5,24 +5,24 @@ import { logError } from '@/utils/logError';
 import { timing } from './motion';
 
 export interface ShimmerProps {
-  /** Of the place, and of the band that sweeps across it. */
+  /** The colours of the placeholder and of the moving highlight. */
   colours: { base: string; highlight: string };
   /** How long one sweep takes, in milliseconds. */
   duration: number;
 }
 
-/** A light band that keeps sweeping across the box it stands in, off the main thread. */
+/** A highlight that sweeps across its parent in a loop, on the native driver. */
 export function Shimmer({ colours: { base, highlight }, duration }: ShimmerProps) {
   const { width } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(-1));
 
   useEffect(() => {
     const loop = Animated.loop(timing(progress, { toValue: 1, duration }));
-    const attempt = (failure: string, job: () => void) => {
+    const attempt = (logText: string, action: () => void) => {
       try {
-        job();
+        action();
       } catch (error) {
-        logError(failure, error);
+        logError(logText, error);
       }
     };
     const timer = setTimeout(() => attempt('Error starting skeleton animation:', loop.start), 0);

@@ -5,33 +5,33 @@ import { originOf } from './webAddress';
 import { youtubePlayer } from './youtubePlayer';
 
 export interface VideoProps {
-  /** Goes before `url`. */
+  /** Takes precedence over `url`. */
   youtubeId?: string;
-  /** The address of a video file. */
+  /** The URL of a video file. */
   url?: string;
-  /** Of a video file only. */
+  /** Not called for YouTube videos. */
   onBuffering?(isBuffering: boolean): void;
   style?: StyleProp<ViewStyle>;
 }
 
-const quoted = (address: string) => address.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+const escapeAttribute = (value: string) => value.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
 const youtubeFrame = (id: string) =>
-  `<iframe src="${quoted(youtubePlayer(id))}" allow="autoplay; encrypted-media; fullscreen"></iframe>`;
+  `<iframe src="${escapeAttribute(youtubePlayer(id))}" allow="autoplay; encrypted-media; fullscreen"></iframe>`;
 
 const fileVideo = (
   url: string,
-) => `<video src="${quoted(url)}" controls autoplay playsinline></video>
+) => `<video src="${escapeAttribute(url)}" controls autoplay playsinline></video>
 <script>
   const video = document.querySelector('video');
-  const tell = (name) => window.ReactNativeWebView.postMessage(name);
-  video.onwaiting = () => tell('buffering');
-  video.onplaying = video.onerror = () => tell('done');
+  const post = (name) => window.ReactNativeWebView.postMessage(name);
+  video.onwaiting = () => post('buffering');
+  video.onplaying = video.onerror = () => post('done');
 </script>`;
 
-/** Starts playing at once. */
+/** Plays automatically. */
 export function Video({ youtubeId, url = '', onBuffering, style }: VideoProps) {
-  // YouTube plays only for a page with an address.
+  // YouTube embeds play only on a page that has an origin.
   const site = ENVIRONMENTS.PROD.web;
   return (
     <WebPage

@@ -5,7 +5,7 @@ import { WebPage } from './WebPage';
 
 jest.mock('../openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
 
-test('only pages of the named origins are heard', () => {
+test('only messages from the allowed origins are delivered', () => {
   const onMessage = jest.fn();
   const origins = ['https://partner.example'];
   render(<WebPage title="Partner" uri="https://partner.example" {...{ origins, onMessage }} />);
@@ -22,19 +22,19 @@ test('only pages of the named origins are heard', () => {
   expect(onMessage).toHaveBeenCalledWith('{"action":"GO_BACK"}', 'https://partner.example');
 });
 
-test('the owner may keep an address back, and links to other apps leave the page', () => {
+test('onBeforeLoad can block a URL, and links to other apps open externally', () => {
   const onBeforeLoad = (url: string) => !url.includes('callback');
   render(<WebPage title="Partner" uri="https://partner.example" onBeforeLoad={onBeforeLoad} />);
-  const { onShouldStartLoadWithRequest: mayLoad } = screen.getByLabelText('Partner').props;
+  const { onShouldStartLoadWithRequest: shouldLoad } = screen.getByLabelText('Partner').props;
 
-  expect(mayLoad({ url: 'https://bank.example/pay' })).toBe(true);
-  expect(mayLoad({ url: 'https://api.example/callback' })).toBe(false);
+  expect(shouldLoad({ url: 'https://bank.example/pay' })).toBe(true);
+  expect(shouldLoad({ url: 'https://api.example/callback' })).toBe(false);
   expect(openUrl).not.toHaveBeenCalled();
-  expect(mayLoad({ url: 'upi://pay?am=1' })).toBe(false);
+  expect(shouldLoad({ url: 'upi://pay?am=1' })).toBe(false);
   expect(openUrl).toHaveBeenCalledWith('upi://pay?am=1');
 });
 
-test('a video starts by itself, inline and uncovered, and may go full screen', () => {
+test('a video autoplays inline without a loading view, and can go full screen', () => {
   render(<Video youtubeId="abc" />);
   expect(screen.getByLabelText('Video').props).toMatchObject({
     mediaPlaybackRequiresUserAction: false,

@@ -11,35 +11,38 @@ export interface PageState {
 }
 
 export interface WebPageHandle {
-  /** In a browser, to the first address. */
+  /** In the browser this returns to the initial URL. */
   goBack(): void;
   reload(): void;
-  /** Phones only: a browser runs nothing in foreign pages. */
+  /** Native only: browsers can't inject scripts into cross-origin pages. */
   runScript(script: string): void;
 }
 
 export interface WebPageProps {
-  /** Read out in place of the frame. */
+  /** The accessibility label. */
   title: string;
   uri?: string;
-  /** Shown in place of an address, apart from the app: its origin is "null". */
+  /** Markup to show instead of `uri`. It is isolated from the app: its origin is "null". */
   html?: string;
-  /** The origin of `html` on phones. */
+  /** The origin of `html` on native. */
   baseUrl?: string;
-  /** Whose messages are taken. A browser knows of addresses, too, only what these pages tell. */
+  /**
+   * The origins whose messages are accepted. In the browser, URL changes also arrive only as
+   * messages from these origins.
+   */
   origins?: readonly string[];
   onMessage?(message: string, origin: string): void;
-  /** Every step of the page to another address, at its start and at its end. */
+  /** Called at the start and at the end of each navigation. */
   onNavigation?(page: PageState): void;
-  /** False keeps the page where it is. A browser asks once the address is open already. */
+  /** Return false to block the navigation. In the browser it is called after the URL has loaded. */
   onBeforeLoad?(url: string): boolean;
-  /** Runs when a page has loaded; in a browser only within `html`. */
+  /** Runs after a page has loaded; in the browser only with `html`. */
   injectedScript?: string;
-  /** Shows no loading view, which on phones is an opaque white cover. */
+  /** Hides the loading view, which on native is an opaque white overlay. */
   hidesLoading?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<WebPageHandle>;
-  /** The rest is for phones only. */
+  /** This and the following props are native only. */
   userAgent?: string;
   /** Starts without stored cookies. Android does this by clearing all cookies of the app. */
   isPrivate?: boolean;
@@ -47,10 +50,9 @@ export interface WebPageProps {
   allowsAutoplay?: boolean;
 }
 
-/** Frames within a page have such addresses. */
-const isInnerAddress = (url: string) => /^(about|data|blob):/i.test(url);
+/** URLs that frames inside a page use. */
+const isInternalUrl = (url: string) => /^(about|data|blob):/i.test(url);
 
-/** A page of the web inside the app. */
 export function WebPage({ ref, ...props }: WebPageProps) {
   const { title, uri, html = '', baseUrl, origins = [], onMessage, onNavigation } = props;
   const view = useRef<WebView>(null);
@@ -60,10 +62,10 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     runScript: (script) => view.current?.injectJavaScript(`${script}\n;true`),
   }));
 
-  /** Links to other apps leave the page. */
-  const mayLoad = (url: string): boolean => {
+  /** Links to other apps are opened externally. */
+  const shouldLoad = (url: string): boolean => {
     if (props.onBeforeLoad?.(url) === false) return false;
-    if (isWebAddress(url) || isInnerAddress(url)) return true;
+    if (isWebAddress(url) || isInternalUrl(url)) return true;
     openUrl(url).catch(() => {});
     return false;
   };
@@ -76,7 +78,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       style={styles.page}
       source={uri && isWebAddress(uri) ? { uri } : { html, baseUrl }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+      onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
       onNavigationStateChange={({ url, title: pageTitle, loading }) =>
         onNavigation?.({ url, title: pageTitle, isLoading: loading })
       }

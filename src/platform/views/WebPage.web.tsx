@@ -3,11 +3,14 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { WebPageProps } from './WebPage';
 import { isWebAddress, readAnnouncement } from './webAddress';
 
-/** No page may navigate the app away, and one made of `html` may not run as the app itself. */
-const ALLOWED =
+/**
+ * No top navigation, so a page can't replace the app. `allow-same-origin` is added for URLs only:
+ * with it, `html` would run with the app's origin.
+ */
+const IFRAME_SANDBOX =
   'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox';
 
-/** Inside a document a script may not hold the end of its own tag. */
+/** A closing script tag inside the script is escaped, or it would end the element early. */
 const withScript = (html: string, script = '') =>
   `${html}<script>${script.replace(/<\/script/gi, '<\\/script')}</script>`;
 
@@ -19,34 +22,34 @@ export function WebPage({ ref, ...props }: WebPageProps) {
   const [isFirstLoad, setFirstLoad] = useState(true);
 
   useEffect(() => {
-    // Owners may hand back the address that the page has told them: it is there already.
+    // The parent may pass back the URL that the page reported, which is already loaded.
     if (!uri || !isWebAddress(uri) || uri === page.current.url || !frame.current) return;
     page.current = { url: uri, title: '' };
     isOurLoad.current = true;
-    // Setting `src` a second time would add a history entry, and with it a way back to the old page.
+    // Setting `src` again would add a history entry that leads back to the old page.
     if (frame.current.src) frame.current.contentWindow?.location.replace(uri);
     else frame.current.src = uri;
   }, [uri]);
 
   useEffect(() => {
-    const listen = ({ source, origin, data }: MessageEvent) => {
+    const handleMessage = ({ source, origin, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow || !origins.includes(origin)) return;
       if (typeof data !== 'string') return;
-      const told = readAnnouncement(data, origin);
-      if (!told) return onMessage?.(data, origin);
-      if (onBeforeLoad?.(told.href) === false) return;
-      page.current = { url: told.href, title: told.title ?? '' };
+      const reported = readAnnouncement(data, origin);
+      if (!reported) return onMessage?.(data, origin);
+      if (onBeforeLoad?.(reported.href) === false) return;
+      page.current = { url: reported.href, title: reported.title ?? '' };
       onNavigation?.({ ...page.current, isLoading: false });
     };
-    window.addEventListener('message', listen);
-    return () => window.removeEventListener('message', listen);
+    window.addEventListener('message', handleMessage);
+    return () => window.removeEventListener('message', handleMessage);
   });
 
   const load = (url: string) => {
     if (!frame.current) return;
     isOurLoad.current = true;
     if (url) frame.current.src = url;
-    // A frame that is put in anew loads anew, even where only the part after "#" differs.
+    // Re-inserting the iframe forces a reload, even if only the URL fragment differs.
     frame.current.parentElement?.append(frame.current);
   };
   useImperativeHandle(ref, () => ({
@@ -61,11 +64,12 @@ export function WebPage({ ref, ...props }: WebPageProps) {
         ref: frame,
         title,
         srcDoc: html === undefined ? undefined : withScript(html, props.injectedScript),
-        sandbox: html === undefined ? `${ALLOWED} allow-same-origin` : ALLOWED,
+        sandbox: html === undefined ? `${IFRAME_SANDBOX} allow-same-origin` : IFRAME_SANDBOX,
         style: { flex: 1, border: 0 },
         onLoad() {
           setFirstLoad(false);
-          // Where the page goes by itself only the page can tell.
+          // The URL is known only for loads that we started; the page reports the others by
+          // message.
           if (isOurLoad.current) onNavigation?.({ ...page.current, isLoading: false });
           isOurLoad.current = false;
         },

@@ -2,15 +2,15 @@ import { LayoutAnimation, type View } from 'react-native';
 
 const { easeInEaseOut } = LayoutAnimation.Types;
 
-const UNFOLDING = {
+const EXPAND_ANIMATION = {
   duration: 300,
   create: { type: easeInEaseOut, property: LayoutAnimation.Properties.opacity },
   update: { type: easeInEaseOut },
 };
 
 /**
- * Call it before the change: what the view gets fades in, what moves glides to its new place, and
- * what the view loses goes at once.
+ * Call before the state change. Added views fade in, moved views animate to their new position,
+ * and removed views disappear immediately.
  */
 export const animateNextLayout: (view: View | null) => void = () =>
-  LayoutAnimation.configureNext(UNFOLDING);
+  LayoutAnimation.configureNext(EXPAND_ANIMATION);

@@ -2,17 +2,20 @@ import type { View } from 'react-native';
 
 const TIMING = { duration: 300, easing: 'ease-in-out' };
 
-/** Browsers know no such thing: the view itself grows or shrinks, and moves what is below it. */
+/**
+ * Browsers have no LayoutAnimation, so the view's height is animated, which moves the content
+ * below.
+ */
 export function animateNextLayout(view: View | null): void {
   if (!(view instanceof HTMLElement)) return;
   const from = view.offsetHeight;
-  const changes = new MutationObserver(([change]) => {
-    changes.disconnect();
+  const observer = new MutationObserver(([mutation]) => {
+    observer.disconnect();
     const height = [`${from}px`, `${view.offsetHeight}px`];
     view.animate({ height, overflow: ['clip', 'clip'] }, TIMING);
-    change?.addedNodes.forEach((added) => {
+    mutation?.addedNodes.forEach((added) => {
       if (added instanceof HTMLElement) added.animate({ opacity: [0, 1] }, TIMING);
     });
   });
-  changes.observe(view, { childList: true });
+  observer.observe(view, { childList: true });
 }

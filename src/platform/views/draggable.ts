@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** For what is dragged sideways: browsers would scroll the page or mark text in the middle of it. */
+/** For views that are dragged horizontally: stops the browser from scrolling or selecting text. */
 export const draggable: ViewStyle & { touchAction: string; userSelect: string } = {
   touchAction: 'pan-y',
   userSelect: 'none',

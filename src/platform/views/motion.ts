@@ -1,17 +1,17 @@
 import { Animated, Platform } from 'react-native';
 
-/** Browsers have no native driver, and warn when they are asked for one. */
+/** Browsers have no native driver, and log a warning if it is requested. */
 const useNativeDriver = Platform.OS !== 'web';
 
 type Options = Pick<Animated.TimingAnimationConfig, 'toValue' | 'duration' | 'easing' | 'delay'>;
 
-/** A movement off the main thread. For what only moves, turns, scales or fades, not for sizes. */
+/** `Animated.timing` on the native driver: for transforms and opacity only, not for layout. */
 export const timing = (value: Animated.Value, options: Options): Animated.CompositeAnimation =>
   Animated.timing(value, { ...options, useNativeDriver });
 
 type SpringOptions = Omit<Animated.SpringAnimationConfig, 'useNativeDriver'>;
 
-/** The same, coming to rest by itself. */
+/** `Animated.spring` on the native driver, with the same limits. */
 export const spring = (
   value: Animated.Value,
   options: SpringOptions,

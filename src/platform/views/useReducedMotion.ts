@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the person has asked the phone for less motion. Undefined until it has answered. */
+/** Whether the system's reduce motion setting is on. Undefined until it has been read. */
 export function useReducedMotion(): boolean | undefined {
   const [isReduced, setIsReduced] = useState<boolean>();
   useEffect(() => {

@@ -1,22 +1,22 @@
 import { readAnnouncement } from './webAddress';
 
 const ORIGIN = 'https://partner.example';
-const announce = (href: string) => JSON.stringify({ type: 'address', href });
+const urlMessage = (href: string) => JSON.stringify({ type: 'address', href });
 
 test.each([
-  ['its own address', announce(`${ORIGIN}/done?status=success`), `${ORIGIN}/done?status=success`],
-  ['the address of somebody else', announce('https://api.example/callback'), undefined],
-  ['a longer host', announce(`${ORIGIN}.evil.example/`), undefined],
-  ['no address', announce('done'), undefined],
+  ['its own URL', urlMessage(`${ORIGIN}/done?status=success`), `${ORIGIN}/done?status=success`],
+  ['a URL of another origin', urlMessage('https://api.example/callback'), undefined],
+  ['a longer host', urlMessage(`${ORIGIN}.evil.example/`), undefined],
+  ['an invalid URL', urlMessage('done'), undefined],
   ['another message', '{"action":"GO_BACK"}', undefined],
-  ['no object', 'null', undefined],
-  ['no JSON', 'hello', undefined],
-])('a page that tells %s', (_, message, href) => {
+  ['null', 'null', undefined],
+  ['invalid JSON', 'hello', undefined],
+])('a page that posts %s', (_, message, href) => {
   expect(readAnnouncement(message, ORIGIN)?.href).toBe(href);
 });
 
-test('a page that was made of markup tells where it has gone on to', () => {
+test('a page with the origin "null" may report any web URL', () => {
   const callback = 'https://api.example/callback?status=SUCCESS';
-  expect(readAnnouncement(announce(callback), 'null')?.href).toBe(callback);
-  expect(readAnnouncement(announce('about:srcdoc'), 'null')).toBeUndefined();
+  expect(readAnnouncement(urlMessage(callback), 'null')?.href).toBe(callback);
+  expect(readAnnouncement(urlMessage('about:srcdoc'), 'null')).toBeUndefined();
 });

@@ -1,34 +1,35 @@
-/** Anything else, a script above all, may not be opened as a page. */
-export const isWebAddress = (address: string): boolean => /^https?:\/\//i.test(address);
+/** Other schemes, `javascript:` in particular, must not be opened as a page. */
+export const isWebAddress = (url: string): boolean => /^https?:\/\//i.test(url);
 
-/** The origin of an address; an empty text for a text that is none. */
-export function originOf(address: string): string {
+/** Returns an empty string for an invalid URL. */
+export function originOf(url: string): string {
   try {
-    return new URL(address).origin;
+    return new URL(url).origin;
   } catch {
     return '';
   }
 }
 
-interface Announcement {
+interface UrlMessage {
   type: 'address';
   href: string;
   title?: string;
 }
 
 /**
- * Where a page says that it is. A browser keeps the addresses of foreign pages from the app, so they
- * post `{"type":"address","href":…}` when they open. A page speaks for its own origin only; whoever
- * listens to "null", the origin of all that follows on a page made of `html`, takes any address.
+ * Parses a page's report of its own URL. Browsers hide the URL of a cross-origin iframe, so pages
+ * post `{"type":"address","href":…}` when they load. A page may report only URLs of its own
+ * origin, except for the origin "null" (an `html` page and any page it navigates to), which may
+ * report any.
  */
-export function readAnnouncement(message: string, origin: string): Announcement | undefined {
-  let read: Partial<Announcement> | null;
+export function readAnnouncement(message: string, origin: string): UrlMessage | undefined {
+  let parsed: Partial<UrlMessage> | null;
   try {
-    read = JSON.parse(message);
+    parsed = JSON.parse(message);
   } catch {
     return undefined;
   }
-  const { type, href, title } = read ?? {};
+  const { type, href, title } = parsed ?? {};
   if (type !== 'address' || typeof href !== 'string' || !isWebAddress(href)) return undefined;
   if (origin !== 'null' && originOf(href) !== origin) return undefined;
   return { type, href, title };

@@ -46,7 +46,7 @@ async function open(appData: Record<string, unknown> = {}, page: ScrollView | nu
 const button = (name: string | RegExp) => screen.queryByRole('button', { name });
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('while one of its lists is loading, the page offers nothing yet', async () => {
+test('shows no buttons while one of its lists is loading', async () => {
   await open();
   expect(button(/^Book Now, Uttarkashi/)).toBeTruthy();
   const setState = (loadingState: 'loading' | 'failed') =>
@@ -62,13 +62,13 @@ test.each([
   [/^Book Now, Suryamukhi/, '?fsiList=SURYIN&source=DEEPLINK'],
   ['Tax-saving FDs', 'app/home/category/TAX_SAVER_FIXED_DEPOSIT?source=DEEPLINK'],
   [/^Compare/, ''],
-])('%s leads to the partner at "%s"', async (name, target) => {
+])('%s opens the partner at "%s"', async (name, target) => {
   await open({ fdPriorityProduct: { productCode: 'UTKSIN', image: 'https://a.example/b.png' } });
   press(name);
   expect(openFdPartner).toHaveBeenCalledWith(target);
 });
 
-test('booking tells which deposit it was', async () => {
+test('booking logs the product code', async () => {
   await open();
   press(/^Book Now, Uttarkashi/);
   expect(logEvent.mock.calls.flat()).toEqual([
@@ -85,7 +85,7 @@ test('the rates are those of senior citizens until the switch is off', async () 
   expect(screen.getByText('8.70%')).toBeTruthy();
 });
 
-test('more than three sections of questions are folded away', async () => {
+test('FAQ sections beyond the first three are collapsed', async () => {
   await open();
   const last = 'Getting your money back';
   expect(button(last)).toBeNull();
@@ -97,7 +97,7 @@ test('more than three sections of questions are folded away', async () => {
   expect(button(last)).toBeNull();
 });
 
-test('what remote configuration leaves out is missing or leads nowhere', async () => {
+test('items with incomplete remote config are hidden or do nothing', async () => {
   await open({
     fdPriorityProduct: { image: 'https://a.example/b.png' },
     youtubeVideoIds: { fdVideos: [{ title: 'Coming soon' }] },

@@ -21,13 +21,13 @@ import { TestimonialComponent } from './tab/TestimonialComponent';
 import { TrustCardComponent } from './tab/TrustCardComponent';
 
 interface Props {
-  /** The user's KYC record, once it is there. */
+  /** The user's KYC record; null until loaded. */
   thirdPartyData: { name?: string | null } | null;
-  /** The page that this one stands in. */
+  /** The parent scroll view. */
   scrollViewRef: RefObject<ScrollView | null>;
 }
 
-/** The tab of fixed deposits. Whoever shows it also fetches the lists. */
+/** The fixed deposits tab. The parent is responsible for fetching the lists. */
 export function FDHome({ thirdPartyData, scrollViewRef }: Props) {
   const fdList = useAppSelector(selectFdList);
   const fdFaq = useAppSelector(selectFdFaq);

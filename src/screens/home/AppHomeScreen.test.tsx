@@ -15,68 +15,68 @@ const DEPOSITS_USER = '9000000002';
 
 beforeAll(() => MaterialCommunityIcons.loadFont());
 beforeEach(() => void store.dispatch(clearAllReducers()));
-afterEach(() => void store.dispatch(clearSession())); // or the start-up would go on
+afterEach(() => void store.dispatch(clearSession())); // stops the start-up sequence
 
 async function openHome(params?: RouteParams['HomeScreen']) {
   const { screen, sandbox } = await openRoute('HomeScreen', { params, as: DEPOSITS_USER });
-  await screen.findByRole('tab', { name: 'FD' }); // the profile has told who this is
-  const asked = () => sandbox.requests.map(({ url }) => url.pathname);
-  /** What is asked from now on. */
-  const watch = () => {
-    const before = asked().length;
-    return () => asked().slice(before);
+  await screen.findByRole('tab', { name: 'FD' }); // the profile has loaded
+  const requestedPaths = () => sandbox.requests.map(({ url }) => url.pathname);
+  /** Returns a getter for the paths requested from now on. */
+  const watchRequests = () => {
+    const before = requestedPaths().length;
+    return () => requestedPaths().slice(before);
   };
-  const shows = (name: string) => screen.findByRole('tab', { name, selected: true });
+  const expectTab = (name: string) => screen.findByRole('tab', { name, selected: true });
   const goTo = (to: RouteParams['HomeScreen']) =>
     act(async () => NavigationService.navigate('HomeScreen', to));
-  const pull = (): RefreshControlProps | undefined =>
+  const refreshProps = (): RefreshControlProps | undefined =>
     screen.UNSAFE_root.findAll((node: { props: object }) => 'refreshControl' in node.props)[0]
       ?.props.refreshControl?.props;
-  return { screen, sandbox, watch, shows, goTo, pull };
+  return { screen, sandbox, watchRequests, expectTab, goTo, refreshProps };
 }
 
 const segment = () => navigationRef.getCurrentRoute()?.params;
 
-test('a tile leads to its tab, and the route names the tab on show', async () => {
+test('a tile opens its tab and updates the route params', async () => {
   const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
   store.dispatch(
     setAppData({
       productCards: [{ title: 'Fixed\ndeposits', productType: 'fd' }, { title: null }, null],
     }),
   );
-  const { screen, watch, shows, pull } = await openHome();
-  act(() => pull()?.onRefresh?.());
-  const asked = watch();
+  const { screen, watchRequests, expectTab, refreshProps } = await openHome();
+  act(() => refreshProps()?.onRefresh?.());
+  const requestedPaths = watchRequests();
   fireEvent.press(await screen.findByRole('button', { name: 'Fixed deposits' }));
-  await shows('FD');
+  await expectTab('FD');
   expect(segment()).toMatchObject({ segment: 'fd' });
-  await waitFor(() => expect(asked().join()).toMatch(/fd.*faq.*testimonials/i));
+  await waitFor(() => expect(requestedPaths().join()).toMatch(/fd.*faq.*testimonials/i));
 
   const names = logEvent.mock.calls.map(([{ eventName }]) => eventName);
   expect(names.slice(-2)).toEqual(['Home_FDCard', 'FD_Tab_Click']);
   expect(logEvent.mock.lastCall?.[0].eventData).not.toHaveProperty('token');
 });
 
-test('only who comes from elsewhere to another tab is asked for a review', async () => {
-  const { screen, watch, shows, goTo } = await openHome({ segment: 'more' });
-  await shows('More');
-  const asked = watch();
-  const reviews = () => asked().filter((path) => path.includes('npsDetails')).length;
+test('requests a review only when another screen navigates to a different tab', async () => {
+  const { screen, watchRequests, expectTab, goTo } = await openHome({ segment: 'more' });
+  await expectTab('More');
+  const requestedPaths = watchRequests();
+  const reviews = () => requestedPaths().filter((path) => path.includes('npsDetails')).length;
 
   await goTo({ segment: 'more', inAppReview: true });
   fireEvent.press(screen.getByRole('tab', { name: 'FD' }));
-  await shows('FD');
+  await expectTab('FD');
   expect(reviews()).toBe(0);
   await goTo({ segment: 'home', inAppReview: true });
-  await shows('Home');
+  await expectTab('Home');
   await waitFor(() => expect(reviews()).toBe(1));
 });
 
-test('a return that names no tab, or one without a page, leaves the one on show', async () => {
-  const { shows, goTo } = await openHome({ segment: 'fd' });
+test('keeps the active tab when navigated to with no tab or an unavailable one', async () => {
+  const { expectTab, goTo } = await openHome({ segment: 'fd' });
   for (const params of [undefined, { segment: '' }, { segment: 'bonds' }]) {
     await goTo(params);
-    await shows('FD');
+    await expectTab('FD');
     expect(segment()).toMatchObject({ segment: 'fd' });
   }
 });
@@ -85,21 +85,21 @@ test.each([
   ['home', ['fixedDeposits/fd', 'equities/isins', 'zefbonds/bonds']],
   ['fd', ['fixedDeposits/fd', 'faq', 'testimonials']],
   ['refer', []],
-])('pulling "%s" asks for %j, and shows it for a second', async (tab, paths) => {
-  const { watch, pull } = await openHome({ segment: tab });
-  const asked = watch();
-  await act(async () => pull()?.onRefresh?.());
-  expect(pull()?.refreshing).toBe(true);
-  await waitFor(() => expect(pull()?.refreshing).toBe(false));
-  for (const path of paths) expect(asked().join()).toContain(path);
+])('pull-to-refresh on "%s" requests %j and spins for a second', async (tab, paths) => {
+  const { watchRequests, refreshProps } = await openHome({ segment: tab });
+  const requestedPaths = watchRequests();
+  await act(async () => refreshProps()?.onRefresh?.());
+  expect(refreshProps()?.refreshing).toBe(true);
+  await waitFor(() => expect(refreshProps()?.refreshing).toBe(false));
+  for (const path of paths) expect(requestedPaths().join()).toContain(path);
 });
 
-test('the menu cannot be pulled', async () => {
-  const { pull } = await openHome({ segment: 'more' });
-  expect(pull()).toBeUndefined();
+test('the More tab has no pull-to-refresh', async () => {
+  const { refreshProps } = await openHome({ segment: 'more' });
+  expect(refreshProps()).toBeUndefined();
 });
 
-test('shares open on those that can be bought', async () => {
+test('resets the shares category to live', async () => {
   store.dispatch(setCategory('upcoming'));
   await openHome();
   expect(store.getState().unlistedEquities.category).toBe('live');

@@ -21,7 +21,7 @@ import { useUpToDate } from './useUpToDate';
 const FD_HOME = lazyCode(async () => (await import('@/screens/fd/FDHome')).FDHome);
 const MORE_SCREEN = lazyCode(async () => (await import('@/screens/more/MoreScreen')).MoreScreen);
 
-/** Where all who are signed in land: one tab at a time, above the bar that switches them. */
+/** The main screen for signed-in users: the active tab above the tab bar. */
 export function AppHomeScreen() {
   const scrollViewRef = useRef<ScrollView>(null);
   const { userType, thirdPartyData } = useStartUp();
@@ -46,7 +46,7 @@ export function AppHomeScreen() {
 
   return (
     <SafeAreaView
-      edges={['top', 'left', 'right']} // the bar reaches to the bottom
+      edges={['top', 'left', 'right']} // the tab bar handles the bottom inset
       style={[styles.screen, isMenu && styles.menu]}
     >
       <KeyboardScroll

@@ -16,7 +16,7 @@ import { FDHomeListingPage } from './sections/FDHomeListingPage';
 import { MiscellaneousComponent } from './sections/MiscellaneousComponent';
 
 interface Props {
-  /** The tab on show: on any other than home this draws nothing. */
+  /** Renders nothing unless this is "home". */
   activeTab: string;
   userType: string;
   thirdPartyData: ThirdPartyData | null;

@@ -22,52 +22,52 @@ type Load = () => unknown;
 
 const { dispatch } = store;
 
-const logged =
+const withErrorLog =
   (fetch: () => { unwrap(): Promise<unknown> }, text: string): Load =>
   () => {
-    const hasLeft = watchSignOut();
+    const isSignedOut = watchSignOut();
     return fetch()
       .unwrap()
-      .catch((error) => hasLeft() || logError(text, error));
+      .catch((error) => isSignedOut() || logError(text, error));
   };
 
-export const loadDeposits = logged(() => dispatch(fetchFdList()), 'Error fetching FD list:');
+export const loadDeposits = withErrorLog(() => dispatch(fetchFdList()), 'Error fetching FD list:');
 const loadShares = () => dispatch(fetchUnlistedEquities());
 const loadUserState = () => dispatch(getCurrentUserState());
 
 const DEPOSITS = [loadDeposits, () => dispatch(fetchFdFaq()), () => dispatch(fetchTestimonials())];
 const PORTFOLIO = [
-  logged(() => dispatch(fetchFdHoldings()), 'Error fetching FD holdings:'),
-  logged(() => dispatch(fetchFdPortfolio()), 'Error fetching FD portfolio:'),
-  logged(() => dispatch(fetchFdTransactions()), 'Error fetching FD transactions:'),
+  withErrorLog(() => dispatch(fetchFdHoldings()), 'Error fetching FD holdings:'),
+  withErrorLog(() => dispatch(fetchFdPortfolio()), 'Error fetching FD portfolio:'),
+  withErrorLog(() => dispatch(fetchFdTransactions()), 'Error fetching FD transactions:'),
   () => dispatch(fetchUnlistedEquityPortfolio()),
   () => dispatch(fetchUnlistedEquityTransactions()),
 ];
 
-/** The other tabs show what the start of the app has loaded. */
-const AT_OPENING = new Map<string, Load[]>([
+/** Tabs not listed here use the data loaded at start-up. */
+const ON_OPEN = new Map<string, Load[]>([
   ['portfolio', PORTFOLIO],
   ['fd', DEPOSITS],
   ['unlistedEquities', [loadShares]],
 ]);
 
-const AT_PULL = new Map<string, Load[]>([
-  ...AT_OPENING,
+const ON_REFRESH = new Map<string, Load[]>([
+  ...ON_OPEN,
   ['portfolio', [...PORTFOLIO, loadUserState, loadShares]],
   ['bonds', [() => dispatch(fetchBondsList())]],
   ['home', [loadDeposits, loadShares, () => dispatch(fetchBondsList()), loadUserState]],
 ]);
 
-/** What may have changed on the screens that the user comes back from. */
-const AT_RETURN = [loadUserState, () => dispatch(fetchUnlistedSharePurchaseCount())];
+/** Data that may have changed while the user was on another screen. */
+const ON_RETURN = [loadUserState, () => dispatch(fetchUnlistedSharePurchaseCount())];
 
-const send = (loads: readonly Load[] = []) => {
+const runAll = (loads: readonly Load[] = []) => {
   for (const load of loads) load();
 };
 
-export const loadTab = (segment: string): void => send(AT_OPENING.get(segment));
+export const loadTab = (segment: string): void => runAll(ON_OPEN.get(segment));
 
-export const refreshTab = (segment: string): void => send(AT_PULL.get(segment));
+export const refreshTab = (segment: string): void => runAll(ON_REFRESH.get(segment));
 
 export const loadOnReturn = (segment: string): void =>
-  send(segment === 'home' || segment === 'unlistedEquities' ? AT_RETURN : []);
+  runAll(segment === 'home' || segment === 'unlistedEquities' ? ON_RETURN : []);

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { RatingService } from '@/services/RatingService';
 
-/** Asks how the user likes the app, if the server finds that it's time. */
+/** Shows the rating prompt if the server says one is due. */
 export function useReviewRequest() {
-  /** Of the question that is on show. */
+  /** Set while the prompt is shown. */
   const [questionId, setQuestionId] = useState<string>();
 
   const requestReview = () => {
     RatingService.requestInAppReview().then(
       (review) => review.showNps && setQuestionId(review.qId),
-      () => {}, // another purchase will ask again
+      () => {}, // retried after the next purchase
     );
   };
   const rating = {

@@ -4,28 +4,29 @@ import type { RouteOf, RouteParams } from '@/services/routeParams';
 import { hasPage } from './tabs/tabs';
 
 /**
- * The tab on show. Screens and links choose one by the route's parameter; an empty one, or a tab that
- * has no page yet, changes nothing. `askForReview` is called when somebody comes from a purchase that
- * wants one, and lands on another tab than before.
+ * The active tab, driven by the route's `segment` param. An empty value or a tab that isn't built
+ * yet is ignored. `requestReview` is called when a navigation with `inAppReview` switches to a
+ * different tab.
  */
-export function useSegment(askForReview: () => void) {
+export function useSegment(requestReview: () => void) {
   const navigation = useNavigation<NavigationProp<RouteParams, 'HomeScreen'>>();
   const { params } = useRoute<RouteOf<'HomeScreen'>>();
-  const { segment: named = '', inAppReview = false } = params ?? {};
-  const wanted = hasPage(named) ? named : '';
-  const [shown, setShown] = useState({ segment: wanted || 'home', isReviewDue: false });
-  const { segment } = shown;
-  if (wanted !== '' && wanted !== segment) setShown({ segment: wanted, isReviewDue: inAppReview });
+  const { segment: segmentParam = '', inAppReview = false } = params ?? {};
+  const requested = hasPage(segmentParam) ? segmentParam : '';
+  const [active, setActive] = useState({ segment: requested || 'home', isReviewDue: false });
+  const { segment } = active;
+  if (requested !== '' && requested !== segment)
+    setActive({ segment: requested, isReviewDue: inAppReview });
 
-  const review = useEffectEvent(askForReview);
+  const review = useEffectEvent(requestReview);
   useEffect(() => {
-    if (shown.isReviewDue) review();
-  }, [shown]);
+    if (active.isReviewDue) review();
+  }, [active]);
 
   useEffect(() => {
-    // Notifications look there for the tab that they are for.
-    if ((named || 'home') !== segment) navigation.setParams({ segment });
-  }, [named, segment, navigation]);
+    // Keep the param in sync: notifications read the active tab from it.
+    if ((segmentParam || 'home') !== segment) navigation.setParams({ segment });
+  }, [segmentParam, segment, navigation]);
 
   const setActiveTab = (next: string) => {
     if (next !== segment) navigation.setParams({ segment: next, inAppReview: false });

@@ -5,31 +5,31 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectCategory, setCategory } from '@/store/unlistedEquities';
 import { loadOnReturn, refreshTab } from './tabLoads';
 
-/** However long the answers take. */
-const REFRESH_TIME = 1000;
+/** Fixed, regardless of how long the requests take. */
+const REFRESH_SPINNER_MS = 1000;
 
-/** Loads what the tab on show is made of anew, when the user comes back to it or asks for it. */
+/** Reloads the active tab's data on focus and on pull-to-refresh. */
 export function useUpToDate(segment: string) {
   const dispatch = useAppDispatch();
-  const later = useTimeout();
+  const schedule = useTimeout();
   const isFocused = useIsFocused();
   const category = useAppSelector(selectCategory);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const loadAnew = useEffectEvent(() => loadOnReturn(segment));
+  const reload = useEffectEvent(() => loadOnReturn(segment));
   useEffect(() => {
-    if (isFocused) loadAnew();
+    if (isFocused) reload();
   }, [isFocused]);
 
   useEffect(() => {
-    // The tab of shares always opens on those that can be bought.
+    // The shares tab always opens on the live category.
     if (segment !== 'unlistedEquities' && category !== 'live') dispatch(setCategory('live'));
   }, [segment, category, dispatch]);
 
   const refresh = () => {
     setIsRefreshing(true);
     refreshTab(segment);
-    later(() => setIsRefreshing(false), REFRESH_TIME);
+    schedule(() => setIsRefreshing(false), REFRESH_SPINNER_MS);
   };
   return { isRefreshing, refresh };
 }

@@ -5,10 +5,10 @@ import { openRoute } from '@/testing/openRoute';
 
 beforeAll(() => MaterialCommunityIcons.loadFont());
 
-test('each tab has its own questions; those that cannot be had take no others with them', async () => {
+test('each tab has its own questions, and a failed request affects only its tab', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   const { sandbox, screen } = await openRoute('LandingScreen');
-  await sandbox.control('next', { path: 'faqs/generic', status: 500 }); // shares are asked for first
+  await sandbox.control('next', { path: 'faqs/generic', status: 500 }); // shares are fetched first
   act(() => NavigationService.navigate('GeneralFAQScreen', { productType: 'bullion' }));
 
   await screen.findByText('About digital gold and silver');

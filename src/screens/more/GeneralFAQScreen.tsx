@@ -10,7 +10,7 @@ import type { RouteOf } from '@/services/routeParams';
 import { Space } from '@/theme/tokens';
 import { FAQ_TABS, fetchGeneralFaqs } from './generalFaqs';
 
-/** Questions on each family of products, all fetched when the screen opens. */
+/** FAQs by product type, all fetched when the screen opens. */
 export function GeneralFAQScreen() {
   const { params } = useRoute<RouteOf<'GeneralFAQScreen'>>();
   const [product, setProduct] = useState<string | number>(

@@ -7,13 +7,13 @@ import type { RouteOf } from '@/services/routeParams';
 import { Text } from '@/theme/typography';
 import { addressOfPost, cutTitle, titleOfPost } from './blogPost';
 
-/** Some pages show less to a browser that they don't know. */
+/** Some sites serve reduced content to unknown user agents. */
 const USER_AGENT =
   platformName === 'ios'
     ? 'AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/107.0.5304.66'
     : 'Chrome/107.0.0.0 Mobile Safari/537.36';
 
-/** Any page of the web under a title of the app, or one of the company's own posts. */
+/** Shows a web page under the given title, or a company blog post. */
 export function MarketingWebViewScreen() {
   const navigation = useNavigation();
   const { name, params } = useRoute<RouteOf<'MarketingWebViewScreen' | 'Blogs'>>();

@@ -10,15 +10,15 @@ import { Text, TextStyles } from '@/theme/typography';
 import type { MoreMenuEntry } from './moreMenu';
 
 interface Props extends Pick<MoreMenuEntry, 'label' | 'label1' | 'icon'> {
-  /** The first row, which stands for the user. */
+  /** The first row, showing the user's avatar and name. */
   isProfile?: boolean;
   hasDivider?: boolean;
   isBusy?: boolean;
-  /** Without it the row only tells something. */
+  /** Omit for a read-only row. */
   onPress?(): void;
 }
 
-const BADGE = 40;
+const BADGE_SIZE = 40;
 
 export function MenuRow({
   label,
@@ -39,7 +39,7 @@ export function MenuRow({
         {isProfile ? (
           <ProfileIcon
             name={label1 && label}
-            size={(BADGE - 4) / scaleFactor}
+            size={(BADGE_SIZE - 4) / scaleFactor}
             fontSize={14 / scaleFactor}
           />
         ) : (
@@ -92,8 +92,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: Space.S7,
   },
   badge: {
-    width: BADGE,
-    height: BADGE,
+    width: BADGE_SIZE,
+    height: BADGE_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Radius.ROUND,

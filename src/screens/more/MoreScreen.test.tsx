@@ -30,7 +30,7 @@ const requestReview = jest.fn();
 beforeAll(() => MaterialCommunityIcons.loadFont());
 beforeEach(() => jest.clearAllMocks());
 
-/** In an app that has all screens except the reports. */
+/** Renders the menu in a navigator that has every screen except Reports. */
 async function openMenu(phone = NEW_CUSTOMER) {
   const sandbox = startSandbox();
   store.dispatch(setSession(await sandbox.signIn(phone)));
@@ -64,8 +64,8 @@ async function openMenu(phone = NEW_CUSTOMER) {
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const route = () => navigationRef.getCurrentRoute();
 
-/** Answers the newest question. */
-async function answer(choice: string) {
+/** Presses a button of the most recent alert. */
+async function pressAlertButton(choice: string) {
   const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
   await act(async () => buttons?.find(({ text }) => text === choice)?.onPress?.());
 }
@@ -90,7 +90,7 @@ test.each([
   expect(logEvent.mock.calls).toEqual(eventName ? [[{ eventName }]] : []);
 });
 
-test('staff copy what identifies their phone', async () => {
+test('staff can copy their device identifiers', async () => {
   await openMenu(STAFF);
   press('Rate Us');
   expect(requestReview).toHaveBeenCalled();
@@ -108,11 +108,11 @@ test('staff copy what identifies their phone', async () => {
   jest.useRealTimers();
 });
 
-test('whoever logs out lands on the login screen', async () => {
+test('logging out opens the login screen', async () => {
   await openMenu();
   press('Logout');
   expect(showAlert).toHaveBeenCalledWith('', 'Are you sure you want to logout?', expect.anything());
-  await answer('Logout');
+  await pressAlertButton('Logout');
   await waitFor(() => expect(route()?.name).toBe('LoginScreen'));
 });
 
@@ -120,12 +120,12 @@ describe('deleting the account', () => {
   const isSignedIn = async () =>
     (await storage.getItem('session')) !== null && store.getState().session.session !== null;
 
-  test('ends the session, whatever fails of the clean-up', async () => {
+  test('ends the session, even if the clean-up fails', async () => {
     const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
     await openMenu();
     jest.spyOn(storage, 'getAllKeys').mockRejectedValueOnce(new Error('locked'));
     press('Delete Account');
-    await answer('Delete Account');
+    await pressAlertButton('Delete Account');
     await waitFor(() =>
       expect(showAlert).toHaveBeenLastCalledWith('Account deleted successfully!'),
     );
@@ -143,14 +143,14 @@ describe('deleting the account', () => {
       'Something went wrong',
     ],
     ['failed', NEW_CUSTOMER, { status: 500, body: '' }, /Please try again later/],
-  ])('changes nothing when it is %s', async (_, phone, spoilt, reason) => {
+  ])('changes nothing when it is %s', async (_, phone, response, reason) => {
     const sandbox = await openMenu(phone);
-    if (spoilt) await sandbox.control('next', { path: 'users/delete', ...spoilt });
+    if (response) await sandbox.control('next', { path: 'users/delete', ...response });
     press('Delete Account');
-    await answer('Cancel');
+    await pressAlertButton('Cancel');
     expect(sandbox.requests).toEqual([]);
 
-    await answer('Delete Account');
+    await pressAlertButton('Delete Account');
     const text = typeof reason === 'string' ? reason : expect.stringMatching(reason);
     await waitFor(() => expect(showToast).toHaveBeenCalledWith('error', text));
     expect(await isSignedIn()).toBe(true);

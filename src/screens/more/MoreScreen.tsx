@@ -25,32 +25,36 @@ interface Props {
   requestReview(): void;
 }
 
-const COPIED_DELAY = 300;
+const COPIED_TOAST_DELAY_MS = 300;
 
-/** The last tab of the home screen: everything that isn't a product, and the way out. */
+/** The More tab: account, help and legal links, and logout. */
 export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestReview }: Props) {
   const hasScreen = useHasScreen();
-  const later = useTimeout();
+  const schedule = useTimeout();
   const { session: user, fcmToken } = useAppSelector(({ session }) => session);
   const blogUrl = useAppSelector(({ appData }) => appData.appData?.appConf?.blogUrl);
   const [server] = useState(() => ZEF_ENDPOINT);
   const [isChoosingServer, setIsChoosingServer] = useState(false);
 
-  const [deleteForGood, isDeleting] = useAction(deleteAccount);
+  const [runDeletion, isDeleting] = useAction(deleteAccount);
   const logoutUser = () =>
     confirmSignOut({ title: '', message: 'Are you sure you want to logout?' });
   const copy = (text: string) => {
     if (text === '') return;
     copyText(text).then(
-      () => later(() => CommonService.showToast('success', 'copied to clipboard'), COPIED_DELAY),
+      () =>
+        schedule(
+          () => CommonService.showToast('success', 'copied to clipboard'),
+          COPIED_TOAST_DELAY_MS,
+        ),
       () => CommonService.showToast('error', 'Something went wrong'),
     );
   };
 
-  /** All other rows open the screen that they name. */
-  const jobs: Partial<Record<MoreMenuEntry['action'], () => void>> = {
+  /** Rows without a handler navigate to the screen named by their action. */
+  const handlers: Partial<Record<MoreMenuEntry['action'], () => void>> = {
     Logout: logoutUser,
-    DeleteAccount: () => confirmDeletion(deleteForGood),
+    DeleteAccount: () => confirmDeletion(runDeletion),
     RateUs: requestReview,
     ChangeServer: () => setIsChoosingServer(true),
     FirebaseAppInstanceId: () => copy(firebaseInstallationId),
@@ -59,8 +63,8 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
 
   const handleAction = ({ label: title, uri, action, event }: MoreMenuEntry) => {
     if (event) AnalyticsService.logEvent({ eventName: event });
-    const job = jobs[action];
-    if (job) job();
+    const handler = handlers[action];
+    if (handler) handler();
     else NavigationService.navigate(action, uri ? { uri, title } : undefined);
   };
 
@@ -73,7 +77,7 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
     server,
     installationId: firebaseInstallationId,
     pushToken: fcmToken,
-  }).filter(({ action }) => action === 'Version' || action in jobs || hasScreen(action));
+  }).filter(({ action }) => action === 'Version' || action in handlers || hasScreen(action));
 
   return (
     <View>

@@ -1,13 +1,13 @@
 import { ENVIRONMENTS } from '@/settings/environments';
 import { pathSegment } from '@/utils/pathSegment';
 
-const LONGEST_TITLE = 30;
+const MAX_TITLE_LENGTH = 30;
 
-/** Fits into the header of a small phone. */
+/** Truncates a title to fit the header on a small phone. */
 export const cutTitle = (title: string): string =>
-  title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE - 3)}...` : title;
+  title.length > MAX_TITLE_LENGTH ? `${title.slice(0, MAX_TITLE_LENGTH - 3)}...` : title;
 
-/** A post's title until the page tells its own: "tax-free-bonds" is "Tax free bonds". */
+/** Placeholder title until the page reports its own: "tax-free-bonds" gives "Tax free bonds". */
 export function titleOfPost(slug = ''): string {
   const title = cutTitle(slug.replaceAll('-', ' '));
   return title ? title.charAt(0).toUpperCase() + title.slice(1).toLowerCase() : 'Blogs';

@@ -9,7 +9,7 @@ import { logError } from '@/utils/logError';
 const fail = (reason?: string) =>
   CommonService.showToast('error', reason || 'Something went wrong');
 
-/** Deletes the account at the server. Once it is gone there, nothing here can keep the user in. */
+/** Deletes the account on the server, then signs the user out even if local clean-up fails. */
 export async function deleteAccount(): Promise<void> {
   try {
     const { success, msg } = (await UserService.deleteUser()).data;
@@ -17,7 +17,7 @@ export async function deleteAccount(): Promise<void> {
   } catch (error) {
     return fail((error as Error).message);
   }
-  store.dispatch(clearSession()); // the push service forgets the user with it
+  store.dispatch(clearSession()); // also clears the push service's user
   await endSession().catch((error) => logError('Account deletion (Error):', error));
   showAlert('Account deleted successfully!');
 }

@@ -1,6 +1,6 @@
 import { type MoreMenuFacts, moreMenu } from './moreMenu';
 
-const menu = (facts: Partial<MoreMenuFacts>) =>
+const menu = (options: Partial<MoreMenuFacts>) =>
   moreMenu({
     user: { name: 'Asha Rao', email: 'asha@mail.example' },
     thirdPartyData: null,
@@ -10,7 +10,7 @@ const menu = (facts: Partial<MoreMenuFacts>) =>
     server: 'https://api.example/',
     installationId: 'an-id',
     pushToken: 'a-token',
-    ...facts,
+    ...options,
   });
 
 test.each<[Partial<MoreMenuFacts>, number, string]>([
@@ -23,11 +23,13 @@ test.each<[Partial<MoreMenuFacts>, number, string]>([
     17,
     'PushNotificationToken',
   ],
-])('for %j there are %i rows, the last being %s', (facts, count, last) => {
-  const rows = menu(facts);
+])('for %j there are %i rows, the last being %s', (options, count, last) => {
+  const rows = menu(options);
   expect(rows).toHaveLength(count);
   expect(rows.at(-1)?.action).toBe(last);
-  expect(rows.some(({ action }) => action === 'DeleteAccount')).toBe(facts.platform !== 'android');
+  expect(rows.some(({ action }) => action === 'DeleteAccount')).toBe(
+    options.platform !== 'android',
+  );
 });
 
 test.each([
@@ -35,7 +37,7 @@ test.each([
   [' . ', 'A. Rao', 'A Rao', 'Profile'],
   [undefined, '', 'Profile', ''],
   [undefined, undefined, 'Profile', undefined],
-])('somebody called "%s" in their KYC and "%s" in their account', (kyc, name, label, label1) => {
+])('profile row for KYC name "%s" and account name "%s"', (kyc, name, label, label1) => {
   const [profile] = menu({ user: { name }, thirdPartyData: { name: kyc } });
   expect(profile).toMatchObject({ label, label1 });
 });

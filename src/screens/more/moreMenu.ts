@@ -8,7 +8,7 @@ import { ENVIRONMENTS } from '@/settings/environments';
 import { normalizeSpaces } from '@/utils/text';
 import { addressOfPost } from './blogPost';
 
-/** What the tab does itself. */
+/** Actions handled by the More tab itself rather than by navigation. */
 export type MoreJob =
   | 'Logout'
   | 'DeleteAccount'
@@ -31,9 +31,8 @@ export interface MoreMenuEntry {
   /** A second, smaller line. */
   label1?: string;
   icon: keyof typeof MaterialCommunityIcons.glyphMap;
-  /** A job, or the screen that the row opens. */
+  /** A local action, or the screen to open. */
   action: MoreJob | ScreenName;
-  /** The address of a web page. */
   uri?: string;
   event?: keyof typeof ANALYTICS_EVENTS;
 }
@@ -41,11 +40,11 @@ export interface MoreMenuEntry {
 export interface MoreMenuFacts {
   user: Session | null;
   thirdPartyData: ThirdPartyData | null;
-  /** Empty where remote configuration names none. */
+  /** Empty if not set in remote config. */
   blogUrl: string;
   version: string;
   platform: PlatformName;
-  /** The main API in use. */
+  /** Base URL of the current API server. */
   server: string;
   installationId: string;
   pushToken: string;
@@ -54,8 +53,8 @@ export interface MoreMenuFacts {
 const WEB_SITE = ENVIRONMENTS.PROD.web;
 
 /** The rows of the More tab, from top to bottom. */
-export function moreMenu(facts: MoreMenuFacts): MoreMenuEntry[] {
-  const { user, thirdPartyData, blogUrl, version, platform } = facts;
+export function moreMenu(options: MoreMenuFacts): MoreMenuEntry[] {
+  const { user, thirdPartyData, blogUrl, version, platform } = options;
   const name = normalizeSpaces(thirdPartyData?.name) || normalizeSpaces(user?.name);
   const isStaff = STAFF_EMAIL_MARKERS.some((marker) => user?.email?.includes(marker));
 
@@ -94,7 +93,7 @@ export function moreMenu(facts: MoreMenuFacts): MoreMenuEntry[] {
       icon: 'cellphone-information',
       action: 'Version',
     },
-    ...(isStaff ? staffRows(facts) : []),
+    ...(isStaff ? staffRows(options) : []),
   ];
   return rows.filter(({ action }) => action !== 'DeleteAccount' || platform === 'ios');
 }

@@ -8,7 +8,7 @@ interface Props {
   /** The component and the state that it is shown in. */
   name: string;
   children: ReactNode;
-  /** Sets the examples side by side. */
+  /** Lays the examples out in a row. */
   inRow?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -27,9 +27,9 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Staff: lazy(() => import('./sections/Staff')),
 };
 
-const FIRST = globalThis.location?.hash.slice(1) || 'Icons';
+const INITIAL_SECTION = globalThis.location?.hash.slice(1) || 'Icons';
 
-/** Every shared component in every state, for whoever builds screens of them. */
+/** Developer gallery of every shared component in every state. */
 export function ShowcaseScreen() {
   return (
     <ThemeProvider>
@@ -40,8 +40,8 @@ export function ShowcaseScreen() {
 
 function Showcase() {
   const { theme, toggleTheme } = useTheme();
-  const [shown, setShown] = useState(FIRST);
-  const Section = SECTIONS[shown];
+  const [activeSection, setActiveSection] = useState(INITIAL_SECTION);
+  const Section = SECTIONS[activeSection];
 
   return (
     <SafeAreaView style={[styles.screen, { backgroundColor: Color.Canvas.alternate[theme] }]}>
@@ -62,10 +62,15 @@ function Showcase() {
         contentContainerStyle={styles.choicesRow}
       >
         {Object.keys(SECTIONS).map((name) => (
-          <Choice key={name} label={name} isOn={name === shown} onPress={() => setShown(name)} />
+          <Choice
+            key={name}
+            label={name}
+            isOn={name === activeSection}
+            onPress={() => setActiveSection(name)}
+          />
         ))}
       </ScrollView>
-      <ScrollView key={shown} testID="cases" contentContainerStyle={styles.section}>
+      <ScrollView key={activeSection} testID="cases" contentContainerStyle={styles.section}>
         <Suspense>{Section && <Section />}</Suspense>
       </ScrollView>
     </SafeAreaView>

@@ -24,9 +24,9 @@ function onPush(push: AirshipPush): void {
   } else void store.dispatch(handlePushNotification(record));
 }
 
-let listeners: (() => void)[] = [];
+let subscriptions: (() => void)[] = [];
 
-/** The second push service, which also knows the user by name. */
+/** The second push provider, alongside FCM. It also identifies the user by id. */
 export const AirshipService = {
   async init(): Promise<void> {
     try {
@@ -48,15 +48,15 @@ export const AirshipService = {
 
   subscribe(): void {
     AirshipService.unsubscribe();
-    listeners = [
+    subscriptions = [
       airship.onChannelCreated(({ channelId }) => airship.setChannelId(channelId)),
       airship.onPushReceived(onPush),
     ];
   },
 
   unsubscribe(): void {
-    for (const end of listeners) end();
-    listeners = [];
+    for (const unsubscribe of subscriptions) unsubscribe();
+    subscriptions = [];
   },
 
   setIdentity: (userId: string) => void airship.identify(userId).catch(() => {}),

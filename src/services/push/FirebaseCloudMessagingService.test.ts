@@ -6,20 +6,20 @@ import { FirebaseCloudMessagingService } from './FirebaseCloudMessagingService';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 
-test('the server hears of a push token once, and again from the next user', async () => {
+test('registers a push token once, and again for the next user', async () => {
   const { control, requests } = startSandbox();
-  const token = async (phone: string) => {
+  const signInAndGetToken = async (phone: string) => {
     await saveSession(await control('sign-in', { phone }));
-    const known = await FirebaseCloudMessagingService.getToken();
+    const token = await FirebaseCloudMessagingService.getToken();
     await settle();
-    return known;
+    return token;
   };
   const registered = () =>
     requests.flatMap(({ method, url }) =>
       method === 'POST' && url.pathname.endsWith('saveFcmToken') ? [url.pathname] : [],
     );
 
-  const first = await token('9000000003');
+  const first = await signInAndGetToken('9000000003');
   expect(store.getState().session.fcmToken).toBe(first);
   expect(await storage.getItem('fcm_token')).toBe(first);
   const { userId } = store.getState().session.session ?? {};
@@ -27,10 +27,10 @@ test('the server hears of a push token once, and again from the next user', asyn
   expect(record?.url.pathname).toBe(`/firebase/database/fcmTokens/${userId}`);
   expect(record?.body).toMatchObject({ name: 'Meera Nair', fcmToken: first, os: 'ios' });
 
-  await token('9000000003');
+  await signInAndGetToken('9000000003');
   expect(registered()).toHaveLength(1);
   await storage.clear(); // as a sign-out does
-  await token('9000000004');
+  await signInAndGetToken('9000000004');
   expect(registered()).toHaveLength(2);
 });
 

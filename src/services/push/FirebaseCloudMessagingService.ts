@@ -16,16 +16,16 @@ import { handlePushNote } from './handlePushNote';
 import { NotificationManagerService } from './NotificationManagerService';
 import { isInAppKind, normalizeNotificationPayload } from './normalizeNotificationPayload';
 
-/** The last push token that the server has taken. */
+/** The last push token that the server accepted. */
 const TOKEN_KEY = 'fcm_token';
 
-/** A new user first sees the app, then the system's question. */
-const QUESTION_DELAY = 3000;
+/** Lets a new user see the app before the system permission prompt. */
+const PERMISSION_PROMPT_DELAY_MS = 3000;
 
 const currentUser = (): Session | null => store.getState().session.session;
 
-/** Staff can look up what an SMS must hold for this build to read it. */
-async function noteSmsHash({ userId, email, name, phone }: Session): Promise<void> {
+/** For staff users, publishes the hash that an SMS needs for this build to auto-read it. */
+async function publishSmsHash({ userId, email, name, phone }: Session): Promise<void> {
   const isStaff = STAFF_EMAIL_MARKERS.some((marker) => email?.includes(marker));
   if (platformName !== 'android' || !userId || !isStaff) return;
   const [hashCode] = await smsRetriever.hashes();
@@ -38,13 +38,13 @@ async function noteSmsHash({ userId, email, name, phone }: Session): Promise<voi
   });
 }
 
-/** Tells the server where the user is reached, once for each token. */
+/** Registers the push token with the server, once per token. */
 async function registerToken(fcmToken: string, { userId, name, phone }: Session): Promise<void> {
   if ((await storage.getItem(TOKEN_KEY)) === fcmToken) return;
   const { success, result } = (await UserService.saveFcmToken({ fcmToken })).data;
-  // Kept after a sign-out, it would keep the next user's token from being sent.
+  // Storing the token after a sign-out would stop it being registered for the next user.
   if (!success || currentUser()?.userId !== userId) return;
-  // Before the database write, whose failure would have the token sent again at every start.
+  // Store it first: otherwise a failed database write would resend the token on every launch.
   await storage.setItem(TOKEN_KEY, fcmToken);
   if (!result?.userId) return;
   await realtimeDatabase.update(`fcmTokens/${result.userId}`, {
@@ -59,17 +59,17 @@ async function registerToken(fcmToken: string, { userId, name, phone }: Session)
   });
 }
 
-let endListening: (() => void) | undefined;
+let removeListener: (() => void) | undefined;
 
 export const FirebaseCloudMessagingService = {
   handlePushNote,
 
-  /** Hears of the pushes that come while the app is on screen, where the user lets it. */
+  /** Listens for foreground pushes, if the user has granted permission. */
   async subscribe(): Promise<void> {
     const isAllowed = await cloudMessaging.permission().then(isPushAllowed, () => false);
     if (!isAllowed) return;
     FirebaseCloudMessagingService.unsubscribe();
-    endListening = cloudMessaging.onMessage((message) => {
+    removeListener = cloudMessaging.onMessage((message) => {
       if (isInAppKind(message.data?.subType)) {
         FirebaseCloudMessagingService.handleNotification({ notification: message });
       } else handlePushNote({ message });
@@ -77,11 +77,11 @@ export const FirebaseCloudMessagingService = {
   },
 
   unsubscribe(): void {
-    endListening?.();
-    endListening = undefined;
+    removeListener?.();
+    removeListener = undefined;
   },
 
-  /** Asks the user for permission if need be, and makes the phone known to the server. */
+  /** Requests permission if needed, then registers the device with the server. */
   checkPermission(): void {
     setTimeout(async () => {
       try {
@@ -92,20 +92,20 @@ export const FirebaseCloudMessagingService = {
       } catch (error) {
         logError('Push permission (Error):', error);
       }
-    }, QUESTION_DELAY);
+    }, PERMISSION_PROMPT_DELAY_MS);
   },
 
   async getToken(): Promise<string> {
     AirshipService.enableNotifications();
     const user = currentUser();
-    if (user) noteSmsHash(user).catch(() => {});
+    if (user) publishSmsHash(user).catch(() => {});
     const token = await cloudMessaging.token().catch(() => '');
     if (user && token) registerToken(token, user).catch(() => {});
     store.dispatch(setFcmToken(token));
     return token;
   },
 
-  /** Settles once a background arrival is on the device. */
+  /** For a background push, resolves once it is persisted. */
   async handleNotification({
     notification,
     background = false,

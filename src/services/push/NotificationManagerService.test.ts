@@ -7,14 +7,14 @@ import { NotificationManagerService } from './NotificationManagerService';
 
 const state = { routes: [{ name: 'LandingScreen', params: {} }] };
 
-function show(name: string, params = {}): void {
+function navigateTo(name: string, params = {}): void {
   state.routes = [{ name, params }];
   NotificationManagerService.onStateChange(state);
 }
 
 const shownId = () => selectCurrentNotification(store.getState())?.id;
 
-const arrive = (triggerScreen: string, messageId = 'push') =>
+const receivePush = (triggerScreen: string, messageId = 'push') =>
   FirebaseCloudMessagingService.handleNotification({
     notification: { messageId, data: { subType: 'popUp', triggerScreen } },
   });
@@ -24,7 +24,7 @@ beforeEach(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getRootState').mockImplementation(() => state as never);
   store.dispatch(clearAllReducers());
-  show('LandingScreen');
+  navigateTo('LandingScreen');
 });
 afterEach(() => jest.useRealTimers());
 
@@ -33,32 +33,32 @@ test.each([
   ['BondsListing', 'HomeScreen', 'bonds'],
   ['BondDetailsScreen', 'BondDetailsScreen', undefined],
   ['FDLandingScreen', 'FDLandingScreen', undefined],
-])('one for %s waits for %s with the tab %s, and stays there', (trigger, screen, segment) => {
-  void arrive(trigger);
-  show('HomeScreen', { segment: 'more' });
+])('a notification for %s is shown only on %s with tab %s', (trigger, screen, segment) => {
+  void receivePush(trigger);
+  navigateTo('HomeScreen', { segment: 'more' });
   jest.advanceTimersByTime(1000);
   expect(shownId()).toBeUndefined();
 
-  show(screen, { segment });
+  navigateTo(screen, { segment });
   jest.advanceTimersByTime(999);
   expect(shownId()).toBeUndefined();
   jest.advanceTimersByTime(1);
   expect(shownId()).toBe('push');
-  show('LandingScreen');
+  navigateTo('LandingScreen');
   expect(shownId()).toBeUndefined();
 });
 
-test('whoever leaves within a second is not followed', () => {
-  void arrive('LandingScreen');
-  show('LoginScreen');
+test('is not shown if the user leaves the screen within a second', () => {
+  void receivePush('LandingScreen');
+  navigateTo('LoginScreen');
   jest.advanceTimersByTime(1000);
   expect(shownId()).toBeUndefined();
 });
 
-test('one that is closed stays closed, though it was on its way a second time', async () => {
-  void arrive('LandingScreen');
+test('a dismissed notification stays dismissed, even if a duplicate was scheduled', async () => {
+  void receivePush('LandingScreen');
   jest.advanceTimersByTime(1000);
-  void arrive('LandingScreen');
+  void receivePush('LandingScreen');
   await store.dispatch(markAsRead('push'));
   jest.advanceTimersByTime(1000);
   expect(shownId()).toBeUndefined();

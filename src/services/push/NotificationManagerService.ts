@@ -15,12 +15,12 @@ interface Params {
   segment?: string;
 }
 
-interface ShownScreen {
+interface ActiveScreen {
   screen: string;
   params: Params;
 }
 
-/** Names that stand for a tab of the home screen. */
+/** Trigger names that map to a tab of the home screen. */
 const TABS = new Map([
   ['HomeScreen', 'home'],
   ['UnlistedEquityScreen', 'unlistedEquities'],
@@ -30,42 +30,43 @@ const TABS = new Map([
   ['BondsListing', 'bonds'],
 ]);
 
-/** Lets people see the screen before something covers it. */
-const DELAY = 1000;
+/** Lets the user see the screen before a notification covers it. */
+const SHOW_DELAY_MS = 1000;
 
 const tabOf = (params: Params) => params.segment || 'home';
 
-/** The screen that `onStateChange` has seen last. */
+/** The last screen reported to `onStateChange`. */
 let currentScreen: string | undefined;
 
-/** Unless the user leaves the screen, or closes the notification, before its time has come. */
-function showSoon(record: InAppNotification, { screen, params }: ShownScreen): void {
+/** Shows the notification after a delay, unless the user has left the screen or dismissed it. */
+function scheduleShow(record: InAppNotification, { screen, params }: ActiveScreen): void {
   setTimeout(() => {
-    const shown = NotificationManagerService.getCurrentScreen();
-    const isThere =
-      shown?.screen === screen && (!shown.params.segment || shown.params.segment === tabOf(params));
+    const current = NotificationManagerService.getCurrentScreen();
+    const isOnScreen =
+      current?.screen === screen &&
+      (!current.params.segment || current.params.segment === tabOf(params));
     const isListed = selectNotifications(store.getState()).some(({ id }) => id === record.id);
-    if (isThere && isListed) store.dispatch(showNotification(record));
-  }, DELAY);
+    if (isOnScreen && isListed) store.dispatch(showNotification(record));
+  }, SHOW_DELAY_MS);
 }
 
-/** Decides when a waiting notification comes on screen: only on the one that it is for. */
+/** Shows pending notifications, each only on its trigger screen. */
 export const NotificationManagerService = {
-  getCurrentScreen(): ShownScreen | null {
+  getCurrentScreen(): ActiveScreen | null {
     const route = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : undefined;
     return route ? { screen: route.name, params: route.params ?? {} } : null;
   },
 
   shouldShowNotification({ isRead, data }: InAppNotification): boolean {
-    const shown = NotificationManagerService.getCurrentScreen();
-    if (isRead || !shown) return false;
+    const current = NotificationManagerService.getCurrentScreen();
+    if (isRead || !current) return false;
     const trigger = data.triggerScreen ?? '';
     const tab = TABS.get(trigger);
-    if (tab === undefined) return shown.screen === trigger;
-    return shown.screen === 'HomeScreen' && tabOf(shown.params) === tab;
+    if (tab === undefined) return current.screen === trigger;
+    return current.screen === 'HomeScreen' && tabOf(current.params) === tab;
   },
 
-  /** Shows the newest notification that waits for this screen, if nothing else is on show. */
+  /** Shows the newest unread notification for this screen, unless one is already visible. */
   checkNotificationsForScreen(screen: string, params: Params = {}): void {
     const state = store.getState();
     if (!screen || selectShowNotification(state)) return;
@@ -76,7 +77,7 @@ export const NotificationManagerService = {
     const record = selectNotifications(state).find(
       ({ isRead, data }) => !isRead && isForScreen(data),
     );
-    if (record) showSoon(record, { screen, params });
+    if (record) scheduleShow(record, { screen, params });
   },
 
   onStateChange(state?: { routes?: readonly { name: string; params?: object }[] }): void {
@@ -93,11 +94,12 @@ export const NotificationManagerService = {
     }
   },
 
-  /** For one that has just come, while the app is on screen. It takes the place of any on show. */
+  /** Handles a notification received in the foreground. It replaces any that is visible. */
   onNewNotification(record: InAppNotification): void {
-    const shown = NotificationManagerService.getCurrentScreen();
+    const current = NotificationManagerService.getCurrentScreen();
     void store.dispatch(handlePushNotification(record));
-    if (shown && NotificationManagerService.shouldShowNotification(record)) showSoon(record, shown);
+    if (current && NotificationManagerService.shouldShowNotification(record))
+      scheduleShow(record, current);
   },
 
   markNotificationAsRead: (id: string) => store.dispatch(markAsRead(id)),

@@ -6,8 +6,8 @@ import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
 import { whenAccessible } from '../session/access';
 
-/** The link among the actions that Airship packs into a message. */
-function linkIn(actions = '{}'): string {
+/** Extracts the deep link from the JSON actions of an Airship message. */
+function parseActionLink(actions = '{}'): string {
   try {
     return JSON.parse(actions)?.['^d'] ?? '';
   } catch (error) {
@@ -40,10 +40,10 @@ function show(title: string, body: string, link: string): void {
 
 let lastId: string | undefined;
 
-/** Shows a plain push that arrives while the app is on screen, as soon as the user has access. */
+/** Shows a plain foreground push as an alert, as soon as the user has access. */
 export function handlePushNote({ message }: { message: PushMessage }): void {
   const { messageId, data = {}, notification = {} } = message;
-  // On Android what one push service sends reaches the listeners of both.
+  // On Android, a push from either provider reaches the listeners of both.
   if (messageId && messageId === lastId) return;
   lastId = messageId;
 
@@ -51,6 +51,6 @@ export function handlePushNote({ message }: { message: PushMessage }): void {
   const body = notification.body || data['com.urbanairship.push.ALERT'] || '';
   if (!title && !body) return;
 
-  const link = data.url || linkIn(data['com.urbanairship.actions']);
+  const link = data.url || parseActionLink(data['com.urbanairship.actions']);
   whenAccessible(() => show(title, body, link));
 }

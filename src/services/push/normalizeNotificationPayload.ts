@@ -13,30 +13,30 @@ const DEFAULTS: NotificationData = {
   ...FALLBACK.assets,
 };
 
-/** The kinds that senders mark for the app to draw. */
+/** The subtypes that the app renders as in-app notifications. */
 export const isInAppKind = (subType?: string): boolean =>
   subType === 'popUp' || subType === 'bottomSheet';
 
 type Push = (PushMessage & { isBackground?: boolean }) | Partial<AirshipPush> | InAppNotification;
 
-const isRecord = (push: Push): push is InAppNotification =>
+const isNormalized = (push: Push): push is InAppNotification =>
   'id' in push && Boolean(push.id && push.timestamp && push.data);
 
 /**
- * One record for the pushes of both services, told apart by their form. Only a key that the sender
- * has left out takes its default, and a record passes as it is.
+ * Converts an FCM or Airship push, detected by its shape, to an `InAppNotification`. Defaults apply
+ * only to missing keys; an already normalized notification is returned unchanged.
  */
 export function normalizeNotificationPayload(push: Push): InAppNotification {
-  if (isRecord(push)) return push;
+  if (isNormalized(push)) return push;
   const now = new Date();
-  const built = { timestamp: now.toISOString() };
-  const anyId = String(now.getTime());
+  const base = { timestamp: now.toISOString() };
+  const fallbackId = String(now.getTime());
 
   if ('pushPayload' in push) {
     const extras = push.pushPayload?.extras ?? {};
     return {
-      ...built,
-      id: extras['gcm.message_id'] || anyId,
+      ...base,
+      id: extras['gcm.message_id'] || fallbackId,
       title: extras.title ?? '',
       body: extras.body ?? '',
       data: { ...DEFAULTS, title: '', body: '', ...extras },
@@ -46,8 +46,8 @@ export function normalizeNotificationPayload(push: Push): InAppNotification {
 
   const { messageId, data, isBackground } = push as PushMessage & { isBackground?: boolean };
   return {
-    ...built,
-    id: messageId || anyId,
+    ...base,
+    id: messageId || fallbackId,
     title: data?.title ?? '',
     body: data?.body ?? '',
     data: { ...DEFAULTS, ...data },

@@ -46,7 +46,7 @@ test.each([
     },
     true,
   ],
-] as const)('%s is told at once', async (_, deliver, push, hasLink) => {
+] as const)('%s is shown in an alert at once', async (_, deliver, push, hasLink) => {
   const openUrl = jest.spyOn(branch, 'openUrl').mockResolvedValue();
   device[deliver](push);
   expect(showAlert).toHaveBeenCalledTimes(1);
@@ -57,7 +57,7 @@ test.each([
   expect(openUrl.mock.calls).toEqual(hasLink ? [['dazodazizaz://profile']] : []);
 });
 
-test('what both services deliver is told once, and listed once', () => {
+test('a push delivered by both providers is shown once and stored once', () => {
   const extras = { 'gcm.message_id': 'one', title: 'Gold' };
   device.deliverPush({ messageId: 'one', notification: { title: 'Gold' } });
   device.deliverAirshipPush({ title: 'Gold', extras });

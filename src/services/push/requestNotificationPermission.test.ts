@@ -10,7 +10,7 @@ test.each([
   [undefined, true],
   [4, false],
   [5, true],
-])('a refusal that was last answered %s days ago: reminded %s', async (days, isReminded) => {
+])('permission denied, last reminder %s days ago: reminds %s', async (days, isReminded) => {
   jest.clearAllMocks();
   jest.useFakeTimers();
   jest.spyOn(cloudMessaging, 'permission').mockResolvedValue('denied');
@@ -21,6 +21,6 @@ test.each([
   expect(await requestNotificationPermission()).toBe(false);
   await jest.advanceTimersByTimeAsync(2000);
   expect(showAlert).toHaveBeenCalledTimes(isReminded ? 1 : 0);
-  const kept = await storage.getItem('pushnotification-alert-date');
-  expect(kept).toBe(isReminded ? dayjs().format('DD/MM/YYYY') : last);
+  const stored = await storage.getItem('pushnotification-alert-date');
+  expect(stored).toBe(isReminded ? dayjs().format('DD/MM/YYYY') : last);
 });

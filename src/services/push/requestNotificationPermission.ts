@@ -9,12 +9,14 @@ import { readDate } from '@/utils/dates';
 
 /** When the user was last reminded. */
 const REMINDED_KEY = 'pushnotification-alert-date';
-const DAY_FORM = 'DD/MM/YYYY';
-const DAYS_BETWEEN = 5;
-const REMINDER_DELAY = 2000;
+const DATE_FORMAT = 'DD/MM/YYYY';
+const REMINDER_INTERVAL_DAYS = 5;
+const REMINDER_DELAY_MS = 2000;
 
-/** The first Android version that asks; before it there was only the switch in the settings. */
-const FIRST_ANDROID_TO_ASK = 33;
+/**
+ * The first Android API level with a permission prompt; older ones only have the settings toggle.
+ */
+const MIN_ANDROID_API_FOR_PROMPT = 33;
 
 function openSettings(): void {
   openSystemSettings().catch(() =>
@@ -25,8 +27,8 @@ function openSettings(): void {
 }
 
 async function remind(): Promise<void> {
-  const last = readDate(await storage.getItem(REMINDED_KEY), DAY_FORM);
-  if (last?.add(DAYS_BETWEEN, 'day').isAfter(dayjs())) return;
+  const last = readDate(await storage.getItem(REMINDED_KEY), DATE_FORMAT);
+  if (last?.add(REMINDER_INTERVAL_DAYS, 'day').isAfter(dayjs())) return;
   showAlert(
     'Enable Notifications',
     'To receive important updates and stay connected, please enable notifications for our app.',
@@ -36,14 +38,15 @@ async function remind(): Promise<void> {
     ],
     { cancelable: false },
   );
-  await storage.setItem(REMINDED_KEY, dayjs().format(DAY_FORM));
+  await storage.setItem(REMINDED_KEY, dayjs().format(DATE_FORMAT));
 }
 
-/** Whether the user lets the phone show pushes. Whoever doesn't is reminded now and then. */
+/** Returns whether pushes are allowed. If not, reminds the user every few days. */
 export async function requestNotificationPermission(): Promise<boolean> {
   if (isPushAllowed(await cloudMessaging.permission())) return true;
-  const canAsk = platformName === 'ios' || Number(deviceInfo.osVersion) >= FIRST_ANDROID_TO_ASK;
-  if (canAsk && isPushAllowed(await cloudMessaging.requestPermission())) return true;
-  setTimeout(() => void remind().catch(() => {}), REMINDER_DELAY);
+  const canPrompt =
+    platformName === 'ios' || Number(deviceInfo.osVersion) >= MIN_ANDROID_API_FOR_PROMPT;
+  if (canPrompt && isPushAllowed(await cloudMessaging.requestPermission())) return true;
+  setTimeout(() => void remind().catch(() => {}), REMINDER_DELAY_MS);
   return false;
 }

@@ -2,7 +2,7 @@ import { type AuthenticationResult, authenticate, sensorType } from '@/platform/
 import { platformName } from '@/platform/platformName';
 
 export const BiometricsService = {
-  /** The sensor's name, or an empty text when the device has none or won't say. */
+  /** The sensor's name; empty if the device has none or the lookup fails. */
   getSensorType: (): Promise<string> => sensorType().catch(() => ''),
 
   async check(): Promise<AuthenticationResult> {

@@ -14,15 +14,15 @@ import { record, text } from '@/utils/schema';
 import { BranchService } from '../BranchService';
 import { wipeDevice } from './endSession';
 
-/** The body of every sign-in answer. What it means is up to the screen that asked. */
+/** The body of every auth response. The calling screen interprets it. */
 export interface AuthResponse extends Session {
   success?: boolean;
   /** A one-time code was sent; a sign-up may say so in either field. */
   otp?: boolean;
   sendOtp?: boolean;
-  /** A result code, or a text to show. */
+  /** A result code, or a message to display. */
   message?: number | string;
-  /** Texts for the user that go with a refusal. */
+  /** User-facing messages sent with a refusal. */
   data?: string;
   msg?: string;
   error?: string;
@@ -34,7 +34,10 @@ type Options = Pick<AxiosRequestConfig, 'signal'>;
 
 const HEADERS = { 'X-partner': 'zefwealth', 'Content-Type': 'application/json' };
 
-/** Only the texts for the user: in the session's fields a null clears what was stored. */
+/**
+ * Validates only the messages: a null in a session field must survive, as it clears the stored
+ * value.
+ */
 const parseAuth = parseBody<AuthResponse>(record({ data: text, msg: text, error: text }));
 
 async function post(path: string, body: Body, options: AxiosRequestConfig = { headers: HEADERS }) {
@@ -45,7 +48,7 @@ async function get(path: string) {
   return apiClient.get((await referrerHost()) + path, { headers: HEADERS }).then(parseAuth);
 }
 
-/** Signs people up, in and out. */
+/** Sign-up, sign-in and sign-out requests. */
 export const LoginService = {
   login: (body: Body, options?: Options) =>
     post('auth/login', body, { headers: HEADERS, ...options }),
@@ -79,7 +82,7 @@ export const LoginService = {
 
   submitQuestion: (body: Body) => post('nps/feedback', body, {}),
 
-  /** Google's own answer about the owner of an access token. */
+  /** Fetches the Google profile for an access token. */
   googleEmailVerification: (accessToken: string) =>
     apiClient
       .post(GOOGLE_SIGN_IN.userInfo, undefined, { params: { access_token: accessToken } })
@@ -92,14 +95,14 @@ export const LoginService = {
 
   updatePassword: (body: Body) => post('users/changePassword', body),
 
-  /** Signs the user out here and at the outside services. Its callers go on with `endSession`. */
+  /** Signs the user out locally and from third-party SDKs. Callers follow up with `endSession`. */
   async logout(): Promise<boolean> {
     const { email, token } = store.getState().session.session ?? {};
     try {
       await wipeDevice();
       BranchService.logout();
       upswingSdk.logout();
-      // Nobody waits for the server: the user has left either way.
+      // Not awaited: the user is signed out whatever the server responds.
       post('auth/logout', { email, token, source: 'iosApp', Platform: platformName }, {}).catch(
         () => {},
       );

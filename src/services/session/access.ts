@@ -26,21 +26,21 @@ export function onAccessChange(listener: () => void): () => void {
   };
 }
 
-function runWhen(isReady: () => boolean, job: () => void): void {
+function runWhen(isReady: () => boolean, callback: () => void): void {
   if (isReady()) {
-    job();
+    callback();
     return;
   }
-  const hasLeft = watchSignOut();
+  const hasSignedOut = watchSignOut();
   const unsubscribe = onAccessChange(() => {
-    if (!hasLeft() && !isReady()) return;
+    if (!hasSignedOut() && !isReady()) return;
     unsubscribe();
-    if (!hasLeft()) job();
+    if (!hasSignedOut()) callback();
   });
 }
 
-/** Runs the job now, or once the lock is gone. A sign-out drops it. */
-export const whenUnlocked = (job: () => void): void => runWhen(() => !isLocked, job);
+/** Runs the callback now, or once the app is unlocked. A sign-out cancels it. */
+export const whenUnlocked = (callback: () => void): void => runWhen(() => !isLocked, callback);
 
-/** Runs the job now, or once the user has access. A sign-out drops it. */
-export const whenAccessible = (job: () => void): void => runWhen(hasAccess, job);
+/** Runs the callback now, or once the user has access. A sign-out cancels it. */
+export const whenAccessible = (callback: () => void): void => runWhen(hasAccess, callback);

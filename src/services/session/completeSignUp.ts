@@ -13,7 +13,7 @@ interface Contact {
   phone: string;
 }
 
-/** Tells which link brought the user. Whatever fails, nobody hears of it. */
+/** Logs the link that referred the user. Errors are ignored. */
 export async function logReferrer({ name, email, phone }: Contact): Promise<void> {
   try {
     const referral = await branch.firstReferringParameters();
@@ -33,9 +33,9 @@ export async function logReferrer({ name, email, phone }: Contact): Promise<void
   } catch {}
 }
 
-/** The end of a sign-up: takes over what the server says of a user whose address is verified. */
-export async function completeSignUp(answer: AuthResponse, contact: Contact): Promise<void> {
-  const session = answer.token && (await mergeSession(answer));
+/** Finishes a sign-up after verification: merges the response into the session and saves it. */
+export async function completeSignUp(response: AuthResponse, contact: Contact): Promise<void> {
+  const session = response.token && (await mergeSession(response));
   if (!session) return;
   const { token, ...user } = session;
   const { eventName } = ANALYTICS_EVENTS.sign_up_complete;

@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage';
 import { clearAllReducers } from '@/store/rootReducer';
 import { persistor, store } from '@/store/store';
 
-/** Removes everything that the app keeps on the device. */
+/** Clears all storage and cookies. */
 export async function wipeDevice(): Promise<void> {
   markSignOut();
   const keys = await storage.getAllKeys();
@@ -17,8 +17,8 @@ export async function wipeDevice(): Promise<void> {
 }
 
 /**
- * The end of every sign-out: nothing of the user stays on the device, in the store or on screen.
- * Every step runs, whatever became of the one before; the first failure is thrown afterwards.
+ * The last stage of every sign-out: clears the device, the store and the navigation stack. Every
+ * step runs even if an earlier one fails; the first error is thrown at the end.
  */
 export async function endSession(showLogin: () => void = NavigationService.reset): Promise<void> {
   const steps = [wipeDevice, () => store.dispatch(clearAllReducers()), persistor.purge, showLogin];

@@ -7,8 +7,8 @@ const asha = { userId: 'asha', token: 'a', name: 'Asha' };
 test.each([
   ['the same user', asha, { ...asha, name: 'Asha Rao' }],
   ['another user, signed in since', { userId: 'vikram', token: 'v' }, undefined],
-  ['nobody', null, undefined],
-])('a late answer about a user meets %s', async (_, stored, merged) => {
+  ['signed out', null, undefined],
+])('merges a late response only into its own session: %s', async (_, stored, merged) => {
   await storage.setItem(SESSION_KEY, JSON.stringify(stored));
   expect(await mergeSession({ success: true, userId: 'asha', name: 'Asha Rao' })).toEqual(merged);
 });

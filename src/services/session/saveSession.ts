@@ -4,26 +4,26 @@ import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import type { AuthResponse } from './LoginService';
 
-/** Signs this user in, for the next starts too. */
+/** Persists the session and puts it in the store. */
 export async function saveSession(session: Session): Promise<void> {
   await storage.setItem(SESSION_KEY, JSON.stringify(session));
   store.dispatch(setSession(session));
 }
 
-/** What an answer that completes a sign-in tells of the user. */
+/** Extracts the session from a successful sign-in response. */
 export function sessionIn({ success, message, url, ...session }: AuthResponse): Session {
   return session;
 }
 
 /**
- * The stored session with what an answer has changed in it. Nothing when its user has left since,
- * even if somebody else is signed in by now.
+ * Merges a response into the stored session. Returns undefined if that user has since signed out,
+ * even if another user is now signed in.
  */
 export async function mergeSession({
   success,
   ...changes
 }: AuthResponse): Promise<Session | undefined> {
   const stored = await storedSession();
-  const isOthers = stored?.userId && changes.userId && stored.userId !== changes.userId;
-  return stored && !isOthers ? { ...stored, ...changes } : undefined;
+  const isOtherUser = stored?.userId && changes.userId && stored.userId !== changes.userId;
+  return stored && !isOtherUser ? { ...stored, ...changes } : undefined;
 }

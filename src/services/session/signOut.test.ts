@@ -25,7 +25,7 @@ beforeEach(async () => {
   store.dispatch(setAppData({ products: [] }));
 });
 
-/** Presses "Logout" in the question, and waits for what follows. */
+/** Presses "Logout" in the confirmation alert and waits for the sign-out. */
 async function logOut() {
   confirmSignOut();
   const [, , buttons] = jest.mocked(showAlert).mock.calls[0] ?? [];
@@ -33,7 +33,7 @@ async function logOut() {
   await new Promise((resolve) => setTimeout(resolve, 50));
 }
 
-test('leaves nothing of the user behind, and tells the main API', async () => {
+test('clears all user data and notifies the main API', async () => {
   await logOut();
   expect(await storage.getItem('session')).toBeNull();
   expect(store.getState()).toMatchObject({
@@ -49,7 +49,7 @@ test('leaves nothing of the user behind, and tells the main API', async () => {
   ]);
 });
 
-test('a sign-out that fails is told, and the user stays', async () => {
+test('a failed sign-out shows an alert and keeps the user signed in', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(storage, 'multiRemove').mockRejectedValueOnce(new Error('locked'));
   await logOut();

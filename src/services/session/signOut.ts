@@ -3,19 +3,19 @@ import { logError } from '@/utils/logError';
 import { endSession } from './endSession';
 import { LoginService } from './LoginService';
 
-interface Question {
+interface ConfirmOptions {
   title?: string;
   message?: string;
-  /** In the place of going to the login screen at once. */
+  /** Replaces the default reset to the login screen. */
   showLogin?(): void;
 }
 
-/** Asks, then signs the user out for good. If that fails they are told, and nothing further happens. */
+/** Asks for confirmation, then signs out. If that fails, shows an alert and stops. */
 export function confirmSignOut({
   title = 'You will be logged out from your account.',
   message = 'Are you sure want to log out?',
   showLogin,
-}: Question = {}): void {
+}: ConfirmOptions = {}): void {
   const signOut = async () => {
     if (await LoginService.logout()) await endSession(showLogin);
   };
@@ -28,7 +28,7 @@ export function confirmSignOut({
   ]);
 }
 
-/** The way out of a sign-up that isn't complete. */
+/** Sign-out confirmation for abandoning an incomplete sign-up. */
 export const confirmLeaving = () =>
   confirmSignOut({
     title: 'You will be logged out from your account',

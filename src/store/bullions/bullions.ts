@@ -10,17 +10,17 @@ import type {
 import { type BullionPriceInput, type BullionsSection, initialState } from './fields';
 import { mergePrices } from './prices';
 
-/** The reducer of an action that replaces one field. */
+/** Creates a reducer that replaces one field. */
 const set =
   <Field extends keyof BullionsSection>(field: Field) =>
   (state: BullionsSection, { payload }: PayloadAction<BullionsSection[Field]>) => {
     state[field] = payload;
   };
 
-type OfProduct<Values> = PayloadAction<{ productCode: string } & Values>;
-type OfPlan<Values> = PayloadAction<{ planId: PartnerId } & Values>;
+type ProductAction<Values> = PayloadAction<{ productCode: string } & Values>;
+type PlanAction<Values> = PayloadAction<{ planId: PartnerId } & Values>;
 
-const section = createSlice({
+const slice = createSlice({
   name: 'BullionsSlice',
   initialState,
   reducers: {
@@ -37,7 +37,7 @@ const section = createSlice({
       state.loginError = undefined;
       state.tokenFetchedAt = Date.now();
     },
-    /** The partner no longer takes this token. By now there may be a newer one. */
+    /** Clears a token that the partner rejected, unless a newer one has replaced it. */
     dropToken(state, { payload }: PayloadAction<string>) {
       if (state.ssoToken === payload) state.ssoToken = '';
     },
@@ -49,22 +49,25 @@ const section = createSlice({
     setProducts: set('products'),
     setActiveProductCode: set('activeProductCode'),
 
-    setIsFetchingBuyPriceForProduct(state, { payload }: OfProduct<{ isLoading: boolean }>) {
+    setIsFetchingBuyPriceForProduct(state, { payload }: ProductAction<{ isLoading: boolean }>) {
       state.isFetchingBuyPrice[payload.productCode] = payload.isLoading;
     },
     setProductPrices(
       state,
-      { payload }: OfProduct<{ prices: BullionPricePoint[]; livePrice?: number }>,
+      { payload }: ProductAction<{ prices: BullionPricePoint[]; livePrice?: number }>,
     ) {
       const { productCode, prices, livePrice } = payload;
       // Thousands of points: the original is read much faster than the draft.
-      const known = original(state)?.prices[productCode] ?? [];
-      state.prices[productCode] = mergePrices(known, prices);
+      const stored = original(state)?.prices[productCode] ?? [];
+      state.prices[productCode] = mergePrices(stored, prices);
       state.lastFetchedAt[productCode] = Date.now();
       state.livePrice.BUY[productCode] = livePrice || 0;
     },
 
-    setPriceInput(state, { payload }: OfProduct<{ type: TradeSide; input: BullionPriceInput }>) {
+    setPriceInput(
+      state,
+      { payload }: ProductAction<{ type: TradeSide; input: BullionPriceInput }>,
+    ) {
       const { type, input, productCode } = payload;
       state.priceInput[type][productCode] = input;
       state.livePrice[type][productCode] = input.price_per_gram || 0;
@@ -72,7 +75,7 @@ const section = createSlice({
     resetPriceInput(state) {
       state.priceInput = initialState.priceInput;
     },
-    setQuoteDetails(state, { payload }: OfProduct<{ type: TradeSide; quote: BullionQuote }>) {
+    setQuoteDetails(state, { payload }: ProductAction<{ type: TradeSide; quote: BullionQuote }>) {
       const { type, quote, productCode } = payload;
       state.quoteDetails[productCode] = quote;
       state.livePrice[type][productCode] = quote.price_per_gram ?? 0;
@@ -109,26 +112,26 @@ const section = createSlice({
 
     setIsFetchingSubscriptionPlans: set('isFetchingSubscriptionPlans'),
     setSubscriptionPlans: set('subscriptionPlans'),
-    setActivePlanId(state, { payload }: OfPlan<{ productId: PartnerId }>) {
+    setActivePlanId(state, { payload }: PlanAction<{ productId: PartnerId }>) {
       state.activePlanId[payload.productId] = payload.planId;
     },
 
     setIsFetchingSubscriptions: set('isFetchingSubscriptions'),
     setActiveSubscriptions: set('activeSubscriptions'),
 
-    setIsFetchingTransactions(state, { payload }: OfProduct<{ isLoading: boolean }>) {
+    setIsFetchingTransactions(state, { payload }: ProductAction<{ isLoading: boolean }>) {
       state.isFetchingTransactions[payload.productCode] = payload.isLoading;
     },
-    setTransactions(state, { payload }: OfProduct<{ transactions: BullionOrder[] }>) {
+    setTransactions(state, { payload }: ProductAction<{ transactions: BullionOrder[] }>) {
       state.transactions[payload.productCode] = payload.transactions;
     },
 
-    setIsFetchingSubscriptionTransactions(state, { payload }: OfPlan<{ isLoading: boolean }>) {
+    setIsFetchingSubscriptionTransactions(state, { payload }: PlanAction<{ isLoading: boolean }>) {
       state.isFetchingSubscriptionTransactions[payload.planId] = payload.isLoading;
     },
     setSubscriptionTransactions(
       state,
-      { payload }: OfPlan<{ transactions: BullionSubscriptionHistory }>,
+      { payload }: PlanAction<{ transactions: BullionSubscriptionHistory }>,
     ) {
       state.subscriptionTransactions[payload.planId] = payload.transactions;
     },
@@ -156,7 +159,10 @@ export const {
   startTimer,
   setTimerId,
   setTimeLeft,
-  /** Only forgets the timer: screens dispatch the operation `stopTimer`, which ends it. */
+  /**
+   * Only resets the timer state. Screens dispatch the `stopTimer` thunk, which also clears the
+   * timer.
+   */
   stopTimer: forgetTimer,
   setIsPaymentInitiating,
   setPaymentGatewayDetails,
@@ -176,6 +182,6 @@ export const {
   setTransactions,
   setIsFetchingSubscriptionTransactions,
   setSubscriptionTransactions,
-} = section.actions;
+} = slice.actions;
 
-export const BullionsSlice = section.reducer;
+export const BullionsSlice = slice.reducer;

@@ -11,12 +11,11 @@ import {
 } from './bullions';
 import { load, type Operation } from './operation';
 
-/** What the user may do at the partner. */
 export const getBullionKycStatus = () =>
   load({
     setLoading: setIsFetchingKycStatus,
     ask: BullionsService.getUserStatus,
-    // Without an account there the partner may refuse: the user then counts as not registered.
+    // The partner may refuse a user with no account; treat that as not registered.
     keepsRefusal: true,
     keep: ({ data = {} }) => setKycStatus(data),
     failure: 'Failed to fetch kyc status for Bullion due to',
@@ -30,7 +29,7 @@ interface PriceRequest {
   quantity?: Numeric;
 }
 
-/** The price history of a product, and what a gram costs now. */
+/** Fetches a product's price history and its live price per gram. */
 export const getBuyPriceForBullionProduct = ({
   productCode,
   duration = '5Y',
@@ -61,7 +60,7 @@ export const getBullionProducts = () =>
     failure: 'Failed to fetch bullion products',
   });
 
-/** Asks what a gram would sell for, and keeps nothing: quotes bring the selling price. */
+/** Requests the sell price of a gram but stores nothing: the sell price comes from quotes. */
 export const getSellPriceForBullionProduct =
   ({ productId }: { productId: PartnerId }): Operation =>
   async () => {

@@ -11,7 +11,7 @@ import { getQuote, getSellQuote } from './quotes';
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
 const sandbox = startSandbox();
-const section = () => store.getState().bullions;
+const slice = () => store.getState().bullions;
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -19,18 +19,18 @@ beforeEach(async () => {
 });
 afterEach(() => store.dispatch(stopTimer()));
 
-/** Takes the price of a gram. */
-async function order(ask: typeof getQuote) {
-  await store.dispatch(ask({ productId: GOLD, unit: 'W', quantity: '1', mode: 'EXECUTE' }));
-  return section().quoteDetails.XAU?.order_id ?? '';
+/** Opens an order for one gram and returns its id. */
+async function order(quoteThunk: typeof getQuote) {
+  await store.dispatch(quoteThunk({ productId: GOLD, unit: 'W', quantity: '1', mode: 'EXECUTE' }));
+  return slice().quoteDetails.XAU?.order_id ?? '';
 }
 
-test('a confirmed purchase can be paid, and its price is no longer counted down', async () => {
+test('a confirmed purchase can be paid, and its countdown stops', async () => {
   const orderId = await order(getQuote);
   const confirmed = store.dispatch(validateQuote({ orderId }));
-  expect(section().isValidatingQuote).toBe(true);
+  expect(slice().isValidatingQuote).toBe(true);
   await confirmed;
-  expect(section()).toMatchObject({
+  expect(slice()).toMatchObject({
     isValidatingQuote: false,
     isPaymentInitiating: false,
     isTimerActive: false,
@@ -44,32 +44,32 @@ test.each([
   ['instant-payment', { body: { success: false, message: 'Closed.' } }, 'Closed.'],
   ['instant-payment', { body: {} }, 'Something went wrong, unable to submit the purchase request'],
   ['instant-payment', { status: 503, body: { message: 'Closed.' } }, 'Closed.'],
-])('a purchase that fails at %s says why: %j', async (path, answer, error) => {
+])('a purchase that fails at %s stores the error: %j', async (path, response, error) => {
   const orderId = await order(getQuote);
-  await sandbox.control('next', { path, ...answer });
+  await sandbox.control('next', { path, ...response });
   await store.dispatch(validateQuote({ orderId }));
-  expect(section()).toMatchObject({ isPaymentInitiating: false, paymentGatewayDetails: { error } });
+  expect(slice()).toMatchObject({ isPaymentInitiating: false, paymentGatewayDetails: { error } });
 });
 
-/** Sells a gram, to be paid out to the first account. */
+/** Sells one gram, with the payout to the first account. */
 async function sell() {
   await store.dispatch(getPaymentIds());
-  const paymentReferenceId = section().paymentIds.upi_ids?.[0]?.refrence_id ?? '';
+  const paymentReferenceId = slice().paymentIds.upi_ids?.[0]?.refrence_id ?? '';
   const orderId = await order(getSellQuote);
-  const told: string[] = [];
+  const callbacks: string[] = [];
   const sale = validateSellQuote({
     orderId,
     paymentReferenceId,
-    onPayoutSuccess: () => told.push('success'),
-    onPayoutError: () => told.push('error'),
+    onPayoutSuccess: () => callbacks.push('success'),
+    onPayoutError: () => callbacks.push('error'),
   });
   await store.dispatch(sale);
-  return { told, orderId, paymentReferenceId };
+  return { callbacks, orderId, paymentReferenceId };
 }
 
-test('a confirmed sale is carried out, then paid out to the chosen account', async () => {
-  const { told, orderId, paymentReferenceId } = await sell();
-  expect(told).toEqual([]);
+test('a confirmed sale is executed, then paid out to the chosen account', async () => {
+  const { callbacks, orderId, paymentReferenceId } = await sell();
+  expect(callbacks).toEqual([]);
   await waitFor(() =>
     expect(sandbox.requests.at(-1)?.body).toEqual({
       order_id: orderId,
@@ -77,8 +77,8 @@ test('a confirmed sale is carried out, then paid out to the chosen account', asy
       upi_refrence_id: paymentReferenceId,
     }),
   );
-  expect(told).toEqual(['success']);
-  expect(section()).toMatchObject({ isValidatingQuote: false, isTimerActive: false });
+  expect(callbacks).toEqual(['success']);
+  expect(slice()).toMatchObject({ isValidatingQuote: false, isTimerActive: false });
 });
 
 test.each([
@@ -86,18 +86,18 @@ test.each([
   ['execute-order', { status: 503 }, ['error']],
   ['payout', { status: 503 }, ['success', 'error']],
   ['payout', { body: { success: false } }, ['success', 'error']],
-])('a sale that fails at %s %j tells %j', async (path, answer, expected) => {
-  await sandbox.control('next', { path, body: { message: 'Closed.' }, ...answer });
-  const { told } = await sell();
-  await waitFor(() => expect(told).toEqual(expected));
-  expect(section()).toMatchObject({ isValidatingQuote: false, isTimerActive: false });
+])('a sale that fails at %s %j reports %j', async (path, response, expected) => {
+  await sandbox.control('next', { path, body: { message: 'Closed.' }, ...response });
+  const { callbacks } = await sell();
+  await waitFor(() => expect(callbacks).toEqual(expected));
+  expect(slice()).toMatchObject({ isValidatingQuote: false, isTimerActive: false });
 });
 
 test('a sale that is not validated goes no further', async () => {
   await sandbox.control('next', { path: 'validate-quote', body: {} });
-  const { told } = await sell();
+  const { callbacks } = await sell();
   expect(showToast).toHaveBeenLastCalledWith('error', 'Unable to validate sell quote');
   expect(sandbox.requests.at(-1)?.url.pathname).toMatch('validate-quote');
-  expect(told).toEqual([]);
-  expect(section()).toMatchObject({ isValidatingQuote: false, isTimerActive: false });
+  expect(callbacks).toEqual([]);
+  expect(slice()).toMatchObject({ isValidatingQuote: false, isTimerActive: false });
 });

@@ -8,16 +8,16 @@ import type { BullionsSection } from './fields';
 import type { Operation } from './operation';
 import { stopTimer } from './quoteLock';
 
-/** Confirms a purchase. What its payment starts with is then in `paymentGatewayDetails`. */
+/** Confirms a purchase and stores the payment session, or an error, in `paymentGatewayDetails`. */
 export const validateQuote =
   ({ orderId }: { orderId: PartnerId }): Operation =>
   async (dispatch) => {
-    const wasReset = watchSignOut();
+    const hasSignedOut = watchSignOut();
     let details: BullionsSection['paymentGatewayDetails'];
     dispatch(setIsValidatingQuote(true));
     try {
       const { data: validation } = await BullionsService.validateQuote({ orderId });
-      if (wasReset()) return;
+      if (hasSignedOut()) return;
       if (validation.success === true) {
         dispatch(setIsPaymentInitiating(true));
         const pgPartner = validation.pg_partner ?? '';
@@ -32,7 +32,7 @@ export const validateQuote =
       const reason = (error as Error).message;
       details = { error: reason || 'Something went wrong, unable to submit the purchase request' };
     }
-    if (wasReset()) return;
+    if (hasSignedOut()) return;
     dispatch(setPaymentGatewayDetails(details));
     dispatch(setIsValidatingQuote(false));
     dispatch(setIsPaymentInitiating(false));
@@ -41,44 +41,44 @@ export const validateQuote =
 
 interface Sale {
   orderId: PartnerId;
-  /** Of the account that the money goes to. */
+  /** The reference id of the payout account. */
   paymentReferenceId: PartnerId;
-  /** The sale is done. The payout is asked for next, and may still fail. */
-  onPayoutSuccess(answer: PartnerAnswer): void;
+  /** Called once the sale is executed. The payout is requested next and may still fail. */
+  onPayoutSuccess(response: PartnerAnswer): void;
   onPayoutError(reason: unknown): void;
 }
 
-/** Confirms a sale. It is over when the quote is validated; what follows goes to the callbacks. */
+/** Confirms a sale. Resolves once the quote is validated; later results go to the callbacks. */
 export const validateSellQuote =
   ({ orderId, paymentReferenceId, onPayoutSuccess, onPayoutError }: Sale): Operation =>
   async (dispatch) => {
-    const wasReset = watchSignOut();
-    const end = () => {
+    const hasSignedOut = watchSignOut();
+    const finish = () => {
       dispatch(setIsValidatingQuote(false));
       dispatch(stopTimer());
     };
 
     async function sell() {
       const { data: execution } = await BullionsService.executeOrder({ orderId }).finally(() => {
-        if (!wasReset()) end();
+        if (!hasSignedOut()) finish();
       });
-      if (wasReset()) return;
+      if (hasSignedOut()) return;
       if (execution.success !== true) return onPayoutError(execution);
       onPayoutSuccess(execution);
       const { data: payout } = await BullionsService.initiatePayout({
         orderId,
         paymentReferenceId,
       });
-      if (payout.success === false && !wasReset()) onPayoutError(payout);
+      if (payout.success === false && !hasSignedOut()) onPayoutError(payout);
     }
 
     dispatch(setIsValidatingQuote(true));
     try {
       const { data: validation } = await BullionsService.validateQuote({ orderId });
-      if (wasReset()) return;
+      if (hasSignedOut()) return;
       if (validation.success === true) {
         void sell().catch((error) => {
-          if (!wasReset()) onPayoutError(error);
+          if (!hasSignedOut()) onPayoutError(error);
         });
         return;
       }
@@ -86,5 +86,5 @@ export const validateSellQuote =
     } catch (error) {
       logError(`Unable to validate sell quote for ${orderId} due to`, error);
     }
-    if (!wasReset()) end();
+    if (!hasSignedOut()) finish();
   };

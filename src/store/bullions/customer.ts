@@ -8,7 +8,7 @@ interface Store {
   dispatch(action: UnknownAction): unknown;
 }
 
-/** Lets the partner's client send who the user is, and drop a token that no longer holds. */
+/** Gives the bullion client access to the user's tokens, and drops a token when it expires. */
 export function connectBullionPartner({ getState, dispatch }: Store): void {
   connectBullionCustomer({
     read() {

@@ -14,36 +14,36 @@ import type {
   TradeSide,
 } from '@/api/bullionRecords';
 
-/** What a quantity costs, or what is paid for it. */
+/** The buy or sell price of a quantity. */
 export interface BullionPriceInput {
   grams: number;
-  /** With the tax. */
+  /** Including tax. */
   amount: number;
   taxed_amount: number;
   pre_tax_amount: number;
   price_per_gram: number;
   /** In percent. */
   tax_rate: number;
-  /** Of a sale only. */
+  /** Sales only. */
   max_sell_amount?: number;
   max_sell_quantity?: number;
 }
 
-/** What the result popup tells. */
+/** The content of the payment result popup. */
 export interface BullionPaymentStatus {
   showPopup: boolean;
-  /** "success", "failed", "pending" or another word of the gateway in lower case. */
+  /** "success", "failed", "pending" or another gateway status, in lower case. */
   status: string;
   title: string;
   description: string;
-  /** The label of its button; without one there is none. */
+  /** The button label; no button is shown if it is empty. */
   cta: string;
 }
 
 type ByCode<Value> = Record<string, Value | undefined>;
 
 export interface BullionsSection {
-  /** The partner's access token: with one the user is signed in there. */
+  /** The partner's access token; set while the user is signed in there. */
   ssoToken: string;
   refreshToken: string;
   expiresIn?: number;
@@ -62,15 +62,15 @@ export interface BullionsSection {
   prices: ByCode<BullionPricePoint[]>;
   lastFetchedAt: ByCode<number>;
   isFetchingBuyPrice: ByCode<boolean>;
-  /** For a gram, by product code. */
+  /** Per gram, by product code. */
   livePrice: Record<TradeSide, ByCode<number>>;
 
   priceInput: Record<TradeSide, ByCode<BullionPriceInput>>;
   /** By product code, the last quote that opened an order. */
   quoteDetails: ByCode<BullionQuote>;
-  /** Seconds until the held quote ends. */
+  /** Seconds until the locked quote expires. */
   timeLeft: number;
-  /** The timer of the quote lock: its countdown, or the renewal that follows it. */
+  /** The quote lock's timer: the countdown, or the renewal that follows it. */
   timerId?: number;
   isTimerActive: boolean;
   isFetchingQuote: boolean;
@@ -91,7 +91,7 @@ export interface BullionsSection {
   activePlanId: ByCode<PartnerId>;
   isFetchingSubscriptionPlans: boolean;
 
-  /** Of every status. */
+  /** Despite the name, includes paused and cancelled SIPs. */
   activeSubscriptions: BullionSubscription[];
   isFetchingSubscriptions: boolean;
 

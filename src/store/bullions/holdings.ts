@@ -24,7 +24,7 @@ export const getBullionPortfolio = () =>
     failure: 'Failed to fetch portfolio due to',
   });
 
-/** Each product shows its first plan again afterwards. */
+/** Also resets each product's selected plan to its first one. */
 export const getBullionSubscriptionPlans = () =>
   load({
     setLoading: setIsFetchingSubscriptionPlans,
@@ -41,7 +41,7 @@ export const getBullionSubscriptionPlans = () =>
     failure: 'Failed to fetch subscription plans due to',
   });
 
-/** The user's SIPs, ended ones too. */
+/** Fetches the user's SIPs, including cancelled ones. */
 export const getActiveBullionSubscriptions = () =>
   load({
     setLoading: setIsFetchingSubscriptions,
@@ -58,7 +58,7 @@ export const getTransactionsForBullionProduct = ({ productCode = '' }) =>
     failure: `Failed to fetch transactions for product ${productCode}`,
   });
 
-/** What a SIP plan has bought so far. */
+/** Fetches the order history of a SIP plan. */
 export const getTransactionsForBullionSubscription = ({ planId = '' }: { planId?: PartnerId }) =>
   load({
     setLoading: (isLoading) => setIsFetchingSubscriptionTransactions({ planId, isLoading }),

@@ -4,7 +4,7 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { logError } from '@/utils/logError';
 import type { RootState } from '../rootReducer';
 
-/** What a screen dispatches, and may wait for. It never fails. */
+/** A thunk that screens dispatch and may await. It never rejects. */
 export type Operation<Result = Promise<void>> = ThunkAction<
   Result,
   RootState,
@@ -12,18 +12,20 @@ export type Operation<Result = Promise<void>> = ThunkAction<
   UnknownAction
 >;
 
-interface Load<Body> {
+interface LoadOptions<Body> {
   setLoading(isLoading: boolean): UnknownAction;
   ask(): Promise<{ data: Body }>;
-  /** What the answer changes. */
+  /** Returns the action that stores the response. */
   keep(body: Partial<Body>): UnknownAction | Operation<void>;
-  /** What the log says of a failure. */
+  /** The log message for a failure. */
   failure: string;
-  /** A refusal tells something, too. */
+  /** Passes a `success: false` response to `onResponse` instead of treating it as an error. */
   keepsRefusal?: boolean;
 }
 
-/** Asks for something to keep. A failure leaves what was there before, and the user isn't told. */
+/**
+ * Creates a thunk that fetches data into the store. A failure is only logged; the old data stays.
+ */
 export const load =
   <Body extends PartnerAnswer>({
     setLoading,
@@ -31,16 +33,16 @@ export const load =
     keep,
     failure,
     keepsRefusal = false,
-  }: Load<Body>): Operation =>
+  }: LoadOptions<Body>): Operation =>
   async (dispatch) => {
-    const wasReset = watchSignOut();
+    const hasSignedOut = watchSignOut();
     dispatch(setLoading(true));
     try {
       const { data: body } = await ask();
       if (body.success === false && !keepsRefusal) throw new Error(body.message);
-      if (!wasReset()) dispatch(keep(body));
+      if (!hasSignedOut()) dispatch(keep(body));
     } catch (error) {
-      if (!wasReset()) logError(failure, error);
+      if (!hasSignedOut()) logError(failure, error);
     }
-    if (!wasReset()) dispatch(setLoading(false));
+    if (!hasSignedOut()) dispatch(setLoading(false));
   };

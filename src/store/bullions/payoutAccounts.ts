@@ -5,21 +5,20 @@ import { showToast } from '@/platform/toast';
 import { setIsFetchingPaymentIds, setPaymentIds } from './bullions';
 import type { Operation } from './operation';
 
-const holdsAccounts = (
-  answer: BullionPayoutAccounts | PartnerAnswer,
-): answer is BullionPayoutAccounts => answer.success !== false;
+const isAccounts = (body: BullionPayoutAccounts | PartnerAnswer): body is BullionPayoutAccounts =>
+  body.success !== false;
 
-/** The accounts that the money of a sale can go to. */
+/** Fetches the accounts that can receive the proceeds of a sale. */
 export const getPaymentIds = (): Operation => async (dispatch) => {
-  const wasReset = watchSignOut();
+  const hasSignedOut = watchSignOut();
   dispatch(setIsFetchingPaymentIds(true));
   try {
-    const { data: answer } = await BullionsService.getPaymentIds();
-    if (!holdsAccounts(answer)) throw new Error(answer.message);
-    if (!wasReset()) dispatch(setPaymentIds(answer));
+    const { data: body } = await BullionsService.getPaymentIds();
+    if (!isAccounts(body)) throw new Error(body.message);
+    if (!hasSignedOut()) dispatch(setPaymentIds(body));
   } catch (error) {
     const reason = (error as Error).message;
     showToast('error', reason || 'Something went wrong, unable to get payment details');
   }
-  if (!wasReset()) dispatch(setIsFetchingPaymentIds(false));
+  if (!hasSignedOut()) dispatch(setIsFetchingPaymentIds(false));
 };

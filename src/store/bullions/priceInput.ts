@@ -2,7 +2,7 @@ import type { BullionQuote, TradeSide } from '@/api/bullionRecords';
 import { numberOf } from '@/utils/readers';
 import type { BullionPriceInput } from './fields';
 
-/** What the entry forms read of a quote, in numbers. */
+/** Converts a quote to the numbers that the buy and sell forms use. */
 export function priceInputOf(quote: BullionQuote, side: TradeSide): BullionPriceInput {
   const read = (field: keyof BullionQuote) => numberOf(quote[field]) ?? 0;
   return {

@@ -1,11 +1,11 @@
 import type { BullionPricePoint } from '@/api/bullionRecords';
 
-/** Every point known so far, once for each time. One that comes again keeps its place. */
+/** Merges price points by timestamp. A repeated point replaces the old one in place. */
 export function mergePrices(
-  known: readonly BullionPricePoint[],
-  arrived: readonly BullionPricePoint[],
+  stored: readonly BullionPricePoint[],
+  incoming: readonly BullionPricePoint[],
 ): BullionPricePoint[] {
-  const points = new Map(known.map((point) => [point.date_time, point]));
-  for (const point of arrived) points.set(point.date_time, point);
+  const points = new Map(stored.map((point) => [point.date_time, point]));
+  for (const point of incoming) points.set(point.date_time, point);
   return [...points.values()];
 }

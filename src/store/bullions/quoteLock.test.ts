@@ -13,11 +13,11 @@ jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 const sandbox = startSandbox();
 const QUOTE = 'orders/purchase-quote';
 
-const section = () => store.getState().bullions;
-const heldOrder = () => section().quoteDetails.XAU?.order_id;
-const ordersAskedFor = () =>
+const slice = () => store.getState().bullions;
+const lockedOrderId = () => slice().quoteDetails.XAU?.order_id;
+const orderRequestCount = () =>
   sandbox.requests.filter(({ body }) => recordOf(body).mode === 'EXECUTE').length;
-const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const advance = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 /** Locks the price of a gram for 30 seconds. */
 async function lockGold() {
@@ -31,94 +31,91 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   store.dispatch(stopTimer());
-  await pass(2000);
+  await advance(2000);
   jest.useRealTimers();
 });
 
-test('counts 30 seconds down, and 100 ms after the end holds a new order for as long', async () => {
+test('counts down 30 seconds, then locks a new order 100 ms later', async () => {
   await lockGold();
-  const first = heldOrder();
-  const shown = [section().timeLeft];
+  const first = lockedOrderId();
+  const shown = [slice().timeLeft];
   for (let second = 1; second < 30; second += 1) {
-    await pass(1000);
-    shown.push(section().timeLeft);
+    await advance(1000);
+    shown.push(slice().timeLeft);
   }
   expect(shown).toEqual(Array.from({ length: 30 }, (_, second) => 30 - second));
 
-  await pass(1000);
-  expect(section()).toMatchObject({ timeLeft: 0, isTimerActive: false });
-  await pass(99);
-  expect(ordersAskedFor()).toBe(0);
-  await pass(1);
-  expect(ordersAskedFor()).toBe(1);
-  await pass(0);
-  expect(section()).toMatchObject({ timeLeft: 30, isTimerActive: true, isFetchingQuote: false });
-  expect(heldOrder()).not.toBe(first);
+  await advance(1000);
+  expect(slice()).toMatchObject({ timeLeft: 0, isTimerActive: false });
+  await advance(99);
+  expect(orderRequestCount()).toBe(0);
+  await advance(1);
+  expect(orderRequestCount()).toBe(1);
+  await advance(0);
+  expect(slice()).toMatchObject({ timeLeft: 30, isTimerActive: true, isFetchingQuote: false });
+  expect(lockedOrderId()).not.toBe(first);
 });
 
-test('a tick that comes late shows its own second', async () => {
+test('a slightly late tick does not skip a second', async () => {
   await lockGold();
   jest.setSystemTime(Date.now() + 4);
-  await pass(1000);
-  expect(section().timeLeft).toBe(29);
+  await advance(1000);
+  expect(slice().timeLeft).toBe(29);
 });
 
 test.each([
   ['1500 ms', 1500, 1],
-  ['1500 ms as a text', '1500', 1],
+  ['1500 ms as a string', '1500', 1],
   ['no validity', undefined, 0],
-])(
-  'a lock of %s is renewed after its first second, again and again',
-  async (_, validity, shown) => {
-    const data = { order_id: 'BLN1', type: 'BUY', buffer_quote_validity_time: validity };
-    await sandbox.control('next', { path: QUOTE, times: 4, body: { data } });
-    await lockGold();
-    expect(section().timeLeft).toBe(shown);
-    await pass(1000);
-    expect(section().timeLeft).toBe(0);
-    await pass(2400);
-    expect(ordersAskedFor()).toBe(3);
-  },
-);
+])('a lock of %s is renewed after its first second, repeatedly', async (_, validity, shown) => {
+  const data = { order_id: 'BLN1', type: 'BUY', buffer_quote_validity_time: validity };
+  await sandbox.control('next', { path: QUOTE, times: 4, body: { data } });
+  await lockGold();
+  expect(slice().timeLeft).toBe(shown);
+  await advance(1000);
+  expect(slice().timeLeft).toBe(0);
+  await advance(2400);
+  expect(orderRequestCount()).toBe(3);
+});
 
-const lookAtAPrice = getQuote({ productId: GOLD, quantity: '2', unit: 'W' });
+const previewQuote = getQuote({ productId: GOLD, quantity: '2', unit: 'W' });
 describe.each([
-  ['while it counts', 15_000, 0],
+  ['during the countdown', 15_000, 0],
   ['before the renewal', 30_050, 0],
   ['during the renewal', 30_100, 1],
-])('%s', (_, moment, renewals) => {
+])('%s', (_, elapsedMs, renewals) => {
   test.each([
     ['the timer is stopped', () => store.dispatch(stopTimer())],
-    ['another quote is asked for', () => store.dispatch(lookAtAPrice)],
+    ['another quote is requested', () => store.dispatch(previewQuote)],
     ['the order is being confirmed', () => store.dispatch(setIsValidatingQuote(true))],
     ['the user signs out', () => store.dispatch(clearAllReducers())],
-  ])('%s: no further order is opened, nor any kept', async (_event, happens) => {
+  ])('%s: no further order is opened or stored', async (_event, trigger) => {
     await lockGold();
-    jest.advanceTimersByTime(moment);
-    happens();
-    const held = heldOrder();
-    await pass(5 * 60_000);
-    expect(ordersAskedFor()).toBe(renewals);
-    expect(heldOrder()).toBe(held);
-    expect(section()).toMatchObject({ timeLeft: 0, isTimerActive: false, timerId: undefined });
+    jest.advanceTimersByTime(elapsedMs);
+    trigger();
+    const orderId = lockedOrderId();
+    await advance(5 * 60_000);
+    expect(orderRequestCount()).toBe(renewals);
+    expect(lockedOrderId()).toBe(orderId);
+    expect(slice()).toMatchObject({ timeLeft: 0, isTimerActive: false, timerId: undefined });
   });
 });
 
-test('a stop during the first request holds: no countdown starts, no further order is opened', async () => {
+test('stopping during the first request prevents the countdown and any further order', async () => {
   const locked = lockGold();
   store.dispatch(stopTimer());
   await locked;
-  expect(section()).toMatchObject({ isTimerActive: false, isFetchingQuote: false });
-  await pass(5 * 60_000);
-  expect(ordersAskedFor()).toBe(0);
-  expect(heldOrder()).toBeUndefined();
+  expect(slice()).toMatchObject({ isTimerActive: false, isFetchingQuote: false });
+  await advance(5 * 60_000);
+  expect(orderRequestCount()).toBe(0);
+  expect(lockedOrderId()).toBeUndefined();
 });
 
-test('a refused renewal says why, and is the last one', async () => {
+test('a refused renewal shows the reason and is not retried', async () => {
   await lockGold();
   await sandbox.control('next', { path: QUOTE, body: { success: false, message: 'Closed.' } });
-  await pass(5 * 60_000);
+  await advance(5 * 60_000);
   expect(showToast).toHaveBeenLastCalledWith('error', 'Closed.');
-  expect(ordersAskedFor()).toBe(1);
-  expect(section()).toMatchObject({ timeLeft: 0, timerId: undefined, isFetchingQuote: false });
+  expect(orderRequestCount()).toBe(1);
+  expect(slice()).toMatchObject({ timeLeft: 0, timerId: undefined, isFetchingQuote: false });
 });

@@ -2,12 +2,14 @@ import { forgetTimer, setTimeLeft, setTimerId, startTimer } from './bullions';
 import type { Operation } from './operation';
 import { cancelLockRequests } from './quoteRequests';
 
-const SECOND = 1000;
-const RENEWAL_DELAY = 100;
-/** A tick that comes some milliseconds late still shows its own second. */
-const LATENESS = 50;
+const SECOND_MS = 1000;
+const RENEWAL_DELAY_MS = 100;
+/** Keeps a slightly late tick from skipping a second. */
+const TICK_TOLERANCE_MS = 50;
 
-/** Ends the quote lock, even one whose quote is still being requested: no further order is opened for it. */
+/**
+ * Ends the quote lock, even if its quote is still being requested, so no further order is opened.
+ */
 export const stopTimer = (): Operation<void> => (dispatch, getState) => {
   cancelLockRequests();
   clearTimeout(getState().bullions.timerId);
@@ -15,43 +17,43 @@ export const stopTimer = (): Operation<void> => (dispatch, getState) => {
 };
 
 /**
- * Counts down how long the price of a quote holds, then asks for a new one, and so on. Whatever stops
- * the timer, or starts another, ends that for good: `isWanted` tells the renewal whether anybody still
- * looks. While an order is being confirmed its quote is not replaced.
+ * Counts down a quote's validity, then renews it, repeatedly. Stopping the timer or starting
+ * another ends the cycle; `isCurrent` lets the renewal check for that. A quote is not renewed while
+ * its order is being confirmed.
  */
 export const lockQuote =
-  (validity: number, renew: (isWanted: () => boolean) => Operation): Operation<void> =>
+  (validityMs: number, renew: (isCurrent: () => boolean) => Operation): Operation<void> =>
   (dispatch, getState) => {
-    const isOurs = (timer: number) => getState().bullions.timerId === timer;
-    const deadline = Date.now() + validity;
-    const secondsLeft = () => Math.floor((deadline - Date.now() + LATENESS) / SECOND);
+    const isActiveTimer = (timer: number) => getState().bullions.timerId === timer;
+    const deadline = Date.now() + validityMs;
+    const secondsLeft = () => Math.floor((deadline - Date.now() + TICK_TOLERANCE_MS) / SECOND_MS);
 
-    dispatch(startTimer(Math.floor(validity / SECOND)));
-    // As a number, which every platform takes back: some give out objects, which the store can't hold.
-    const countdown = Number(setInterval(tick, SECOND));
+    dispatch(startTimer(Math.floor(validityMs / SECOND_MS)));
+    // Some platforms return timer objects, which the store can't hold; all accept the numeric id.
+    const countdown = Number(setInterval(tick, SECOND_MS));
     dispatch(setTimerId(countdown));
 
     function tick() {
-      if (isOurs(countdown) && secondsLeft() > 0) {
+      if (isActiveTimer(countdown) && secondsLeft() > 0) {
         dispatch(setTimeLeft(secondsLeft()));
         return;
       }
       clearInterval(countdown);
-      if (isOurs(countdown)) startRenewal();
+      if (isActiveTimer(countdown)) startRenewal();
     }
 
     function startRenewal() {
       dispatch(stopTimer());
-      const renewal = Number(setTimeout(askAgain, RENEWAL_DELAY));
+      const renewal = Number(setTimeout(renewQuote, RENEWAL_DELAY_MS));
       dispatch(setTimerId(renewal));
 
-      async function askAgain() {
-        const isWanted = () => {
+      async function renewQuote() {
+        const isCurrent = () => {
           const { isValidatingQuote, isPaymentInitiating } = getState().bullions;
-          return isOurs(renewal) && !isValidatingQuote && !isPaymentInitiating;
+          return isActiveTimer(renewal) && !isValidatingQuote && !isPaymentInitiating;
         };
-        if (isWanted()) await dispatch(renew(isWanted));
-        if (isOurs(renewal)) dispatch(stopTimer());
+        if (isCurrent()) await dispatch(renew(isCurrent));
+        if (isActiveTimer(renewal)) dispatch(stopTimer());
       }
     }
   };

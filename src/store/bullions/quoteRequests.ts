@@ -1,37 +1,37 @@
 import { watchSignOut } from '@/http/signOutWatch';
 
 interface QuoteRequest {
-  /** What it is about: only the newest request about the same thing counts. */
-  topic: string;
+  /** Side and product. Only the newest request for a key is used. */
+  key: string;
   /** An EXECUTE request, whose response starts the countdown. */
   locksPrice: boolean;
   /** Its response is dropped: a newer request replaced it, or the timer was stopped. */
   isOvertaken: boolean;
-  /** Whether the user who asked has gone since. */
+  /** Whether the user has signed out since the request was sent. */
   wasReset(): boolean;
 }
 
-const running = new Set<QuoteRequest>();
+const inFlight = new Set<QuoteRequest>();
 
-export function beginQuoteRequest(topic: string, locksPrice: boolean): QuoteRequest {
-  for (const earlier of running) {
-    if (earlier.topic === topic) earlier.isOvertaken = true;
-    if (earlier.wasReset()) running.delete(earlier);
+export function beginQuoteRequest(key: string, locksPrice: boolean): QuoteRequest {
+  for (const earlier of inFlight) {
+    if (earlier.key === key) earlier.isOvertaken = true;
+    if (earlier.wasReset()) inFlight.delete(earlier);
   }
-  const request = { topic, locksPrice, isOvertaken: false, wasReset: watchSignOut() };
-  running.add(request);
+  const request: QuoteRequest = { key, locksPrice, isOvertaken: false, wasReset: watchSignOut() };
+  inFlight.add(request);
   return request;
 }
 
 /** Keeps the requests in flight from starting a countdown. Price calculations are not affected. */
 export function cancelLockRequests(): void {
-  for (const request of running) {
+  for (const request of inFlight) {
     if (request.locksPrice) request.isOvertaken = true;
   }
 }
 
-/** Tells whether others are still running. */
+/** Returns whether other requests are still in flight. */
 export function endQuoteRequest(request: QuoteRequest): boolean {
-  running.delete(request);
-  return running.size > 0;
+  inFlight.delete(request);
+  return inFlight.size > 0;
 }

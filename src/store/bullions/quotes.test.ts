@@ -8,13 +8,13 @@ import { getQuote, getSellQuote } from './quotes';
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
 const sandbox = startSandbox();
-const section = () => store.getState().bullions;
+const slice = () => store.getState().bullions;
 const gramOf = (productId: string) => ({ productId, unit: 'W', quantity: '1' }) as const;
 
 beforeEach(() => openBullions(sandbox));
 afterEach(() => store.dispatch(stopTimer()));
 
-test('prices of both sides and products can be asked for at once', async () => {
+test('prices of both sides and products can be requested concurrently', async () => {
   await sandbox.control('next', { path: 'purchase-quote', delay: 50 });
   const first = store.dispatch(getQuote(gramOf(GOLD)));
   const others = [
@@ -23,10 +23,10 @@ test('prices of both sides and products can be asked for at once', async () => {
     getSellQuote(gramOf(SILVER)),
   ];
   await Promise.all(others.map((quote) => store.dispatch(quote)));
-  expect(section().isFetchingQuote).toBe(true);
+  expect(slice().isFetchingQuote).toBe(true);
   await first;
 
-  const { isFetchingQuote, priceInput, livePrice } = section();
+  const { isFetchingQuote, priceInput, livePrice } = slice();
   expect(isFetchingQuote).toBe(false);
   for (const code of ['XAU', 'XAG']) {
     expect(priceInput.BUY[code]).toMatchObject({ grams: 1, tax_rate: 3 });
@@ -36,12 +36,12 @@ test('prices of both sides and products can be asked for at once', async () => {
   }
 });
 
-test('an answer that comes after that to a newer request changes nothing', async () => {
+test('ignores a response that arrives after a newer one', async () => {
   await sandbox.control('next', { path: 'purchase-quote', delay: 50 });
-  const ask = (amount: string) =>
+  const requestQuote = (amount: string) =>
     store.dispatch(getQuote({ productId: GOLD, unit: 'A', quantity: amount }));
-  await Promise.all([ask('500'), ask('50')]);
-  expect(section().priceInput.BUY.XAU?.amount).toBe(50);
+  await Promise.all([requestQuote('500'), requestQuote('50')]);
+  expect(slice().priceInput.BUY.XAU?.amount).toBe(50);
 });
 
 test.each([
@@ -55,13 +55,13 @@ test.each([
     { message: 'OK', data: {} },
     'No valid sell quote found in response',
   ],
-])('%s is told to the user, and leaves the held order', async (_, ask, body, text) => {
+])('%s shows a toast and keeps the stored quote', async (_, requestQuote, body, text) => {
   jest.spyOn(console, 'warn').mockImplementation();
   await store.dispatch(getQuote({ ...gramOf(GOLD), mode: 'EXECUTE' }));
-  const { quoteDetails } = section();
+  const { quoteDetails } = slice();
   await sandbox.control('next', { path: '-quote', body });
-  await store.dispatch(ask({ ...gramOf(GOLD), mode: 'EXECUTE' }));
+  await store.dispatch(requestQuote({ ...gramOf(GOLD), mode: 'EXECUTE' }));
   expect(showToast).toHaveBeenLastCalledWith('error', text);
-  expect(section()).toMatchObject({ isTimerActive: false, isFetchingQuote: false });
-  expect(section().quoteDetails).toBe(quoteDetails);
+  expect(slice()).toMatchObject({ isTimerActive: false, isFetchingQuote: false });
+  expect(slice().quoteDetails).toBe(quoteDetails);
 });

@@ -15,8 +15,8 @@ const NO_QUOTE: Record<TradeSide, string> = {
   SELL: 'No valid sell quote found in response',
 };
 
-/** The quote in an answer. Where there is none, the user is told. */
-function quoteIn(
+/** Returns the quote in a response, or shows an error toast if there is none. */
+function extractQuote(
   { success, message, data }: PartnerAnswer<BullionQuote>,
   side: TradeSide,
 ): BullionQuote | undefined {
@@ -25,14 +25,14 @@ function quoteIn(
   if (success === false || side === 'BUY') {
     showToast('error', message || NO_QUOTE[side]);
   } else {
-    // The message of such an answer says that all is well.
+    // Not a refusal, so its message would read as a success.
     console.warn(NO_QUOTE.SELL);
     showToast('error', NO_QUOTE.SELL);
   }
   return undefined;
 }
 
-const keepQuote =
+const storeQuote =
   (quote: BullionQuote, side: TradeSide, input: QuoteInput): Operation<void> =>
   (dispatch, getState) => {
     const { products } = getState().bullions;
@@ -44,36 +44,36 @@ const keepQuote =
       return;
     }
     dispatch(setQuoteDetails({ quote, type, productCode }));
-    const validity = numberOf(quote.buffer_quote_validity_time) ?? 0;
-    dispatch(lockQuote(validity, (isWanted) => requestQuote(side, input, isWanted)));
+    const validityMs = numberOf(quote.buffer_quote_validity_time) ?? 0;
+    dispatch(lockQuote(validityMs, (isCurrent) => requestQuote(side, input, isCurrent)));
   };
 
 const requestQuote =
-  (side: TradeSide, input: QuoteInput, isRenewalWanted?: () => boolean): Operation =>
+  (side: TradeSide, input: QuoteInput, isRenewalCurrent?: () => boolean): Operation =>
   async (dispatch) => {
     // Before this request is registered, or it would cancel itself.
-    if (!isRenewalWanted) dispatch(stopTimer());
+    if (!isRenewalCurrent) dispatch(stopTimer());
     const request = beginQuoteRequest(`${side} ${input.productId}`, input.mode === 'EXECUTE');
-    const isWanted = () =>
-      !request.isOvertaken && !request.wasReset() && (isRenewalWanted?.() ?? true);
+    const isCurrent = () =>
+      !request.isOvertaken && !request.wasReset() && (isRenewalCurrent?.() ?? true);
 
     dispatch(setIsFetchingQuote(true));
     try {
-      const ask = side === 'BUY' ? BullionsService.getQuote : BullionsService.getSellQuote;
-      const { data: answer } = await ask(input);
-      const quote = isWanted() && quoteIn(recordOf(answer), side);
-      if (quote) dispatch(keepQuote(quote, side, input));
+      const fetchQuote = side === 'BUY' ? BullionsService.getQuote : BullionsService.getSellQuote;
+      const { data: body } = await fetchQuote(input);
+      const quote = isCurrent() && extractQuote(recordOf(body), side);
+      if (quote) dispatch(storeQuote(quote, side, input));
     } catch (error) {
-      if (side === 'BUY' && isWanted()) logError('Failed to fetch quote', error);
+      if (side === 'BUY' && isCurrent()) logError('Failed to fetch quote', error);
     }
-    const othersRun = endQuoteRequest(request);
-    if (!request.wasReset()) dispatch(setIsFetchingQuote(othersRun));
+    const hasOtherRequests = endQuoteRequest(request);
+    if (!request.wasReset()) dispatch(setIsFetchingQuote(hasOtherRequests));
   };
 
-/** What a purchase costs. In the mode "EXECUTE" the partner opens an order and locks its price. */
+/** Requests a purchase quote. In "EXECUTE" mode the partner opens an order and locks its price. */
 export const getQuote = ({ mode = 'CALCULATE', ...input }: QuoteInput) =>
   requestQuote('BUY', { ...input, mode });
 
-/** The same for a sale. */
+/** Like `getQuote`, for a sale. */
 export const getSellQuote = ({ mode = 'CALCULATE', ...input }: QuoteInput) =>
   requestQuote('SELL', { ...input, mode });

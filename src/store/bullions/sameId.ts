@@ -1,5 +1,5 @@
 import type { PartnerId } from '@/api/bullionRecords';
 
-/** The partner sends ids as texts or numbers. */
-export const sameId = (one: PartnerId | undefined, other: PartnerId | undefined): boolean =>
-  String(one) === String(other);
+/** The partner sends ids as strings or numbers. */
+export const sameId = (a: PartnerId | undefined, b: PartnerId | undefined): boolean =>
+  String(a) === String(b);

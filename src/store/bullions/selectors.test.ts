@@ -31,8 +31,8 @@ const state = {
   },
 };
 
-test('the SIPs of a product by what has become of them', () => {
-  const ids = (sips: BullionSubscription[]) => sips.map((each) => each.subscription_id);
+test('selects the SIPs of a product by status', () => {
+  const ids = (sips: BullionSubscription[]) => sips.map((item) => item.subscription_id);
   const { planId, subscriptions } = selectActiveSubscriptions('gold')(state);
   expect([planId, ids(subscriptions)]).toEqual(['daily', ['a', 'b']]);
   expect(ids(selectCancelledSubscriptions('gold')(state).cancelledSubscriptions)).toEqual(['d']);
@@ -40,7 +40,7 @@ test('the SIPs of a product by what has become of them', () => {
   expect(selectSubscription('weekly')(state).subscription).toEqual({});
 });
 
-test('an active product that is not on offer has neither name nor id', () => {
+test('an active product that is not in the list has neither name nor id', () => {
   const active = selectActiveProduct(state);
   expect(active).toEqual({ productCode: 'XAG', productName: '', productId: '' });
 });

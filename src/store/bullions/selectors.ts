@@ -15,7 +15,7 @@ interface State {
 
 const selectSubscriptions = ({ bullions }: State) => bullions.activeSubscriptions;
 const selectPlans = ({ bullions }: State) => bullions.subscriptionPlans;
-const selectShownPlanId = (productId: PartnerId) => (state: State) =>
+const selectActivePlanId = (productId: PartnerId) => (state: State) =>
   state.bullions.activePlanId[productId] ?? '';
 
 export const selectActiveProduct = createSelector(
@@ -30,39 +30,38 @@ export const selectActiveProduct = createSelector(
   },
 );
 
-// The selectors below are made for one product, plan or SIP: useAppSelector(selectPlan(planId)).
+// Selector factories for one product, plan or SIP: useAppSelector(selectPlan(planId)).
 
 export const selectSubscriptionPlans = (productId: PartnerId) =>
-  createSelector([selectShownPlanId(productId), selectPlans], (planId, plans) => ({
+  createSelector([selectActivePlanId(productId), selectPlans], (planId, plans) => ({
     planId,
     plans: plans[productId] ?? [],
   }));
 
-const hasStatus = ({ status }: BullionSubscription, wanted: BullionSubscription['status']) =>
-  String(status).toLowerCase() === wanted;
+const hasStatus = ({ status }: BullionSubscription, expected: BullionSubscription['status']) =>
+  String(status).toLowerCase() === expected;
 
 export const selectActiveSubscriptions = (productId: PartnerId) =>
-  createSelector([selectShownPlanId(productId), selectSubscriptions], (planId, all) => ({
+  createSelector([selectActivePlanId(productId), selectSubscriptions], (planId, all) => ({
     planId,
     subscriptions: all.filter(
-      (each) => hasStatus(each, 'active') && sameId(each.product_id, productId),
+      (sip) => hasStatus(sip, 'active') && sameId(sip.product_id, productId),
     ),
   }));
 
-/** Those whose end the user has not read of yet. */
+/** Cancelled SIPs whose notice the user hasn't dismissed yet. */
 export const selectCancelledSubscriptions = (productId: PartnerId) =>
-  createSelector([selectShownPlanId(productId), selectSubscriptions], (planId, all) => ({
+  createSelector([selectActivePlanId(productId), selectSubscriptions], (planId, all) => ({
     planId,
     cancelledSubscriptions: all.filter(
-      (each) =>
-        !each.is_archived && hasStatus(each, 'cancelled') && sameId(each.product_id, productId),
+      (sip) => !sip.is_archived && hasStatus(sip, 'cancelled') && sameId(sip.product_id, productId),
     ),
   }));
 
-/** The running SIP of a plan. */
+/** The active SIP of a plan. */
 export const selectSubscription = (planId: PartnerId) =>
   createSelector([selectSubscriptions], (all) => {
-    const running = all.find((each) => sameId(each.plan_id, planId) && each.status === 'active');
+    const running = all.find((sip) => sameId(sip.plan_id, planId) && sip.status === 'active');
     const subscription: Partial<BullionSubscription> = running ?? {};
     return { subscription };
   });
@@ -71,7 +70,7 @@ export const selectSubscriptionById = (subscriptionId: PartnerId) =>
   createSelector(
     [selectSubscriptions],
     (all): Partial<BullionSubscription> =>
-      all.find((each) => sameId(each.subscription_id, subscriptionId)) ?? {},
+      all.find((sip) => sameId(sip.subscription_id, subscriptionId)) ?? {},
   );
 
 const NO_HISTORY: BullionSubscriptionHistory = {};
@@ -84,7 +83,7 @@ export const selectPlan = (planId: PartnerId) =>
   createSelector([selectPlans], (plans) => {
     const found = Object.values(plans)
       .flat()
-      .find((each) => sameId(each.plan_id, planId));
+      .find(({ plan_id }) => sameId(plan_id, planId));
     const plan: Partial<BullionSubscriptionPlan> = found ?? {};
     return { plan };
   });

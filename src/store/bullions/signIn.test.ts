@@ -10,25 +10,27 @@ import { loginViaSso } from './signIn';
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
 const sandbox = startSandbox();
-const section = () => store.getState().bullions;
+const slice = () => store.getState().bullions;
 
 beforeEach(() => openApp(sandbox));
 
-test('the partner gets a token of its own, and never that of the app', async () => {
+test('the partner receives its own token, never the app token', async () => {
   await store.dispatch(loginViaSso());
   await store.dispatch(getBullionPortfolio());
 
-  const { ssoToken, refreshToken, portfolio } = section();
+  const { ssoToken, refreshToken, portfolio } = slice();
   const { userId, token = '' } = store.getState().session.session ?? {};
   expect(Number(portfolio.ALL?.current_amount)).toBeGreaterThan(0);
-  const atPartner = sandbox.requests.filter(({ url }) => url.pathname.startsWith('/uat/bullion/'));
-  const [signIn, holdings] = atPartner;
+  const partnerRequests = sandbox.requests.filter(({ url }) =>
+    url.pathname.startsWith('/uat/bullion/'),
+  );
+  const [signIn, holdings] = partnerRequests;
   expect(signIn?.headers.has('authorization')).toBe(false);
   expect(signIn?.headers.has('x-refresh-token')).toBe(false);
   expect(holdings?.url.pathname).toMatch(`customers/${userId}/portfolio`);
   expect(holdings?.headers.get('authorization')).toBe(`Bearer ${ssoToken}`);
   expect(holdings?.headers.get('x-refresh-token')).toBe(refreshToken);
-  expect(JSON.stringify(atPartner.map(({ url, body }) => [url, body]))).not.toContain(token);
+  expect(JSON.stringify(partnerRequests.map(({ url, body }) => [url, body]))).not.toContain(token);
 });
 
 test.each([
@@ -36,19 +38,19 @@ test.each([
   ['generateJwtForSso', { message: 'Not now.' }, 'Not now.'],
   ['sso/verify', { data: {} }, 'Something went wrong, unable to authenticate user to Bullion'],
   ['sso/verify', { message: 'Not now.' }, 'Not now.'],
-])('a sign-in that fails at %s says why: %j', async (path, body, text) => {
+])('a sign-in that fails at %s shows the reason: %j', async (path, body, text) => {
   await sandbox.control('next', { path, body });
   await store.dispatch(loginViaSso());
   expect(showToast).toHaveBeenLastCalledWith('error', text);
-  expect(section()).toMatchObject({ ssoToken: '', loginError: text, isLoggingIn: false });
+  expect(slice()).toMatchObject({ ssoToken: '', loginError: text, isLoggingIn: false });
 });
 
-test('tokens of somebody who has left meanwhile are not kept for the next user', async () => {
+test('does not store tokens that arrive after the user has signed out', async () => {
   const signedIn = store.dispatch(loginViaSso());
   store.dispatch(clearAllReducers());
   store.dispatch(setSession({ token: 'next', userId: 'next' }));
   await signedIn;
-  expect(section()).toMatchObject({ ssoToken: '', isLoggingIn: false });
+  expect(slice()).toMatchObject({ ssoToken: '', isLoggingIn: false });
 });
 
 test('a token that the partner refuses is dropped, so that the next screen signs in again', async () => {
@@ -56,6 +58,6 @@ test('a token that the partner refuses is dropped, so that the next screen signs
   await store.dispatch(loginViaSso());
   await sandbox.control('next', { path: 'portfolio', status: 401 });
   await store.dispatch(getBullionPortfolio());
-  expect(section().ssoToken).toBe('');
+  expect(slice().ssoToken).toBe('');
   expect(store.getState().session.session).not.toBeNull();
 });

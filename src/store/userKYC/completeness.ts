@@ -9,13 +9,13 @@ export const hasDocument = (documents: Documents, ...types: string[]): boolean =
 
 export const areGiven = (...fields: unknown[]): boolean => fields.every(Boolean);
 
-/** DigiLocker has confirmed who the user is: the address needs no pages of its own. */
+/** DigiLocker has verified the user's identity, so the address pages are skipped. */
 export function isDigioComplete(tpdData: ThirdPartyData | null): boolean {
   const { status, aadhar } = tpdData?.digioKyc ?? {};
   return status === DigioKycStatus.COMPLETED && areGiven(aadhar?.id_number);
 }
 
-/** The documents that DigiLocker hands over. They arrive a little later than its confirmation. */
+/** DigiLocker's documents arrive shortly after its confirmation. */
 export const areDigioDocumentsPresent = (documents: Documents): boolean =>
   hasDocument(documents, 'pan') &&
   hasDocument(documents, 'address', 'address_1', 'aadhar', 'aadhaar');
@@ -46,13 +46,13 @@ export function isDematVerificationComplete(
   return residentialStatus === ResidentStatus.NON_RESIDENT_INDIAN && hasDocument(documents, 'cml');
 }
 
-/** Whether only handing in is left. */
+/** Whether only the submission remains. */
 export function areAllStepsCompleted(
   steps: readonly KYCStepEntry[],
   tpdData: ThirdPartyData | null,
 ): boolean {
-  const left = ['SUBMIT_KYC'];
-  if (isDigioComplete(tpdData)) left.push('ADDRESS_DETAILS', 'ADDRESS_DOCUMENTS');
-  const needed = steps.filter(({ step }) => !left.includes(step));
+  const excluded = ['SUBMIT_KYC'];
+  if (isDigioComplete(tpdData)) excluded.push('ADDRESS_DETAILS', 'ADDRESS_DOCUMENTS');
+  const needed = steps.filter(({ step }) => !excluded.includes(step));
   return needed.length > 0 && needed.every(({ status }) => status === StepStatus.COMPLETED);
 }

@@ -22,7 +22,7 @@ export interface KYCStepEntry {
   stepOrder: number;
   weight: number;
   status: StepStatus;
-  /** Why the review turned this step down. */
+  /** The reviewer's reasons for rejecting this step. */
   rejectionDetails?: RejectRemark[];
 }
 
@@ -31,7 +31,7 @@ export interface KYCDocument extends UserDocument {
   rejectionDetails?: RejectRemark[];
 }
 
-/** How far a user is, worked out from what the server knows. */
+/** The user's KYC progress, derived from server data. */
 export interface KYCStateResult {
   kycStatus: KYCStatus;
   /** Null when there is nothing that the user can do. */
@@ -44,13 +44,13 @@ export interface KYCStateResult {
 
 export interface KYCSection extends KYCStateResult {
   loading: boolean;
-  /** Null on the usual way from step to step. */
+  /** Null in the normal step-by-step flow. */
   kycMode: KYCMode | null;
-  /** The user's next step as the server tells it. */
+  /** The user's next step according to the server. */
   currentUserState: UserStateRecord;
 }
 
-/** All steps in their order, with the status that each is given. */
+/** Builds the ordered steps, each with the status that `statusOf` returns. */
 export const listSteps = (
   statusOf: (step: KYCStepKey, position: number) => StepStatus,
 ): KYCStepEntry[] =>
@@ -60,7 +60,7 @@ export const listSteps = (
     status: statusOf(key, position),
   }));
 
-/** Somebody who has not begun yet. */
+/** The state of a user who hasn't started KYC. */
 export const notStarted = (tpdData: ThirdPartyData | null = null): KYCStateResult => ({
   kycStatus: 'NOT_STARTED',
   currentStep: 'PAN_VERIFICATION',

@@ -17,17 +17,17 @@ test.each<[KYCStepKey, KYCStepKey, string, string]>([
   ['ADDRESS_DETAILS', 'ADDRESS_VERIFICATION', 'CC-P-----', 'CCP------'],
   ['LINK_DEMAT', 'LINK_DEMAT', 'CCCCCCCP-', 'CCCCCCCP-'],
   ['LINK_DEMAT', 'SUBMIT_KYC', 'CCCCCCCP-', 'CCCCCCCCP'],
-])('moves from %s to %s', (currentStep, wanted, before, after) => {
+])('moves from %s to %s', (currentStep, target, before, after) => {
   const state = { kycStatus: 'IN_PROGRESS', currentStep, tpdData: null } as const;
-  expect(moveToStep({ ...state, steps: stepsOf(before) }, wanted)).toEqual({
+  expect(moveToStep({ ...state, steps: stepsOf(before) }, target)).toEqual({
     ...state,
-    kycStatus: wanted === 'SUBMIT_KYC' ? 'COMPLETED' : 'IN_PROGRESS',
-    currentStep: wanted,
+    kycStatus: target === 'SUBMIT_KYC' ? 'COMPLETED' : 'IN_PROGRESS',
+    currentStep: target,
     steps: stepsOf(after),
   });
 });
 
-test('with all that is needed done, every move ends at the last step', () => {
+test('once all required steps are done, every move ends at the last step', () => {
   const digioKyc = { status: 'approval_pending', aadhar: { id_number: 'xxxxxxxx4821' } } as const;
   const moved = moveToStep(
     {
@@ -51,12 +51,12 @@ test.each<[KYCStepKey, KYCStepKey, string, KYCStepKey]>([
   ['ADDRESS_DOCUMENTS', 'BANK_VERIFICATION', 'CCRRRVVVV', 'BANK_VERIFICATION'],
   ['BANK_VERIFICATION', 'BANK_PROOF', 'CC---RRVV', 'BANK_PROOF'],
   ['BANK_VERIFICATION', 'BASIC_DETAILS', 'CC---RRVV', 'BASIC_DETAILS'],
-])('a rejected KYC moves from %s on to %s', (currentStep, wanted, marks, reached) => {
+])('a rejected KYC moves from %s on to %s', (currentStep, target, marks, reached) => {
   const state = {
     kycStatus: 'REJECTED',
     tpdData: null,
     currentStep,
     steps: stepsOf(marks),
   } as const;
-  expect(moveToStep(state, wanted)).toEqual({ ...state, currentStep: reached });
+  expect(moveToStep(state, target)).toEqual({ ...state, currentStep: reached });
 });

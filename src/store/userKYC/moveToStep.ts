@@ -7,29 +7,31 @@ type Progress = Pick<KYCStateResult, 'kycStatus' | 'currentStep' | 'steps' | 'tp
 const positionOf = (step: KYCStepKey | null): number =>
   KYCSteps.findIndex(({ key }) => key === step);
 
-/** Steps with pages of their own, and the page that follows. */
+/** The next page within a multi-page step. */
 const NEXT_PAGE: Partial<Record<KYCStepKey, KYCStepKey>> = {
   ADDRESS_VERIFICATION: 'ADDRESS_DETAILS',
   ADDRESS_DETAILS: 'ADDRESS_DOCUMENTS',
   BANK_VERIFICATION: 'BANK_PROOF',
 };
 
-/** A rejected KYC is gone through again in its rejected steps only. */
-function stepOfRejected({ currentStep, steps }: Progress, wanted: KYCStepKey): KYCStepKey {
+/** After a rejection, the wizard skips ahead to the next rejected step. */
+function nextStepAfterRejection({ currentStep, steps }: Progress, target: KYCStepKey): KYCStepKey {
   const from = positionOf(currentStep);
-  const to = positionOf(wanted);
-  const isNextPage = currentStep !== null && NEXT_PAGE[currentStep] === wanted;
-  if (isNextPage || to <= from || steps[to]?.status === StepStatus.REJECTED) return wanted;
+  const to = positionOf(target);
+  const isNextPage = currentStep !== null && NEXT_PAGE[currentStep] === target;
+  if (isNextPage || to <= from || steps[to]?.status === StepStatus.REJECTED) return target;
   const next = steps.find(({ status }, index) => index > from && status === StepStatus.REJECTED);
-  return next?.step ?? wanted;
+  return next?.step ?? target;
 }
 
-/** What a move of the wizard changes: all before it counts as done, and the step itself is open. */
-export function moveToStep(state: Progress, wanted: KYCStepKey): Progress {
-  const to = positionOf(wanted);
+/**
+ * Moves the wizard: steps up to the current one become completed, and the target is in progress.
+ */
+export function moveToStep(state: Progress, target: KYCStepKey): Progress {
+  const to = positionOf(target);
   if (to < 0) return state;
   if (state.kycStatus === 'REJECTED') {
-    return { ...state, currentStep: stepOfRejected(state, wanted) };
+    return { ...state, currentStep: nextStepAfterRejection(state, target) };
   }
 
   const from = positionOf(state.currentStep);
@@ -40,7 +42,7 @@ export function moveToStep(state: Progress, wanted: KYCStepKey): Progress {
     return isPassed ? { ...entry, status: StepStatus.COMPLETED } : entry;
   });
   if (!areAllStepsCompleted(steps, state.tpdData)) {
-    return { ...state, kycStatus: 'IN_PROGRESS', currentStep: wanted, steps };
+    return { ...state, kycStatus: 'IN_PROGRESS', currentStep: target, steps };
   }
   return {
     ...state,

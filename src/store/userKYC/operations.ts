@@ -11,16 +11,16 @@ export interface StateWithKYC {
   userKYC: KYCSection;
 }
 
-/** An action that asks the server. When it fails, it is rejected with a sentence. */
+/** Creates an async thunk that rejects with the error message. */
 const createOperation = <Result, Argument = void>(
   type: string,
-  work: (argument: Argument, state: StateWithKYC) => Promise<Result>,
+  run: (argument: Argument, state: StateWithKYC) => Promise<Result>,
 ) =>
   createAsyncThunk<Result, Argument, { state: StateWithKYC; rejectValue: string }>(
     type,
     async (argument, { getState, rejectWithValue }) => {
       try {
-        return await work(argument, getState());
+        return await run(argument, getState());
       } catch (error) {
         return rejectWithValue((error as Error).message);
       }
@@ -60,10 +60,10 @@ async function readDetails(): Promise<ThirdPartyData | null> {
   return data.data ?? null;
 }
 
-/** Reads everything about the user's KYC anew and works out how far they are. */
+/** Refetches all KYC data and derives the user's progress. */
 export const fetchKYCState = createOperation('fetchKYCState', readKYCState);
 
-/** Saves some of the details and reads everything anew. */
+/** Saves some of the details, then refetches all KYC data. */
 export const updateThirdPartyData = createOperation(
   'updateThirdPartyData',
   async (changes: ThirdPartyData) => {
@@ -74,7 +74,7 @@ export const updateThirdPartyData = createOperation(
 
 export const fetchTPDData = createOperation('fetchTPDData', readDetails);
 
-/** Saves some of the details. Which step comes next is up to the step that asked. */
+/** Saves some of the details without recomputing the steps; the caller picks the next step. */
 export const updateThirdPartyWithoutKYCFetch = createOperation(
   'updateThirdPartyWithoutKYCFetch',
   async (changes: ThirdPartyData) => {

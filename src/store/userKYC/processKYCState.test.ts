@@ -10,9 +10,9 @@ const documentsOf = (types: string): UserDocument[] =>
 const remarksOf = (types: string): RejectRemark[] =>
   documentsOf(types).map(({ type }, index) => ({ type, remarks: `Reason ${index + 1}` }));
 
-const person: ThirdPartyData = { pan: 'BKLPK4821M', name: 'Rohit Kulkarni', dob: '14-08-1991' };
+const panDetails: ThirdPartyData = { pan: 'BKLPK4821M', name: 'Rohit Kulkarni', dob: '14-08-1991' };
 const basics: ThirdPartyData = {
-  ...person,
+  ...panDetails,
   gender: 'M',
   income: '3',
   residentialStatus: 'resident_individual',
@@ -43,27 +43,27 @@ const byDigio = (details: ThirdPartyData, id_number = 'xxxxxxxx4821'): ThirdPart
 });
 
 test.each<[string, ThirdPartyData, string, string, string]>([
-  ['only the PAN', person, '', 'BASIC_DETAILS', 'CP-------'],
+  ['only the PAN', panDetails, '', 'BASIC_DETAILS', 'CP-------'],
   ['basic details', basics, '', 'ADDRESS_VERIFICATION', 'CCP------'],
   ['no date of birth', { ...basics, dob: '' }, '', 'ADDRESS_VERIFICATION', '-CP------'],
   ['an address without proof', address, 'pan', 'ADDRESS_VERIFICATION', 'CCPC-----'],
   ['proof without an address', basics, 'pan poi', 'BANK_VERIFICATION', 'CC--CP---'],
   ['no demat', bank, 'pan aadhar', 'LINK_DEMAT', 'CCCCCCCP-'],
-  ['all by hand', all, 'pan address', 'SUBMIT_KYC', 'CCCCCCCCP'],
+  ['all entered manually', all, 'pan address', 'SUBMIT_KYC', 'CCCCCCCCP'],
 
   ['DigiLocker', byDigio(basics), 'pan aadhaar', 'BANK_VERIFICATION', 'CCCCCP---'],
-  ['its documents on their way', byDigio(bank), 'pan', 'ADDRESS_VERIFICATION', 'CCPCCCC--'],
+  ['DigiLocker documents pending', byDigio(bank), 'pan', 'ADDRESS_VERIFICATION', 'CCPCCCC--'],
   ['DigiLocker, no number', byDigio(basics, ''), 'pan poi', 'BANK_VERIFICATION', 'CC--CP---'],
   ['all by DigiLocker', byDigio(all), 'pan address_1', 'SUBMIT_KYC', 'CCCCCCCCP'],
   ['all but a name', byDigio({ ...all, name: '' }), 'pan aadhar', 'SUBMIT_KYC', '-CCCCCCCP'],
 
   ['a refused bank', refusedBank, 'bank', 'BANK_VERIFICATION', 'CCPC-PC--'],
   ['a bank under review', newBank, 'pan poi bank', 'LINK_DEMAT', 'CCCCCCCP-'],
-  ['nothing to review it by', newBank, 'pan poi', 'BANK_VERIFICATION', 'CCCCCP---'],
+  ['a bank under review without proof', newBank, 'pan poi', 'BANK_VERIFICATION', 'CCCCCP---'],
 
   ['a non-resident without a CML', abroad, 'pan address', 'LINK_DEMAT', 'CCCCCCCP-'],
   ['a non-resident', abroad, 'pan address cml', 'SUBMIT_KYC', 'CCCCCCCCP'],
-])('works out how far somebody is: %s', (_, details, types, currentStep, marks) => {
+])('derives the KYC progress: %s', (_, details, types, currentStep, marks) => {
   const state = processKYCState(details, documentsOf(types), false, []);
   expect(marksOf(state.steps)).toBe(marks);
   expect(state.currentStep).toBe(currentStep);
@@ -76,16 +76,16 @@ test.each<[string, string | null, string, string]>([
   ['poi', 'ADDRESS_VERIFICATION', 'CCRRRVVVV', 'pan'],
   ['demat aadhar', 'ADDRESS_VERIFICATION', 'CCRRRVVRV', 'address'],
   ['selfie', null, 'CC-------', 'selfie'],
-])('a rejected document asks for its steps again: %s', (types, currentStep, marks, rejected) => {
+])('a rejected document reopens its steps: %s', (types, currentStep, marks, rejected) => {
   const documents = documentsOf('pan address bank cml selfie');
   const state = processKYCState(all, documents, false, remarksOf(types));
   expect(state).toMatchObject({ kycStatus: 'REJECTED', currentStep });
   expect(marksOf(state.steps)).toBe(marks);
-  const turnedDown = state.userDocs.filter(({ status }) => status === 'REJECTED');
-  expect(turnedDown.map(({ type }) => type)).toEqual([rejected]);
+  const rejectedDocs = state.userDocs.filter(({ status }) => status === 'REJECTED');
+  expect(rejectedDocs.map(({ type }) => type)).toEqual([rejected]);
 });
 
-test('a document has all remarks on it, its steps the first of each type', () => {
+test('a document gets all its remarks, a step only the first of each type', () => {
   const remarks = remarksOf('bank bank');
   const { steps, userDocs } = processKYCState(all, documentsOf('bank'), false, remarks);
   expect(userDocs[0]?.rejectionDetails).toEqual(remarks);
@@ -95,7 +95,7 @@ test('a document has all remarks on it, its steps the first of each type', () =>
   ]);
 });
 
-test('an approval counts more than older remarks', () => {
+test('an approval overrides older remarks', () => {
   const state = processKYCState(all, documentsOf('bank'), true, remarksOf('bank'));
   expect(state).toMatchObject({
     kycStatus: 'SUCCESSFUL',

@@ -28,9 +28,12 @@ export const processSuccessfulKYC = (
   userDocs: markUploaded(documents),
 });
 
-type Done = Record<KYCStepKey, boolean>;
+type StepCompletion = Record<KYCStepKey, boolean>;
 
-function whatIsDone(tpdData: ThirdPartyData, documents: readonly UserDocument[]): Done {
+function getStepCompletion(
+  tpdData: ThirdPartyData,
+  documents: readonly UserDocument[],
+): StepCompletion {
   const { pan, dob, name, gender, income, residentialStatus, bankVerified } = tpdData;
   const byDigio = isDigioComplete(tpdData);
   const hasAddress = byDigio || isAddressDetailsComplete(tpdData);
@@ -50,14 +53,14 @@ function whatIsDone(tpdData: ThirdPartyData, documents: readonly UserDocument[])
   };
 }
 
-/** The first step that DigiLocker leaves to do. */
-function afterDigio(done: Done): KYCStepKey {
+/** The first remaining step after DigiLocker. */
+function afterDigio(done: StepCompletion): KYCStepKey {
   if (!done.BANK_VERIFICATION) return 'BANK_VERIFICATION';
   return done.LINK_DEMAT ? 'SUBMIT_KYC' : 'LINK_DEMAT';
 }
 
-/** The step after the last one that is done. What was left out before it is not asked for again. */
-function afterLastDone(done: Done): KYCStepKey {
+/** The step after the last completed one. Earlier steps that were skipped are not revisited. */
+function afterLastDone(done: StepCompletion): KYCStepKey {
   const last = KYCSteps.findLastIndex(({ key }) => done[key]);
   return KYCSteps[last + 1]?.key ?? 'SUBMIT_KYC';
 }
@@ -66,7 +69,7 @@ export function processInProgressKYC(
   tpdData: ThirdPartyData,
   documents: readonly UserDocument[],
 ): KYCStateResult {
-  const done = whatIsDone(tpdData, documents);
+  const done = getStepCompletion(tpdData, documents);
   const byDigio = isDigioComplete(tpdData);
   const needsAddressProof = byDigio
     ? !done.ADDRESS_VERIFICATION
@@ -89,7 +92,7 @@ export function processInProgressKYC(
   };
 }
 
-/** Works out how far a user is. The server keeps no steps, only what they have given. */
+/** Derives the user's KYC progress. The server stores only the submitted data, not the steps. */
 export function processKYCState(
   tpdData: ThirdPartyData,
   documents: readonly UserDocument[],

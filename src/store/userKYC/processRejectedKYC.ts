@@ -2,23 +2,25 @@ import type { RejectRemark, ThirdPartyData, UserDocument } from '@/api/userRecor
 import { DocStatus, DocTypes, type KYCStepKey, KYCSteps, StepStatus } from '@/constants/kyc';
 import { type KYCDocument, type KYCStateResult, listSteps } from './kycState';
 
-/** The steps that have to be done again when a document of the first one is rejected. */
-const DONE_AGAIN: Partial<Record<KYCStepKey, readonly KYCStepKey[]>> = {
+/** The steps to redo when a document of the key's step is rejected. */
+const STEPS_TO_REDO: Partial<Record<KYCStepKey, readonly KYCStepKey[]>> = {
   ADDRESS_VERIFICATION: ['ADDRESS_VERIFICATION', 'ADDRESS_DETAILS', 'ADDRESS_DOCUMENTS'],
   BANK_VERIFICATION: ['BANK_VERIFICATION', 'BANK_PROOF'],
   LINK_DEMAT: ['LINK_DEMAT'],
 };
 
-/** One remark for each type of document: the first. */
-function remarksOn(step: KYCStepKey, remarks: readonly RejectRemark[]): RejectRemark[] {
-  const ofStep = remarks.filter(({ type }) => {
+/** The step's remarks, keeping only the first for each document type. */
+function remarksForStep(step: KYCStepKey, remarks: readonly RejectRemark[]): RejectRemark[] {
+  const stepRemarks = remarks.filter(({ type }) => {
     const owner = DocTypes[type];
-    return owner && DONE_AGAIN[owner]?.includes(step);
+    return owner && STEPS_TO_REDO[owner]?.includes(step);
   });
-  return ofStep.filter(({ type }, index) => ofStep.findIndex((one) => one.type === type) === index);
+  return stepRemarks.filter(
+    ({ type }, index) => stepRemarks.findIndex((remark) => remark.type === type) === index,
+  );
 }
 
-/** Remarks may name a document by another type than the one that it was uploaded as. */
+/** A remark may use a different type than the one that the document was uploaded as. */
 const REMARK_TYPES = new Map([
   ['pan', ['pan', 'poi']],
   ['address', ['address', 'aadhar', 'aadhaar']],
@@ -36,13 +38,13 @@ export const createUpdatedUserDocsWithRejection = (
       : { ...document, status: DocStatus.UPLOADED };
   });
 
-/** The review has turned documents down: only their steps have to be done again. */
+/** The state after a rejection: only the steps with rejected documents have to be redone. */
 export function processRejectedKYC(
   tpdData: ThirdPartyData,
   documents: readonly UserDocument[],
   remarks: readonly RejectRemark[],
 ): KYCStateResult {
-  const isRejected = (step: KYCStepKey) => remarksOn(step, remarks).length > 0;
+  const isRejected = (step: KYCStepKey) => remarksForStep(step, remarks).length > 0;
   const first = KYCSteps.findIndex(({ key }) => isRejected(key));
   const steps = listSteps((step, position) => {
     if (isRejected(step)) return StepStatus.REJECTED;
@@ -54,7 +56,7 @@ export function processRejectedKYC(
     currentStep: KYCSteps[first]?.key ?? null,
     steps: steps.map((entry) =>
       isRejected(entry.step)
-        ? { ...entry, rejectionDetails: remarksOn(entry.step, remarks) }
+        ? { ...entry, rejectionDetails: remarksForStep(entry.step, remarks) }
         : entry,
     ),
     tpdData,

@@ -8,17 +8,17 @@ import { setLoading, updateUserDocs } from './userKYC';
 
 type Dispatch = ThunkDispatch<StateWithKYC, unknown, UnknownAction>;
 
-/** Reads the documents anew and leaves the steps as they are. Tells whether there are any. */
+/** Refetches the documents without changing the steps. Returns whether any were stored. */
 export const updateUserDocument =
   () =>
   async (dispatch: Dispatch, getState: () => StateWithKYC): Promise<boolean> => {
-    const hasLeft = watchSignOut();
+    const hasSignedOut = watchSignOut();
     const pan = getState().userKYC.tpdData?.pan ?? '';
     try {
       const pans = await UserService.getPans();
       const remarks = listOf(listOf(pans.data?.data)[0]?.rejectRemarks);
       const documents = listOf((await UserService.getUserDocsWithPan(pan)).data?.data);
-      if (documents.length === 0 || hasLeft()) return false;
+      if (documents.length === 0 || hasSignedOut()) return false;
       dispatch(updateUserDocs(createUpdatedUserDocsWithRejection(documents, remarks)));
       return true;
     } catch {
@@ -27,15 +27,16 @@ export const updateUserDocument =
   };
 
 /**
- * Reads the KYC anew after some milliseconds, for changes that take the server a moment. Until then
- * it counts as loading, so no screen may wait in its place: closed too early, it would leave it so.
+ * Refetches the KYC state after a delay, for changes that the server applies asynchronously. The
+ * delay lives here because `loading` is set meanwhile: a screen that unmounted early would leave it
+ * set.
  */
 export const fetchKYCStateLater =
-  (delay: number) =>
+  (delayMs: number) =>
   async (dispatch: Dispatch): Promise<{ failed: boolean }> => {
-    const hasLeft = watchSignOut();
+    const hasSignedOut = watchSignOut();
     dispatch(setLoading(true));
-    await new Promise((resolve) => setTimeout(resolve, delay));
-    if (hasLeft()) return { failed: false };
+    await new Promise((resolve) => setTimeout(resolve, delayMs));
+    if (hasSignedOut()) return { failed: false };
     return { failed: fetchKYCState.rejected.match(await dispatch(fetchKYCState())) };
   };

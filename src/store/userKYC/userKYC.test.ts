@@ -31,10 +31,10 @@ afterEach(async () => {
 test.each([
   ['signed up', ANANYA, 'NOT_STARTED', 'PAN_VERIFICATION', 0],
   ['is half-way', ROHIT, 'IN_PROGRESS', 'ADDRESS_VERIFICATION', 0],
-  ['was turned down', SANA, 'REJECTED', 'BANK_VERIFICATION', 3],
+  ['was rejected', SANA, 'REJECTED', 'BANK_VERIFICATION', 3],
   ['is approved', MEERA, 'SUCCESSFUL', null, 3],
   ['is approved and lives abroad', ARJUN, 'SUCCESSFUL', null, 4],
-])('knows how far somebody is who %s', async (_, phone, kycStatus, currentStep, documents) => {
+])('derives the progress of a user who %s', async (_, phone, kycStatus, currentStep, documents) => {
   await sandbox.signIn(phone);
   const fetching = store.dispatch(fetchKYCState());
   expect(kyc().loading).toBe(true);
@@ -44,7 +44,7 @@ test.each([
   expect(sandbox.requests).toHaveLength(kycStatus === 'NOT_STARTED' ? 1 : 4);
 });
 
-test('a refusal to tell the details counts as not started, a failure leaves all as it was', async () => {
+test('a refused details request counts as not started; a failure changes nothing', async () => {
   await sandbox.signIn(MEERA);
   await store.dispatch(fetchKYCState());
   const before = kyc();
@@ -57,7 +57,7 @@ test('a refusal to tell the details counts as not started, a failure leaves all 
   expect(kyc()).toMatchObject({ kycStatus: 'NOT_STARTED', currentStep: 'PAN_VERIFICATION' });
 });
 
-test('a saved detail is read back and moves nobody on', async () => {
+test('a saved detail is refetched without changing the current step', async () => {
   await sandbox.signIn(ROHIT);
   await store.dispatch(fetchKYCState());
   const { steps, currentStep } = kyc();
@@ -74,7 +74,7 @@ test('a saved detail is read back and moves nobody on', async () => {
   expect(kyc()).toMatchObject({ tpdData: { income: '1' }, currentStep, loading: false });
 });
 
-test('documents are refreshed with what the review says of them', async () => {
+test('documents are refreshed with their review status', async () => {
   await sandbox.signIn(SANA);
   await store.dispatch(fetchKYCState());
   await sandbox.control('next', { path: 'getPans', body: { data: [] } });
@@ -91,25 +91,26 @@ test('documents are refreshed with what the review says of them', async () => {
   expect(kyc().userDocs).toBe(refreshed);
 });
 
-test("the next step is the server's; one that it can't tell stays", async () => {
+test("stores the server's next step, and keeps it when the request fails", async () => {
   await sandbox.signIn(ANANYA);
-  const ask = (query?: { currentAction: string }) => store.dispatch(getCurrentUserState(query));
-  await ask({ currentAction: 'paymentSuccess' });
+  const fetchUserState = (query?: { currentAction: string }) =>
+    store.dispatch(getCurrentUserState(query));
+  await fetchUserState({ currentAction: 'paymentSuccess' });
   expect(sandbox.requests[0]?.url.searchParams.get('currentAction')).toBe('paymentSuccess');
-  const told = kyc().currentUserState;
-  expect(told.msg).toContain('\n');
+  const userState = kyc().currentUserState;
+  expect(userState.msg).toContain('\n');
 
   await sandbox.control('next', { path: 'userStates', status: 500 });
-  await ask();
-  expect(kyc().currentUserState).toBe(told);
+  await fetchUserState();
+  expect(kyc().currentUserState).toBe(userState);
   expect(sandbox.requests[1]?.url.searchParams.has('currentAction')).toBe(false);
 
   await sandbox.control('next', { path: 'userStates', body: { success: true } });
-  await ask();
+  await fetchUserState();
   expect(kyc().currentUserState).toEqual({});
 });
 
-test('a later reload shows as loading until then, and ends with the sign-out', async () => {
+test('a delayed refetch sets loading meanwhile, and is cancelled by a sign-out', async () => {
   await sandbox.signIn(MEERA);
   await store.dispatch(fetchKYCState());
   const reloading = store.dispatch(fetchKYCStateLater(20));
@@ -117,11 +118,11 @@ test('a later reload shows as loading until then, and ends with the sign-out', a
   expect(await reloading).toEqual({ failed: false });
   expect(kyc()).toMatchObject({ kycStatus: 'SUCCESSFUL', loading: false });
 
-  const asked = sandbox.requests.length;
+  const requestCount = sandbox.requests.length;
   const abandoned = store.dispatch(fetchKYCStateLater(20));
   store.dispatch(clearAllReducers());
   expect(await abandoned).toEqual({ failed: false });
-  expect(sandbox.requests).toHaveLength(asked);
+  expect(sandbox.requests).toHaveLength(requestCount);
 });
 
 test('the wizard changes step and mode', () => {

@@ -19,15 +19,15 @@ const initialState: KYCSection = {
   currentUserState: {},
 };
 
-const section = createSlice({
+const slice = createSlice({
   name: 'kyc',
   initialState,
   reducers: {
-    /** Moves the wizard; what lies behind counts as done. */
+    /** Moves the wizard and marks the steps passed so far as completed. */
     setCurrentStep(state, { payload }: PayloadAction<KYCStepKey>) {
       Object.assign(state, moveToStep(state, payload));
     },
-    /** Moves the wizard and leaves the steps as they are. */
+    /** Moves the wizard without changing step statuses. */
     goToStep(state, { payload }: PayloadAction<{ step: KYCStepKey }>) {
       state.currentStep = payload.step;
     },
@@ -86,7 +86,7 @@ export const {
   updateKYCMode,
   setLoading,
   updateUserDocs,
-} = section.actions;
-export const kycReducer = section.reducer;
+} = slice.actions;
+export const kycReducer = slice.reducer;
 
 export const selectKYCState = ({ userKYC }: StateWithKYC) => userKYC;

@@ -19,16 +19,16 @@ const blue = { top: '#3A50B8', left: '#4359C4', right: palette.blue };
 
 const tile = 50;
 const tiles = [
-  { thing: products.app, column: 0, row: 0, z: 112, material: blue },
-  { thing: products.bond, column: 1, row: 0, z: 92 },
-  { thing: products.deposit, column: 0, row: 1, z: 76 },
-  { thing: products.shares, column: 1, row: 1, z: 56 },
-  { thing: products.gold, column: 0, row: 2, z: 42 },
-  { thing: products.usStocks, column: 1, row: 2, z: 24 },
+  { draw: products.app, column: 0, row: 0, z: 112, material: blue },
+  { draw: products.bond, column: 1, row: 0, z: 92 },
+  { draw: products.deposit, column: 0, row: 1, z: 76 },
+  { draw: products.shares, column: 1, row: 1, z: 56 },
+  { draw: products.gold, column: 0, row: 2, z: 42 },
+  { draw: products.usStocks, column: 1, row: 2, z: 24 },
 ];
 
 /** Where the shadow of a tile falls on the screen. */
-function spot({ column, row }: { column: number; row: number }): [Place, Place] {
+function tileShadow({ column, row }: { column: number; row: number }): [Place, Place] {
   const [x, y, z] = [column * 58 - 29, row * 58 - 87, 12];
   return [
     { x: x - 6, y: y + 6, z },
@@ -36,8 +36,8 @@ function spot({ column, row }: { column: number; row: number }): [Place, Place] 
   ];
 }
 
-function tilePart(
-  { thing, column, row, z, material }: (typeof tiles)[number],
+function tileLayer(
+  { draw, column, row, z, material }: (typeof tiles)[number],
   index: number,
 ): Part {
   const [x, y] = [-54 + column * (tile + 8), -112 + row * (tile + 8)];
@@ -46,7 +46,7 @@ function tilePart(
     name: `tile ${index}`,
     shapes: onStage([
       ...block({ ...foot, z, height: 8 }, material ?? materials.white),
-      ...thing({ x: x + tile / 2, y: y + tile / 2, z: z + 8 }),
+      ...draw({ x: x + tile / 2, y: y + tile / 2, z: z + 8 }),
     ]),
     enter: { at: 0.1 + index * 0.06, lasts: 0.7, shift: [0, 50], fade: true, ease: easing.settle },
   };
@@ -75,10 +75,10 @@ export const allInOne = stage([
   },
   {
     name: 'shadows',
-    shapes: onStage([hoverShadow(tiles.map(spot), 24, 0.34)]),
+    shapes: onStage([hoverShadow(tiles.map(tileShadow), 24, 0.34)]),
     enter: { at: 0.3, lasts: 0.5, fade: true },
   },
-  ...tiles.map(tilePart),
+  ...tiles.map(tileLayer),
   noteAppears(
     [20, 104],
     {

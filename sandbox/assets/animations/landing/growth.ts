@@ -15,7 +15,7 @@ const years = [
   { y: -92, interest: 92 },
 ];
 
-const spot = ({ y }: { y: number }): [Place, Place] => [
+const columnShadow = ({ y }: { y: number }): [Place, Place] => [
   { x: 2, y: y + 14, z: 0 },
   { x: 18, y: y + 14, z: 0 },
 ];
@@ -62,7 +62,7 @@ export const growth = stage([
   },
   {
     name: 'shadows',
-    shapes: onStage([hoverShadow(years.map(spot), 22, 0.5)]),
+    shapes: onStage([hoverShadow(years.map(columnShadow), 22, 0.5)]),
     enter: { at: 0.2, lasts: 0.5, fade: true },
   },
   ...[...years].reverse().flatMap((year, index) => column(year, years.length - 1 - index)),

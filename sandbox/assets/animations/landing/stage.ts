@@ -3,7 +3,7 @@ import { place, type Shape } from '../../drawing/svg';
 import { fade, type Note, note, noteHeight, noteWidth } from '../../drawing/things';
 import { easing, type Part, type Scene } from '../scene';
 
-/** The field in which the first screen shows its animations. */
+/** The canvas shared by the landing screen's animations. */
 export const stage = (parts: Part[]): Scene => ({
   width: 360,
   height: 482,
@@ -21,10 +21,10 @@ const backdrop: Part = {
   ],
 };
 
-/** Puts what is drawn around the middle of the floor onto the stage. */
+/** Moves shapes drawn around the origin to the centre of the stage's floor. */
 export const onStage = (shapes: Shape[]) => place(shapes, [180, 326]);
 
-/** A note that swings in, last of all. */
+/** An info card that animates in at `start` seconds. */
 export function noteAppears(at: Point, content: Note, start: number): Part {
   return {
     name: content.label,

@@ -9,7 +9,7 @@ interface Props {
   title1: string;
   title2: string;
   showBackButton?: boolean;
-  /** Set where there is no way back but out: the arrow then asks whether to log out. */
+  /** When set, the back arrow offers to log out instead of going back. */
   screen?: string;
 }
 

@@ -16,7 +16,7 @@ interface Props extends PressEvent {
   color?: ButtonColor;
   disabled?: boolean;
   onPress?(): void;
-  /** What the button does, where its icon doesn't tell. */
+  /** Defaults to a name derived from the icon. */
   'aria-label'?: string;
 }
 
@@ -27,8 +27,7 @@ const SIZES = {
   L: { box: 64, padding: Space.S7, icon: 32 },
 } as const;
 
-/** The least side of what a finger hits surely. */
-const TOUCH_SIZE = 44;
+const MIN_TOUCH_TARGET = 44;
 
 export const IconButton = memo(function IconButton({
   size,
@@ -42,9 +41,9 @@ export const IconButton = memo(function IconButton({
   'aria-label': label = iconLabel(icon),
 }: Props) {
   const { theme } = useTheme();
-  const look = buttonLook(style, color, disabled);
-  const measures = size && SIZES[size];
-  useSizeCheck(size, !!measures, 'Icon Button');
+  const colors = buttonLook(style, color, disabled);
+  const dimensions = size && SIZES[size];
+  useSizeCheck(size, !!dimensions, 'Icon Button');
 
   const press = () => {
     logPress({ eventName, eventData });
@@ -55,16 +54,20 @@ export const IconButton = memo(function IconButton({
     <Touchable
       aria-label={label}
       disabled={disabled}
-      hitSlop={Math.max(0, (TOUCH_SIZE - (measures?.box ?? 0)) / 2)}
+      hitSlop={Math.max(0, (MIN_TOUCH_TARGET - (dimensions?.box ?? 0)) / 2)}
       onPress={press}
       style={[
         styles.button,
-        measures && { width: measures.box, height: measures.box, padding: measures.padding },
-        look.border && { borderWidth: 1, borderColor: look.border[theme] },
-        { backgroundColor: look.background?.[theme] },
+        dimensions && {
+          width: dimensions.box,
+          height: dimensions.box,
+          padding: dimensions.padding,
+        },
+        colors.border && { borderWidth: 1, borderColor: colors.border[theme] },
+        { backgroundColor: colors.background?.[theme] },
       ]}
     >
-      <Svg icon={icon} size={measures?.icon} stroke={look.content[theme]} />
+      <Svg icon={icon} size={dimensions?.icon} stroke={colors.content[theme]} />
     </Touchable>
   );
 });

@@ -25,7 +25,7 @@ interface Props extends PressEvent {
   /** A small badge under the button, such as "Coming Soon". */
   tag?: string;
   disabled?: boolean;
-  /** Neither hides the label nor stops presses: a busy button also gets no label and `disabled`. */
+  /** Doesn't hide the label or block presses: for that, also clear `label` and set `disabled`. */
   showActivityIndicator?: boolean;
   leadIcon?: string;
   trailIcon?: string;
@@ -33,7 +33,7 @@ interface Props extends PressEvent {
   trailIconStyle?: SvgProps;
   buttonStyle?: StyleProp<ViewStyle>;
   onPress?(): void;
-  /** Names the button where its label doesn't. */
+  /** The accessible name, when `label` is empty or not descriptive. */
   'aria-label'?: string;
 }
 
@@ -76,16 +76,16 @@ export const RegularButton = memo(function RegularButton({
   'aria-label': name,
 }: Props) {
   const { theme } = useTheme();
-  const look = buttonLook(style, color, disabled);
-  const measures = size && SIZES[size];
-  useSizeCheck(size, !!measures, 'Regular Button');
+  const colors = buttonLook(style, color, disabled);
+  const dimensions = size && SIZES[size];
+  useSizeCheck(size, !!dimensions, 'Regular Button');
 
   const press = () => {
     logPress({ eventName, eventData });
     onPress?.();
   };
-  const contentColour = look.content[theme];
-  const icon = { size: measures?.icon, stroke: Color.Icon.default[theme] };
+  const contentColour = colors.content[theme];
+  const icon = { size: dimensions?.icon, stroke: Color.Icon.default[theme] };
 
   return (
     <Touchable
@@ -95,16 +95,16 @@ export const RegularButton = memo(function RegularButton({
       onPress={press}
       style={[
         styles.button,
-        measures?.box,
-        look.border && { borderWidth: 1, borderColor: look.border[theme] },
-        { backgroundColor: look.background?.[theme] },
+        dimensions?.box,
+        colors.border && { borderWidth: 1, borderColor: colors.border[theme] },
+        { backgroundColor: colors.background?.[theme] },
         width !== undefined && { width },
         buttonStyle,
       ]}
     >
       {leadIcon !== '' && <Svg icon={leadIcon} {...icon} {...leadIconStyle} />}
       {(label !== '' || showActivityIndicator) && (
-        <View style={[styles.label, { paddingHorizontal: measures?.labelPadding }]}>
+        <View style={[styles.label, { paddingHorizontal: dimensions?.labelPadding }]}>
           {label !== '' && (
             <Text
               defaultStyle={size && TextStyles.Paragraph.Medium[size]}
@@ -125,7 +125,7 @@ export const RegularButton = memo(function RegularButton({
 function Tag({ text }: { text: string }) {
   const { theme } = useTheme();
   return (
-    <View style={styles.tagPlace}>
+    <View style={styles.tagContainer}>
       <View style={[styles.tag, { backgroundColor: Color.Fill.inverse.secondary[theme] }]}>
         <Text
           numberOfLines={1}
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     borderRadius: Radius.ROUND,
   },
   label: { flexDirection: 'row', alignItems: 'center', gap: Space.S2 },
-  tagPlace: { position: 'absolute', left: 0, right: 0, bottom: -10, alignItems: 'center' },
+  tagContainer: { position: 'absolute', left: 0, right: 0, bottom: -10, alignItems: 'center' },
   tag: {
     marginHorizontal: -4,
     paddingVertical: 2,

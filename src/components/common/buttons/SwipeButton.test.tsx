@@ -7,13 +7,13 @@ jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 const callback = jest.fn();
 const thumb = () => screen.getByRole('button', { name: 'Swipe to buy' });
 
-const comeToRest = () => act(() => jest.advanceTimersByTime(600));
+const finishAnimation = () => act(() => jest.advanceTimersByTime(600));
 
 async function swipe(distance: number) {
   fireEvent(thumb(), 'responderGrant', { nativeEvent: { pageX: 20 } });
   fireEvent(thumb(), 'responderMove', { nativeEvent: { pageX: 20 + distance } });
   fireEvent(thumb(), 'responderRelease');
-  await comeToRest();
+  await finishAnimation();
 }
 
 beforeEach(() => {
@@ -24,7 +24,7 @@ beforeEach(() => {
   if (track) fireEvent(track, 'layout', { nativeEvent: { layout: { width: 348 } } });
 });
 
-test('a swipe counts from less than 50 before the end on, and once', async () => {
+test('a swipe released less than 50 points from the end completes, and only once', async () => {
   await swipe(250);
   expect(callback).not.toHaveBeenCalled();
   await swipe(251);
@@ -34,7 +34,7 @@ test('a swipe counts from less than 50 before the end on, and once', async () =>
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
-test('a swipe that was taken away leaves nothing for a tap to complete', async () => {
+test('a tap after an interrupted swipe does not complete it', async () => {
   fireEvent(thumb(), 'responderGrant', { nativeEvent: { pageX: 20 } });
   fireEvent(thumb(), 'responderMove', { nativeEvent: { pageX: 320 } });
   fireEvent(thumb(), 'responderTerminate');
@@ -48,6 +48,6 @@ test.each([
   ['a mouse', 'click', { detail: 1, pointerType: 'mouse' }, 0],
 ])('a press by %s', async (_, event, nativeEvent, times) => {
   fireEvent(thumb(), event, { nativeEvent });
-  await comeToRest();
+  await finishAnimation();
   expect(callback).toHaveBeenCalledTimes(times);
 });

@@ -14,64 +14,65 @@ interface Props {
   callback?(): void;
 }
 
-const THUMB = 36;
-const BORDER = 1;
-/** The fill's length at the start. It fills the track when the thumb is at the end. */
-const FILL = THUMB + 10;
-/** Let go nearer to the end than this, the thumb goes on by itself. */
-const CATCH = 50;
+const THUMB_SIZE = 36;
+const BORDER_WIDTH = 1;
+/** The fill grows from this to the whole track as the thumb moves. */
+const INITIAL_FILL_WIDTH = THUMB_SIZE + 10;
+/** Releasing the thumb within this distance of the end completes the swipe. */
+const COMPLETE_THRESHOLD = 50;
 
 interface Click {
   nativeEvent: { detail?: number; pointerType?: string };
 }
 
-/** A button that asks for a swipe, so that a slip of the finger does nothing. */
+/** A swipe-to-confirm button, which an accidental tap can't trigger. */
 export const SwipeButton = memo(function SwipeButton({ label = '', icon = '', callback }: Props) {
   const { theme } = useTheme();
   const [width, setWidth] = useState(0);
   const [isCompleted, setIsCompleted] = useState(false);
-  /** How much of its way the thumb has gone: from 0 to 1. */
+  /** The thumb's position along the track, from 0 to 1. */
   const [progress] = useState(() => new Animated.Value(0));
-  const touchedAt = useRef(0);
+  const startX = useRef(0);
   const offset = useRef(0);
-  const range = Math.max(1, width - 2 * BORDER - FILL);
+  const range = Math.max(1, width - 2 * BORDER_WIDTH - INITIAL_FILL_WIDTH);
 
   const onComplete = () => {
     setIsCompleted(true);
     showAlert('', 'Purchase completed!');
     callback?.();
   };
-  const glideToEnd = () => {
+  const animateToEnd = () => {
     if (isCompleted) return;
     timing(progress, { toValue: 1 }).start(({ finished }) => finished && onComplete());
   };
-  const glideBack = () => {
+  const animateBack = () => {
     offset.current = 0;
     timing(progress, { toValue: 0 }).start();
   };
 
-  const dragging = {
+  const dragHandlers = {
     onStartShouldSetResponder: () => !isCompleted,
     onResponderGrant({ nativeEvent }: GestureResponderEvent) {
-      touchedAt.current = nativeEvent.pageX;
+      startX.current = nativeEvent.pageX;
     },
     onResponderMove({ nativeEvent }: GestureResponderEvent) {
-      offset.current = Math.min(Math.max(nativeEvent.pageX - touchedAt.current, 0), range);
+      offset.current = Math.min(Math.max(nativeEvent.pageX - startX.current, 0), range);
       progress.setValue(offset.current / range);
     },
-    onResponderRelease: () => (offset.current > range - CATCH ? glideToEnd() : glideBack()),
-    onResponderTerminate: glideBack,
+    onResponderRelease: () =>
+      offset.current > range - COMPLETE_THRESHOLD ? animateToEnd() : animateBack(),
+    onResponderTerminate: animateBack,
   };
-  // Whoever can't swipe presses the thumb: by keyboard, or through a screen reader.
-  const pressing = {
+  // Keyboard and screen reader users activate the thumb instead of swiping.
+  const pressHandlers = {
     onClick({ nativeEvent: { detail, pointerType } }: Click) {
-      if (!detail && !pointerType) glideToEnd();
+      if (!detail && !pointerType) animateToEnd();
     },
     accessibilityActions: [{ name: 'activate' }],
-    onAccessibilityAction: glideToEnd,
+    onAccessibilityAction: animateToEnd,
   };
 
-  const between = (from: number, to: number) =>
+  const interpolateProgress = (from: number, to: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const fade = { inputRange: [0, width / 3 / range], outputRange: [1, 0] };
   const brand = { backgroundColor: Color.Fill.brand.primary[theme] };
@@ -87,7 +88,7 @@ export const SwipeButton = memo(function SwipeButton({ label = '', icon = '', ca
           brand,
           {
             opacity: progress.interpolate({ inputRange: [0, 0.001, 1], outputRange: [0, 1, 1] }),
-            transform: [{ translateX: between(-range, 0) }],
+            transform: [{ translateX: interpolateProgress(-range, 0) }],
           },
         ]}
       />
@@ -99,7 +100,10 @@ export const SwipeButton = memo(function SwipeButton({ label = '', icon = '', ca
           styles.label,
           {
             opacity: progress.interpolate({ ...fade, extrapolate: 'clamp' }),
-            transform: [{ translateX: between(0, 60) }, { scaleX: between(1, 0.85) }],
+            transform: [
+              { translateX: interpolateProgress(0, 60) },
+              { scaleX: interpolateProgress(1, 0.85) },
+            ],
           },
         ]}
       >
@@ -111,9 +115,13 @@ export const SwipeButton = memo(function SwipeButton({ label = '', icon = '', ca
         aria-disabled={isCompleted}
         accessible
         tabIndex={0}
-        {...dragging}
-        {...pressing}
-        style={[styles.thumb, brand, { transform: [{ translateX: between(0, range) }] }]}
+        {...dragHandlers}
+        {...pressHandlers}
+        style={[
+          styles.thumb,
+          brand,
+          { transform: [{ translateX: interpolateProgress(0, range) }] },
+        ]}
       >
         <Svg icon={icon} size={16} stroke={Color.Icon['on-primary'].default[theme]} />
       </Animated.View>
@@ -127,7 +135,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     paddingLeft: 7,
-    borderWidth: BORDER,
+    borderWidth: BORDER_WIDTH,
     borderRadius: Radius.ROUND,
   },
   fill: { ...StyleSheet.absoluteFill, borderRadius: Radius.ROUND },
@@ -143,11 +151,11 @@ const styles = StyleSheet.create({
   },
   thumb: {
     ...draggable,
-    width: THUMB,
-    height: THUMB,
+    width: THUMB_SIZE,
+    height: THUMB_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: THUMB / 2,
+    borderRadius: THUMB_SIZE / 2,
   },
 });

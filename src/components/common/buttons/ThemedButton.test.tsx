@@ -6,7 +6,7 @@ test.each([
   [{ variant: 'outlined' }, 1],
   [{ variant: 'disabled' }, 0],
   [{ isLoading: true }, 0],
-] as const)('with %j it takes %i of one press', (props, times) => {
+] as const)('with %j a press calls onPress %i times', (props, times) => {
   const onPress = jest.fn();
   render(<ThemedButton buttonLabel="Upload" onPress={onPress} {...props} />);
   fireEvent.press(screen.getByRole('button', { name: 'Upload' }));

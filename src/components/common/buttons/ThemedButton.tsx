@@ -21,7 +21,7 @@ interface Props {
   variant?: (typeof BUTTON_VARIANTS)[keyof typeof BUTTON_VARIANTS];
   buttonLabel: string;
   onPress(): void;
-  /** Changes neither width nor opacity. */
+  /** Can't override width or opacity. */
   buttonStyles?: StyleProp<ViewStyle>;
   buttonTextStyles?: Omit<TextStyle, 'fontFamily' | 'fontWeight'>;
   buttonWidth?: DimensionValue;
@@ -32,19 +32,19 @@ const BLUE = '#283A97';
 const WHITE = '#FFF';
 const GREY = '#646466';
 
-interface Look {
+interface VariantStyle {
   box?: ViewStyle;
   label: string;
-  /** Without one the phone's own colour. */
+  /** Defaults to the platform's colour. */
   spinner?: string;
 }
 
-const LOOKS: Readonly<Record<string, Look>> = {
+const VARIANT_STYLES: Readonly<Record<string, VariantStyle>> = {
   primary: { box: { backgroundColor: BLUE }, label: WHITE, spinner: WHITE },
   outlined: { box: { borderWidth: 1, borderColor: GREY }, label: GREY, spinner: GREY },
   disabled: { box: { backgroundColor: BLUE }, label: WHITE },
 };
-const UNKNOWN: Look = { label: 'black', spinner: WHITE };
+const FALLBACK_STYLE: VariantStyle = { label: 'black', spinner: WHITE };
 
 /** The button of older sheets. New screens use `RegularButton`. */
 export const ThemedButton = memo(function ThemedButton({
@@ -56,7 +56,7 @@ export const ThemedButton = memo(function ThemedButton({
   buttonWidth = CONTENT_WIDTH,
   isLoading = false,
 }: Props) {
-  const look = LOOKS[variant] ?? UNKNOWN;
+  const variantStyle = VARIANT_STYLES[variant] ?? FALLBACK_STYLE;
   const isDisabled = variant === 'disabled';
 
   return (
@@ -68,17 +68,17 @@ export const ThemedButton = memo(function ThemedButton({
       onPress={onPress}
       style={[
         styles.button,
-        look.box,
+        variantStyle.box,
         buttonStyles,
         { width: buttonWidth, opacity: isDisabled ? 0.5 : 1 },
       ]}
     >
       {isLoading ? (
-        <ActivityIndicator size="small" color={look.spinner} />
+        <ActivityIndicator size="small" color={variantStyle.spinner} />
       ) : (
         <AcuminProText
           variant="semibold"
-          style={{ ...styles.label, color: look.label, ...buttonTextStyles }}
+          style={{ ...styles.label, color: variantStyle.label, ...buttonTextStyles }}
         >
           {buttonLabel}
         </AcuminProText>

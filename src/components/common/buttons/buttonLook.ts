@@ -15,23 +15,23 @@ export type ButtonStyle = (typeof ButtonStyles)[keyof typeof ButtonStyles];
 export const ButtonColors = { Default: 'default', AlwaysWhite: 'always-white' } as const;
 export type ButtonColor = (typeof ButtonColors)[keyof typeof ButtonColors];
 
-interface ButtonLook {
+interface ResolvedColors {
   background?: ThemedColor;
   border?: ThemedColor;
-  /** Of the label, the spinner and an icon button's icon. */
+  /** The colour of the label, the spinner and an icon button's icon. */
   content: ThemedColor;
 }
 
 const { Fill, Stroke, Text } = Color;
 
-const OWN = {
+const DEFAULT_SCHEME = {
   background: { enabled: Fill.brand.primary, disabled: Fill.disabled },
   border: { enabled: Stroke.mid, disabled: Stroke.disabled },
   onFill: Text['on-primary'].default,
   plain: Text.default,
 };
 
-const WHITE = {
+const WHITE_SCHEME = {
   background: {
     enabled: Fill.static['always-white-default'],
     disabled: Fill.static['always-white-disabled'],
@@ -44,9 +44,13 @@ const WHITE = {
   plain: Text.static['always-white'],
 };
 
-/** Styles and colours may come with remote content, so one that is unknown still gives a button. */
-export function buttonLook(style: ButtonStyle, color: ButtonColor, disabled: boolean): ButtonLook {
-  const scheme = color === 'default' ? OWN : WHITE;
+/** Styles and colours may come from remote content, so unknown values fall back safely. */
+export function buttonLook(
+  style: ButtonStyle,
+  color: ButtonColor,
+  disabled: boolean,
+): ResolvedColors {
+  const scheme = color === 'default' ? DEFAULT_SCHEME : WHITE_SCHEME;
   const state = disabled ? 'disabled' : 'enabled';
   const enabled = { primary: scheme.onFill, secondary: scheme.plain, tertiary: scheme.plain };
   const greyed = color === 'always-white' ? Text.static['always-black-disabled'] : Text.disabled;

@@ -25,7 +25,7 @@ test.each([
   expect(buttonLook(style, color, disabled)).toEqual({ background, border, content });
 });
 
-test('a press is told to analytics first; a disabled button does neither', () => {
+test('a press is logged before onPress runs; a disabled button does neither', () => {
   const calls: string[] = [];
   jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(({ eventName = '' }) => {
     calls.push(eventName);
@@ -39,7 +39,7 @@ test('a press is told to analytics first; a disabled button does neither', () =>
   expect(calls).toHaveLength(2);
 });
 
-test('a size that text buttons do not have is told once', () => {
+test('an unsupported size is reported once', () => {
   const { rerender } = render(<RegularButton size="XS" label="Edit" />);
   rerender(<RegularButton size="XS" label="Save" />);
   expect(showToast).toHaveBeenCalledTimes(1);

@@ -4,7 +4,7 @@ import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { pathOf, type Spot } from './chartGeometry';
 
 interface Props {
-  spots: readonly (Spot | undefined)[];
+  positions: readonly (Spot | undefined)[];
   width: number;
   height: number;
   color: string;
@@ -12,11 +12,11 @@ interface Props {
   areaColor?: string;
 }
 
-export function Curve({ spots, width, height, color, areaColor }: Props) {
+export function Curve({ positions, width, height, color, areaColor }: Props) {
   const gradient = useId();
-  const line = pathOf(spots, width);
+  const line = pathOf(positions, width);
   if (!line) return null;
-  const start = spots.find((spot) => spot)?.x ?? 0;
+  const start = positions.find((position) => position)?.x ?? 0;
   return (
     <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
       {areaColor && (

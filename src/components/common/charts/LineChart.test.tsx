@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { LineChart } from './LineChart';
 
-test('the point under the finger tells its price until the finger leaves', () => {
+test('shows the price of the touched point until the touch ends', () => {
   render(
     <LineChart
       aria-label="Price"

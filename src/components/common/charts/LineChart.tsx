@@ -16,19 +16,18 @@ import { Curve } from './Curve';
 import { indexAfterKey, labelLeft, nearestIndex, spotsOf } from './chartGeometry';
 
 interface PointLabel<Point> {
-  /** Also what screen readers tell. No label shows for a point without a text. */
+  /** Also read by screen readers. An empty text hides the label. */
   text(point: Point): string;
   width: number;
-  /** How far above the point the label begins. It stays within the chart. */
+  /** Distance from the point up to the label's top edge, clamped to the chart. */
   lift: number;
-  /** Moves the label of a point to the right; without it the label stands over the point. */
+  /** Horizontal offset of a point's label; by default it is centred on the point. */
   shift?(index: number): number;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 interface Props<Point> {
-  /** What the line shows. */
   'aria-label': string;
   points: readonly Point[];
   width: number;
@@ -36,16 +35,16 @@ interface Props<Point> {
   color: string;
   /** Fills the area under the line, fading downwards. */
   areaColor?: string;
-  /** The value at the lower edge. Without it the lowest point lies there. */
+  /** The value at the bottom edge. Defaults to the lowest point. */
   lowest?: number;
   label: PointLabel<Point>;
-  /** Of the dashed line through the touched point. */
+  /** The colour of the dashed line through the touched point. */
   stripColor?: string;
-  /** How long the line takes to appear, in milliseconds. */
+  /** Duration of the reveal animation, in milliseconds. */
   entryDuration?: number;
 }
 
-/** A line over evenly spread points, which tells of the one under the finger. */
+/** A line chart of evenly spaced points that shows a label for the touched point. */
 export function LineChart<Point extends { value?: number }>({
   'aria-label': name,
   points,
@@ -67,40 +66,40 @@ export function LineChart<Point extends { value?: number }>({
   }, [hidden, entryDuration]);
 
   const count = points.length;
-  const spots = spotsOf(
+  const positions = spotsOf(
     points.map(({ value }) => value),
     { width, height, lowest },
   );
   const current = touched ?? count - 1;
   const point = points[current];
   const text = point ? label.text(point) : '';
-  const spot = touched === undefined ? undefined : spots[touched];
+  const position = touched === undefined ? undefined : positions[touched];
 
   if (count === 0) return <View style={{ width, height }} />;
 
-  const follow = ({ nativeEvent }: GestureResponderEvent) =>
+  const selectNearest = ({ nativeEvent }: GestureResponderEvent) =>
     setTouched(nearestIndex(nativeEvent.pageX - start.current.left, width, count));
-  const leave = () => setTouched(undefined);
-  const tracking = {
-    onResponderMove: follow,
-    onResponderRelease: leave,
-    onResponderTerminate: leave,
+  const clearSelection = () => setTouched(undefined);
+  const touchHandlers = {
+    onResponderMove: selectNearest,
+    onResponderRelease: clearSelection,
+    onResponderTerminate: clearSelection,
   };
   const moveBy = (key: string) => {
     const next = indexAfterKey(key, current, count);
     if (next !== undefined) setTouched(next);
     return next !== undefined;
   };
-  const keyboard = {
+  const keyboardProps = {
     tabIndex: 0 as const,
-    onBlur: leave,
+    onBlur: clearSelection,
     onKeyDown(event: { nativeEvent: { key: string }; preventDefault(): void }) {
       if (moveBy(event.nativeEvent.key)) event.preventDefault();
     },
   };
 
   return (
-    // Takes over once a finger goes sideways, and then keeps the page from scrolling.
+    // Claims the gesture once it moves sideways, which stops the page from scrolling.
     <View
       style={{ width, height }}
       onMoveShouldSetResponder={({ nativeEvent: { pageX, pageY } }) =>
@@ -108,7 +107,7 @@ export function LineChart<Point extends { value?: number }>({
       }
       onResponderGrant={() => true}
       onResponderTerminationRequest={() => false}
-      {...tracking}
+      {...touchHandlers}
     >
       <View
         accessible
@@ -126,30 +125,30 @@ export function LineChart<Point extends { value?: number }>({
         onResponderGrant={(event) => {
           const { pageX, pageY, locationX } = event.nativeEvent;
           start.current = { left: pageX - locationX, x: pageX, y: pageY };
-          follow(event);
+          selectNearest(event);
         }}
-        {...tracking}
-        {...keyboard}
+        {...touchHandlers}
+        {...keyboardProps}
         style={[StyleSheet.absoluteFill, draggable]}
       >
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
           <Animated.View
             style={[
-              styles.curtain,
+              styles.revealMask,
               { transform: [{ translateX: Animated.multiply(hidden, -width) }] },
             ]}
           >
             <Animated.View
               style={{ transform: [{ translateX: Animated.multiply(hidden, width) }] }}
             >
-              <Curve {...{ spots, width, height, color, areaColor }} />
+              <Curve {...{ positions, width, height, color, areaColor }} />
             </Animated.View>
           </Animated.View>
-          {spot && stripColor && (
+          {position && stripColor && (
             <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
               <Line
-                x1={spot.x}
-                x2={spot.x}
+                x1={position.x}
+                x2={position.x}
                 y1={0}
                 y2={height}
                 stroke={stripColor}
@@ -158,14 +157,14 @@ export function LineChart<Point extends { value?: number }>({
               />
             </Svg>
           )}
-          {spot && text !== '' && (
+          {position && text !== '' && (
             <View
               style={[
                 styles.label,
                 {
-                  top: Math.max(0, spot.y - label.lift),
+                  top: Math.max(0, position.y - label.lift),
                   left: labelLeft(
-                    spot.x,
+                    position.x,
                     { width: label.width, shift: label.shift?.(current) ?? 0 },
                     width,
                   ),
@@ -184,6 +183,6 @@ export function LineChart<Point extends { value?: number }>({
 }
 
 const styles = StyleSheet.create({
-  curtain: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  revealMask: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   label: { position: 'absolute' },
 });

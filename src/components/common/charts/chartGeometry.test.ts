@@ -5,10 +5,10 @@ const frame = { width: 100, height: 52 };
 test.each([
   ['from the lowest to the highest', [10, 20, 15], frame, 'M0.0 51.0L50.0 1.0L100.0 26.0'],
   ['on a scale from zero', [10, 20], { ...frame, lowest: 0 }, 'M0.0 26.0L100.0 1.0'],
-  ['all alike', [7, 7], frame, 'M0.0 26.0L100.0 26.0'],
-  ['a single value', [7], frame, 'M0.0 26.0L100.0 26.0'],
-  ['past values that are missing', [10, undefined, Number.NaN, 20], frame, 'M0.0 51.0L100.0 1.0'],
-  ['no values', [], frame, ''],
+  ['of equal values', [7, 7], frame, 'M0.0 26.0L100.0 26.0'],
+  ['of a single value', [7], frame, 'M0.0 26.0L100.0 26.0'],
+  ['across missing values', [10, undefined, Number.NaN, 20], frame, 'M0.0 51.0L100.0 1.0'],
+  ['without values', [], frame, ''],
 ])('the line %s', (_, values, box, path) => {
   expect(pathOf(spotsOf(values, box), box.width)).toBe(path);
 });

@@ -1,11 +1,11 @@
 interface Frame {
   width: number;
   height: number;
-  /** The value at the lower edge. Without it the lowest value lies there. */
+  /** The value at the bottom edge. Defaults to the lowest value. */
   lowest?: number;
 }
 
-/** Half of the line, which would be cut off at the edges. */
+/** Half the stroke width, so the line isn't clipped at the edges. */
 const MARGIN = 1;
 
 export interface Spot {
@@ -15,7 +15,7 @@ export interface Spot {
 
 const isNumber = (value: number | undefined): value is number => Number.isFinite(value);
 
-/** Where each value lies: evenly spread, whatever the time between them. A missing one has no place. */
+/** Spaces the values evenly, ignoring the time between them. Missing values map to undefined. */
 export function spotsOf(
   values: readonly (number | undefined)[],
   { width, height, lowest }: Frame,
@@ -31,14 +31,14 @@ export function spotsOf(
   const inner = height - 2 * MARGIN;
   return values.map((value, index) => {
     if (!isNumber(value)) return undefined;
-    const share = high > low ? (value - low) / (high - low) : 0.5;
-    return { x: index * step, y: MARGIN + inner * (1 - share) };
+    const ratio = high > low ? (value - low) / (high - low) : 0.5;
+    return { x: index * step, y: MARGIN + inner * (1 - ratio) };
   });
 }
 
-/** The line as an SVG path. A single value gives a level line. */
-export function pathOf(spots: readonly (Spot | undefined)[], width: number): string {
-  const line = spots.filter((spot) => spot !== undefined);
+/** The line as an SVG path. A single value gives a horizontal line. */
+export function pathOf(positions: readonly (Spot | undefined)[], width: number): string {
+  const line = positions.filter((position) => position !== undefined);
   const [first] = line;
   if (first && line.length === 1) line.push({ x: width, y: first.y });
   return line
@@ -46,33 +46,32 @@ export function pathOf(spots: readonly (Spot | undefined)[], width: number): str
     .join('');
 }
 
-const within = (value: number, least: number, most: number) =>
-  Math.max(least, Math.min(most, value));
+const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(max, value));
 
 export const nearestIndex = (x: number, width: number, count: number): number =>
-  within(Math.round((x / width) * (count - 1)), 0, count - 1);
+  clamp(Math.round((x / width) * (count - 1)), 0, count - 1);
 
-/** Where a key leads from a point; undefined for a key that means nothing here. */
+/** The index a key press moves to; undefined for unhandled keys. */
 export function indexAfterKey(key: string, index: number, count: number): number | undefined {
-  const leap = Math.max(1, Math.round(count / 10));
+  const pageStep = Math.max(1, Math.round(count / 10));
   const steps: Readonly<Record<string, number>> = {
     ArrowLeft: -1,
     ArrowRight: 1,
-    PageDown: -leap,
-    PageUp: leap,
+    PageDown: -pageStep,
+    PageUp: pageStep,
     Home: -count,
     End: count,
   };
   const step = steps[key];
-  return step === undefined ? undefined : within(index + step, 0, count - 1);
+  return step === undefined ? undefined : clamp(index + step, 0, count - 1);
 }
 
 interface Label {
   width: number;
-  /** To the right of being centred over the point. */
+  /** Horizontal offset from the centred position. */
   shift: number;
 }
 
-/** The left edge of a point's label, which never leaves the chart. */
+/** The left edge of a point's label, clamped to the chart. */
 export const labelLeft = (x: number, { width, shift }: Label, chartWidth: number): number =>
-  within(x - width / 2 + shift, 0, chartWidth - width);
+  clamp(x - width / 2 + shift, 0, chartWidth - width);

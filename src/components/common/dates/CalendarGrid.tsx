@@ -13,7 +13,7 @@ export interface Day {
   date: Dayjs;
   isSelected: boolean;
   isToday: boolean;
-  /** Outside the limits, or of a month beside the one shown: it can't be pressed. */
+  /** Outside the limits, or in an adjacent month. */
   isDisabled: boolean;
 }
 
@@ -26,16 +26,15 @@ interface Props extends Limits {
   renderDay?(day: Day): ReactNode;
   hasHeader?: boolean;
   hasWeekdays?: boolean;
-  /** What is chosen here, for screen readers. */
   'aria-label'?: string;
   accessibilityHint?: string;
 }
 
 export const ROW_HEIGHT = 40;
 
-const KEY = 'YYYY-MM-DD';
+const KEY_FORMAT = 'YYYY-MM-DD';
 
-/** The days of one month. With its header, other months and years can be reached. */
+/** The days of one month. The header navigates to other months and years. */
 export function CalendarGrid({
   month,
   onMonthChange,
@@ -62,18 +61,18 @@ export function CalendarGrid({
       isDisabled: !date.isSame(month, 'month') || !isWithin(date, { min, max }, 'day'),
     }),
   );
-  const free = days.filter((day) => !day.isDisabled);
-  const reached =
-    free.find(({ date }) => date.format(KEY) === cursor) ??
-    free.find((day) => day.isSelected) ??
-    free[0];
+  const enabledDays = days.filter((day) => !day.isDisabled);
+  const tabStop =
+    enabledDays.find(({ date }) => date.format(KEY_FORMAT) === cursor) ??
+    enabledDays.find((day) => day.isSelected) ??
+    enabledDays[0];
 
-  const keyboard = {
+  const keyboardProps = {
     onKeyDown(event: KeyPress) {
-      const next = reached && dayAfterKey(event.nativeEvent.key, reached.date, { min, max });
+      const next = tabStop && dayAfterKey(event.nativeEvent.key, tabStop.date, { min, max });
       if (!next) return;
       event.preventDefault();
-      moveTo(next.format(KEY));
+      moveTo(next.format(KEY_FORMAT));
       if (!next.isSame(month, 'month')) onMonthChange(next);
     },
   };
@@ -97,10 +96,10 @@ export function CalendarGrid({
           }}
         />
       ) : (
-        <View style={styles.grid} {...keyboard}>
+        <View style={styles.grid} {...keyboardProps}>
           {hasWeekdays &&
             days.slice(0, 7).map(({ date }) => (
-              <View key={date.day()} style={styles.place}>
+              <View key={date.day()} style={styles.cell}>
                 <Text
                   defaultStyle={TextStyles.Compact.Medium.XS}
                   style={{ color: Color.Text.dim[theme] }}
@@ -110,7 +109,7 @@ export function CalendarGrid({
               </View>
             ))}
           {days.map((day) => {
-            const key = day.date.format(KEY);
+            const key = day.date.format(KEY_FORMAT);
             return (
               <Pressable
                 key={key}
@@ -120,8 +119,8 @@ export function CalendarGrid({
                 accessibilityState={{ selected: day.isSelected, disabled: day.isDisabled }}
                 disabled={day.isDisabled}
                 onPress={() => onSelect(day.date)}
-                style={({ pressed }) => [styles.place, pressed && styles.pressed]}
-                {...focusProps(key, day === reached)}
+                style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+                {...focusProps(key, day === tabStop)}
               >
                 {renderDay ? renderDay(day) : <DayCircle {...day} />}
               </Pressable>
@@ -136,12 +135,12 @@ export function CalendarGrid({
 function DayCircle({ date, isSelected, isToday, isDisabled }: Day) {
   const { theme } = useTheme();
   const fill = isSelected ? Color.Fill.brand.primary : isToday && Color.Fill.tertiary;
-  const number = isSelected ? Color.Text['on-primary'] : Color.Text;
+  const textColors = isSelected ? Color.Text['on-primary'] : Color.Text;
   return (
     <View style={[styles.circle, fill && { backgroundColor: fill[theme] }]}>
       <Text
         defaultStyle={TextStyles.Compact.Regular.S}
-        style={{ color: number[isDisabled ? 'disabled' : 'default'][theme] }}
+        style={{ color: textColors[isDisabled ? 'disabled' : 'default'][theme] }}
       >
         {date.date()}
       </Text>
@@ -151,7 +150,7 @@ function DayCircle({ date, isSelected, isToday, isDisabled }: Day) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  place: {
+  cell: {
     width: `${100 / 7}%`,
     height: ROW_HEIGHT,
     alignItems: 'center',

@@ -10,7 +10,7 @@ import { isWithin, keepWithin, type Limits } from './calendar';
 interface Props extends Limits {
   month: Dayjs;
   onMonthChange(month: Dayjs): void;
-  /** Whether the years or months are open in the place of the days. */
+  /** True while the year or month list replaces the days. */
   isOpen: boolean;
   onPressTitle(): void;
 }
@@ -42,19 +42,19 @@ export function CalendarHeader({ month, onMonthChange, min, max, isOpen, onPress
       {!isOpen &&
         ARROWS.map(({ label, icon, step }) => {
           const next = month.add(step, 'month');
-          const isThere = isWithin(next, { min, max }, 'month');
+          const isEnabled = isWithin(next, { min, max }, 'month');
           return (
             <Touchable
               key={icon}
               aria-label={label}
-              disabled={!isThere}
+              disabled={!isEnabled}
               onPress={() => onMonthChange(keepWithin(next, { min, max }))}
               style={styles.arrow}
             >
               <MaterialCommunityIcons
                 name={icon}
                 size={28}
-                color={Color.Icon[isThere ? 'default' : 'disabled'][theme]}
+                color={Color.Icon[isEnabled ? 'default' : 'disabled'][theme]}
               />
             </Touchable>
           );

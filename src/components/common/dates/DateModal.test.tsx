@@ -7,7 +7,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 beforeAll(() => MaterialCommunityIcons.loadFont());
 
-test('a date of long ago is a few presses away; one after the last is out of reach', () => {
+test('picks a distant date through the year and month lists; dates after max are disabled', () => {
   const chosen: string[] = [];
   const props = {
     isOpen: true,

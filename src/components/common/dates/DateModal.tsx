@@ -9,21 +9,21 @@ import { CalendarGrid, ROW_HEIGHT } from './CalendarGrid';
 import { HEADER_HEIGHT } from './CalendarHeader';
 import { keepWithin, type Limits } from './calendar';
 
-interface ChoiceProps extends Limits {
+interface PickerProps extends Limits {
   title?: string;
-  /** The date to begin with. Without one it is today. */
+  /** The initial date. Defaults to today. */
   value?: Dayjs;
   onConfirm(date: Dayjs): void;
   onCancel(): void;
 }
 
-interface Props extends ChoiceProps {
+interface Props extends PickerProps {
   isOpen: boolean;
 }
 
-/** A sheet to choose a date in. Its owner closes it, also after a choice. */
-export function DateModal({ isOpen, ...choice }: Props) {
-  const { title = 'Select date', onCancel } = choice;
+/** A date picker sheet. The parent closes it, including after `onConfirm`. */
+export function DateModal({ isOpen, ...picker }: Props) {
+  const { title = 'Select date', onCancel } = picker;
   return (
     <Sheet
       isOpen={isOpen}
@@ -32,17 +32,17 @@ export function DateModal({ isOpen, ...choice }: Props) {
       onBack={onCancel}
       padding={Space.S7}
     >
-      <DateChoice {...choice} title={title} />
+      <DatePicker {...picker} title={title} />
     </Sheet>
   );
 }
 
-/** Lives as long as the sheet is open, so that each opening begins anew. */
-function DateChoice({ title, value, min, max, onConfirm, onCancel }: ChoiceProps) {
+/** Mounted only while the sheet is open, so its state resets on each opening. */
+function DatePicker({ title, value, min, max, onConfirm, onCancel }: PickerProps) {
   const [selected, setSelected] = useState(() => keepWithin(value ?? dayjs(), { min, max }));
   const [month, setMonth] = useState(selected);
   return (
-    <View style={styles.choice}>
+    <View style={styles.picker}>
       <Text defaultStyle={TextStyles.Title['2XS']}>{title}</Text>
       <View style={styles.calendar}>
         <CalendarGrid
@@ -68,8 +68,8 @@ function DateChoice({ title, value, min, max, onConfirm, onCancel }: ChoiceProps
 }
 
 const styles = StyleSheet.create({
-  choice: { gap: Space.S6 },
-  // Of the longest month, so that the arrows stay where they are from month to month.
+  picker: { gap: Space.S6 },
+  // Fits the longest month, so the arrows don't move between months.
   calendar: { minHeight: HEADER_HEIGHT + 7 * ROW_HEIGHT },
   buttons: { flexDirection: 'row', gap: Space.S6 },
   button: { flex: 1 },

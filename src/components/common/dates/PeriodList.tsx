@@ -13,14 +13,14 @@ interface Props extends Limits {
 
 const MONTHS = Array.from({ length: 12 }, (_, month) => month);
 
-/** The years, or the months of the year shown, to go to one at once. */
+/** A list of years, or of the shown year's months, to jump to. */
 export function PeriodList({ list, month, min, max, onSelect }: Props) {
   const { theme } = useTheme();
   const choices =
     list === 'years'
       ? yearsWithin({ min, max }, dayjs()).map((year) => month.year(year))
-      : MONTHS.map((each) => month.startOf('month').month(each)).filter((each) =>
-          isWithin(each, { min, max }, 'month'),
+      : MONTHS.map((index) => month.startOf('month').month(index)).filter((date) =>
+          isWithin(date, { min, max }, 'month'),
         );
 
   return (

@@ -18,8 +18,8 @@ test.each([
   ['2026-01-10T00:00', '2026-01-10'],
   ['2026-03-20T23:59', '2026-03-20'],
   ['2027-01-01', '2026-03-20'],
-])('%s is kept at %s', (date, kept) => {
-  expect(text(keepWithin(dayjs(date), limits))).toBe(kept);
+])('%s is clamped to %s', (date, clamped) => {
+  expect(text(keepWithin(dayjs(date), limits))).toBe(clamped);
 });
 
 test.each([
@@ -32,7 +32,7 @@ test.each([
   expect(text(dayAfterKey(key, dayjs(from), limits))).toBe(to);
 });
 
-test('years reach a lifetime back where nothing limits them', () => {
+test('years go back a century when there is no minimum', () => {
   const years = yearsWithin({ max: dayjs('2026-03-20') }, dayjs('2026-03-20'));
   expect([years[0], years.at(-1)]).toEqual([2026, 1926]);
   expect(yearsWithin(limits, dayjs())).toEqual([2026]);

@@ -8,7 +8,7 @@ export interface Limits {
 
 type Unit = 'day' | 'month' | 'year';
 
-/** Whether some of the day, month or year lies within the limits. */
+/** Whether the day, month or year overlaps the limits. */
 export const isWithin = (date: Dayjs, { min, max }: Limits, unit: Unit): boolean =>
   !(min && date.isBefore(min, unit)) && !(max && date.isAfter(max, unit));
 
@@ -18,7 +18,7 @@ export function keepWithin(date: Dayjs, { min, max }: Limits): Dayjs {
   return date;
 }
 
-/** Every day of the weeks that the month touches, from Sunday on. */
+/** All days of the weeks that overlap the month, starting on Sunday. */
 export function daysOfWeeks(month: Dayjs): Dayjs[] {
   const first = month.startOf('month').startOf('week');
   const count = month.endOf('month').endOf('week').diff(first, 'day') + 1;
@@ -27,11 +27,11 @@ export function daysOfWeeks(month: Dayjs): Dayjs[] {
 
 const YEARS_WITHOUT_LIMIT = 100;
 
-/** Newest first. Without limits they reach a lifetime back and as far ahead. */
+/** Newest first. A missing limit defaults to 100 years back or ahead. */
 export function yearsWithin({ min, max }: Limits, today: Dayjs): number[] {
   const last = max?.year() ?? today.year() + YEARS_WITHOUT_LIMIT;
   const first = min?.year() ?? Math.min(last, today.year()) - YEARS_WITHOUT_LIMIT;
-  return Array.from({ length: last - first + 1 }, (_, place) => last - place);
+  return Array.from({ length: last - first + 1 }, (_, index) => last - index);
 }
 
 const STEPS: Readonly<Record<string, [count: number, unit: ManipulateType]>> = {
@@ -43,7 +43,7 @@ const STEPS: Readonly<Record<string, [count: number, unit: ManipulateType]>> = {
   PageDown: [1, 'month'],
 };
 
-/** Where a key leads from a day; undefined for a key that means nothing in a calendar. */
+/** The day a key press moves to; undefined for unhandled keys. */
 export function dayAfterKey(key: string, day: Dayjs, limits: Limits): Dayjs | undefined {
   const step = STEPS[key];
   return step && keepWithin(day.add(...step), limits);

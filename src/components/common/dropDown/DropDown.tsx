@@ -6,11 +6,11 @@ import { TextComponent } from '@/theme/TextComponent';
 import { OptionList, type OptionListProps } from './OptionList';
 
 interface Props<Value> extends OptionListProps<Value> {
-  /** Shows while no option has the value. */
+  /** Shown while no option matches `value`. */
   placeholder?: string;
 }
 
-/** A field that opens its options in place, under it: what follows on the page makes room. */
+/** A select whose options open inline below it, pushing the following content down. */
 export function DropDown<Value extends string | number>({
   placeholder = 'Select',
   ...list
@@ -18,13 +18,13 @@ export function DropDown<Value extends string | number>({
   const { label: name, options, value, onSelect } = list;
   const [isOpen, setOpen] = useState(false);
   const field = useRef<View>(null);
-  const chosen = options.find((option) => option.value === value)?.label;
+  const selectedLabel = options.find((option) => option.value === value)?.label;
 
   const close = () => {
     setOpen(false);
-    if (Platform.OS === 'web') field.current?.focus(); // it would go with the list
+    if (Platform.OS === 'web') field.current?.focus(); // or focus is lost with the list
   };
-  const keyboard = {
+  const keyboardProps = {
     onKeyDown(event: KeyPress) {
       if (event.nativeEvent.key !== 'ArrowDown') return;
       event.preventDefault();
@@ -37,14 +37,17 @@ export function DropDown<Value extends string | number>({
       <Pressable
         ref={field}
         role="button"
-        aria-label={`${name}, ${chosen ?? placeholder}`}
+        aria-label={`${name}, ${selectedLabel ?? placeholder}`}
         aria-expanded={isOpen}
         onPress={() => setOpen(!isOpen)}
-        {...keyboard}
+        {...keyboardProps}
         style={[styles.box, styles.field, isOpen && styles.open]}
       >
-        <TextComponent numberOfLines={1} style={[styles.text, !chosen && styles.placeholder]}>
-          {chosen ?? placeholder}
+        <TextComponent
+          numberOfLines={1}
+          style={[styles.text, !selectedLabel && styles.placeholder]}
+        >
+          {selectedLabel ?? placeholder}
         </TextComponent>
         <MaterialCommunityIcons
           name={isOpen ? 'chevron-up' : 'chevron-down'}

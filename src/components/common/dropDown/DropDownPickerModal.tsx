@@ -17,7 +17,7 @@ interface Props<Value> {
 
 const TITLE = 'Select Date';
 
-/** A list of dates over the whole screen, without a field of its own. */
+/** A full-screen list of dates. The parent renders the field that opens it. */
 export function DropDownPickerModal<Value extends string | number>({
   open,
   setOpen,

@@ -10,7 +10,7 @@ const FILTERS = [
   { label: 'Option 3', value: 'option3' },
 ];
 
-/** The place of a filter that has nothing to filter yet. */
+/** A placeholder filter that isn't connected to any data yet. */
 export function FilterComponent() {
   const [filter, setFilter] = useState<string>();
   return (

@@ -14,7 +14,7 @@ import type { Choice } from '@/utils/choice';
 import { optionAfterKey } from './optionAfterKey';
 
 export interface OptionListProps<Value> {
-  /** What is chosen here, for screen readers. */
+  /** The list's accessible name. */
   label: string;
   options: readonly Choice<Value>[];
   value?: Value;
@@ -22,7 +22,7 @@ export interface OptionListProps<Value> {
 }
 
 interface Props<Value> extends OptionListProps<Value> {
-  /** Asks the owner to take the list away. */
+  /** Called on Escape; the parent hides the list. */
   onClose(): void;
   style?: StyleProp<ViewStyle>;
 }
@@ -31,17 +31,17 @@ interface Props<Value> extends OptionListProps<Value> {
 export function OptionList<Value extends string | number>({
   label: name,
   options,
-  value: chosen,
+  value: selectedValue,
   onSelect,
   onClose,
   style,
 }: Props<Value>) {
   const start = Math.max(
     0,
-    options.findIndex(({ value }) => value === chosen),
+    options.findIndex(({ value }) => value === selectedValue),
   );
   const { cursor = start, moveTo, focusProps } = useArrowFocus(start);
-  const keyboard = {
+  const keyboardProps = {
     onKeyDown(event: KeyPress) {
       const labels = options.map(({ label }) => label);
       const next = optionAfterKey(event.nativeEvent.key, cursor, labels);
@@ -51,26 +51,26 @@ export function OptionList<Value extends string | number>({
     },
     onKeyUp(event: KeyPress) {
       if (event.nativeEvent.key !== 'Escape') return;
-      event.stopPropagation(); // a modal around would close too
+      event.stopPropagation(); // an enclosing modal would close too
       onClose();
     },
   };
 
   return (
     <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={style}>
-      <View role="radiogroup" aria-label={name} {...keyboard}>
-        {options.map(({ label, value }, place) => (
+      <View role="radiogroup" aria-label={name} {...keyboardProps}>
+        {options.map(({ label, value }, index) => (
           <Pressable
             key={value}
             role="radio"
             aria-label={label}
-            aria-checked={value === chosen}
+            aria-checked={value === selectedValue}
             onPress={() => onSelect(value)}
             style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-            {...focusProps(place, place === cursor)}
+            {...focusProps(index, index === cursor)}
           >
             <TextComponent style={styles.label}>{label}</TextComponent>
-            {value === chosen && (
+            {value === selectedValue && (
               <MaterialCommunityIcons name="check" size={18} color={Colors.secondary} />
             )}
           </Pressable>

@@ -16,7 +16,7 @@ test('the field shows what was chosen, and its list closes', () => {
   expect(screen.getByRole('radio', { name: 'All', checked: true })).toBeTruthy();
 });
 
-test('the list over the screen hands back the choice and asks to be closed', () => {
+test('the full-screen list reports the selection and closes', () => {
   const setOpen = jest.fn();
   const setValue = jest.fn();
   const items = [

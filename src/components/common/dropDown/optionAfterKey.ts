@@ -1,4 +1,7 @@
-/** Where a key leads in a list of labels; undefined for a key that leads nowhere. A letter finds. */
+/**
+ * The index a key press moves to; undefined if there is none. A letter jumps to the next label that
+ * starts with it.
+ */
 export function optionAfterKey(
   key: string,
   index: number,
@@ -12,8 +15,10 @@ export function optionAfterKey(
   if (key.length !== 1 || key === ' ') return undefined;
 
   const letter = key.toLowerCase();
-  const begins = (label: string) => label.toLowerCase().startsWith(letter);
-  const next = labels.findIndex((label, place) => place > index && begins(label));
-  const found = next >= 0 ? next : labels.findIndex(begins);
+  const startsWithLetter = (label: string) => label.toLowerCase().startsWith(letter);
+  const next = labels.findIndex(
+    (label, labelIndex) => labelIndex > index && startsWithLetter(label),
+  );
+  const found = next >= 0 ? next : labels.findIndex(startsWithLetter);
   return found >= 0 ? found : undefined;
 }

@@ -8,7 +8,7 @@ jest.mock('@/platform/links', () => ({ openUrl: jest.fn(() => Promise.resolve())
 
 const support = FAQs.at(-1)?.answer.at(-1)?.answer ?? '';
 
-test('dials, mails, and says nothing when the phone cannot', async () => {
+test('opens phone and mail links, and ignores a failure to open one', async () => {
   await render(<FaqAnswer answer={support} />);
 
   jest.mocked(openUrl).mockRejectedValueOnce(new Error('no dialler'));

@@ -6,7 +6,7 @@ import { TextComponent } from '@/theme/TextComponent';
 
 const BASE_COLORS = { gray: 'gray', secondary: Colors.secondary } as const;
 
-const LOOKS: Readonly<Record<AnswerLook, TextStyle>> = {
+const RUN_STYLES: Readonly<Record<AnswerLook, TextStyle>> = {
   bold: { fontWeight: 'bold' },
   underlined: { fontWeight: '600', textDecorationLine: 'underline' },
   primary: { color: Colors.primary },
@@ -18,7 +18,7 @@ interface Props {
   style?: TextStyle;
 }
 
-/** One answer with its links. A colour of its own wins over the one in `style`. */
+/** An answer with its links. The answer's own colour overrides the one in `style`. */
 export function FaqAnswer({ answer, style }: Props) {
   if (typeof answer === 'string') return <TextComponent style={style}>{answer}</TextComponent>;
 
@@ -32,7 +32,7 @@ export function FaqAnswer({ answer, style }: Props) {
           <TextComponent
             // biome-ignore lint/suspicious/noArrayIndexKey: the runs never change their order
             key={index}
-            style={[color !== undefined && { color }, LOOKS[look]]}
+            style={[color !== undefined && { color }, RUN_STYLES[look]]}
             role={url ? 'link' : undefined}
             onPress={url ? () => open(url) : undefined}
           >
@@ -44,5 +44,5 @@ export function FaqAnswer({ answer, style }: Props) {
   );
 }
 
-/** Where the device can't open the address, nothing happens. */
+/** Ignores URLs that the device can't open. */
 const open = (url: string) => openUrl(url).catch(() => {});

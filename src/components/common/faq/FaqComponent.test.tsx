@@ -24,7 +24,7 @@ test.each([
   expect(answerText(answer)).toBe(text);
 });
 
-test('sections unfold their questions, and these their answers', () => {
+test('sections expand to show questions, and questions to show answers', () => {
   render(<FaqComponent faqs={FAQS} />);
   expect(screen.getByRole('heading', { name: 'Frequently Asked Questions' })).toBeOnTheScreen();
   expect(screen.queryByText('How?')).toBeNull();
@@ -35,7 +35,7 @@ test('sections unfold their questions, and these their answers', () => {
   expect(screen.queryByText('By UPI')).toBeNull();
 });
 
-test('the referral screen lists all questions, and is led to its own section', () => {
+test('the referral screen lists all questions, and links to its referral section', () => {
   const setSection = jest.fn();
   render(<FaqComponent isGeneral screen="referralScreen" faqs={FAQS} setSection={setSection} />);
   expect(screen.getByRole('heading', { name: 'FAQs' })).toBeOnTheScreen();

@@ -9,15 +9,15 @@ import { Section } from './Section';
 interface Props {
   faqs?: readonly FaqSectionRecord[];
   productType?: string;
-  /** On a page of its own: without a heading, and unfolded. */
+  /** For a standalone FAQ page: no heading, and sections start expanded. */
   isGeneral?: boolean;
-  /** "referralScreen" sets all questions in one list. */
+  /** "referralScreen" shows all questions in one list. */
   screen?: string;
-  /** Lets an answer lead to another section of its screen. */
+  /** Lets an answer link to another section of the screen. */
   setSection?(name: string): void;
 }
 
-/** Questions that unfold their answers, in sections. Give another list another `key`. */
+/** An FAQ accordion in sections. Change its `key` when the list changes, to reset its state. */
 export function FaqComponent({
   faqs = [],
   productType = '',
@@ -46,10 +46,10 @@ export function FaqComponent({
           FAQs
         </Text>
       )}
-      {faqs.map((record, place) => (
+      {faqs.map((record, index) => (
         <Section
           // biome-ignore lint/suspicious/noArrayIndexKey: sections never change their order
-          key={place}
+          key={index}
           record={record}
           isOpenAtFirst={isGeneral}
           isReferral={isReferral}

@@ -13,7 +13,7 @@ interface Props {
   onPress(): void;
 }
 
-/** Opens and closes what stands below it. */
+/** The header row that expands and collapses the content below it. */
 export function FoldingRow({ text, isOpen, isTitle = false, isInset, onPress }: Props) {
   const { theme } = useTheme();
   const isDark = isTitle || isInset;

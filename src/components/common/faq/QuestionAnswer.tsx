@@ -8,9 +8,9 @@ import { answerText } from './answerText';
 import { FoldingRow } from './FoldingRow';
 
 export interface QuestionLook {
-  /** Lines part the questions there. */
+  /** Adds dividers between questions. */
   isReferral: boolean;
-  /** The pages of shares leave the margins to their questions. */
+  /** Share pages have no horizontal padding, so the questions add their own. */
   isShares: boolean;
   setSection?(name: string): void;
 }
@@ -39,12 +39,12 @@ export function QuestionAnswer({ question, answer, isReferral, isShares, setSect
   );
 }
 
-/** The first blank is underlined too: it must not end a line. */
+/** The leading space is underlined too, so it is non-breaking: it must not end a line. */
 const REFER_TAB = '\u00a0Refer Tab ';
 
 type AnswerProps = Pick<Props, 'answer' | 'isShares' | 'setSection'>;
 
-/** Whatever an answer says of the referral programme, its own page says it better. */
+/** An answer that mentions the referral programme is replaced by a link to the Refer tab. */
 function Answer({ answer = '', isShares, setSection }: AnswerProps) {
   const { theme } = useTheme();
   const defaultStyle = TextStyles.Paragraph.Regular[isShares ? 'S' : 'XS'];

@@ -9,24 +9,24 @@ interface Props extends QuestionLook {
   isOpenAtFirst: boolean;
 }
 
-/** On the referral screen one section follows the other, without titles. */
-export function Section({ record, isOpenAtFirst, ...look }: Props) {
+/** On the referral screen, sections have no titles. */
+export function Section({ record, isOpenAtFirst, ...options }: Props) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst);
   return (
     <View>
-      {!look.isReferral && (
+      {!options.isReferral && (
         <FoldingRow
           isTitle
           text={record.section ?? '--'}
-          isInset={look.isShares}
+          isInset={options.isShares}
           isOpen={isOpen}
           onPress={() => setIsOpen(!isOpen)}
         />
       )}
       {isOpen &&
-        record.content?.map(({ ques, ans }, place) => (
+        record.content?.map(({ ques, ans }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: questions never change their order
-          <QuestionAnswer key={place} question={ques.trim()} answer={ans} {...look} />
+          <QuestionAnswer key={index} question={ques.trim()} answer={ans} {...options} />
         ))}
     </View>
   );

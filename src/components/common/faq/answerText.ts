@@ -1,5 +1,5 @@
 const MARKUP = /<[^>]+>/g;
 
-/** An answer as the server sends it, without its markup and the signs between its parts. */
+/** Strips HTML tags and "|" separators from an answer sent by the server. */
 export const answerText = (answer = ''): string =>
   answer.replace(MARKUP, '').trim().replaceAll('|', '');

@@ -6,7 +6,7 @@ import { TextComponent } from '@/theme/TextComponent';
 import { Picture } from '../Picture';
 import { Touchable } from '../Touchable';
 
-/** Opens the page on which a talk with an expert is booked. */
+/** Opens the booking page for a call with an expert. */
 export function ExpertConsultantHeader({ activeTab = '' }: { activeTab?: string }) {
   const bookCall = useExpertCall();
   const isAtEdge = activeTab === 'unlistedEquity' || activeTab === 'bonds';

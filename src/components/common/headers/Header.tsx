@@ -8,7 +8,7 @@ import { iconLabel } from '../iconFile';
 import { Svg } from '../Svg';
 
 interface Props {
-  /** Any, such as "generic", sets the parts of the header apart. */
+  /** Any non-empty value, such as "generic", adds a gap between the header's elements. */
   type?: string;
   showNavLeft?: boolean;
   navLeftIcon?: string;
@@ -26,7 +26,7 @@ interface Props {
   rightButtonCallback?(): void;
 }
 
-/** The top of a screen. Where its icons and its button lead is up to the screen. */
+/** A screen header. The screen supplies the callbacks for its icons and button. */
 export const Header = memo(function Header({
   type = '',
   showNavLeft = false,
@@ -46,7 +46,7 @@ export const Header = memo(function Header({
 }: Props) {
   const { theme } = useTheme();
   return (
-    <View style={[styles.header, type !== '' && styles.apart]}>
+    <View style={[styles.header, type !== '' && styles.spaced]}>
       {showNavLeft && <Svg icon={navLeftIcon} size={navLeftIconSize} onPress={navLeftCallback} />}
       {(title !== '' || subTitle !== '') && (
         <View style={styles.titles}>
@@ -92,8 +92,8 @@ const styles = StyleSheet.create({
     paddingVertical: Space.S7,
     paddingHorizontal: Space.S9,
   },
-  apart: { gap: Space.S7 },
+  spaced: { gap: Space.S7 },
   titles: { flex: 1, gap: 2 },
-  // The margin keeps it on the right where nothing stands on the left.
+  // The auto margin keeps it right-aligned when the left side is empty.
   right: { flexDirection: 'row', alignItems: 'center', gap: Space.S5, marginLeft: 'auto' },
 });

@@ -6,7 +6,7 @@ const TITLES = new Map([
   ['bonds', 'Bonds & MLDs'],
 ]);
 
-/** The name of a tab of the home screen. The other tabs go without one. */
+/** The title of a home screen tab. Tabs not listed above have none. */
 export function HeaderTitleComponent({ activeTab = '' }: { activeTab?: string }) {
   return (
     <Text role="heading" allowFontScaling={false} style={styles.title}>

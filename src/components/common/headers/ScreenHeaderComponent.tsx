@@ -20,18 +20,18 @@ import { Picture } from '../Picture';
 import { ExpertConsultantHeader } from './ExpertConsultantHeader';
 import { HeaderTitleComponent } from './HeaderTitleComponent';
 
-// Hardly a screen has a menu, and its icon font has thousands of names.
+// Loaded lazily: few screens have a menu, and the icon font's glyph map is large.
 const MenuButton = lazy(() => import('./MenuButton'));
 
 interface Props {
-  /** "fd" tells who regulates deposits in the place of offering an expert. */
+  /** "fd" shows the RBI notice instead of the "Ask an expert" button. */
   screen?: string;
   activeTab?: string;
   isHomePageLoading?: boolean;
   /** The user's KYC record. */
   thirdPartyData?: { name?: string | null } | null;
   toggleDrawer?(): void;
-  /** Laid over the group on the right. */
+  /** Applied to the right-hand group. */
   style?: StyleProp<ViewStyle>;
 }
 

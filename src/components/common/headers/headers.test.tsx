@@ -42,8 +42,8 @@ test.each<[Props, string[]]>([
   [{ activeTab: 'home', isHomePageLoading: true }, []],
 ])('%j offers %j', (props, buttons) => {
   show(props);
-  const isThere = (name: string) => screen.queryByRole('button', { name }) !== null;
-  expect(['Ask an expert', 'Profile'].filter(isThere)).toEqual(buttons);
+  const isRendered = (name: string) => screen.queryByRole('button', { name }) !== null;
+  expect(['Ask an expert', 'Profile'].filter(isRendered)).toEqual(buttons);
 });
 
 test('the initials open the profile', () => {
@@ -53,32 +53,32 @@ test('the initials open the profile', () => {
   expect(logEvent).toHaveBeenCalledWith({ eventName: 'Home_Profile' });
 });
 
-test('an expert is asked where remote configuration says, if it does', async () => {
+test('"Ask an expert" opens the link from remote config, if there is one', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'));
   show({ activeTab: 'bonds' });
-  const ask = () => fireEvent.press(screen.getByRole('button', { name: 'Ask an expert' }));
-  ask();
+  const pressExpert = () => fireEvent.press(screen.getByRole('button', { name: 'Ask an expert' }));
+  pressExpert();
   expect(open).not.toHaveBeenCalled();
   act(() => {
     store.dispatch(setAppData({ appConf: { zoomLink: 'https://experts.example/book' } }));
   });
-  await act(async () => ask());
+  await act(async () => pressExpert());
   expect(open).toHaveBeenCalledWith('https://experts.example/book');
   expect(logEvent.mock.calls).toEqual(Array(2).fill([{ eventName: 'Home_TalkToExpert' }]));
 });
 
-test('each control of a header does its own job; icons without a name are left out', async () => {
+test('each header control calls its own callback; icons without a name are not rendered', async () => {
   startSandbox();
-  const done: string[] = [];
+  const calls: string[] = [];
   const props = {
     showNavLeft: true,
-    navLeftCallback: () => done.push('left'),
+    navLeftCallback: () => calls.push('left'),
     showNavRight: true,
     navRightIcon: 'x-close',
-    navRightCallback: () => done.push('right'),
+    navRightCallback: () => calls.push('right'),
     showRightButton: true,
     rightButtonIcon: 'phone',
-    rightButtonCallback: () => done.push('button'),
+    rightButtonCallback: () => calls.push('button'),
   };
   const { rerender } = render(<Header {...props} />);
   expect(screen.getAllByRole('button')).toHaveLength(2);
@@ -86,5 +86,5 @@ test('each control of a header does its own job; icons without a name are left o
   for (const name of ['Go back', 'phone', 'Close']) {
     fireEvent.press(await screen.findByRole('button', { name }));
   }
-  expect(done).toEqual(['left', 'button', 'right']);
+  expect(calls).toEqual(['left', 'button', 'right']);
 });

@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** What is wrong with a field, under it. A new text shakes, so that a second refusal is noticed. */
+/** A field's error message. Shakes when the text changes, so that a new error is noticed. */
 export const AnimatedErrorText = memo(function AnimatedErrorText({ error = '', style }: Props) {
   const [offset] = useState(() => new Animated.Value(0));
 

@@ -5,11 +5,11 @@ export interface FieldProps extends Omit<TextInputProps, 'onTouchStart'> {
   ref?: Ref<TextInput>;
   /** The colour of cursor and selection. */
   tint?: string;
-  /** Runs when the text is touched, also where it is read-only. */
+  /** Called when the input is touched, even if it is read-only. */
   onTouch?(): void;
 }
 
-/** The phone's text field. Every field of the app is one, whatever is drawn around it. */
+/** The base text input that all of the app's fields are built on. */
 export function Field({ tint, onTouch, ...props }: FieldProps) {
   return (
     <TextInput
@@ -22,5 +22,5 @@ export function Field({ tint, onTouch, ...props }: FieldProps) {
   );
 }
 
-/** The box that is drawn around a field. */
+/** The container around a field. On the web it shows the focus ring. */
 export const FieldBox = View;

@@ -6,18 +6,18 @@ import type { FieldProps } from './Field';
 
 export function Field({ tint, onTouch, style, ...props }: FieldProps) {
   const isReadOnly = props.editable === false;
-  const look: TextStyle & { caretColor?: string; fieldSizing?: 'content' } = {
-    outlineStyle: 'solid', // browsers ignore the width of their own style
+  const webStyle: TextStyle & { caretColor?: string; fieldSizing?: 'content' } = {
+    outlineStyle: 'solid', // browsers ignore the width with their default style
     outlineWidth: 0,
-    minWidth: 0, // browsers give fields a width of their own
+    minWidth: 0, // overrides the input's intrinsic width
     caretColor: tint,
     cursor: isReadOnly && onTouch ? 'pointer' : undefined,
     fieldSizing: props.multiline ? 'content' : undefined, // grows with its text
   };
-  // Not at the touch itself: what opens then would get the click that follows, and close.
-  const mouse = {
+  // On click, not touch start: whatever opens would receive the following click and close.
+  const mouseHandlers = {
     onClick(event: MouseEvent) {
-      event.stopPropagation(); // as on phones, where a press target around the field isn't pressed
+      event.stopPropagation(); // as on native, where an enclosing Pressable doesn't fire
       onTouch?.();
     },
   };
@@ -25,8 +25,8 @@ export function Field({ tint, onTouch, style, ...props }: FieldProps) {
     <TextInput
       onSubmitEditing={isReadOnly ? onTouch : undefined}
       {...props}
-      {...mouse}
-      style={[style, look]}
+      {...mouseHandlers}
+      style={[style, webStyle]}
     />
   );
 }
@@ -34,17 +34,17 @@ export function Field({ tint, onTouch, style, ...props }: FieldProps) {
 export function FieldBox({ style, ...props }: ViewProps) {
   const { theme } = useTheme();
   const [hasFocus, setHasFocus] = useState(false);
-  const frame = { outlineColor: Color.Stroke.brand.dim[theme] };
+  const focusRing = { outlineColor: Color.Stroke.brand.dim[theme] };
   return (
     <View
       {...props}
       onFocus={() => setHasFocus(true)}
       onBlur={() => setHasFocus(false)}
-      style={[style, hasFocus && [styles.frame, frame]]}
+      style={[style, hasFocus && [styles.focusRing, focusRing]]}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  frame: { outlineWidth: 2, outlineStyle: 'solid' },
+  focusRing: { outlineWidth: 2, outlineStyle: 'solid' },
 });

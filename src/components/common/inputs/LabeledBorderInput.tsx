@@ -18,7 +18,7 @@ interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
   isRequired?: boolean;
   inputStyle?: StyleProp<TextStyle>;
   width?: DimensionValue;
-  /** Dims the field. `editable` locks it. */
+  /** Only dims the field; use `editable` to block input. */
   disabled?: boolean;
   error?: string;
   /** Whether `bankDetails` are those of the IFSC code in the field. */

@@ -16,7 +16,7 @@ interface Props {
   label: string;
   labelStyle?: StyleProp<TextStyle>;
   value?: string;
-  /** Without one the form of a date is shown. */
+  /** When false, the date format is shown as a placeholder. */
   hasValue?: boolean;
   textStyle?: StyleProp<TextStyle>;
   width?: DimensionValue;

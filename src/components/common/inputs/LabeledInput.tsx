@@ -16,12 +16,12 @@ interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
   labelStyle?: StyleProp<TextStyle>;
   inputStyle?: StyleProp<TextStyle>;
   width?: number;
-  /** Dims the field. `editable` locks it. */
+  /** Only dims the field; use `editable` to block input. */
   disabled?: boolean;
   error?: string;
 }
 
-/** A field whose label rests in it, and rises when it has the focus or a text. */
+/** A field with a floating label, which rises when the field is focused or filled. */
 export function LabeledInput({
   label,
   labelStyle,
@@ -45,8 +45,8 @@ export function LabeledInput({
     Animated.timing(position, { toValue, duration: 200, useNativeDriver: false }).start();
   }, [isRaised, position]);
 
-  /** From the look of the resting label to that of the raised one. */
-  const between = (outputRange: [string, string] | [number, number]) =>
+  /** Interpolates from the resting label's style to the raised one's. */
+  const interpolateLabel = (outputRange: [string, string] | [number, number]) =>
     position.interpolate({ inputRange: [0, 1], outputRange });
 
   return (
@@ -56,10 +56,10 @@ export function LabeledInput({
         style={[
           styles.label,
           {
-            top: between([18, -5]),
-            fontSize: between([14, 12]),
-            color: between(['#979797', '#676666']),
-            zIndex: between([0, 1]),
+            top: interpolateLabel([18, -5]),
+            fontSize: interpolateLabel([14, 12]),
+            color: interpolateLabel(['#979797', '#676666']),
+            zIndex: interpolateLabel([0, 1]),
           },
           labelStyle,
         ]}
@@ -70,7 +70,7 @@ export function LabeledInput({
         horizontal={!multiline}
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
-        style={[styles.rule, { width }]}
+        style={[styles.underline, { width }]}
         contentContainerStyle={styles.content}
       >
         <Field
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     pointerEvents: 'none',
   },
-  rule: { borderBottomWidth: 0.5, borderBottomColor: '#D9D9D9' },
+  underline: { borderBottomWidth: 0.5, borderBottomColor: '#D9D9D9' },
   content: { flexGrow: 1 },
   field: {
     flexGrow: 1,

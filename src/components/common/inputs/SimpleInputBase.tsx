@@ -16,18 +16,18 @@ interface Props extends Pick<TextInputProps, 'maxLength' | 'keyboardType'> {
   value?: string;
   setValue?(value: string): void;
   placeholder?: string;
-  /** Off for a box that opens a list or a calendar: it still tells of presses. */
+  /** Set to false for a box that opens a list or a calendar; presses are still reported. */
   editable?: boolean;
   isSecret?: boolean;
   leadIcon?: string;
   actionIcon?: string;
   actionIconCallback?(): void;
-  /** Runs when the text is touched; `inputCallback` when the rest of the box is pressed. */
+  /** Called when the input is touched; `inputCallback` when the rest of the box is pressed. */
   onInputTouch?(): void;
   inputCallback?(): void;
   state?: State;
   error?: string;
-  /** Names the field where its label stands elsewhere. */
+  /** The accessible name, when the label is rendered elsewhere. */
   'aria-label'?: string;
 }
 
@@ -81,10 +81,10 @@ export const SimpleInputBase = memo(function SimpleInputBase({
       )}
       <FieldBox style={[styles.box, { borderColor: BORDERS[state][theme] }]}>
         <Pressable
-          accessible={false} // the field inside is what screen readers and the keyboard stop at
+          accessible={false} // the inner input takes screen reader and keyboard focus
           tabIndex={-1}
           onPress={inputCallback}
-          style={[styles.left, !inputCallback && styles.still]}
+          style={[styles.left, !inputCallback && styles.defaultCursor]}
         >
           {leadIcon !== '' && <Svg icon={leadIcon} size={16} stroke={Color.Icon.dim[theme]} />}
           <Field
@@ -128,10 +128,10 @@ const styles = StyleSheet.create({
     borderRadius: Radius.L,
   },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
-  still: { cursor: 'auto' },
+  defaultCursor: { cursor: 'auto' },
   field: {
     flex: 1,
-    // Android's own. Elsewhere fields have none, and the box would be too low to be hit.
+    // Android's default padding. Other platforms have none, leaving the box too short to tap.
     paddingVertical: 10,
     paddingHorizontal: 4,
     fontSize,

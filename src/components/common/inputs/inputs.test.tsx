@@ -6,7 +6,7 @@ import { LabeledDateInput } from './LabeledDateInput';
 import { LabeledInput } from './LabeledInput';
 import { SimpleInputBase } from './SimpleInputBase';
 
-// What the phone moves on a thread of its own can't be seen from here.
+// Native-driver animations can't be observed in Jest, so run them in JS.
 jest.mock('@/platform/views/motion', () => {
   const { Animated } = jest.requireActual<typeof import('react-native')>('react-native');
   const timing: typeof import('@/platform/views/motion').timing = (value, options) =>
@@ -45,7 +45,7 @@ test('an error line shakes when its text is new', async () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-test('a box that opens a list takes no text and tells where it was pressed', async () => {
+test('a box that opens a list accepts no text and reports where it was pressed', async () => {
   const calls: string[] = [];
   render(
     <SimpleInputBase
@@ -61,13 +61,13 @@ test('a box that opens a list takes no text and tells where it was pressed', asy
   await wait(0);
   const field = screen.getByLabelText('Employment type');
   fireEvent.changeText(field, 'Salaried');
-  field.props.onTouchStart(); // fireEvent refuses every event of a read-only field
+  field.props.onTouchStart(); // fireEvent ignores all events on a read-only input
   if (field.parent) fireEvent.press(field.parent);
   fireEvent.press(screen.getByRole('button', { name: 'Open' }));
   expect(calls).toEqual(['text', 'box', 'icon']);
 });
 
-test('a field whose label stands elsewhere is named, typed into and told wrong', async () => {
+test('a field with only an aria-label accepts text and shows its error', async () => {
   const setValue = jest.fn();
   render(<SimpleInputBase aria-label="PIN code" setValue={setValue} error="Six digits, please" />);
   await wait(0);
@@ -76,7 +76,7 @@ test('a field whose label stands elsewhere is named, typed into and told wrong',
   expect(screen.getByRole('alert', { name: 'Six digits, please' })).toBeTruthy();
 });
 
-test('a date shows once there is one, and its box can be locked', () => {
+test('a date shows once there is one, and its box can be disabled', () => {
   const open = jest.fn();
   const date = { label: 'Date of Birth', value: '24/08/1991', onPress: open };
   const { rerender } = render(<LabeledDateInput {...date} />);
@@ -91,7 +91,7 @@ test('a date shows once there is one, and its box can be locked', () => {
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('the bank of an IFSC code shows once the code is found good', async () => {
+test('the bank of an IFSC code shows once the code is verified', async () => {
   const bankDetails = { bank: 'HDFC Bank', branch: 'Andheri' };
   const { rerender } = render(<LabeledBorderInput label="IFSC Code" bankDetails={bankDetails} />);
   expect(screen.queryByText(/HDFC/)).toBeNull();
@@ -103,7 +103,7 @@ test('the bank of an IFSC code shows once the code is found good', async () => {
   expect(screen.getByText('Branch - Andheri')).toBeTruthy();
 });
 
-test('a floating label rises with the focus and sinks when nothing was typed', async () => {
+test('a floating label rises on focus and drops on blur when the field is empty', async () => {
   const props = { label: 'Name', onFocus: jest.fn(), onBlur: jest.fn() };
   const { rerender } = render(<LabeledInput {...props} />);
   const top = () => StyleSheet.flatten(screen.getByText('Name').props.style).top;

@@ -3,7 +3,7 @@ import { GlobalColors, Radius, Space } from '@/theme/tokens';
 
 export const dim = GlobalColors['slate-gray'][300];
 
-/** The look that all labelled boxes of a form have in common. */
+/** Styles shared by the labelled form fields. */
 export const boxStyles = StyleSheet.create({
   column: { alignSelf: 'stretch', minHeight: 84, gap: Space.S5 },
   disabled: { opacity: 0.6 },

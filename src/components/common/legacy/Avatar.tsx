@@ -6,7 +6,7 @@ import { Picture } from '../Picture';
 
 interface Props {
   size: number;
-  /** Of the picture that shows without initials. */
+  /** The size of the fallback image, shown when there are no initials. */
   imageSize?: number;
   /** The initials, if there are any. */
   children: ReactNode;

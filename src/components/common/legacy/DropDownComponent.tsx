@@ -8,31 +8,31 @@ type Value = string | number;
 
 interface Props {
   items?: readonly { label: string; value: Value }[];
-  /** Of the chosen item. */
+  /** The selected item's value. */
   value?: Value | null;
   setValue(value: Value): void;
 }
 
-/** A list to choose one of, open at all times. */
-export function DropDownComponent({ items = [], value: chosen, setValue }: Props) {
+/** A single-select list that is always expanded. */
+export function DropDownComponent({ items = [], value: selectedValue, setValue }: Props) {
   return (
     <View role="radiogroup" style={styles.list}>
-      {items.map(({ label, value }, place) => {
-        const isChosen = value === chosen;
+      {items.map(({ label, value }, index) => {
+        const isSelected = value === selectedValue;
         return (
           <Touchable
             key={value}
             role="radio"
-            aria-checked={isChosen}
+            aria-checked={isSelected}
             aria-label={label}
             onPress={() => setValue(value)}
-            style={[styles.item, place === 0 && styles.first]}
+            style={[styles.item, index === 0 && styles.first]}
           >
-            <TextComponent style={[styles.label, isChosen && { color: Colors.secondary }]}>
+            <TextComponent style={[styles.label, isSelected && { color: Colors.secondary }]}>
               {label}
             </TextComponent>
             <MaterialCommunityIcons
-              name={isChosen ? 'check-circle' : 'circle-outline'}
+              name={isSelected ? 'check-circle' : 'circle-outline'}
               size={15}
               color={Colors.secondary}
             />

@@ -5,7 +5,7 @@ import { Avatar, initialsStyle } from './Avatar';
 
 interface Props {
   name?: string | null;
-  /** This and `fontSize` grow with the window. */
+  /** `size` and `fontSize` scale with the window. */
   size?: number;
   fontSize?: number;
   imageSize?: number;

@@ -25,7 +25,7 @@ test('a blinking text fades in, stays, fades out and begins again', () => {
   jest.useRealTimers();
 });
 
-test('a list to choose from marks the chosen item and hands over the pressed one', async () => {
+test('the list marks the selected item and reports the pressed one', async () => {
   const items = ['Savings', 'Current', 'Joint'].map((label, value) => ({ label, value }));
   const setValue = jest.fn();
   render(<DropDownComponent items={items} value={1} setValue={setValue} />);

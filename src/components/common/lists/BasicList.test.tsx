@@ -16,7 +16,7 @@ function Declaration() {
   return <BasicList items={[row]} />;
 }
 
-test('a declaration is ticked by its checkbox, and explains itself only while it is', () => {
+test('a row shows its info text only while its checkbox is checked', () => {
   const error = jest.spyOn(console, 'error').mockImplementation();
   render(<Declaration />);
   expect(screen.queryByText('And nowhere else.')).toBeNull();
@@ -25,5 +25,5 @@ test('a declaration is ticked by its checkbox, and explains itself only while it
   );
   expect(screen.getByRole('checkbox', { checked: true })).toBeTruthy();
   expect(screen.getByText('And nowhere else.')).toBeTruthy();
-  expect(error).not.toHaveBeenCalled(); // React's complaint about records that bring their own key
+  expect(error).not.toHaveBeenCalled(); // React warns when `key` is spread into props
 });

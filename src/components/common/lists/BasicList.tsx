@@ -10,7 +10,7 @@ import { RowPart } from './RowPart';
 
 export const ListItemSizes = { S: 'S', M: 'M' } as const;
 
-/** A row draws icons on both sides and a checkbox on the left; the other kinds draw nothing. */
+/** Only `Icon` (either side) and `Check` (left) are supported; the other types render nothing. */
 export const ListItemTypes = {
   Icon: 'Icon',
   Check: 'Check',
@@ -35,7 +35,7 @@ export interface BasicListItemProps {
   itemRightType?: keyof typeof ListItemTypes;
   rightIcon?: string;
   itemRightCallback?(): void;
-  /** Shows under the row while its checkbox is on. */
+  /** Shown below the row while its checkbox is checked. */
   infoText?: string;
 }
 
@@ -66,7 +66,10 @@ export const BasicListItem = memo(function BasicListItem({
       <View style={styles.row}>
         {highlight && (
           <View
-            style={[styles.band, { backgroundColor: Color.Fill.brand['primary-light'][theme] }]}
+            style={[
+              styles.highlight,
+              { backgroundColor: Color.Fill.brand['primary-light'][theme] },
+            ]}
           />
         )}
         {showItemLeft && (
@@ -81,7 +84,7 @@ export const BasicListItem = memo(function BasicListItem({
           </RowPart>
         )}
         {text !== '' && (
-          <RowPart isChosen={highlight} action={textCallback} style={styles.label}>
+          <RowPart isSelected={highlight} action={textCallback} style={styles.label}>
             <Text defaultStyle={TextStyles.Paragraph.Regular[size]} numberOfLines={numberOfLines}>
               {text}
             </Text>
@@ -106,7 +109,7 @@ export const BasicListItem = memo(function BasicListItem({
 });
 
 interface Props {
-  /** Rows ignore what they don't know of their record. */
+  /** Extra properties on an item are ignored. */
   items?: readonly (BasicListItemProps & { key?: Key })[];
 }
 
@@ -114,8 +117,8 @@ interface Props {
 export const BasicList = memo(function BasicList({ items = [] }: Props) {
   return (
     <View style={styles.list}>
-      {items.map(({ key, ...item }, place) => (
-        <BasicListItem key={key ?? place} {...item} />
+      {items.map(({ key, ...item }, index) => (
+        <BasicListItem key={key ?? index} {...item} />
       ))}
     </View>
   );
@@ -125,7 +128,7 @@ const styles = StyleSheet.create({
   list: { gap: Space.S7, paddingBottom: 20 },
   item: { gap: Space.S6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.S6, marginHorizontal: 5 },
-  band: {
+  highlight: {
     position: 'absolute',
     top: -5,
     bottom: -5,

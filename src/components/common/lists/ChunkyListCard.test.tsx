@@ -6,7 +6,7 @@ import { ChunkyListCard, type ChunkyListCardItemProps } from './ChunkyListCard';
 let calls: string[];
 
 beforeEach(() => {
-  globalThis.fetch = () => new Promise(() => {}); // icons are of no matter here
+  globalThis.fetch = () => new Promise(() => {}); // icons don't matter here
   calls = [];
   jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(({ eventName = '' }) => {
     calls.push(eventName);
@@ -32,7 +32,7 @@ test.each<[string, ChunkyListCardItemProps, string[]]>([
     ['Help_Email', 'left', 'Help_Email', 'right'],
   ],
   ['logs nothing without a name', { ...row, eventName: '' }, ['left', 'right']],
-  ['takes no press while disabled', { ...row, disabled: true }, []],
+  ['ignores presses while disabled', { ...row, disabled: true }, []],
 ])('a row %s', (_, item, expected) => {
   render(<ChunkyListCard items={[item]} />);
   fireEvent.press(screen.getByRole('button', { name: 'mail 01' }));
@@ -40,7 +40,7 @@ test.each<[string, ChunkyListCardItemProps, string[]]>([
   expect(calls).toEqual(expected);
 });
 
-test('a press on a text without a callback is logged all the same', () => {
+test('a press on a text without a callback is still logged', () => {
   render(<ChunkyListCard items={[row]} />);
   fireEvent.press(screen.getByText('Email us'));
   expect(calls).toEqual(['Help_Email']);
@@ -51,8 +51,8 @@ test.each([
   [3, '', 2],
   [1, 'bottomsheet', 1],
   [3, 'bottomsheet', 3],
-] as const)('%i rows in mode "%s" are ruled %i times', (count, mode, rules) => {
+] as const)('%i rows in mode "%s" have %i dividers', (count, mode, dividers) => {
   const items = Array.from({ length: count }, (_, key) => ({ key, text: `Row ${key}` }));
   render(<ChunkyListCard mode={mode} items={items} />);
-  expect(screen.UNSAFE_queryAllByType(Line)).toHaveLength(rules);
+  expect(screen.UNSAFE_queryAllByType(Line)).toHaveLength(dividers);
 });

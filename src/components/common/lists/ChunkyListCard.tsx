@@ -11,7 +11,7 @@ import { Svg } from '../Svg';
 import { DashLine } from '../text/DashLine';
 import { RowPart } from './RowPart';
 
-/** All but the icon button are drawn as a plain icon. */
+/** Every type except `IconButton` renders as a plain icon. */
 export const ChunkyListItemIconType = {
   Icon: 'Icon',
   Logo: 'Logo',
@@ -24,7 +24,7 @@ export const ChunkyListItemIconType = {
 export interface ChunkyListCardItemProps extends PressEvent {
   text?: string;
   textCallback?(): void;
-  /** Greys the row; none of its parts takes a press. */
+  /** Greys out the row and ignores all presses. */
   disabled?: boolean;
   highlight?: boolean;
   showItemLeft?: boolean;
@@ -33,14 +33,14 @@ export interface ChunkyListCardItemProps extends PressEvent {
   showItemRight?: boolean;
   iconRight?: string;
   itemRightType?: keyof typeof ChunkyListItemIconType;
-  /** The side of an icon, or the size of an icon button. */
+  /** An icon's size in points, or an icon button's named size. */
   itemRightSize?: number | ButtonSize;
   itemRightStyle?: ButtonStyle;
   itemRightCallback?(): void;
   showStroke?: boolean;
 }
 
-/** Its event is logged on a press of any part, also of one without a callback. */
+/** Logs its event on a press anywhere in the row, even where there is no callback. */
 export const ChunkyListCardItem = memo(function ChunkyListCardItem({
   text = '',
   textCallback,
@@ -60,7 +60,7 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
   showStroke = true,
 }: ChunkyListCardItemProps) {
   const { theme } = useTheme();
-  const part = { disabled, eventName, eventData };
+  const pressProps = { disabled, eventName, eventData };
   const iconColour = (disabled ? Color.Icon.disabled : Color.Icon.default)[theme];
   const fill = Color.Fill.brand['primary-light'][theme];
 
@@ -68,12 +68,17 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
     <View>
       <View style={[styles.row, highlight && { backgroundColor: fill }]}>
         {showItemLeft && iconLeft !== '' && (
-          <RowPart {...part} action={itemLeftCallback} aria-label={iconLabel(iconLeft)}>
+          <RowPart {...pressProps} action={itemLeftCallback} aria-label={iconLabel(iconLeft)}>
             <Svg icon={iconLeft} stroke={iconColour} />
           </RowPart>
         )}
         {text !== '' && (
-          <RowPart {...part} isChosen={highlight} action={textCallback} style={styles.label}>
+          <RowPart
+            {...pressProps}
+            isSelected={highlight}
+            action={textCallback}
+            style={styles.label}
+          >
             <Text
               defaultStyle={TextStyles.Paragraph.Medium.M}
               style={disabled && { color: Color.Text.disabled[theme] }}
@@ -84,7 +89,7 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
         )}
         {showItemRight && iconRight !== '' && itemRightType === 'IconButton' && (
           <IconButton
-            {...part}
+            {...pressProps}
             icon={iconRight}
             size={typeof itemRightSize === 'string' ? itemRightSize : 'XS'}
             style={itemRightStyle}
@@ -92,7 +97,7 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
           />
         )}
         {showItemRight && iconRight !== '' && itemRightType !== 'IconButton' && (
-          <RowPart {...part} action={itemRightCallback} aria-label={iconLabel(iconRight)}>
+          <RowPart {...pressProps} action={itemRightCallback} aria-label={iconLabel(iconRight)}>
             <Svg
               icon={iconRight}
               size={typeof itemRightSize === 'number' ? itemRightSize : 16}
@@ -107,10 +112,10 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
 });
 
 interface Props {
-  /** Rows ignore what they don't know of their record. */
+  /** Extra properties on an item are ignored. */
   items?: readonly (ChunkyListCardItemProps & { key?: Key })[];
   title?: string;
-  /** A card that fills a bottom sheet has no border, and a rule under its last row too. */
+  /** In a bottom sheet the card has no border, and the last row has a divider too. */
   mode?: 'bottomsheet' | '';
 }
 
@@ -138,11 +143,11 @@ export const ChunkyListCard = memo(function ChunkyListCard({
           isSheet && styles.borderless,
         ]}
       >
-        {items.map(({ key, ...item }, place) => (
+        {items.map(({ key, ...item }, index) => (
           <ChunkyListCardItem
-            key={key ?? place}
+            key={key ?? index}
             {...item}
-            showStroke={isSheet || place < items.length - 1}
+            showStroke={isSheet || index < items.length - 1}
           />
         ))}
       </View>

@@ -10,15 +10,15 @@ import { Picture } from '../Picture';
 interface Props {
   title?: string;
   body?: string;
-  /** Any other than "default" leaves the arrow out. */
+  /** Any value other than "default" hides the arrow. */
   layout?: string;
-  /** Run by the card and by its arrow. */
+  /** Called when the card or its arrow is pressed. */
   defaultAction?(): void;
 }
 
 const PATTERN = `${ASSET_HOST}app/images/highlight+card/Pattern+Circles.png`;
 
-/** A card in the brand's colour that sends people on. */
+/** A call-to-action card in the brand colour. */
 export const HighlightCard = memo(function HighlightCard({
   title = '',
   body = '',

@@ -5,26 +5,29 @@ import { logPress, type PressEvent } from '../pressEvent';
 interface Props extends PressEvent {
   children?: ReactNode;
   role?: 'button' | 'checkbox';
-  /** Names a part that shows no text. */
+  /** The accessible name, for a cell without text. */
   'aria-label'?: string;
   'aria-checked'?: boolean;
-  /** Whether it stands for what is chosen. */
-  isChosen?: boolean;
+  /** Marks the cell as the selected option. */
+  isSelected?: boolean;
   disabled?: boolean;
   action?(): void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Half the space between the rows of a list: more would take presses from the row above. */
+/** Half the gap between rows: any more would steal presses from the row above. */
 const HIT_SLOP = 8;
 
-/** A part of a row that takes presses of its own. Keyboards and screen readers pass over idle ones. */
+/**
+ * A separately pressable cell of a row. Without an action, keyboards skip it, and so do screen
+ * readers unless it is a checkbox.
+ */
 export function RowPart({
   children,
   role = 'button',
   'aria-label': label,
   'aria-checked': checked,
-  isChosen = false,
+  isSelected = false,
   disabled = false,
   action,
   eventName,
@@ -42,18 +45,18 @@ export function RowPart({
       role={isControl ? role : undefined}
       aria-label={isControl ? label : undefined}
       aria-checked={checked}
-      aria-pressed={isChosen || undefined}
-      accessibilityState={{ checked, disabled, selected: isChosen }}
+      aria-pressed={isSelected || undefined}
+      accessibilityState={{ checked, disabled, selected: isSelected }}
       accessible={isControl}
       tabIndex={action && !disabled ? 0 : -1}
       disabled={disabled}
       hitSlop={HIT_SLOP}
       onPress={press}
-      style={[!action && styles.idle, style]}
+      style={[!action && styles.defaultCursor, style]}
     >
       {children}
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ idle: { cursor: 'auto' } });
+const styles = StyleSheet.create({ defaultCursor: { cursor: 'auto' } });

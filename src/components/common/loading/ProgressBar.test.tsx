@@ -18,7 +18,7 @@ test.each([0, undefined, '', 'na', -5, 101])('%s shows nothing', (percentage) =>
   expect(screen.toJSON()).toBeNull();
 });
 
-test('the bar glides to a new value', () => {
+test('the bar animates to a new value', () => {
   const widthAfter = (time: number) => {
     act(() => jest.advanceTimersByTime(time));
     return /"width":"([\d.]+)%"}/.exec(JSON.stringify(screen.toJSON()))?.[1];

@@ -5,7 +5,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { numberOf } from '@/utils/readers';
 
 interface Props {
-  /** Shows from above 0 up to 100. */
+  /** The bar is hidden unless this is above 0 and at most 100. */
   percentage?: number | string | null;
   /** "ipo" for a public issue, which is subscribed to, not sold. */
   assetType?: string;
@@ -16,20 +16,24 @@ function verb(percentage: number, assetType: string | undefined): string {
   return percentage < 100 ? 'Sold' : 'Sold Out';
 }
 
-/** How much of an asset is gone. */
+/** How much of an asset has been sold. */
 export function ProgressBar({ percentage, assetType }: Props) {
-  const part = numberOf(percentage) ?? 0;
-  const [shown] = useState(() => new Animated.Value(0));
+  const percent = numberOf(percentage) ?? 0;
+  const [animatedPercent] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    // Widths can't be driven off the main thread.
-    const growth = Animated.timing(shown, { toValue: part, duration: 500, useNativeDriver: false });
-    growth.start();
-    return growth.stop;
-  }, [shown, part]);
+    // The native driver can't animate width.
+    const animation = Animated.timing(animatedPercent, {
+      toValue: percent,
+      duration: 500,
+      useNativeDriver: false,
+    });
+    animation.start();
+    return animation.stop;
+  }, [animatedPercent, percent]);
 
-  if (part <= 0 || part > 100) return null;
-  const width = shown.interpolate({
+  if (percent <= 0 || percent > 100) return null;
+  const width = animatedPercent.interpolate({
     inputRange: [0, 100],
     outputRange: ['0%', '100%'],
     extrapolate: 'clamp',
@@ -40,7 +44,7 @@ export function ProgressBar({ percentage, assetType }: Props) {
         <Animated.View style={[styles.bar, { width }]} />
       </View>
       <Text defaultStyle={TextStyles.Paragraph.Regular['2XS']} style={styles.label}>
-        {`${part}% ${verb(part, assetType)}`}
+        {`${percent}% ${verb(percent, assetType)}`}
       </Text>
     </View>
   );

@@ -22,7 +22,7 @@ type Layout = Pick<
 
 const COLOURS = { base: '#e0e0e0', highlight: '#f0f0f0' };
 
-/** Stands in the place of a text, a picture or a card while its data loads. */
+/** A shimmering placeholder for text, an image or a card that is loading. */
 export const SkeletonLoader = memo(function SkeletonLoader(layout: Layout) {
   return (
     <View style={[layout, { overflow: 'hidden', backgroundColor: COLOURS.base }]}>

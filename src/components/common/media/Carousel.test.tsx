@@ -15,44 +15,44 @@ async function open(items: string[], props: { loops?: boolean } = {}) {
       {...props}
     />,
   );
-  await act(async () => {}); // the phone tells whether it wants less motion
+  await act(async () => {}); // wait for the reduced-motion setting
 }
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+const advance = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('slides turn by themselves and begin again after the last', async () => {
+test('slides advance automatically and loop after the last', async () => {
   await open(['first', 'last'], { loops: true });
-  pass(3999);
+  advance(3999);
   expect(screen.getByText('first')).toBeTruthy();
-  pass(1);
+  advance(1);
   expect(screen.getByText('last')).toBeTruthy();
-  pass(4000);
+  advance(4000);
   expect(screen.getByText('first')).toBeTruthy();
 });
 
 test('without looping the last slide stays', async () => {
   await open(['first', 'last']);
-  pass(20000);
+  advance(20000);
   expect(screen.getByText('last')).toBeTruthy();
 });
 
-test('slides wait while a finger rests on them', async () => {
+test('autoplay pauses during a touch', async () => {
   await open(['first', 'last'], { loops: true });
   fireEvent(screen.getByText('first'), 'touchStart');
-  pass(20000);
+  advance(20000);
   fireEvent(screen.getByText('first'), 'touchEnd');
-  pass(3999);
+  advance(3999);
   expect(screen.getByText('first')).toBeTruthy();
-  pass(1);
+  advance(1);
   expect(screen.getByText('last')).toBeTruthy();
 });
 
-test('for people who want less motion only a dot turns them', async () => {
+test('with reduced motion, autoplay is off but the dots still work', async () => {
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValueOnce(true);
   await open(['first', 'last'], { loops: true });
-  pass(20000);
+  advance(20000);
   expect(screen.getByText('first')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Slide 2 of 2' }));
   expect(screen.getByText('last')).toBeTruthy();

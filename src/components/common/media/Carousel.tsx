@@ -14,22 +14,22 @@ interface Props<Item> {
   items: readonly Item[];
   renderItem(item: Item, index: number): ReactNode;
   height: number;
-  /** After the last slide comes the first. */
+  /** Wraps from the last slide to the first. */
   loops?: boolean;
   /** Slides can be dragged by finger or mouse. */
   swipes?: boolean;
-  /** How long a slide stays, in milliseconds. Without it slides don't turn by themselves. */
+  /** The autoplay interval, in milliseconds. Omit it to disable autoplay. */
   period?: number;
   dots?: DotLook;
   'aria-label'?: string;
   ref?: Ref<CarouselHandle>;
 }
 
-const TURN = 300;
-/** How far a finger moves before it is known where it goes. */
-const SLOP = 6;
+const TRANSITION_MS = 300;
+/** How far a touch must move before it counts as a drag. */
+const DRAG_THRESHOLD = 6;
 
-/** Slides as wide as their place, of which one shows at a time. */
+/** Shows one full-width slide at a time. */
 export function Carousel<Item>({
   items,
   renderItem,
@@ -50,50 +50,50 @@ export function Carousel<Item>({
 
   const count = items.length;
   const pages = pagesInReach({ page, from }, count, loops);
-  const turnTo = (next: number) => setMovement({ page: next, from: page });
+  const goToPage = (next: number) => setMovement({ page: next, from: page });
   const showSlide = (index: number) => {
-    if (index in items) turnTo(page + index - slideOf(page, count));
+    if (index in items) goToPage(page + index - slideOf(page, count));
   };
   useImperativeHandle(ref, () => ({ showSlide }));
 
   useEffect(() => {
     if (page === from) return;
-    const turn = timing(position, { toValue: page, duration: TURN });
-    turn.start(({ finished }) => finished && setMovement({ page, from: page }));
-    return turn.stop;
+    const animation = timing(position, { toValue: page, duration: TRANSITION_MS });
+    animation.start(({ finished }) => finished && setMovement({ page, from: page }));
+    return animation.stop;
   }, [position, page, from]);
 
-  const canTurn = pages.includes(page + 1);
+  const hasNextPage = pages.includes(page + 1);
   useEffect(() => {
-    if (!period || !canTurn || isPaused || isDragged) return;
+    if (!period || !hasNextPage || isPaused || isDragged) return;
     const timer = setTimeout(() => setMovement({ page: page + 1, from: page }), period);
     return () => clearTimeout(timer);
-  }, [period, canTurn, isPaused, isDragged, page]);
+  }, [period, hasNextPage, isPaused, isDragged, page]);
 
   const distance = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageX - start.current.x;
   const settle = (next: number) => {
     setDragged(false);
-    if (next !== page && pages.includes(next)) turnTo(next);
-    else timing(position, { toValue: page, duration: TURN }).start();
+    if (next !== page && pages.includes(next)) goToPage(next);
+    else timing(position, { toValue: page, duration: TRANSITION_MS }).start();
   };
-  const drag = {
+  const dragHandlers = {
     onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
       start.current = { x: nativeEvent.pageX, y: nativeEvent.pageY, time: nativeEvent.timestamp };
       return false;
     },
     onMoveShouldSetResponder(event: GestureResponderEvent) {
-      const across = Math.abs(distance(event));
-      const down = Math.abs(event.nativeEvent.pageY - start.current.y);
-      return page === from && across > SLOP && across > down;
+      const dx = Math.abs(distance(event));
+      const dy = Math.abs(event.nativeEvent.pageY - start.current.y);
+      return page === from && dx > DRAG_THRESHOLD && dx > dy;
     },
     onResponderGrant() {
       setDragged(true);
-      return true; // keeps the page around from scrolling
+      return true; // stops the enclosing page from scrolling
     },
     onResponderTerminationRequest: () => false,
     onResponderMove(event: GestureResponderEvent) {
-      const place = page - distance(event) / width;
-      position.setValue(Math.min(Math.max(place, pages[0] ?? page), pages.at(-1) ?? page));
+      const dragPosition = page - distance(event) / width;
+      position.setValue(Math.min(Math.max(dragPosition, pages[0] ?? page), pages.at(-1) ?? page));
     },
     onResponderRelease(event: GestureResponderEvent) {
       const duration = event.nativeEvent.timestamp - start.current.time;
@@ -106,26 +106,26 @@ export function Carousel<Item>({
     <View role="group" aria-label={label} aria-roledescription="carousel" {...handlers}>
       <View
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        style={[styles.window, { height }, swipes && draggable]}
-        {...(swipes && count > 1 && drag)}
+        style={[styles.viewport, { height }, swipes && draggable]}
+        {...(swipes && count > 1 && dragHandlers)}
       >
         <Animated.View
-          // Else the slide under the finger would take the end of a drag for a press.
+          // Otherwise the slide would treat the end of a drag as a press.
           pointerEvents={isDragged ? 'none' : 'auto'}
           style={[
             styles.fill,
             { transform: [{ translateX: Animated.multiply(position, -width) }] },
           ]}
         >
-          {pages.map((each) => {
-            const index = slideOf(each, count);
+          {pages.map((pageNumber) => {
+            const index = slideOf(pageNumber, count);
             const item = items[index];
-            if (item === undefined || (width === 0 && each !== page)) return null;
+            if (item === undefined || (width === 0 && pageNumber !== page)) return null;
             return (
               <View
-                key={each}
-                {...(each !== page && OUT_OF_SIGHT)}
-                style={[styles.slide, { left: each * width, width: width || '100%' }]}
+                key={pageNumber}
+                {...(pageNumber !== page && OFFSCREEN_PROPS)}
+                style={[styles.slide, { left: pageNumber * width, width: width || '100%' }]}
               >
                 {renderItem(item, index)}
               </View>
@@ -137,7 +137,7 @@ export function Carousel<Item>({
         <CarouselDots
           count={count}
           current={slideOf(page, count)}
-          look={dots}
+          dotStyle={dots}
           showSlide={showSlide}
         />
       )}
@@ -145,11 +145,11 @@ export function Carousel<Item>({
   );
 }
 
-/** "inert" keeps a browser's keyboard out, which would scroll the slide into sight. */
-const OUT_OF_SIGHT = { 'aria-hidden': true, inert: true };
+/** `inert` blocks keyboard focus on the web, which would scroll the slide into view. */
+const OFFSCREEN_PROPS = { 'aria-hidden': true, inert: true };
 
 const styles = StyleSheet.create({
-  window: { overflow: 'hidden' },
+  viewport: { overflow: 'hidden' },
   fill: { flex: 1 },
   slide: { position: 'absolute', top: 0, bottom: 0 },
 });

@@ -5,38 +5,38 @@ export interface DotLook {
   currentColor: string;
   size: number;
   currentWidth?: number;
-  /** Above the lower edge of the slides. Without it the dots stand below them. */
+  /** Offset from the bottom edge of the slides. Omit it to put the dots below them. */
   bottom?: number;
 }
 
 interface Props {
   count: number;
   current: number;
-  look: DotLook;
+  dotStyle: DotLook;
   showSlide(index: number): void;
 }
 
-/** Tells which slide shows. Who can't swipe presses a dot. */
-export function CarouselDots({ count, current, look, showSlide }: Props) {
-  const { color, currentColor, size, currentWidth = size, bottom } = look;
+/** The page indicator. The dots are pressable, for users who can't swipe. */
+export function CarouselDots({ count, current, dotStyle, showSlide }: Props) {
+  const { color, currentColor, size, currentWidth = size, bottom } = dotStyle;
   return (
     <View
       style={[
         styles.dots,
-        bottom === undefined ? styles.below : [styles.over, { bottom: bottom - MARGIN }],
+        bottom === undefined ? styles.below : [styles.overlaid, { bottom: bottom - MARGIN }],
       ]}
     >
       {Array.from({ length: count }, (_, index) => {
         const isCurrent = index === current;
         return (
           <Pressable
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: the dots never change their order
             key={index}
             role="button"
             aria-label={`Slide ${index + 1} of ${count}`}
             aria-current={isCurrent}
             onPress={() => showSlide(index)}
-            style={styles.place}
+            style={styles.touchTarget}
           >
             <View
               style={{
@@ -58,6 +58,6 @@ const MARGIN = 4;
 const styles = StyleSheet.create({
   dots: { flexDirection: 'row', alignSelf: 'center' },
   below: { marginTop: 10 - MARGIN },
-  over: { position: 'absolute' },
-  place: { padding: MARGIN },
+  overlaid: { position: 'absolute' },
+  touchTarget: { padding: MARGIN },
 });

@@ -15,9 +15,9 @@ export function TutorialCard({ videos = [] }: Props) {
       style={styles.strip}
       contentContainerStyle={styles.cards}
     >
-      {videos.map((video, place) => (
+      {videos.map((video, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two cards may show the same video
-        <TutorialCardItem key={place} {...video} />
+        <TutorialCardItem key={index} {...video} />
       ))}
     </ScrollView>
   );

@@ -2,22 +2,22 @@ import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { logPress, type PressEvent } from '../pressEvent';
 import { VideoCard } from './VideoCard';
 
-/** Without an `eventName` of its own, opening the video is told as any other. */
+/** Without an `eventName`, opening the video logs the generic video event. */
 export interface TutorialVideo extends PressEvent {
   title?: string;
-  /** Of YouTube. */
+  /** A YouTube video ID. */
   videoId?: string;
   iconUrl?: string;
 }
 
-/** A video that tells when it is opened. */
+/** A video card that logs an analytics event when opened. */
 export function TutorialCardItem({ eventName = '', eventData, ...video }: TutorialVideo) {
   const { title = '', videoId = '' } = video;
-  const tell = () =>
+  const logOpen = () =>
     logPress(
       eventName
         ? { eventName, eventData }
         : { eventName: ANALYTICS_EVENTS.Home_Video.eventName, eventData: { title, videoId } },
     );
-  return <VideoCard {...video} onOpen={tell} />;
+  return <VideoCard {...video} onOpen={logOpen} />;
 }

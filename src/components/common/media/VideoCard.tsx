@@ -10,10 +10,10 @@ import { VideoModal } from './VideoModal';
 
 interface Props {
   title?: string;
-  /** Of YouTube. */
+  /** A YouTube video ID. */
   videoId?: string;
   iconUrl?: string;
-  /** Lays the sign for playing over the picture. */
+  /** Overlays a play icon on the thumbnail. */
   hasPlaySign?: boolean;
   onOpen?(): void;
 }
@@ -45,7 +45,7 @@ export function VideoCard({
         <View style={styles.picture}>
           <Picture uri={iconUrl} fit="cover" style={StyleSheet.absoluteFill} />
           {hasPlaySign && (
-            <View style={styles.shade}>
+            <View style={styles.overlay}>
               <Svg icon="play" stroke="white" />
             </View>
           )}
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   picture: { width: 56, height: 56, borderRadius: Radius.ROUND, overflow: 'hidden' },
-  shade: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

@@ -5,15 +5,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Video } from '@/platform/views/Video';
 
 export interface VideoPlayerProps {
-  /** Goes before `url`. */
+  /** Takes precedence over `url`. */
   youtubeVideoId?: string;
-  /** The address of a video file. */
+  /** The URL of a video file. */
   url?: string;
-  /** Asks the owner to close the player. */
+  /** Called by the close button; the parent hides the player. */
   close?(): void;
 }
 
-/** Plays one video on black. The owner shows it over the whole screen. */
+/** Plays a video on a black background. The parent presents it full screen. */
 export function VideoPlayer({ youtubeVideoId = '', url = '', close }: VideoPlayerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const [isBuffering, setBuffering] = useState(false);
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', margin: 10 },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   spinner: { position: 'absolute', top: 330, left: 180, zIndex: 1 },
-  // Gives way on short screens, so that the player's own controls stay in sight.
+  // Shrinks on short screens, so that the player's controls stay visible.
   youtube: { width: '100%', height: 500, flexShrink: 1, marginTop: 200 },
   file: { width: '100%', height: 300 },
 });

@@ -5,7 +5,7 @@ import { VideoPlayer } from './VideoPlayer';
 
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(() => {});
 
-test('a card opens its video and tells of it, by its own event if it has one', () => {
+test('a card opens its video and logs it, with its own event if it has one', () => {
   const own = { eventName: 'Gold_Video', eventData: { place: 2 } };
   render(
     <TutorialCard
@@ -29,7 +29,7 @@ test('a card opens its video and tells of it, by its own event if it has one', (
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 });
 
-test('a YouTube video goes before a file; without either nothing shows', () => {
+test('a YouTube video takes precedence over a file; without either nothing shows', () => {
   const { rerender } = render(
     <VideoPlayer youtubeVideoId="abc" url="https://files.example/a.mp4" />,
   );
@@ -38,13 +38,13 @@ test('a YouTube video goes before a file; without either nothing shows', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a spinner shows while a file buffers, and goes when it fails', () => {
+test('a spinner shows while a file buffers, and hides when buffering ends', () => {
   render(<VideoPlayer url="https://files.example/a.mp4" />);
   const page = screen.getByLabelText('Video');
-  const tell = (data: string) =>
+  const postMessage = (data: string) =>
     fireEvent(page, 'message', { nativeEvent: { data, url: page.props.source.baseUrl } });
-  tell('buffering');
+  postMessage('buffering');
   expect(screen.getByLabelText('Loading')).toBeTruthy();
-  tell('done');
+  postMessage('done');
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });

@@ -1,26 +1,26 @@
 import { useState } from 'react';
 import { useReducedMotion } from '@/platform/views/useReducedMotion';
 
-/** Whether a person is holding a view, is in it by keyboard, or wants no movement at all. */
+/** Pauses autoplay while the view is pressed or focused, or when reduced motion is on. */
 export function useAutoplayPause() {
-  const wantsLessMotion = useReducedMotion() ?? false;
+  const reducedMotion = useReducedMotion() ?? false;
   const [isHeld, setHeld] = useState(false);
   const [isFocused, setFocused] = useState(false);
 
   const hold = () => setHeld(true);
-  const letGo = () => setHeld(false);
+  const release = () => setHeld(false);
   return {
-    isPaused: wantsLessMotion || isHeld || isFocused,
+    isPaused: reducedMotion || isHeld || isFocused,
     handlers: {
-      // Phones tell of fingers, browsers of these and of the mouse.
+      // Native sends touch events; browsers also send pointer events, which cover the mouse.
       onTouchStart: hold,
-      onTouchEnd: letGo,
-      onTouchCancel: letGo,
+      onTouchEnd: release,
+      onTouchCancel: release,
       onPointerDown: hold,
-      onPointerUp: letGo,
-      onPointerLeave: letGo,
-      onPointerCancel: letGo,
-      // Else a press would focus the view for good, and drag a picture out of it.
+      onPointerUp: release,
+      onPointerLeave: release,
+      onPointerCancel: release,
+      // Otherwise a click would leave the view focused, and a drag would pick up its image.
       onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
       onFocus: () => setFocused(true),
       onBlur: () => setFocused(false),

@@ -4,22 +4,22 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 
-/** Whether it is drawn enabled or greyed. */
+/** Enabled or greyed out. */
 export const CheckboxStates = { default: 'default', disabled: 'disabled' } as const;
-/** Whether it is on. */
+/** Checked or unchecked. */
 export const CheckboxStatus = { active: 'active', inactive: 'inactive' } as const;
 
 interface Props {
   state?: keyof typeof CheckboxStates;
   status?: keyof typeof CheckboxStatus;
-  /** Runs in both states: whoever greys a checkbox gives it none. */
+  /** Called even in the disabled state; omit it to block presses. */
   onPress?(): void;
   'aria-label'?: string;
 }
 
 const { Fill, Icon, Stroke } = Color;
 
-function look({ state, status }: Pick<Props, 'state' | 'status'>) {
+function checkboxColors({ state, status }: Pick<Props, 'state' | 'status'>) {
   if (state === 'disabled') {
     return { border: Stroke.mid, fill: Fill.disabled, mark: Icon.disabled };
   }
@@ -35,7 +35,7 @@ export const Checkbox = memo(function Checkbox({
   'aria-label': label,
 }: Props) {
   const { theme } = useTheme();
-  const { border, fill, mark } = look({ state, status });
+  const { border, fill, mark } = checkboxColors({ state, status });
   const box = (
     <View style={[styles.box, { borderColor: border[theme], backgroundColor: fill[theme] }]}>
       {mark && status === 'active' && (

@@ -3,15 +3,15 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color } from '@/theme/tokens';
 
-/** Whether it is drawn enabled or greyed. */
+/** Enabled or greyed out. */
 export const RadioStates = { default: 'default', disabled: 'disabled' } as const;
-/** Whether it is on. */
+/** Selected or not. */
 export const RadioStatus = { active: 'active', inactive: 'inactive' } as const;
 
 interface Props {
   state?: keyof typeof RadioStates;
   status?: keyof typeof RadioStatus;
-  /** Runs in both states: whoever greys a radio gives it none. */
+  /** Called even in the disabled state; omit it to block presses. */
   onPress?(): void;
   'aria-label'?: string;
 }

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertCard } from './AlertCard';
 
-test('the card has the buttons that are named, each with its own action', () => {
+test('renders only the configured buttons, each with its own callback', () => {
   globalThis.fetch = () => new Promise(() => {}); // icons don't matter here
   const calls: string[] = [];
   const props = {

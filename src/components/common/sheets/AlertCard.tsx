@@ -11,17 +11,17 @@ interface Props {
   title?: string;
   message?: string;
   showAlert?: boolean;
-  /** A mark above the card that runs `dismissCallback`. */
+  /** Shows a close icon above the card, which calls `dismissCallback`. */
   showCloseButton?: boolean;
   dismissCallback?(): void;
-  /** Empty, there is no such button. */
+  /** The button's label; the button is hidden when it is empty. */
   primaryAction?: string;
   primaryActionCallback?(): void;
   secondaryAction?: string;
   secondaryActionCallback?(): void;
 }
 
-/** A question that is answered only by its buttons: neither back nor a tap outside closes it. */
+/** A dialog that only its buttons can close: back and taps outside are ignored. */
 export const AlertCard = memo(function AlertCard({
   title = '',
   message = '',

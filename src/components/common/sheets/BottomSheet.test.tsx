@@ -13,7 +13,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-test('a single choice closes first and tells then; tapped again it is taken back', () => {
+test('single select closes the sheet, then reports; a second tap deselects', () => {
   const calls: unknown[] = [];
   const props = {
     options: OPTIONS,
@@ -28,7 +28,7 @@ test('a single choice closes first and tells then; tapped again it is taken back
   expect(calls).toEqual(['close', [SALARY], 'close', [SAVINGS], 'close', []]);
 });
 
-test('several choices wait for "Done" and come in the order of the options', () => {
+test('multiselect reports on "Done", in the order of the options', () => {
   const onSelect = jest.fn();
   const sheet = (options: typeof OPTIONS) => (
     <BottomSheet multiselect showBottomSheet options={options} onSelect={onSelect} />
@@ -39,7 +39,7 @@ test('several choices wait for "Done" and come in the order of the options', () 
 
   press('Inheritance');
   press('Savings');
-  screen.rerender(sheet(OPTIONS.map((option) => ({ ...option })))); // an equal list anew
+  screen.rerender(sheet(OPTIONS.map((option) => ({ ...option })))); // a new but equal list
   press('Salary');
   press('Salary');
   press('Done');
@@ -50,7 +50,7 @@ test('several choices wait for "Done" and come in the order of the options', () 
   expect(onSelect).toHaveBeenLastCalledWith([SALARY]);
 });
 
-test('owners are told 300 ms after each closing, and of a sheet that starts hidden', () => {
+test('closeBottomSheet is called 300 ms after each close, and after mounting hidden', () => {
   const close = jest.fn();
   const sheet = (isOpen: boolean) => (
     <BottomSheet title="Year" showBottomSheet={isOpen} closeBottomSheet={close} />
@@ -72,7 +72,7 @@ test('owners are told 300 ms after each closing, and of a sheet that starts hidd
   expect(screen.queryByText('Year')).toBeNull();
 });
 
-function Owner({ onSelect }: { onSelect(chosen: unknown): void }) {
+function Parent({ onSelect }: { onSelect(chosen: unknown): void }) {
   const [isOpen, setIsOpen] = useState(true);
   return (
     <BottomSheet
@@ -84,9 +84,9 @@ function Owner({ onSelect }: { onSelect(chosen: unknown): void }) {
   );
 }
 
-test('a second tap while the sheet leaves changes nothing', () => {
+test('a second tap while the sheet is closing changes nothing', () => {
   const onSelect = jest.fn();
-  render(<Owner onSelect={onSelect} />);
+  render(<Parent onSelect={onSelect} />);
   press('Salary');
   press('Salary');
   expect(onSelect).toHaveBeenCalledTimes(1);

@@ -15,21 +15,21 @@ interface Option<Value> extends Choice<Value> {
 interface Props<Value> {
   title?: string;
   options?: readonly Option<Value>[];
-  /** Gets what is chosen in the order of the options; nothing when the chosen one was tapped again. */
+  /** Receives the selection in option order; empty when the selected option was tapped again. */
   onSelect?(chosen: Choice<Value>[]): void;
-  /** Without it a tap chooses and closes. */
+  /** When false, a tap selects the option and closes the sheet. */
   multiselect?: boolean;
   showBottomSheet?: boolean;
-  /** Asks the owner to close the sheet. Is also told each time that the sheet has come to be hidden. */
+  /** Asks the parent to close the sheet. Also called each time the sheet has been hidden. */
   closeBottomSheet?(): void;
 }
 
-const SLIDE_TIME = 300;
+const SLIDE_MS = 300;
 
-const marksOf = (options: readonly Option<unknown>[]) =>
+const selectedFlags = (options: readonly Option<unknown>[]) =>
   options.map(({ selected = false }) => selected);
 
-/** A list of options to choose one or several from. */
+/** A single- or multi-select list in a sheet. */
 export function BottomSheet<Value>({
   title = '',
   options = [],
@@ -39,34 +39,34 @@ export function BottomSheet<Value>({
   closeBottomSheet,
 }: Props<Value>) {
   const { theme } = useTheme();
-  const [checked, setChecked] = useState(() => marksOf(options));
+  const [checked, setChecked] = useState(() => selectedFlags(options));
 
-  // Owners often hand in an equal list anew, which must not undo what was tapped.
-  const content = JSON.stringify(options);
-  const [known, setKnown] = useState(content);
-  if (known !== content) {
-    setKnown(content);
-    setChecked(marksOf(options));
+  // Parents often pass a new but equal list, which must not reset the selection.
+  const optionsKey = JSON.stringify(options);
+  const [previousOptionsKey, setPreviousOptionsKey] = useState(optionsKey);
+  if (previousOptionsKey !== optionsKey) {
+    setPreviousOptionsKey(optionsKey);
+    setChecked(selectedFlags(options));
   }
 
-  const tellHidden = useEffectEvent(() => closeBottomSheet?.());
+  const notifyHidden = useEffectEvent(() => closeBottomSheet?.());
   useEffect(() => {
     if (showBottomSheet) return;
-    const timer = setTimeout(() => tellHidden(), SLIDE_TIME);
+    const timer = setTimeout(() => notifyHidden(), SLIDE_MS);
     return () => clearTimeout(timer);
   }, [showBottomSheet]);
 
-  const finish = (marks: readonly boolean[]) => {
+  const finish = (flags: readonly boolean[]) => {
     closeBottomSheet?.();
-    const chosen = options.filter((_, place) => marks[place]);
+    const chosen = options.filter((_, index) => flags[index]);
     onSelect?.(chosen.map(({ label, value }) => ({ label, value })));
   };
   const select = (tapped: number) => {
-    const marks = checked.map((isOn, place) =>
-      place === tapped ? !isOn : multiselect ? isOn : false,
+    const flags = checked.map((isOn, index) =>
+      index === tapped ? !isOn : multiselect ? isOn : false,
     );
-    if (!multiselect) finish(marks);
-    setChecked(marks);
+    if (!multiselect) finish(flags);
+    setChecked(flags);
   };
 
   return (
@@ -75,22 +75,22 @@ export function BottomSheet<Value>({
       label={title || 'Options'}
       onPressOutside={closeBottomSheet}
       onBack={closeBottomSheet}
-      duration={SLIDE_TIME}
+      duration={SLIDE_MS}
       padding={Space.S9}
       style={[styles.sheet, { backgroundColor: Color.Canvas.alternate[theme] }]}
     >
       {title !== '' && <Text defaultStyle={TextStyles.Title.S}>{title}</Text>}
       <ScrollView showsVerticalScrollIndicator={false} style={styles.options}>
         <BasicList
-          items={options.map(({ label }, place) => ({
+          items={options.map(({ label }, index) => ({
             size: 'M',
             text: label,
             numberOfLines: 1,
-            highlight: checked[place],
+            highlight: checked[index],
             showItemRight: true,
             itemRightType: 'Icon',
-            rightIcon: checked[place] ? 'check' : '',
-            textCallback: () => select(place),
+            rightIcon: checked[index] ? 'check' : '',
+            textCallback: () => select(index),
           }))}
         />
       </ScrollView>
@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
     maxHeight: '80%',
     boxShadow: '0 -2px 4px rgba(0, 0, 0, 0.25)',
   },
-  // Wider than its place, so that the marks around the rows aren't cut off.
+  // The negative margin keeps the rows' highlight from being clipped.
   options: { flexGrow: 0, margin: -5, marginBottom: 0, paddingTop: 5 },
 });

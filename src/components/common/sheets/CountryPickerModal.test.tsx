@@ -13,7 +13,7 @@ test.each([
   expect(findCountries(text).map(({ name }) => name)).toEqual(names);
 });
 
-test('a found country is handed back with its dialling code', () => {
+test('selecting a search result reports the country with its dialling code', () => {
   const onSelect = jest.fn();
   render(<CountryPickerModal visible selected="in" onClose={() => {}} onSelect={onSelect} />);
   fireEvent.changeText(screen.getByLabelText('Search'), 'nepal');

@@ -19,14 +19,14 @@ interface Country {
 }
 
 interface Props {
-  /** The country that the owner holds now, by its `iso2`. */
+  /** The `iso2` code of the selected country. */
   selected: string;
   visible: boolean;
   onClose(): void;
   onSelect(country: Country): void;
 }
 
-/** Every country with its dialling code. Its owner closes it, also after a choice. */
+/** A searchable list of dialling codes. The parent closes it, including after `onSelect`. */
 export function CountryPickerModal({ selected, visible, onClose, onSelect }: Props) {
   const [search, setSearch] = useState('');
 

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal, type ModalProps } from 'react-native';
 import { Layer } from './Layer';
 
-// The native modal of iOS: it reports only when the test says that a transition has ended.
+// Simulates the iOS modal: `onShow` and `onDismiss` fire only when the test triggers them.
 jest.mock('react-native/Libraries/Modal/Modal', () => ({ __esModule: true, default: 'Modal' }));
 
 const layer = (label: string, isOpen: boolean, children: React.ReactNode = null) => (

@@ -5,22 +5,22 @@ import { QueuedModal } from '@/platform/views/QueuedModal';
 
 interface Props {
   isOpen: boolean;
-  /** What screen readers call the layer. */
+  /** The layer's accessible name. */
   label: string;
-  /** The phone's back action, or Escape. Without it they do nothing. */
+  /** Called on the system back action or Escape. Without it, both are ignored. */
   onBack?(): void;
   animationType?: ModalProps['animationType'];
-  /** Off for a page that hides what lies under it. */
+  /** Set to false for an opaque, full-screen page. */
   transparent?: boolean;
   children: ReactNode;
 }
 
 /**
- * A modal over the whole screen that shows toasts too: the app's own would lie under it. Browsers
- * stack modals in the order of mounting, so it mounts when it opens.
+ * A full-screen modal with its own toast host, since the app's would be hidden behind it. It mounts
+ * on opening because browsers stack modals in mount order.
  *
- * On iOS it waits until the layer that opened before it has closed. To show a layer over an open one,
- * render it among that one's children.
+ * On iOS it waits until the previously opened layer has closed. To show a layer on top of an open
+ * one, render it among that layer's children.
  */
 export function Layer({
   isOpen,
@@ -45,7 +45,7 @@ export function Layer({
       onRequestClose={() => onBack?.()}
       onDismiss={() => setIsMounted(false)}
     >
-      {/* Takes the keyboard's focus when the layer opens, in place of its first button. */}
+      {/* Receives keyboard focus when the layer opens, instead of the first button. */}
       <View tabIndex={-1} style={styles.layer}>
         {children}
       </View>

@@ -5,13 +5,13 @@ import { Layer } from './Layer';
 
 interface Props {
   isOpen: boolean;
-  /** What screen readers call the page. */
+  /** The page's accessible name. */
   label: string;
   onBack(): void;
   children: ReactNode;
 }
 
-/** A page that slides in over the app, clear of notch and bars. */
+/** A full-screen page that slides in over the app and respects the safe area. */
 export function PageLayer({ children, ...layer }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (

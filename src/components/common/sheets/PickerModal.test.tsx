@@ -26,15 +26,15 @@ function open(selectedValues: Record<string, string | number>) {
 
 const shown = () => screen.getAllByRole('slider').map((wheel) => wheel.props['aria-valuetext']);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const turn = (y: number) =>
+const scrollWheel = (y: number) =>
   fireEvent(screen.UNSAFE_getAllByType(ScrollView)[0], 'momentumScrollEnd', {
     nativeEvent: { contentOffset: { y } },
   });
 
-test('a wheel rests on the nearest row; "Save" tells every column, "Cancel" keeps the turn', () => {
+test('a wheel snaps to a row; "Save" reports all columns, "Cancel" keeps the position', () => {
   const { show, onSave } = open({ number: 1, unit: 'months' });
   expect(shown()).toEqual(['1', 'months']);
-  turn(61);
+  scrollWheel(61);
   press('Cancel');
   expect(onSave).not.toHaveBeenCalled();
 
@@ -44,12 +44,12 @@ test('a wheel rests on the nearest row; "Save" tells every column, "Cancel" keep
   expect(onSave).toHaveBeenCalledWith({ number: 3, unit: 'months' });
 });
 
-test('a value of another kind leaves its wheel at the top', () => {
+test('a value of the wrong type leaves its wheel at the top', () => {
   open({ number: '2' });
   expect(shown()).toEqual(['1', 'weeks']);
 });
 
-test('keys turn a wheel within its ends', () => {
+test('keys move a wheel within its bounds', () => {
   const { onSave } = open({ number: 2 });
   const wheel = screen.getByRole('slider', { name: 'number' });
   for (const key of ['ArrowDown', 'ArrowDown', 'Home', 'ArrowUp', 'ArrowDown']) {

@@ -20,13 +20,13 @@ interface Props {
   title?: string;
   /** One wheel for each key, side by side. */
   options?: Readonly<Record<string, readonly Choice<Value>[]>>;
-  /** What the wheels show at first. Later changes are not followed. */
+  /** The initial selection. Later changes are ignored. */
   selectedValues?: Selection;
-  /** Told of "Save", with the columns that have a value. */
+  /** Called on "Save" with the columns that have a value. */
   onValueChange?(selection: Selection): void;
 }
 
-/** Wheels to turn in a sheet that its owner opens through the handle. */
+/** A wheel picker in a sheet, opened through its ref. */
 export const PickerModal = memo(function PickerModal({
   ref,
   title = '',
@@ -45,7 +45,7 @@ export const PickerModal = memo(function PickerModal({
     onValueChange?.(selection);
     hide();
   };
-  const keys = {
+  const keyboardProps = {
     onKeyDown({ nativeEvent }: { nativeEvent: { key: string } }) {
       if (nativeEvent.key === 'Enter') save();
     },
@@ -69,8 +69,8 @@ export const PickerModal = memo(function PickerModal({
         </Text>
         <Action label="Save" onPress={save} />
       </View>
-      <View style={styles.wheels} {...keys}>
-        <View style={styles.band} />
+      <View style={styles.wheels} {...keyboardProps}>
+        <View style={styles.highlight} />
         {Object.entries(options).map(([column, choices]) => (
           <Wheel
             key={column}
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   action: { padding: Space.S7 },
   actionText: { color: GlobalColors.blue },
   wheels: { flexDirection: 'row' },
-  band: {
+  highlight: {
     position: 'absolute',
     top: 2 * WHEEL_ROW,
     left: Space.S7,

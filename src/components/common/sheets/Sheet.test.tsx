@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from '@/theme/typography';
 import { Sheet } from './Sheet';
 
-test('a sheet that is opened again while it leaves stays', () => {
+test('a sheet reopened while it is closing stays open', () => {
   jest.useFakeTimers();
   const onClosed = jest.fn();
   const show = (isOpen: boolean) => (

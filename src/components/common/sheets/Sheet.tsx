@@ -16,26 +16,26 @@ import { Layer } from './Layer';
 
 interface Props {
   isOpen: boolean;
-  /** What screen readers call the sheet. */
+  /** The sheet's accessible name. */
   label: string;
   onPressOutside?(): void;
-  /** The phone's back action. Without it the sheet stays. */
+  /** Called on the system back action. Without it, the sheet stays open. */
   onBack?(): void;
-  /** Told when the sheet has slid away. */
+  /** Called when the closing animation has finished. */
   onClosed?(): void;
-  /** Of the slide, in milliseconds. */
+  /** Duration of the slide animation, in milliseconds. */
   duration?: number;
-  /** How far the sheet slides. From below the window, unless another distance is given. */
+  /** How far the sheet slides. Defaults to the window height. */
   distance?: number;
   backdrop?: string;
-  /** Off, the backdrop comes and goes at once. */
+  /** When false, the backdrop appears and disappears without fading. */
   fades?: boolean;
   padding?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Slides up from the bottom edge over a dimmed screen. Its owner opens and closes it. */
+/** A bottom sheet over a dimmed backdrop, controlled by its parent. */
 export function Sheet({
   isOpen,
   label,
@@ -56,11 +56,11 @@ export function Sheet({
   const [position] = useState(() => new Animated.Value(0));
   const [isShown, setIsShown] = useState(isOpen);
   if (isOpen && !isShown) setIsShown(true);
-  // The layer may have to wait for another one, and the slide should not run unseen meanwhile.
+  // The layer may be queued behind another one; don't animate until it is presented.
   const [isPresented, setIsPresented] = useState(false);
   const isWaiting = isOpen && !isPresented;
 
-  const leave = useEffectEvent(() => {
+  const finishClosing = useEffectEvent(() => {
     setIsShown(false);
     onClosed?.();
   });
@@ -68,7 +68,7 @@ export function Sheet({
     if (!isShown || isWaiting) return;
     const slide = timing(position, { toValue: isOpen ? 1 : 0, duration });
     slide.start(({ finished }) => {
-      if (finished && !isOpen) leave();
+      if (finished && !isOpen) finishClosing();
     });
     return () => slide.stop();
   }, [isOpen, isShown, isWaiting, position, duration]);
@@ -77,7 +77,7 @@ export function Sheet({
     inputRange: [0, 1],
     outputRange: [distance ?? height, 0],
   });
-  // Escape is all that a keyboard has to leave by; browsers report it as the back action.
+  // Escape is a keyboard user's only way out, and browsers report it as the back action.
   const back = onBack ?? (Platform.OS === 'web' ? onPressOutside : undefined);
 
   return (

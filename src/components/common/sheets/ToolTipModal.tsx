@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** An explanation on a page of its own. */
+/** Shows help content on a full-screen page. */
 export function ToolTipModal({ isOpen, onClose, children }: Props) {
   return (
     <PageLayer isOpen={isOpen} label="More information" onBack={onClose}>

@@ -13,24 +13,24 @@ import { Text, TextStyles } from '@/theme/typography';
 import type { Choice } from '@/utils/choice';
 
 interface Props<Value> {
-  /** What is chosen here, for screen readers. */
+  /** The wheel's accessible name. */
   label: string;
   options: readonly Choice<Value>[];
-  /** One that is not among the options leaves the wheel at its top. */
+  /** A value that isn't among the options shows the first row. */
   value: Value | undefined;
-  /** Told when the wheel has come to rest. */
+  /** Called when the wheel has stopped on a row. */
   onChange(value: Value): void;
 }
 
 export const WHEEL_ROW = 40;
 const ROWS_ABOVE = 2;
 
-/** Browsers report no end of a movement, only each step of it. */
-const REST_TIME = 120;
+/** Browsers send no momentum-end event, so this long without a scroll event counts as the end. */
+const SCROLL_IDLE_MS = 120;
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** A column that is turned until the wanted row lies in its middle. */
+/** A scrolling picker column; the row in the middle is the selected one. */
 export function Wheel<Value extends string | number>({
   label,
   options,
@@ -43,44 +43,44 @@ export function Wheel<Value extends string | number>({
   );
   const wheel = useRef<View>(null);
   const list = useRef<ScrollView>(null);
-  const restRow = useRef(row);
-  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const settledRow = useRef(row);
+  const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    if (restRow.current === row) return;
-    restRow.current = row;
+    if (settledRow.current === row) return;
+    settledRow.current = row;
     list.current?.scrollTo({ y: row * WHEEL_ROW });
   }, [row]);
 
-  const choose = (place: number) => {
-    const option = options[place];
+  const select = (index: number) => {
+    const option = options[index];
     if (option) onChange(option.value);
   };
-  const rest = (offset: number) => {
-    restRow.current = Math.round(offset / WHEEL_ROW);
-    choose(restRow.current);
+  const settle = (offset: number) => {
+    settledRow.current = Math.round(offset / WHEEL_ROW);
+    select(settledRow.current);
   };
   const scroll = ({ nativeEvent }: ScrollEvent) => {
-    clearTimeout(restTimer.current);
-    restTimer.current = setTimeout(() => rest(nativeEvent.contentOffset.y), REST_TIME);
+    clearTimeout(idleTimer.current);
+    idleTimer.current = setTimeout(() => settle(nativeEvent.contentOffset.y), SCROLL_IDLE_MS);
   };
   const release = ({ nativeEvent: { contentOffset, targetContentOffset } }: ScrollEvent) => {
-    // A row that is let go in its place has no momentum whose end could be told.
-    if (contentOffset.y === targetContentOffset?.y) rest(contentOffset.y);
+    // Releasing exactly on a row causes no momentum, so no momentum-end event follows.
+    if (contentOffset.y === targetContentOffset?.y) settle(contentOffset.y);
   };
 
-  const keys = {
+  const keyboardProps = {
     onKeyDown(event: { nativeEvent: { key: string }; preventDefault(): void }) {
-      const places: Record<string, number> = {
+      const indexByKey: Record<string, number> = {
         ArrowUp: row - 1,
         ArrowDown: row + 1,
         Home: 0,
         End: options.length - 1,
       };
-      const place = places[event.nativeEvent.key];
-      if (place === undefined) return;
+      const index = indexByKey[event.nativeEvent.key];
+      if (index === undefined) return;
       event.preventDefault();
-      choose(place);
+      select(index);
     },
   };
 
@@ -96,10 +96,10 @@ export function Wheel<Value extends string | number>({
       aria-valuetext={options[row]?.label}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
-        choose(nativeEvent.actionName === 'increment' ? row + 1 : row - 1)
+        select(nativeEvent.actionName === 'increment' ? row + 1 : row - 1)
       }
       tabIndex={0}
-      {...keys}
+      {...keyboardProps}
       style={styles.wheel}
     >
       <ScrollView
@@ -113,17 +113,17 @@ export function Wheel<Value extends string | number>({
         onScroll={Platform.OS === 'web' ? scroll : undefined}
         scrollEventThrottle={16}
         onScrollEndDrag={release}
-        onMomentumScrollEnd={({ nativeEvent }) => rest(nativeEvent.contentOffset.y)}
-        style={snapping}
+        onMomentumScrollEnd={({ nativeEvent }) => settle(nativeEvent.contentOffset.y)}
+        style={snapContainer}
         contentContainerStyle={styles.rows}
       >
-        {options.map((option, place) => (
+        {options.map((option, index) => (
           <Pressable
             key={option.value}
             tabIndex={-1}
-            onFocus={() => wheel.current?.focus()} // a clicked row would keep the keys to itself
-            onPress={() => choose(place)}
-            style={[styles.row, snapped]}
+            onFocus={() => wheel.current?.focus()} // or a clicked row keeps keyboard focus
+            onPress={() => select(index)}
+            style={[styles.row, snapItem]}
           >
             <Text defaultStyle={TextStyles.Paragraph.Regular.M} numberOfLines={1}>
               {option.label}
@@ -135,9 +135,9 @@ export function Wheel<Value extends string | number>({
   );
 }
 
-// The browser's own `snapToInterval`.
-const snapping: ViewStyle & { scrollSnapType: string } = { scrollSnapType: 'y mandatory' };
-const snapped: ViewStyle & { scrollSnapAlign: string } = { scrollSnapAlign: 'center' };
+// The CSS equivalent of `snapToInterval`.
+const snapContainer: ViewStyle & { scrollSnapType: string } = { scrollSnapType: 'y mandatory' };
+const snapItem: ViewStyle & { scrollSnapAlign: string } = { scrollSnapAlign: 'center' };
 
 const styles = StyleSheet.create({
   wheel: { flex: 1, height: (2 * ROWS_ABOVE + 1) * WHEEL_ROW, userSelect: 'none' },

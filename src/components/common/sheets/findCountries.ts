@@ -1,9 +1,9 @@
 import { COUNTRIES, type CountryEntry } from '@/constants/countries';
 
-/** The countries whose name or dialling code contains the text, in any case. */
+/** Case-insensitive search by country name or dialling code. */
 export function findCountries(text: string): readonly CountryEntry[] {
-  const wanted = text.toLowerCase();
+  const query = text.toLowerCase();
   return COUNTRIES.filter(
-    ({ name, countryCode }) => name.toLowerCase().includes(wanted) || countryCode.includes(wanted),
+    ({ name, countryCode }) => name.toLowerCase().includes(query) || countryCode.includes(query),
   );
 }

@@ -15,14 +15,14 @@ export const TabSizes = { MD: 'md', LG: 'lg' } as const;
 type TabType = keyof typeof TabTypes;
 type TabValue = string | number;
 
-interface Look {
+interface AppearanceProps {
   type?: TabType;
   size?: (typeof TabSizes)[keyof typeof TabSizes];
-  /** Draws a placeholder, which can't be pressed. */
+  /** Renders a skeleton that can't be pressed. */
   loading?: boolean;
 }
 
-interface TabItemProps extends Look {
+interface TabItemProps extends AppearanceProps {
   title?: string;
   isActive?: boolean;
   onPress?(): void;
@@ -69,7 +69,7 @@ export const TabItem = memo(function TabItem({
     );
   }
 
-  const look = isActive && type ? ACTIVE[type] : { label: Color.Text.dim };
+  const tabColors = isActive && type ? ACTIVE[type] : { label: Color.Text.dim };
   return (
     <Pressable
       role="tab"
@@ -80,13 +80,13 @@ export const TabItem = memo(function TabItem({
         size && PADDING[size],
         line,
         line && isActive && [styles.thick, { borderColor: Color.Stroke.brand.primary[theme] }],
-        { backgroundColor: look.background?.[theme] },
+        { backgroundColor: tabColors.background?.[theme] },
         isActive && type === 'ButtonFilledTab' && styles.raised,
       ]}
     >
       <Text
         defaultStyle={TextStyles.Paragraph.Medium.S}
-        style={[styles.label, { color: look.label[theme] }]}
+        style={[styles.label, { color: tabColors.label[theme] }]}
       >
         {title}
       </Text>
@@ -94,15 +94,15 @@ export const TabItem = memo(function TabItem({
   );
 });
 
-interface Props extends Look {
-  /** Entries may carry more, for the screen's own use. */
+interface Props extends AppearanceProps {
+  /** Extra properties on a tab are ignored. */
   tabs?: readonly { title?: string; value: TabValue }[];
-  /** The value of the open tab. A number matches the same number written as text. */
+  /** The active tab's value. Compared as a string, so 5 matches "5". */
   activeTab?: TabValue;
   onTabPress?(value: TabValue): void;
 }
 
-/** A row of tabs. The screen keeps which of them is open. */
+/** A controlled tab bar. */
 export const Tabs = memo(function Tabs({
   tabs = [],
   type,
@@ -117,17 +117,17 @@ export const Tabs = memo(function Tabs({
       role="tablist"
       style={[
         styles.tabs,
-        type !== 'UnderlineTab' && styles.apart,
+        type !== 'UnderlineTab' && styles.spaced,
         type === 'ButtonFilledTab' && [
           styles.track,
           { backgroundColor: Color.Fill.secondary[theme] },
         ],
       ]}
     >
-      {tabs.map(({ title, value }, place) => (
+      {tabs.map(({ title, value }, index) => (
         <TabItem
-          // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place, whatever it shows
-          key={place}
+          // biome-ignore lint/suspicious/noArrayIndexKey: tabs are identified by position
+          key={index}
           title={title}
           type={type}
           size={size}
@@ -142,7 +142,7 @@ export const Tabs = memo(function Tabs({
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row' },
-  apart: { gap: 8 },
+  spaced: { gap: 8 },
   track: { padding: 4 },
   tab: {
     flex: 1,

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
 import { Disclaimer } from './Disclaimer';
-import { Disclaimer as OlderDisclaimer } from './legacy/Disclaimer';
+import { Disclaimer as LegacyDisclaimer } from './legacy/Disclaimer';
 
 const GOLD = 'Prices follow the market and may fall.';
 
@@ -52,18 +52,18 @@ test('the page scrolls to its end once the text has opened, and never on closing
   expect(scrollToEnd).toHaveBeenCalledTimes(1);
 });
 
-test('the older one is there only when it has something to say', async () => {
+test('the legacy disclaimer renders only when it has text and is not loading', async () => {
   await configure({ fd: 'Interest is taxable.' });
   await open(
     <>
-      <OlderDisclaimer mode="fd" loading />
-      <OlderDisclaimer mode="gold" />
+      <LegacyDisclaimer mode="fd" loading />
+      <LegacyDisclaimer mode="gold" />
     </>,
   );
   expect(screen.toJSON()).toBeNull();
   screen.unmount();
 
-  await open(<OlderDisclaimer mode="fd" showButton />);
+  await open(<LegacyDisclaimer mode="fd" showButton />);
   expect(screen.getByText('Interest is taxable.')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { expanded: true }));
   expect(screen.queryByText('Interest is taxable.')).toBeNull();

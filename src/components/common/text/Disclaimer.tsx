@@ -8,24 +8,24 @@ import { Text, TextStyles } from '@/theme/typography';
 import { Svg } from '../Svg';
 import { useDisclaimer } from './useDisclaimer';
 
-/** The time in which the text unfolds: there is nothing to scroll to before. */
-const UNFOLDING = 300;
+/** Until the text has expanded there is nothing to scroll to. */
+const EXPAND_MS = 300;
 
 type Page = Pick<ScrollView, 'scrollToEnd'>;
 
 interface Props {
   mode?: string;
-  /** Is scrolled to its end when the text opens. */
+  /** Scrolled to its end when the text expands. */
   scrollViewRef?: RefObject<Page | null>;
 }
 
 function scrollToEnd(page?: Page | null): void {
   try {
     page?.scrollToEnd({ animated: true });
-  } catch {} // the text is open all the same
+  } catch {} // scrolling is optional; the text has expanded either way
 }
 
-/** The disclaimer of a product at the foot of its page, folded at first. */
+/** A product's disclaimer at the bottom of its page, initially collapsed. */
 export const Disclaimer = memo(function Disclaimer({ mode = '', scrollViewRef }: Props) {
   const { theme } = useTheme();
   const text = useDisclaimer(mode);
@@ -34,7 +34,7 @@ export const Disclaimer = memo(function Disclaimer({ mode = '', scrollViewRef }:
 
   useEffect(() => {
     if (!isOpen) return;
-    const timer = setTimeout(() => scrollToEnd(scrollViewRef?.current), UNFOLDING);
+    const timer = setTimeout(() => scrollToEnd(scrollViewRef?.current), EXPAND_MS);
     return () => clearTimeout(timer);
   }, [isOpen, scrollViewRef]);
 

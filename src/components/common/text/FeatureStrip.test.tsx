@@ -6,7 +6,7 @@ const { timing } = Animated;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // What the phone itself moves arrives at once in jest; this way it takes its time.
+  // Native-driver animations finish instantly in Jest; in JS they follow the fake timers.
   jest
     .spyOn(Animated, 'timing')
     .mockImplementation((value, options) => timing(value, { ...options, useNativeDriver: false }));
@@ -14,7 +14,7 @@ beforeEach(() => {
 
 const FEATURES = ['one', 'two', 'three'];
 
-/** What is seen, second by second. */
+/** The visible text, sampled once a second. */
 async function watch(seconds: number): Promise<string> {
   const seen: (string | undefined)[] = [];
   for (let second = 0; second < seconds; second += 1) {
@@ -24,12 +24,12 @@ async function watch(seconds: number): Promise<string> {
   return seen.join(' ');
 }
 
-test('the texts take turns, one every two seconds', async () => {
+test('the texts rotate, one every two seconds', async () => {
   render(<FeatureStrip features={FEATURES} />);
   expect(await watch(9)).toBe('one one two two three three one one two');
 });
 
-test('a change that outlasts the time between two is brought to its end', async () => {
+test('a transition longer than the interval still completes', async () => {
   render(<FeatureStrip features={FEATURES} animationDuration={2500} />);
   expect(await watch(9)).toBe('one one one one two two two two three');
 });

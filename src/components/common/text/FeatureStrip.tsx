@@ -26,20 +26,20 @@ interface Props {
 }
 
 /**
- * Two places take turns in showing the current text. From 0 to 1 a place lets its text go upwards,
- * from 1 to 2 it brings the next one in from below. It gets that text while nobody sees it, so that
- * no frame can show a wrong one.
+ * Two slots alternate in showing the current text. From phase 0 to 1 a slot slides its text out
+ * upwards; from 1 to 2 it slides the next one in from below. A slot's text only changes while it is
+ * invisible, so no frame shows the wrong one.
  */
-const place = (turns: Animated.Value, ahead: 0 | 1) => {
-  const turn = Animated.modulo(Animated.add(turns, ahead), 2);
-  const translateY = turn.interpolate({ inputRange: [0, 1, 1, 2], outputRange: [0, -15, 15, 0] });
+const slotStyle = (progress: Animated.Value, phaseOffset: 0 | 1) => {
+  const phase = Animated.modulo(Animated.add(progress, phaseOffset), 2);
+  const translateY = phase.interpolate({ inputRange: [0, 1, 1, 2], outputRange: [0, -15, 15, 0] });
   return {
-    opacity: turn.interpolate({ inputRange: [0, 0.5, 1, 1.5, 2], outputRange: [1, 0, 0, 1, 1] }),
+    opacity: phase.interpolate({ inputRange: [0, 0.5, 1, 1.5, 2], outputRange: [1, 0, 0, 1, 1] }),
     transform: [{ translateY }],
   };
 };
 
-/** Short texts that take turns in one line. */
+/** Rotates through short texts on a single line. */
 export const FeatureStrip = memo(function FeatureStrip({
   features = [],
   textDuration = 2000,
@@ -49,15 +49,15 @@ export const FeatureStrip = memo(function FeatureStrip({
   containerStyle,
 }: Props) {
   const { theme } = useTheme();
-  const [{ turns, places }] = useState(() => {
+  const [{ progress, slotStyles }] = useState(() => {
     const value = new Animated.Value(0);
-    return { turns: value, places: [place(value, 0), place(value, 1)] };
+    return { progress: value, slotStyles: [slotStyle(value, 0), slotStyle(value, 1)] };
   });
-  const [{ index, turn }, setShown] = useState({ index: 0, turn: 0 });
+  const [{ index, step }, setShown] = useState({ index: 0, step: 0 });
   const [isChanging, setIsChanging] = useState(false);
   const count = features.length;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the length of a change restarts it too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new duration restarts the timer
   useEffect(() => {
     if (count < 2) return;
     const timer = setInterval(() => setIsChanging(true), textDuration);
@@ -66,14 +66,14 @@ export const FeatureStrip = memo(function FeatureStrip({
 
   useEffect(() => {
     if (!isChanging) return;
-    const change = timing(turns, { toValue: turn + 1, duration: animationDuration });
-    change.start(({ finished }) => {
+    const animation = timing(progress, { toValue: step + 1, duration: animationDuration });
+    animation.start(({ finished }) => {
       if (!finished) return;
-      setShown({ index: (index + 1) % count, turn: turn + 1 });
+      setShown({ index: (index + 1) % count, step: step + 1 });
       setIsChanging(false);
     });
-    return change.stop;
-  }, [isChanging, turns, turn, index, count, animationDuration]);
+    return animation.stop;
+  }, [isChanging, progress, step, index, count, animationDuration]);
 
   if (count === 0) return null;
 
@@ -87,14 +87,14 @@ export const FeatureStrip = memo(function FeatureStrip({
   return (
     <View style={[styles.strip, containerStyle]}>
       <View style={styles.texts}>
-        {places.map((look, at) => {
-          const isCurrent = turn % 2 === at;
+        {slotStyles.map((animatedStyle, slot) => {
+          const isCurrent = step % 2 === slot;
           return (
             <Animated.View
-              // biome-ignore lint/suspicious/noArrayIndexKey: a place is what it is
-              key={at}
+              // biome-ignore lint/suspicious/noArrayIndexKey: the slots never reorder
+              key={slot}
               aria-hidden={!isCurrent}
-              style={[StyleSheet.absoluteFill, look]}
+              style={[StyleSheet.absoluteFill, animatedStyle]}
             >
               <Text
                 numberOfLines={1}

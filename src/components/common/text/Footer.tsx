@@ -8,12 +8,12 @@ import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { Disclaimer } from './Disclaimer';
 
-/** The foot of a page: whose app this is, and the disclaimer for what the page offers. */
+/** The page footer: logo, copyright notice and the product's disclaimer. */
 export const Footer = memo(function Footer(disclaimer: ComponentProps<typeof Disclaimer>) {
   const { theme } = useTheme();
   return (
     <View style={[styles.footer, { backgroundColor: Color.Fill.secondary[theme] }]}>
-      <View style={styles.maker}>
+      <View style={styles.branding}>
         <Image
           source={theme === 'DARK' ? logoOnDark : logo}
           alt="Parvel Money"
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     paddingBottom: Space.S14,
     paddingHorizontal: Space.S9,
   },
-  maker: {
+  branding: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -9,7 +9,7 @@ interface Props {
   title?: string;
 }
 
-/** What a step of a form is about. */
+/** The heading of a form step. */
 export const FormHeading = memo(function FormHeading({ label = '', title = '' }: Props) {
   const { theme } = useTheme();
   return (

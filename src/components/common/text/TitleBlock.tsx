@@ -10,7 +10,7 @@ interface Props {
   showSeparator?: boolean;
 }
 
-/** The title of a section, with its selling points taking turns under it. */
+/** A section title with rotating selling points below it. */
 export const TitleBlock = memo(function TitleBlock({
   title = '',
   features,

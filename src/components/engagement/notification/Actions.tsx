@@ -12,7 +12,7 @@ interface Action {
 /** Buttons side by side, or one above the other when a label is too long for half the row. */
 export function Actions({ actions }: { actions: readonly Action[] }) {
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <View style={styles.row}>
         {actions.map((action) => (
           <View key={action.style} style={[styles.half, actions.length > 1 && { flexGrow: 1 }]}>
@@ -28,7 +28,7 @@ const BUTTON_WIDTH = 138;
 const GAP = 15.09;
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', paddingHorizontal: Space.S9 - GAP / 2 },
+  container: { alignItems: 'center', paddingHorizontal: Space.S9 - GAP / 2 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -2,7 +2,7 @@ import { Picture } from '@/components/common/Picture';
 import { useRequest } from '@/hooks/useRequest';
 import { readPictureSize } from './pictureSize';
 
-/** A picture at its natural size, or as wide as its place when that is less. */
+/** An image at its natural size, scaled down to fit its container's width. */
 export function AutoSizeImage({ uri }: { uri: string }) {
   const { data: size } = useRequest(readPictureSize, uri);
   if (!size) return null;

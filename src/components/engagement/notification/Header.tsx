@@ -11,7 +11,7 @@ interface Props {
   headerBackgroundImage?: string;
 }
 
-/** The band at the top of a notification. Without a picture to show in it it is low. */
+/** The banner at the top of a notification. Shrinks to its padding without a top image. */
 export function Header({
   topImage = '',
   headerBackgroundColor = '',
@@ -20,7 +20,7 @@ export function Header({
   return (
     <View
       style={[
-        styles.band,
+        styles.banner,
         headerBackgroundColor !== '' && { backgroundColor: headerBackgroundColor },
       ]}
     >
@@ -32,7 +32,7 @@ export function Header({
   );
 }
 
-/** Keeps its place while it loads, and gives it up when it can't be loaded. */
+/** Reserves space while the image loads, and collapses if it fails. */
 function TopPicture({ uri }: { uri: string }) {
   const { error } = useRequest(readPictureSize, uri);
   if (error) return null;
@@ -40,7 +40,7 @@ function TopPicture({ uri }: { uri: string }) {
 }
 
 const styles = StyleSheet.create({
-  band: { paddingHorizontal: Space.S7, paddingBottom: Space.S7, overflow: 'hidden' },
+  banner: { paddingHorizontal: Space.S7, paddingBottom: Space.S7, overflow: 'hidden' },
   pattern: { ...StyleSheet.absoluteFill, transform: [{ scaleX: -1 }] },
   picture: { height: Math.min(scaleHeight(90), 90), marginTop: Space.S7 },
 });

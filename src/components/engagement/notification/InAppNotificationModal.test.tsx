@@ -47,7 +47,7 @@ async function show(data: NotificationData, id = 'offer'): Promise<InAppNotifica
 }
 
 test.each<[string, () => void, string, string[]]>([
-  ['the mark', () => press('Close'), 'InApp_Popup_Cross', []],
+  ['the close icon', () => press('Close'), 'InApp_Popup_Cross', []],
   [
     'the back action',
     () => fireEvent(screen.getByLabelText('Notification'), 'requestClose'),
@@ -70,7 +70,7 @@ test.each<[string, () => void, string, string[]]>([
   expect(openUrl.mock.calls.flat()).toEqual(links);
 });
 
-test('a link that nobody can open is told of after the notification has gone', async () => {
+test('a link that cannot be opened shows a toast after the notification closes', async () => {
   openUrl.mockRejectedValueOnce(new Error('refused'));
   await show({ actionBtn2: 'Open', url: 'nowhere' });
   press('Open');
@@ -78,7 +78,7 @@ test('a link that nobody can open is told of after the notification has gone', a
   screen.getByText('Invalid URL');
 });
 
-test('pictures that cannot be loaded and labels that are empty leave no hole', async () => {
+test('failed images and buttons without a label are not rendered', async () => {
   getSize.mockImplementation((uri, loaded, failed) =>
     uri.includes('missing') ? failed?.(new Error('404')) : loaded?.(300, 100),
   );
@@ -92,18 +92,18 @@ test('pictures that cannot be loaded and labels that are empty leave no hole', a
   expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
-test('the next notification comes in anew', async () => {
+test('the next notification replays the entrance animation', async () => {
   const { timing } = Animated;
-  // What the phone itself moves arrives at once in jest; this way it takes its time.
+  // Native-driver animations finish instantly in Jest; in JS they follow the fake timers.
   jest
     .spyOn(Animated, 'timing')
     .mockImplementation((value, options) => timing(value, { ...options, useNativeDriver: false }));
-  const closeMark = () => screen.getByRole('button', { name: 'Close' });
+  const closeButton = () => screen.getByRole('button', { name: 'Close' });
   await show({ subType: 'popUp' });
   await wait(1000);
-  expect(closeMark()).toBeVisible();
+  expect(closeButton()).toBeVisible();
   await show({ subType: 'popUp' }, 'another');
-  expect(closeMark()).not.toBeVisible();
+  expect(closeButton()).not.toBeVisible();
   await wait(1000);
-  expect(closeMark()).toBeVisible();
+  expect(closeButton()).toBeVisible();
 });

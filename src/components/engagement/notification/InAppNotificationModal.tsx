@@ -22,7 +22,7 @@ import { AutoSizeImage } from './AutoSizeImage';
 import { Header } from './Header';
 import { useEntrance } from './useEntrance';
 
-/** The notification that the store says is on show. Closing it deletes it. */
+/** Shows the store's current notification. Closing it deletes it. */
 export function InAppNotificationModal() {
   const isShown = useAppSelector(selectShowNotification);
   const record = useAppSelector(selectCurrentNotification);
@@ -35,7 +35,7 @@ export function InAppNotificationModal() {
     dispatch(hideNotification());
   };
   const dismiss = () => close(ANALYTICS_EVENTS.InApp_Popup_Cross);
-  const follow = () => {
+  const openLink = () => {
     close(ANALYTICS_EVENTS.InApp_Popup_Continue);
     const { url } = record.data;
     if (url) branch.openUrl(url).catch(() => showToast('error', 'Invalid URL'));
@@ -48,7 +48,7 @@ export function InAppNotificationModal() {
         record={record}
         onDismiss={dismiss}
         onDecline={() => close(ANALYTICS_EVENTS.InApp_Popup_Discontinue)}
-        onFollow={follow}
+        onOpenLink={openLink}
       />
     </Layer>
   );
@@ -58,10 +58,10 @@ interface Props {
   record: InAppNotification;
   onDismiss(): void;
   onDecline(): void;
-  onFollow(): void;
+  onOpenLink(): void;
 }
 
-function Notification({ record: { body, data }, onDismiss, onDecline, onFollow }: Props) {
+function Notification({ record: { body, data }, onDismiss, onDecline, onOpenLink }: Props) {
   const { theme } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isPopUp = data.subType === 'popUp';
@@ -69,7 +69,7 @@ function Notification({ record: { body, data }, onDismiss, onDecline, onFollow }
   const { title = '', bottomImage = '', actionBtn1 = '', actionBtn2 = '' } = data;
   const actions = [
     { label: actionBtn1, style: 'secondary', onPress: onDecline } as const,
-    { label: actionBtn2, style: 'primary', onPress: onFollow } as const,
+    { label: actionBtn2, style: 'primary', onPress: onOpenLink } as const,
   ].filter(({ label }) => label !== '');
 
   return (

@@ -5,10 +5,10 @@ interface PictureSize {
   height: number;
 }
 
-/** The natural size of a remote picture. Fails when it can't be loaded. */
+/** The natural size of a remote image. Rejects if it can't be loaded. */
 export const readPictureSize = (uri: string): Promise<PictureSize> =>
   new Promise((resolve, reject) => {
-    // Browsers know only the form with callbacks, and give no reason for a failure.
+    // The web only supports the callback form, and passes no error on failure.
     Image.getSize(
       uri,
       (width, height) => resolve({ width, height }),

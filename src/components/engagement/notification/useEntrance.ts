@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, useWindowDimensions } from 'react-native';
 import { spring, timing } from '@/platform/views/motion';
 
-/** From 0, out of sight, to 1, in place. */
-const startingPoints = () => ({
+/** Each value runs from 0 (hidden) to 1 (in place). */
+const createValues = () => ({
   backdrop: new Animated.Value(0),
   slide: new Animated.Value(0),
   growth: new Animated.Value(0),
@@ -11,9 +11,9 @@ const startingPoints = () => ({
   closeDrop: new Animated.Value(0),
 });
 
-type Points = ReturnType<typeof startingPoints>;
+type Values = ReturnType<typeof createValues>;
 
-const popUpEntrance = ({ backdrop, slide, growth }: Points) => [
+const popUpEntrance = ({ backdrop, slide, growth }: Values) => [
   timing(backdrop, { toValue: 1, duration: 200 }),
   Animated.sequence([
     timing(slide, { toValue: 1, duration: 100 }),
@@ -21,40 +21,42 @@ const popUpEntrance = ({ backdrop, slide, growth }: Points) => [
   ]),
 ];
 
-const sheetEntrance = ({ backdrop, slide }: Points) => [
+const sheetEntrance = ({ backdrop, slide }: Values) => [
   timing(backdrop, { toValue: 1, duration: 400, easing: Easing.ease }),
   spring(slide, { toValue: 1, damping: 20, mass: 1, stiffness: 90 }),
 ];
 
-const closeEntrance = ({ closeFade, closeDrop }: Points, delay: number) => [
+const closeEntrance = ({ closeFade, closeDrop }: Values, delay: number) => [
   timing(closeFade, { toValue: 1, duration: 200, delay }),
   spring(closeDrop, { toValue: 1, friction: 6, tension: 40, delay }),
 ];
 
-/** Brings in a notification once: the card, then its close mark. Returns the styles that move. */
+/** Animates a notification in once: the card, then its close icon. Returns the styles. */
 export function useEntrance(isPopUp: boolean) {
   const { height } = useWindowDimensions();
-  const [points] = useState(startingPoints);
+  const [values] = useState(createValues);
 
   useEffect(() => {
     const entrance = Animated.parallel(
       isPopUp
-        ? [...popUpEntrance(points), ...closeEntrance(points, 400)]
-        : [...sheetEntrance(points), ...closeEntrance(points, 500)],
+        ? [...popUpEntrance(values), ...closeEntrance(values, 400)]
+        : [...sheetEntrance(values), ...closeEntrance(values, 500)],
     );
     entrance.start();
     return () => entrance.stop();
-  }, [isPopUp, points]);
+  }, [isPopUp, values]);
 
-  const between = (point: Animated.Value, from: number, to: number) =>
-    point.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const slide = { translateY: between(points.slide, height, 0) };
+  const interpolateValue = (value: Animated.Value, from: number, to: number) =>
+    value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const slide = { translateY: interpolateValue(values.slide, height, 0) };
   return {
-    backdrop: { opacity: points.backdrop },
-    card: { transform: isPopUp ? [slide, { scale: between(points.growth, 0.3, 1) }] : [slide] },
+    backdrop: { opacity: values.backdrop },
+    card: {
+      transform: isPopUp ? [slide, { scale: interpolateValue(values.growth, 0.3, 1) }] : [slide],
+    },
     close: {
-      opacity: points.closeFade,
-      transform: [{ translateY: between(points.closeDrop, -20, 0) }],
+      opacity: values.closeFade,
+      transform: [{ translateY: interpolateValue(values.closeDrop, -20, 0) }],
     },
   };
 }

@@ -20,14 +20,14 @@ beforeEach(() => {
 
 async function open() {
   const sandbox = startSandbox();
-  // Removes it when told to, as the screens do.
+  // Unmount on `false`, as the screens do.
   setShowRating.mockImplementation((isShown) => isShown || screen.unmount());
   render(<AppRatingModal questionId="q1" showRating setShowRating={setShowRating} />);
   await wait(400);
   return sandbox;
 }
 
-test('a good rating is sent once, and leads to the store when the sheet has gone', async () => {
+test('a good rating is sent once, and opens the store review after the sheet closes', async () => {
   const { requests } = await open();
   expect(submit()).toBeDisabled();
   choose('2 stars');
@@ -36,7 +36,7 @@ test('a good rating is sent once, and leads to the store when the sheet has gone
   expect(screen.queryByLabelText('Comment')).toBeNull();
   fireEvent.press(submit());
   fireEvent.press(submit());
-  await wait(10); // the answer
+  await wait(10); // the response
   await wait(450);
   expect(setShowRating.mock.calls).toEqual([[false]]);
   expect(openStore).not.toHaveBeenCalled();
@@ -63,7 +63,7 @@ test('the close icon dismisses the sheet, the back button does not', async () =>
   expect(setShowRating).toHaveBeenCalledWith(false);
 });
 
-test('a complaint that could not be sent stays; once sent, it leads nowhere', async () => {
+test('a low rating keeps its comment after a failed request, and never opens the store', async () => {
   const { control, requests } = await open();
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
   await control('next', { path: 'nps/feedBack', status: 500 });

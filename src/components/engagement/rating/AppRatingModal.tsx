@@ -18,14 +18,14 @@ import { asksForComment, canSubmit, isSatisfied, rate } from './reviewForm';
 interface Props {
   questionId: string;
   showRating: boolean;
-  /** Is told false when the sheet has slid away. */
+  /** Called with false when the closing animation has finished. */
   setShowRating(isShown: boolean): void;
 }
 
 const TITLE = 'Rate your experience with us';
 const ILLUSTRATION = `${ASSET_HOST}app/images/webp/rating/rate-us.webp`;
 
-/** Asks for a rating. Each showing starts with no star and no comment. */
+/** Prompts for a rating. The form resets each time it is shown. */
 export function AppRatingModal({ showRating, ...props }: Props) {
   return showRating && <RatingSheet {...props} />;
 }
@@ -40,7 +40,7 @@ function RatingSheet({ questionId, setShowRating }: Omit<Props, 'showRating'>) {
   const [submit, isBusy] = useAction(async () => {
     await RatingService.submitReview({ questionId, ratings, review: comment });
     close();
-    // Not with `useTimeout`: by then the sheet is gone.
+    // Not `useTimeout`: the sheet has unmounted by then, which would cancel the timer.
     if (isSatisfied(ratings)) setTimeout(RatingService.requestStoreReview, 500);
   });
 
@@ -109,7 +109,7 @@ const corners = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };
 
 const styles = StyleSheet.create({
   sheet: { ...corners, maxHeight: '100%', backgroundColor: 'white' },
-  // As wide as the sheet: above the keyboard it is the sheet's upper part.
+  // Covers the sheet's full width, since it acts as the sheet's top when lifted by the keyboard.
   content: {
     ...corners,
     flexShrink: 1,

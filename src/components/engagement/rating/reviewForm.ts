@@ -1,15 +1,15 @@
 export interface ReviewForm {
-  /** Stars; none at first. */
+  /** The number of stars; 0 until the user rates. */
   ratings: number;
   comment: string;
 }
 
-/** Who is satisfied is sent to the store. Who isn't says here what is wrong. */
+/** Satisfied users are sent to the app store; the others are asked for a comment. */
 export const isSatisfied = (ratings: number): boolean => ratings > 3;
 
 export const asksForComment = (ratings: number): boolean => ratings > 0 && !isSatisfied(ratings);
 
-/** A complaint doesn't outlive the low rating that it was about. */
+/** Clears the comment when the rating changes between satisfied and unsatisfied. */
 export function rate({ ratings: before, comment }: ReviewForm, ratings: number): ReviewForm {
   return { ratings, comment: isSatisfied(before) === isSatisfied(ratings) ? comment : '' };
 }

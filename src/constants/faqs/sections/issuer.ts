@@ -4,7 +4,7 @@ export const ISSUER = 'Parvel Financial';
 
 interface Figures {
   date: string;
-  /** The time for which profit and margin are given. */
+  /** The reporting period of `profit` and `margin`. */
   period: string;
   assets: string;
   /** In percent of all loans. */

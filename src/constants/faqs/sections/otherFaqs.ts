@@ -17,7 +17,7 @@ const support: readonly AnswerRun[] = [
   ...supportPhones,
 ];
 
-/** Phone numbers are written as they are dialled. */
+/** Phone numbers are left unformatted. */
 const asPlainText = (runs: readonly AnswerRun[]) =>
   runs
     .map((run) => {
@@ -26,7 +26,7 @@ const asPlainText = (runs: readonly AnswerRun[]) =>
     })
     .join('');
 
-/** The answers that differ in form from table to table. */
+/** The answers that are formatted differently in the general and the MLD FAQs. */
 interface Replies {
   gettingStarted: Reply;
   marketValue: Reply;

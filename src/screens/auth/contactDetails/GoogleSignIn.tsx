@@ -37,7 +37,7 @@ export function GoogleSignIn({ sessionVerification, phone }: Props) {
     const { webClientId, iosClientId } = GOOGLE_SIGN_IN;
     googleSignIn
       .configure({ webClientId, iosClientId, scopes: ['profile', 'email'] })
-      .catch(() => {}); // signing in fails then, and tells
+      .catch(() => {}); // surfaces later as a sign-in error
   });
   useEffect(() => start(), []);
 
@@ -59,7 +59,7 @@ export function GoogleSignIn({ sessionVerification, phone }: Props) {
     setIsConnecting(false);
   });
 
-  const goOn = () => {
+  const goToSurvey = () => {
     setConnected(undefined);
     navigation.navigate('LoginQuestionsScreen', connected);
   };
@@ -78,7 +78,7 @@ export function GoogleSignIn({ sessionVerification, phone }: Props) {
         <Picture uri={LOGO} style={styles.logo} />
         <Text defaultStyle={TextStyles.Paragraph.Medium.L}>Continue with Google</Text>
       </Touchable>
-      <SuccessSheet isOpen={connected !== undefined} duration={2000} onEnd={goOn} />
+      <SuccessSheet isOpen={connected !== undefined} duration={2000} onEnd={goToSurvey} />
     </>
   );
 }

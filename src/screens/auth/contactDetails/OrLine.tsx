@@ -4,7 +4,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
-/** Parts two ways to do the same. */
+/** An "OR" divider. */
 export function OrLine() {
   const { theme } = useTheme();
   const dots = <DashLine dashWidth={1} dashGap={2} />;

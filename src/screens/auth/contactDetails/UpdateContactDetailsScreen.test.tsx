@@ -28,32 +28,32 @@ async function open(action: RouteParams['UpdateContactDetailsScreen']['action'])
     fireEvent.press(app.screen.getByRole('button', { name: button }));
   const sentTo = (path: string) =>
     app.sandbox.requests.filter(({ url }) => url.pathname.endsWith(path)).map(({ body }) => body);
-  const arrives = async (heading: RegExp, params: object) => {
+  const expectScreen = async (heading: RegExp, params: object) => {
     await app.screen.findByText(heading);
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject(params);
   };
-  const spoil = (answer: object) => act(() => app.sandbox.control('next', answer));
-  return { ...app, press, sentTo, arrives, spoil };
+  const overrideNext = (response: object) => act(() => app.sandbox.control('next', response));
+  return { ...app, press, sentTo, expectScreen, overrideNext };
 }
 
-const told = (...alert: unknown[]) =>
+const expectAlert = (...alert: unknown[]) =>
   waitFor(() => expect(showAlert).toHaveBeenLastCalledWith(...alert));
 
-test('an address gets a code, and the referral goes along until one is taken', async () => {
-  const { screen, press, sentTo, arrives, spoil } = await open('VERIFY_EMAIL');
+test('sends an e-mail OTP, and includes the referral code until a request succeeds', async () => {
+  const { screen, press, sentTo, expectScreen, overrideNext } = await open('VERIFY_EMAIL');
   const address = screen.getByLabelText('E-mail address');
 
   fireEvent.changeText(address, 'rohit.kulkarni@mail.example');
   press('Get email OTP');
-  await told('', 'This e-mail address belongs to another account.');
+  await expectAlert('', 'This e-mail address belongs to another account.');
 
   fireEvent.changeText(address, 'Asha@mail.example');
-  await spoil({ path: 'v2/userEmailVerify', status: 500 });
+  await overrideNext({ path: 'v2/userEmailVerify', status: 500 });
   press('Get email OTP');
-  await told('', 'Something went wrong. Please try again later');
+  await expectAlert('', 'Something went wrong. Please try again later');
 
   press('Get email OTP');
-  await arrives(/^Verify your email/, { name: 'Asha Rao', email: 'asha@mail.example' });
+  await expectScreen(/^Verify your email/, { name: 'Asha Rao', email: 'asha@mail.example' });
   expect(sentTo('/updateUserEmail')).toMatchObject([
     { email: 'rohit.kulkarni@mail.example', refCode: 'FRIEND' },
     { name: 'Asha Rao', email: 'asha@mail.example', refCode: 'FRIEND' },
@@ -61,26 +61,26 @@ test('an address gets a code, and the referral goes along until one is taken', a
   ]);
 });
 
-test('who lacks a phone number alone is asked for it', async () => {
-  const { screen, press, sentTo, arrives } = await open('VERIFY_PHONE');
+test('asks only for the phone number when the e-mail address is verified', async () => {
+  const { screen, press, sentTo, expectScreen } = await open('VERIFY_PHONE');
   expect(screen.queryByText('Continue with Google')).toBeNull();
   fireEvent.changeText(screen.getByLabelText('Mobile number'), '9811122333');
   press('Get OTP');
   const number = { mobile: '9811122333', cCode: '91' };
-  await arrives(/^Verify your mobile/, { action: 'VERIFY_PHONE', ...number });
+  await expectScreen(/^Verify your mobile/, { action: 'VERIFY_PHONE', ...number });
   expect(sentTo('/sendOtp')).toMatchObject([number]);
 });
 
-test("a Google account's address becomes the user's", async () => {
+test("Google sign-in sets the user's e-mail address", async () => {
   jest.spyOn(googleSignIn, 'signIn').mockResolvedValue({ type: 'success' });
   jest.spyOn(googleSignIn, 'getTokens').mockResolvedValue({ accessToken: GOOGLE_ACCOUNT });
-  const { screen, press, sentTo, arrives } = await open('VERIFY_EMAIL');
+  const { screen, press, sentTo, expectScreen } = await open('VERIFY_EMAIL');
   press('Continue with Google');
   await screen.findByText('Verified Successfully!');
   expect(sentTo('/userEmailVerify')).toMatchObject([{ refCode: 'FRIEND', familyName: 'Rao' }]);
   expect(await storage.getItem('ref_code')).toBeNull();
   expect(store.getState().session.session).toMatchObject({ email: GOOGLE_ACCOUNT });
-  await arrives(/^Tell us what/, { name: 'Asha Rao' });
+  await expectScreen(/^Tell us what/, { name: 'Asha Rao' });
 });
 
 test.each([
@@ -101,18 +101,18 @@ test.each([
     ['Registration failed', undefined],
   ],
   [
-    'meets a failure',
+    'hits a server error',
     { path: 'isExisitingUser', status: 502, body: 'Bad gateway' },
     ['Error', 'Something went wrong. Please try again later.'],
   ],
-])('a Google account that %s changes nothing', async (_, answer, alert) => {
-  const type = answer ? 'success' : 'cancelled';
+])('a Google account that %s changes nothing', async (_, response, alert) => {
+  const type = response ? 'success' : 'cancelled';
   jest.spyOn(googleSignIn, 'signIn').mockResolvedValue({ type });
   jest.spyOn(googleSignIn, 'getTokens').mockResolvedValue({ accessToken: GOOGLE_ACCOUNT });
-  const { screen, press, spoil } = await open('VERIFY_EMAIL');
-  if (answer) await spoil(answer);
+  const { screen, press, overrideNext } = await open('VERIFY_EMAIL');
+  if (response) await overrideNext(response);
   press('Continue with Google');
-  await told(...alert);
+  await expectAlert(...alert);
   await waitFor(() =>
     expect(screen.getByRole('button', { name: 'Continue with Google' })).toBeEnabled(),
   );

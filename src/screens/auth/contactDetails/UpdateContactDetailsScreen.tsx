@@ -25,7 +25,7 @@ import { GoogleSignIn } from './GoogleSignIn';
 import { OrLine } from './OrLine';
 import { useHardwareBackOff } from './useHardwareBackOff';
 
-const WAYS = {
+const LABELS = {
   email: { title: 'Connect your email', button: 'Get email OTP', contact: 'email' },
   phone: {
     title: 'Connect your mobile\nnumber',
@@ -34,7 +34,7 @@ const WAYS = {
   },
 };
 
-/** Holds everybody whose e-mail address or phone number isn't verified until it is. */
+/** Blocks the user until their e-mail address or phone number is verified. */
 export function UpdateContactDetailsScreen() {
   const navigation = useNavigation();
   const { theme } = useTheme();
@@ -45,8 +45,8 @@ export function UpdateContactDetailsScreen() {
   const [mobile, setMobile] = useState('');
 
   const isPhone = action === 'VERIFY_PHONE';
-  const way = isPhone ? WAYS.phone : WAYS.email;
-  const asksName = lacksName(session.name ?? '');
+  const labels = isPhone ? LABELS.phone : LABELS.email;
+  const needsName = lacksName(session.name ?? '');
   const phone = session.phone ?? '';
   const sessionVerification = session.verified ?? false;
 
@@ -57,7 +57,7 @@ export function UpdateContactDetailsScreen() {
   });
   useEffect(() => start(), []);
 
-  const askForCode = async () => {
+  const requestCode = async () => {
     const number = { mobile: digitsOf(mobile), cCode: '91' };
     const refusal = await sendCode(isPhone ? number : undefined);
     if (refusal) return showAlert('', refusal);
@@ -71,9 +71,9 @@ export function UpdateContactDetailsScreen() {
     try {
       const refusal = await saveContact({ name, email });
       if (refusal) showAlert('', refusal);
-      else void askForCode(); // the button is free meanwhile
+      else void requestCode(); // not awaited, so the button is enabled again right away
     } catch {
-      const text = `Something went wrong, unable to verify the ${way.contact}`;
+      const text = `Something went wrong, unable to verify the ${labels.contact}`;
       CommonService.showToast('error', text);
       await new Promise((resolve) => setTimeout(resolve, 500));
     }
@@ -81,12 +81,12 @@ export function UpdateContactDetailsScreen() {
 
   return (
     <SignInFrame
-      label={way.button}
+      label={labels.button}
       isBusy={isBusy}
       canSubmit={isComplete(action, { name, email, mobile })}
       onSubmit={submit}
     >
-      <LoginHeaderComponent title={way.title} goBackAction={confirmLeaving} />
+      <LoginHeaderComponent title={labels.title} goBackAction={confirmLeaving} />
       <View style={styles.form}>
         {!isPhone && (
           <>
@@ -94,7 +94,7 @@ export function UpdateContactDetailsScreen() {
             <OrLine />
           </>
         )}
-        {asksName && (
+        {needsName && (
           <ContactField
             ref={firstField}
             aria-label="Name"
@@ -106,20 +106,20 @@ export function UpdateContactDetailsScreen() {
         )}
         {isPhone && (
           <MobileField
-            ref={asksName ? undefined : firstField}
+            ref={needsName ? undefined : firstField}
             value={mobile}
             onChange={setMobile}
           />
         )}
         {action === 'VERIFY_EMAIL' && (
           <ContactField
-            ref={asksName ? undefined : firstField}
+            ref={needsName ? undefined : firstField}
             lead={<Svg icon="mail-01" size={16} stroke={Color.Icon.dim[theme]} />}
             aria-label="E-mail address"
             placeholder="Enter your email"
             autoComplete="email"
             autoCapitalize="none"
-            // Android's keyboard for addresses offers suggestions, this one doesn't.
+            // Android's e-mail keyboard shows suggestions; "visible-password" doesn't.
             keyboardType={platformName === 'android' ? 'visible-password' : 'email-address'}
             value={email}
             onChangeText={(typed) => setEmail(typed.toLowerCase())}

@@ -1,6 +1,6 @@
 import { isComplete, lacksName, nameText } from './contactForm';
 
-const whole = { name: 'Asha', email: 'asha@mail.example', mobile: '98765 43210' };
+const validContact = { name: 'Asha', email: 'asha@mail.example', mobile: '98765 43210' };
 
 test.each([
   ['VERIFY_EMAIL', {}, true],
@@ -12,10 +12,10 @@ test.each([
   ['VERIFY_PHONE', { name: '' }, false],
   [undefined, {}, false],
 ] as const)('%s with %j can be sent: %s', (action, contact, expected) => {
-  expect(isComplete(action, { ...whole, ...contact })).toBe(expected);
+  expect(isComplete(action, { ...validContact, ...contact })).toBe(expected);
 });
 
-test('a name is kept in plain letters, and asked for when there is none to send', () => {
+test('strips unsupported characters from a name, and treats a too short one as missing', () => {
   expect(nameText("Dr. Zoë O'Neil-Rao 2")).toBe('Dr. Zo ONeilRao 2');
   expect(['', ' ', 'A', 'Al'].filter(lacksName)).toEqual(['', ' ', 'A']);
 });

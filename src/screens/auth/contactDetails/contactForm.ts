@@ -7,20 +7,19 @@ type Action = RouteParams['UpdateContactDetailsScreen']['action'];
 interface Contact {
   name: string;
   email: string;
-  /** As its field shows it. */
+  /** Formatted, as displayed in the field. */
   mobile: string;
 }
 
-const SHORTEST_NAME = 2;
+const MIN_NAME_LENGTH = 2;
 
-/** The server takes plain letters, digits, dots and spaces. */
+/** The server accepts only ASCII letters, digits, dots and spaces. */
 export const nameText = (typed: string): string => typed.replace(/[^a-z\d. ]/gi, '');
 
-/** Whoever has no name that can be sent is asked for one. */
-export const lacksName = (name: string): boolean => name.trim().length < SHORTEST_NAME;
+export const lacksName = (name: string): boolean => name.trim().length < MIN_NAME_LENGTH;
 
 export function isComplete(action: Action, { name, email, mobile }: Contact): boolean {
-  if (name.length < SHORTEST_NAME) return false;
+  if (name.length < MIN_NAME_LENGTH) return false;
   if (action === 'VERIFY_PHONE') return MOBILE_REGEX.test(digitsOf(mobile));
   return action === 'VERIFY_EMAIL' && EMAIL_REGEX.test(email);
 }

@@ -4,7 +4,7 @@ import { withReferral } from './withReferral';
 const TRY_LATER = 'Something went wrong, please try later';
 const TRY_AGAIN = 'Something went wrong. Please try again later';
 
-/** Answers why the server refuses these details, or nothing when it has taken them. */
+/** Resolves to the refusal message, or undefined on success. */
 export async function saveContact(contact: {
   name: string;
   email: string;
@@ -16,19 +16,19 @@ export async function saveContact(contact: {
 }
 
 /**
- * Has a code sent to the phone given here, else to the saved e-mail address. Answers why none is on
- * its way, or nothing when one is.
+ * Requests an OTP for `phone`, or for the saved e-mail address if omitted. Resolves to an error
+ * message, or undefined on success.
  */
 export async function sendCode(phone?: {
   mobile: string;
   cCode: string;
 }): Promise<string | undefined> {
   try {
-    const { data: answer } = phone
+    const { data: response } = phone
       ? await LoginService.getUpdatePhoneOtp(phone)
       : await LoginService.getUpdateEmailOtp();
-    if (answer.success) return undefined;
-    return (phone && answer.data) || answer.msg || TRY_AGAIN;
+    if (response.success) return undefined;
+    return (phone && response.data) || response.msg || TRY_AGAIN;
   } catch {
     return TRY_AGAIN;
   }

@@ -3,20 +3,20 @@ import { completeSignUp } from '@/services/session/completeSignUp';
 import { LoginService } from '@/services/session/LoginService';
 import { withReferral } from './withReferral';
 
-/** The alert that tells why an account can't be connected. */
+/** Alert content explaining why the account can't be connected. */
 export interface Refusal {
   title: string;
   message?: string;
 }
 
-/** Lets the person choose. Answers the account's access token, or nothing when none was chosen. */
+/** Opens the account picker. Resolves to the access token, or undefined if cancelled. */
 export async function chooseAccount(): Promise<string | undefined> {
   await googleSignIn.hasPlayServices();
   const { type } = await googleSignIn.signIn();
   return type === 'success' ? (await googleSignIn.getTokens()).accessToken : undefined;
 }
 
-/** Makes the account's address the verified address of the signed-in user. */
+/** Sets the Google account's e-mail as the signed-in user's verified address. */
 export async function connectAccount(
   accessToken: string,
   phone: string,
@@ -26,10 +26,10 @@ export async function connectAccount(
   if (!email || !name) return { title: '', message: 'Google sign-in failed. Please try again.' };
 
   const { data: check } = await LoginService.isExistingEmailUser({ email });
-  const isFree = check.success === true && check.message === 1;
-  if (!isFree) return { title: '', message: 'Email already exists.' };
+  const isAvailable = check.success === true && check.message === 1;
+  if (!isAvailable) return { title: '', message: 'Email already exists.' };
 
-  const answer = await withReferral((referral) =>
+  const response = await withReferral((referral) =>
     LoginService.socialEmailVerify({
       access_token: accessToken,
       email,
@@ -41,7 +41,7 @@ export async function connectAccount(
       ...referral,
     }),
   );
-  if (!answer.success) return { title: answer.msg || 'Registration failed' };
-  await completeSignUp(answer, { name, email, phone });
+  if (!response.success) return { title: response.msg || 'Registration failed' };
+  await completeSignUp(response, { name, email, phone });
   return { name };
 }

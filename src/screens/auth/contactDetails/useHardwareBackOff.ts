@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
-/** Nobody leaves a sign-up half-way by the phone's back button, nor from a screen above it. */
+/** Disables the hardware back button while mounted, also on screens pushed on top. */
 export function useHardwareBackOff(): void {
   useEffect(() => onHardwareBack(() => true), []);
 }

@@ -3,7 +3,7 @@ import type { AuthResponse } from '@/services/session/LoginService';
 
 const REFERRAL_KEY = 'ref_code';
 
-/** Sends along who has invited the user, until the server has taken it once. */
+/** Adds the stored referral code to a request, and clears it once a request succeeds. */
 export async function withReferral(
   send: (referral: { refCode?: string }) => Promise<{ data: AuthResponse }>,
 ): Promise<AuthResponse> {

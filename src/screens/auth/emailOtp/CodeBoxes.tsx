@@ -9,15 +9,15 @@ import { editCode, LENGTH } from './editCode';
 interface Props {
   code: string;
   setCode(code: string): void;
-  /** Gives the first box the keyboard. */
+  /** `focus()` focuses the first box. */
   ref?: Ref<{ focus(): void }>;
 }
 
-/** A one-time code with a field of its own for each digit. */
+/** OTP input with one field per digit. */
 export function CodeBoxes({ code, setCode, ref }: Props) {
   const { theme } = useTheme();
   const fields = useRef<(TextInput | null)[]>([]);
-  // Phones ignore `preventDefault` and report the emptied box too, which would delete a second digit.
+  // Native ignores `preventDefault` and also fires a change, which would delete a second digit.
   const deletedByKey = useRef(false);
   const isCaretAtStart = useRef(false);
   const [focusedBox, setFocusedBox] = useState<number>();
@@ -35,21 +35,24 @@ export function CodeBoxes({ code, setCode, ref }: Props) {
     if (!isHandled) edit(index, text);
   };
 
-  /** Keys that may change no text: Backspace left of a digit or in an empty box, the same digit. */
+  /**
+   * Handles keys that may fire no change event: Backspace left of a digit or in an empty box, and
+   * retyping the same digit.
+   */
   const pressKey = (index: number, event: TextInputKeyPressEvent) => {
     const { key } = event.nativeEvent;
     deletedByKey.current = key === 'Backspace' && index < code.length;
     if (key === 'Backspace') edit(code[index] ? index : Math.max(index - 1, 0), '');
     else if (key === code[index]) edit(index, key);
     else return;
-    event.preventDefault(); // a browser would go on with the key in the box that has the focus now
+    event.preventDefault(); // or the browser applies the key to the newly focused box
   };
 
   return (
     <View style={styles.row}>
       {Array.from({ length: LENGTH }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change their order
-        <View key={index} style={styles.place}>
+        <View key={index} style={styles.cell}>
           <Field
             ref={(field) => {
               fields.current[index] = field;
@@ -80,7 +83,7 @@ export function CodeBoxes({ code, setCode, ref }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Space.S5 },
-  place: { flexShrink: 1, width: 66, height: 66, alignItems: 'center', justifyContent: 'center' },
+  cell: { flexShrink: 1, width: 66, height: 66, alignItems: 'center', justifyContent: 'center' },
   box: {
     width: '100%',
     height: '100%',

@@ -25,7 +25,7 @@ async function open() {
   return { ...app, box, verify };
 }
 
-test('a wrong code stays to be corrected, the right one completes the sign-up', async () => {
+test('a wrong code stays editable; the right one completes the sign-up', async () => {
   const { screen, box, verify } = await open();
   fireEvent.changeText(box(1), '1235');
   verify();
@@ -58,12 +58,12 @@ test('Backspace removes one digit, whether or not the box reports a change too',
 
 test.each([
   ['fails', { status: 500 }],
-  ['sends none', { body: { success: true, msg: 'Queued' } }],
-])('asking for another code that %s says so, and can be repeated', async (_, answer) => {
+  ['sends no code', { body: { success: true, msg: 'Queued' } }],
+])('a resend that %s shows an alert and can be retried', async (_, response) => {
   jest.useFakeTimers();
   const { sandbox, screen } = await open();
   for (let second = 0; second <= 30; second++) await act(() => jest.advanceTimersByTime(1000));
-  await sandbox.control('next', { path: 'userEmailVerify', ...answer });
+  await sandbox.control('next', { path: 'userEmailVerify', ...response });
 
   const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend OTP' }));
   resend();

@@ -21,8 +21,8 @@ import { LENGTH } from './editCode';
 
 const UNABLE_TO_VERIFY = 'Unable to verify email';
 
-/** Whether another code is on its way. */
-async function sendAgain(): Promise<boolean> {
+/** Resolves to true if a new OTP was sent. */
+async function requestNewOtp(): Promise<boolean> {
   try {
     const { data } = await LoginService.getUpdateEmailOtp();
     return data.success === true && data.msg === 'OTP Generated';
@@ -31,13 +31,13 @@ async function sendAgain(): Promise<boolean> {
   }
 }
 
-/** Takes the code that was sent to an e-mail address, and makes the address the user's own. */
+/** Verifies the user's e-mail address with the OTP sent to it. */
 export function EmailOtpScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteOf<'EmailOtpScreen'>>();
   const { name, email, phone, sessionVerification = false } = params;
   const boxes = useRef<{ focus(): void }>(null);
-  const later = useTimeout();
+  const schedule = useTimeout();
   const [code, setCode] = useState('');
   const [isLocked, setIsLocked] = useState(true);
   const [isVerified, setIsVerified] = useState(false);
@@ -51,8 +51,8 @@ export function EmailOtpScreen() {
 
   const [resend, isResending] = useAction(async () => {
     setCode('');
-    later(() => boxes.current?.focus(), 100);
-    if (await sendAgain()) {
+    schedule(() => boxes.current?.focus(), 100);
+    if (await requestNewOtp()) {
       setIsLocked(true);
       CommonService.showToast('success', 'OTP sent successfully');
     } else {
@@ -73,7 +73,7 @@ export function EmailOtpScreen() {
     }
   });
 
-  const goOn = () => {
+  const goToSurvey = () => {
     setIsVerified(false);
     navigation.navigate('LoginQuestionsScreen', { name });
   };
@@ -101,7 +101,7 @@ export function EmailOtpScreen() {
         />
       </View>
       <ConsentText />
-      <SuccessSheet isOpen={isVerified} onEnd={goOn} />
+      <SuccessSheet isOpen={isVerified} onEnd={goToSurvey} />
     </SignInFrame>
   );
 }

@@ -1,8 +1,8 @@
 export const LENGTH = 4;
 
 /**
- * What becomes of a code when box `index` receives a text, and which box is next. The digits of a
- * code leave no gap; an empty text takes the box's own digit away.
+ * Applies the text of box `index` to the code and returns the box to focus next. Digits never leave
+ * a gap; empty text deletes that box's digit.
  */
 export function editCode(
   code: string,
@@ -14,7 +14,7 @@ export function editCode(
   if (received === '') return { code: code.slice(0, index) + code.slice(index + 1), focus: index };
 
   const typed = withoutOldDigit(received, code[index], wasCaretAtStart);
-  // A whole code, pasted or filled in by the system, replaces what was typed, whichever box gets it.
+  // A full code (paste or autofill) replaces everything, whichever box receives it.
   if (typed.length >= LENGTH) return { code: typed.slice(0, LENGTH), focus: LENGTH - 1 };
   const edited = code.slice(0, index) + typed + code.slice(index + typed.length);
   return { code: edited.slice(0, LENGTH), focus: Math.min(index + typed.length, LENGTH - 1) };

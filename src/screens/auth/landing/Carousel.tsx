@@ -21,38 +21,38 @@ interface Props {
   ref?: Ref<CarouselHandle>;
 }
 
-const TIME_PER_SLIDE = 1700;
-/** Browsers don't tell when a swipe has come to rest: it has when no scrolling follows for this long. */
-const REST = 120;
+const SLIDE_DURATION_MS = 1700;
+/** Browsers fire no scroll-end event, so a swipe counts as finished after this idle time. */
+const SCROLL_IDLE_MS = 120;
 
 const slideTo = (view: ScrollView | null, index: number) =>
   view?.scrollTo({ x: index * windowWidth, animated: true });
 
-/** Slides that one can swipe, and that move on by themselves while the screen is open. */
+/** Swipeable slides that auto-advance while the screen is focused. */
 export function Carousel({ slides, ref }: Props) {
   const [current, setCurrent] = useState(0);
   const scroll = useRef<ScrollView>(null);
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isOpen = useIsFocused();
+  const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isFocused = useIsFocused();
   const count = slides.length;
 
   useImperativeHandle(ref, () => ({ showFirst: () => slideTo(scroll.current, 0) }));
-  useEffect(() => () => clearTimeout(resting.current), []);
+  useEffect(() => () => clearTimeout(idleTimer.current), []);
 
   useEffect(() => {
-    if (!isOpen || count === 0) return;
-    const moveOn = setTimeout(() => {
+    if (!isFocused || count === 0) return;
+    const timer = setTimeout(() => {
       const next = (current + 1) % count;
       slideTo(scroll.current, next);
       setCurrent(next);
-    }, TIME_PER_SLIDE);
-    return () => clearTimeout(moveOn);
-  }, [isOpen, count, current]);
+    }, SLIDE_DURATION_MS);
+    return () => clearTimeout(timer);
+  }, [isFocused, count, current]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = Math.round(nativeEvent.contentOffset.x / windowWidth);
-    clearTimeout(resting.current);
-    resting.current = setTimeout(() => setCurrent(index), REST);
+    clearTimeout(idleTimer.current);
+    idleTimer.current = setTimeout(() => setCurrent(index), SCROLL_IDLE_MS);
   };
 
   return (
@@ -68,7 +68,7 @@ export function Carousel({ slides, ref }: Props) {
         contentContainerStyle={styles.slides}
       >
         {slides.map((slide, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: slides have no id and are never reordered
           <Slide key={index} {...slide} />
         ))}
       </ScrollView>

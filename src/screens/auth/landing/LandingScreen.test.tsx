@@ -3,7 +3,7 @@ import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 
-test('needs no slides, and shows those that arrive later', async () => {
+test('renders without slides, and shows them once they load', async () => {
   const { screen } = await openRoute('LandingScreen');
   expect(screen.getByRole('button', { name: 'Get Started' })).toBeTruthy();
   const headings = () => screen.queryAllByRole('heading').length;

@@ -9,7 +9,7 @@ import { Text } from '@/theme/typography';
 import { Carousel, type CarouselHandle } from './Carousel';
 import { BRAND_ORANGE } from './colours';
 
-/** The first screen of everybody who isn't signed in. */
+/** The first screen for signed-out users. */
 export function LandingScreen() {
   const navigation = useNavigation();
   const carousel = useRef<CarouselHandle>(null);

@@ -20,7 +20,7 @@ export function Slide({ lottieUrl, title, subTitle }: SlideContent) {
 
 const styles = StyleSheet.create({
   slide: { width: windowWidth, height: '100%' },
-  // On a short window the picture gives way, so that the texts and the button stay in sight.
+  // Shrinks on short screens so the text and the button stay visible.
   picture: { height: 482 * scaleFactor, flexShrink: 1 },
   title: {
     color: 'black',

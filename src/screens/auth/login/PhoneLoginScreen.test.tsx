@@ -10,7 +10,7 @@ beforeEach(() => {
 });
 afterEach(() => storage.clear());
 
-async function askForCode(mobile: string) {
+async function requestCode(mobile: string) {
   const { screen, sandbox } = await openRoute('LoginScreen', { params: { utm_source: 'friend' } });
   const field = await screen.findByLabelText('Mobile number');
   await act(() => jest.advanceTimersByTimeAsync(500));
@@ -23,18 +23,18 @@ async function askForCode(mobile: string) {
   return { screen, sandbox, sent };
 }
 
-const verification = () =>
+const expectOtpScreen = () =>
   waitFor(() => expect(NavigationService.getCurrentScreen()).toBe('VerifyOtpScreen'));
 
-test('a new number signs up, with what the link has told', async () => {
-  const { sent } = await askForCode('9876543210');
-  await verification();
+test('a new number signs up with the attribution data from the link', async () => {
+  const { sent } = await requestCode('9876543210');
+  await expectOtpScreen();
   const body = { mobile: '9876543210', cCode: '91', source: 'mobileSignup', utm_source: 'friend' };
   expect(sent()).toEqual([['register', expect.objectContaining(body)]]);
 });
 
 test('a known number logs in without another press', async () => {
-  const { sent } = await askForCode('9000000003');
-  await verification();
+  const { sent } = await requestCode('9000000003');
+  await expectOtpScreen();
   expect(sent().map(([path]) => path)).toEqual(['register', 'login']);
 });

@@ -22,7 +22,7 @@ import { readLogin, readSignUp, TRY_LATER } from './otpAnswers';
 
 type Action = 'REGISTER' | 'LOGIN';
 
-const COUNTRY = '91';
+const COUNTRY_CODE = '91';
 
 const REQUESTS = {
   REGISTER: {
@@ -39,34 +39,36 @@ const REQUESTS = {
   },
 } as const;
 
-/** Signs up and logs in by a mobile number. Which of the two it will be the server tells. */
+/**
+ * Sign-up and login by mobile number. Tries sign-up first, then login if the number is registered.
+ */
 export function PhoneLoginScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteOf<'LoginScreen'>>();
   const field = useRef<TextInput>(null);
-  const later = useTimeout();
+  const schedule = useTimeout();
   const [text, setText] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const [attribution, setAttribution] = useState<Attribution>({});
   const mobile = digitsOf(text);
 
-  const readLinks = useEffectEvent(async () => {
+  const loadAttribution = useEffectEvent(async () => {
     const record = await saveDeepLinkData(params);
     if (record) setAttribution(record);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link may open the screen anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link may reopen the screen with new params
   useEffect(() => {
-    void readLinks();
+    void loadAttribution();
     const timer = setTimeout(() => field.current?.focus(), 500);
     return () => clearTimeout(timer);
   }, [params]);
 
   useEffect(() => {
     FirebaseRemoteConfigService.init();
-    const watch = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void readLinks();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void loadAttribution();
     });
-    return () => watch.remove();
+    return () => subscription.remove();
   }, []);
 
   const { Recaptcha, openRecaptcha, loading } = useRecaptcha<Action>({
@@ -76,25 +78,25 @@ export function PhoneLoginScreen() {
 
   const startChallenge = (action: Action) => {
     Keyboard.dismiss();
-    later(() => openRecaptcha(action), 100);
+    schedule(() => openRecaptcha(action), 100);
   };
 
   const requestCode = async (action: Action, captchaToken: string) => {
     const { send, fields, read, next } = REQUESTS[action];
-    const own = { ...fields, cCode: COUNTRY, captchaToken, mobile };
+    const body = { ...fields, cCode: COUNTRY_CODE, captchaToken, mobile };
     setIsBusy(true);
     try {
-      const answer = await answerInTime((options) =>
-        send({ ...own, ...withoutOwnFields(attribution) }, options),
+      const response = await answerInTime((options) =>
+        send({ ...body, ...withoutOwnFields(attribution) }, options),
       );
-      const outcome = answer ? read(answer) : { refusal: TIMED_OUT };
-      if (outcome === 'registered') return startChallenge('LOGIN'); // and stays busy
+      const outcome = response ? read(response) : { refusal: TIMED_OUT };
+      if (outcome === 'registered') return startChallenge('LOGIN'); // stays busy for the login request
       if (outcome === 'sent') {
         if (action === 'REGISTER') {
           const { idfv, aaid } = attribution;
-          void BranchService.saveAppInstallDetails({ mobile: COUNTRY + mobile, idfv, aaid });
+          void BranchService.saveAppInstallDetails({ mobile: COUNTRY_CODE + mobile, idfv, aaid });
         }
-        navigation.navigate('VerifyOtpScreen', { action: next, mobile, cCode: COUNTRY });
+        navigation.navigate('VerifyOtpScreen', { action: next, mobile, cCode: COUNTRY_CODE });
       } else {
         showAlert('', outcome.refusal);
       }

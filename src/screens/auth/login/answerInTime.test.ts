@@ -2,9 +2,9 @@ import { LoginService } from '@/services/session/LoginService';
 import { startSandbox } from '@/testing/sandbox';
 import { answerInTime } from './answerInTime';
 
-test('a request without an answer is given up, and the next one has its full time', async () => {
+test('aborts a request that times out, without affecting the next one', async () => {
   startSandbox();
-  const answer = globalThis.fetch;
+  const sandboxFetch = globalThis.fetch;
   globalThis.fetch = (input, init) =>
     new Promise((_, reject) => {
       const { signal } = new Request(input, init);
@@ -15,6 +15,6 @@ test('a request without an answer is given up, and the next one has its full tim
   const register = () => answerInTime((options) => LoginService.register({}, options));
   expect(await register()).toBeUndefined();
 
-  globalThis.fetch = answer;
+  globalThis.fetch = sandboxFetch;
   expect(await register()).toMatchObject({ success: false });
 });

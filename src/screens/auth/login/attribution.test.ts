@@ -1,15 +1,15 @@
 import { storage } from '@/platform/storage';
 import { saveDeepLinkData, withoutOwnFields } from './attribution';
 
-const keep = (record: Record<string, unknown>) =>
+const storeLinkData = (record: Record<string, unknown>) =>
   storage.setItem('deep_link_data', JSON.stringify(record));
 
 afterEach(() => storage.clear());
 
-test('the screen’s own parameters win over the last link, and that over what is stored', async () => {
+test('route params override the last link, which overrides stored values', async () => {
   await storage.setItem('utm_source', 'stored');
   await storage.setItem('channel', 'stored');
-  await keep({ utm_source: 'link', campaign: 'link', channel: null, aaid: 'phone' });
+  await storeLinkData({ utm_source: 'link', campaign: 'link', channel: null, aaid: 'phone' });
   expect(await saveDeepLinkData({ '~utm_source': 'opener', navigatedFrom: 'landing' })).toEqual({
     utm_source: 'opener',
     campaign: 'link',
@@ -20,9 +20,13 @@ test('the screen’s own parameters win over the last link, and that over what i
   expect(await storage.getItem('channel')).toBe('stored');
 });
 
-test('a link can neither write other parts of the storage nor choose whose code is sent', async () => {
+test('a link cannot write arbitrary storage keys or override the login fields', async () => {
   const credentials = { mobile: '1', otp: '1', token: '1', password: '1', email: '1' };
-  await keep({ session: '{}', ZEF_ENDPOINT: 'https://elsewhere.example/', ...credentials });
+  await storeLinkData({
+    session: '{}',
+    ZEF_ENDPOINT: 'https://elsewhere.example/',
+    ...credentials,
+  });
   const record = await saveDeepLinkData(undefined);
   expect(await storage.getAllKeys()).toEqual(['deep_link_data']);
   expect(withoutOwnFields(record ?? {})).toEqual({

@@ -4,14 +4,14 @@ import { CommonService } from '@/services/CommonService';
 import { logError } from '@/utils/logError';
 import { recordOf, textOf } from '@/utils/readers';
 
-/** Where the user came from, as links have told. Sent along when a code is asked for. */
+/** Campaign data from deep links, sent with the OTP request. */
 export type Attribution = Record<string, string>;
 
-const isLinkedKey = (key: string) => DEEP_LINKED_KEYS.some((known) => known === key);
+const isLinkedKey = (key: string) => DEEP_LINKED_KEYS.some((linkedKey) => linkedKey === key);
 
 /**
- * Joins what is stored, what the last link told and what the screen was opened with; the later wins.
- * Nothing when it can't be read.
+ * Merges stored values, the last link's data and the route params; later sources win. Resolves to
+ * undefined on error.
  */
 export async function saveDeepLinkData(params: unknown): Promise<Attribution | undefined> {
   try {
@@ -29,9 +29,9 @@ export async function saveDeepLinkData(params: unknown): Promise<Attribution | u
     for (const [key, value] of Object.entries(CommonService.cleanObjectKeys(params))) {
       if (isLinkedKey(key)) record[key] = textOf(value);
     }
-    // Anybody can write a link: under a key of their choosing it could replace the session itself.
-    const kept = Object.entries(record).filter(([key, value]) => value && isLinkedKey(key));
-    await Promise.all(kept.map(([key, value]) => storage.setItem(key, value)));
+    // Links are untrusted: storing arbitrary keys would let one overwrite the session.
+    const toStore = Object.entries(record).filter(([key, value]) => value && isLinkedKey(key));
+    await Promise.all(toStore.map(([key, value]) => storage.setItem(key, value)));
     return record;
   } catch (error) {
     logError('Error saving deep link data:', error);
@@ -40,7 +40,7 @@ export async function saveDeepLinkData(params: unknown): Promise<Attribution | u
 }
 
 /** These decide who signs in and how, so a link may not set them. */
-const OWN_FIELDS = [
+const RESERVED_FIELDS = [
   'mobile',
   'cCode',
   'captchaToken',
@@ -53,4 +53,4 @@ const OWN_FIELDS = [
 ];
 
 export const withoutOwnFields = (attribution: Attribution): Attribution =>
-  Object.fromEntries(Object.entries(attribution).filter(([key]) => !OWN_FIELDS.includes(key)));
+  Object.fromEntries(Object.entries(attribution).filter(([key]) => !RESERVED_FIELDS.includes(key)));

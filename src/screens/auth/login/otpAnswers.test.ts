@@ -1,6 +1,6 @@
 import { readLogin, readSignUp } from './otpAnswers';
 
-const text = (part: string) => ({ refusal: expect.stringContaining(part) });
+const text = (substring: string) => ({ refusal: expect.stringContaining(substring) });
 
 test.each([
   [{ otp: true }, 'sent', 'sent'],
@@ -13,7 +13,7 @@ test.each([
   [{ message: '9', data: 'Closed' }, text('try later'), text('Closed')],
   [{ message: 9 }, text('try later'), text('Something went wrong')],
   [{}, text('try later'), text('try later')],
-])('%j', (answer, signUp, login) => {
-  expect(readSignUp(answer)).toEqual(signUp);
-  expect(readLogin(answer)).toEqual(login);
+])('%j', (response, signUp, login) => {
+  expect(readSignUp(response)).toEqual(signUp);
+  expect(readLogin(response)).toEqual(login);
 });

@@ -1,7 +1,7 @@
 import type { AuthResponse } from '@/services/session/LoginService';
 import { SUPPORT_EMAIL, SUPPORT_PHONES } from '@/settings/company';
 
-/** A code is on its way, or the number has an account and logs in instead, or a text says why not. */
+/** OTP sent, number already registered (log in instead), or refused with a message. */
 export type OtpOutcome = 'sent' | 'registered' | { refusal: string };
 
 export const TRY_LATER = 'Something went wrong, please try later';
@@ -10,22 +10,22 @@ const LIMIT_REACHED = `We are sorry you have exceeded our OTP limit, please try 
 
 const REFUSED = `Something went wrong. Please re-check the entered email id. If issue still persists, please reach out to us at ${SUPPORT_PHONES.slice(0, 2).join('/')} for further assistance.`;
 
-/** The result code as a text: some servers send it as one. */
+/** The result code as a string, since some servers send it as one. */
 const codeOf = ({ message }: AuthResponse) => String(message);
 
-export function readSignUp(answer: AuthResponse): OtpOutcome {
-  if (answer.otp || answer.sendOtp) return 'sent';
-  const code = codeOf(answer);
+export function readSignUp(response: AuthResponse): OtpOutcome {
+  if (response.otp || response.sendOtp) return 'sent';
+  const code = codeOf(response);
   if (code === '2') return 'registered';
   if (code === '5') return { refusal: REFUSED };
   if (code === '8') return { refusal: LIMIT_REACHED };
-  return { refusal: (answer.message === 9 && answer.data) || TRY_LATER };
+  return { refusal: (response.message === 9 && response.data) || TRY_LATER };
 }
 
-export function readLogin(answer: AuthResponse): OtpOutcome {
-  if (answer.otp) return 'sent';
-  const code = codeOf(answer);
+export function readLogin(response: AuthResponse): OtpOutcome {
+  if (response.otp) return 'sent';
+  const code = codeOf(response);
   if (code === '8') return { refusal: LIMIT_REACHED };
-  if (code === '9') return { refusal: answer.data || 'Something went wrong' };
+  if (code === '9') return { refusal: response.data || 'Something went wrong' };
   return { refusal: TRY_LATER };
 }

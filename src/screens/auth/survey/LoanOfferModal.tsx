@@ -15,7 +15,7 @@ interface Props {
 
 const TITLE = "Sorry, we don't offer loans.";
 
-/** Tells somebody who is looking for a loan what the app is for. Only its two ways lead on. */
+/** Shown to users looking for a loan. Not dismissible: they either log out or go on to home. */
 export function LoanOfferModal({ isOpen, onLogout, onExplore }: Props) {
   return (
     <Sheet isOpen={isOpen} label={TITLE} style={styles.sheet}>

@@ -46,11 +46,11 @@ async function open(questions: unknown = npsQuestions) {
   return { screen, sandbox, press, answers };
 }
 
-const arrival = (screen: string) =>
+const expectScreen = (screen: string) =>
   waitFor(() => expect(NavigationService.getCurrentScreen()).toBe(screen));
 const events = () => logEvent.mock.calls.map(([{ eventName }]) => eventName);
 
-test('sends each page before it shows the next, and leads home after the last', async () => {
+test('submits each page before showing the next, and goes home after the last', async () => {
   const { screen, sandbox, press, answers } = await open();
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   press('Income');
@@ -68,7 +68,7 @@ test('sends each page before it shows the next, and leads home after the last', 
   press('Gold');
   press('A year');
   press('Done');
-  await arrival('HomeScreen');
+  await expectScreen('HomeScreen');
   expect(answers().slice(2)).toEqual(
     [
       { qId: 2, npsFeedback: ['Gold', 'Bonds'] },
@@ -84,7 +84,7 @@ test('sends each page before it shows the next, and leads home after the last', 
   expect(user?.[0].eventData).not.toHaveProperty('token');
 });
 
-test('whoever needs a loan is told that there are none', async () => {
+test('shows the no-loans sheet to a user who needs a loan', async () => {
   const { screen, press } = await open();
   press('I need a Loan');
   press('Next');
@@ -98,11 +98,11 @@ test('whoever needs a loan is told that there are none', async () => {
     undefined,
   );
   press('Explore Investment Opportunities');
-  await arrival('HomeScreen');
+  await expectScreen('HomeScreen');
   expect(events()).not.toContain('POSITIVE_SIGNUP');
 });
 
-test('only other questions start the choices anew', async () => {
+test('resets the choices only when the questions change', async () => {
   const { screen, press } = await open();
   const configure = (questions?: unknown) =>
     act(() => store.dispatch(setAppData({ npsQuestions: questions })));
@@ -116,14 +116,14 @@ test('only other questions start the choices anew', async () => {
 });
 
 test.each([
-  ['a record that cannot be read still leads home', 'HomeScreen'],
-  ['a session that has expired does not', 'LoginScreen'],
-])('%s', async (_, end) => {
+  ['a failed profile request still goes home', 'HomeScreen'],
+  ['an expired session goes to login', 'LoginScreen'],
+])('%s', async (_, destination) => {
   const { sandbox, press } = await open([[]]);
   onSessionExpired(endSession);
-  if (end === 'LoginScreen') await sandbox.control('expire', {});
+  if (destination === 'LoginScreen') await sandbox.control('expire', {});
   else await sandbox.control('next', { path: 'getUserEmail', status: 500 });
   press('Done');
   await waitFor(() => expect(console.error).toHaveBeenCalled());
-  await arrival(end);
+  await expectScreen(destination);
 });

@@ -42,7 +42,7 @@ export function QuestionsScreen() {
   const [survey, setSurvey] = useState({ content, pages: configured });
   const [pageIndex, setPageIndex] = useState(0);
   const [showsLoanSheet, setShowsLoanSheet] = useState(false);
-  // The configuration is fetched now and then: only other questions start the answers anew.
+  // Remote config is refetched from time to time; reset the answers only if the questions changed.
   if (survey.content !== content) setSurvey({ content, pages: configured });
 
   const { pages } = survey;
@@ -51,7 +51,7 @@ export function QuestionsScreen() {
   const page = pages[index];
 
   const press = (question: Question, val: string) => {
-    const change = (each: Question) => (each === question ? choose(question, val) : each);
+    const change = (other: Question) => (other === question ? choose(question, val) : other);
     setSurvey({ content, pages: pages.map((questions) => questions.map(change)) });
   };
 
@@ -67,13 +67,13 @@ export function QuestionsScreen() {
 
   const goToDashboard = async () => {
     await logSignUp().catch((error) => logError('User profile (Error):', error));
-    // Whoever was signed out meanwhile is at the login screen by now.
+    // A user signed out in the meantime is already on the login screen.
     if (store.getState().session.session) showHome();
   };
 
   return (
     <SignInFrame
-      key={index} // each page starts at its top
+      key={index} // resets the scroll position for each page
       label={index < lastIndex ? 'Next' : 'Done'}
       isBusy={isBusy}
       canSubmit={page !== undefined && isAnswered(page)}

@@ -4,9 +4,9 @@ const answer = (val: string, checked = false) => ({ val, checked, eventName: '' 
 
 test.each([
   ['nothing', undefined, []],
-  ['no list', { qId: 1 }, []],
+  ['a value that is not a list', { qId: 1 }, []],
   ['a page without questions', [[]], [[]]],
-  ['pages and questions that are none', [7, [null, 'text', { question: 'Why?' }]], [[], []]],
+  ['malformed pages and questions', [7, [null, 'text', { question: 'Why?' }]], [[], []]],
   [
     'answers without a text, and fields that are missing',
     [[{ qId: 7, question: 'Why?', answers: [{ val: 'Yes', checked: true }, {}, null] }]],
@@ -33,7 +33,7 @@ test.each([
   expect(choose(question(isMulti, chosen), val)).toEqual(question(isMulti, left));
 });
 
-test('only the first answer to the first question tells of a loan', () => {
+test('only the first answer to the first question can signal a loan', () => {
   const why = { ...question(true, ''), answers: [answer('I NEED a loan', true)] };
   const other = question(true, 'A');
   const both = { ...why, answers: [...other.answers, ...why.answers] };

@@ -2,13 +2,13 @@ import { listOf, recordOf } from '@/utils/readers';
 
 export interface Answer {
   val: string;
-  /** Told to analytics when a page is sent with this answer chosen. */
+  /** Logged to analytics when the page is submitted with this answer selected. */
   eventName: string;
   checked: boolean;
 }
 
 export interface Question {
-  /** The server's own, sent back as it came. */
+  /** Opaque id, sent back unchanged. */
   qId: unknown;
   question: string;
   /** Whether several answers may be chosen. */
@@ -37,7 +37,10 @@ function readQuestion(value: unknown): Question {
   };
 }
 
-/** The pages in remote configuration. A question without answers would let nobody pass: it is left out. */
+/**
+ * Parses the pages from remote config. Questions without answers are dropped, as they would block
+ * the survey.
+ */
 export function readPages(configured: unknown): Page[] {
   return listOf(configured).map((page) =>
     listOf(page)
@@ -46,7 +49,7 @@ export function readPages(configured: unknown): Page[] {
   );
 }
 
-/** The question after a press on one of its answers. A second press takes the choice back. */
+/** Toggles an answer. In a single-select question this also clears the others. */
 export function choose(question: Question, val: string): Question {
   const answers = question.answers.map((answer) => {
     if (answer.val === val) return { ...answer, checked: !answer.checked };
@@ -65,12 +68,12 @@ export const eventsOf = (page: Page) =>
     .map(({ eventName }) => eventName)
     .filter((name) => name !== '');
 
-/** Only a page's first question can tell that somebody is looking for a loan. */
+/** Only the first question of a page is checked for the loan answer. */
 export function needsLoan([question]: Page): boolean {
   return question !== undefined && chosenIn(question)[0]?.val.toLowerCase() === 'i need a loan';
 }
 
-/** What the server is sent for a question. */
+/** The request body for one question. */
 export const feedbackOn = (question: Question) => ({
   qId: question.qId,
   feedback: {

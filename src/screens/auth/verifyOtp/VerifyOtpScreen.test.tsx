@@ -22,28 +22,30 @@ beforeEach(() => {
 });
 afterEach(() => storage.clear());
 
-const who = { cCode: '91', mobile: '9876543210' };
+const recipient = { cCode: '91', mobile: '9876543210' };
 
-async function open(action: OtpAction, mobile = who.mobile, as?: string) {
+async function open(action: OtpAction, mobile = recipient.mobile, as?: string) {
   const { screen, sandbox } = await openRoute('VerifyOtpScreen', {
     params: { action, cCode: '91', mobile },
     as,
   });
   const field = await screen.findByLabelText('One-time password');
-  const ask = action === 'PHONE_LOGIN_WITH_OTP' ? LoginService.login : LoginService.register;
-  const sent = { ...who, mobile, captchaToken: 'token' };
-  await act(async () => void (await (as ? LoginService.getUpdatePhoneOtp(sent) : ask(sent))));
+  const requestOtp = action === 'PHONE_LOGIN_WITH_OTP' ? LoginService.login : LoginService.register;
+  const body = { ...recipient, mobile, captchaToken: 'token' };
+  await act(
+    async () => void (await (as ? LoginService.getUpdatePhoneOtp(body) : requestOtp(body))),
+  );
   return { screen, sandbox, type: (code: string) => fireEvent.changeText(field, code) };
 }
 
-const arrival = (screen = 'HomeScreen') =>
+const expectScreen = (screen = 'HomeScreen') =>
   waitFor(() => expect(NavigationService.getCurrentScreen()).toBe(screen));
 
 async function endCountdown() {
   for (let second = 0; second < 30; second += 1) await act(() => jest.advanceTimersByTime(1000));
 }
 
-test('a wrong code is told until it is edited; the right one signs the new user in', async () => {
+test('a wrong code shows an error until edited; the right one signs the new user in', async () => {
   const { screen, type } = await open('PHONE_SIGNUP_WITH_OTP');
   type('4321');
   await screen.findByText('Incorrect OTP. Please check it and try again.');
@@ -52,7 +54,7 @@ test('a wrong code is told until it is edited; the right one signs the new user 
   await waitFor(() => expect(screen.queryByText(/Incorrect OTP/)).toBeNull());
 
   type('1234');
-  await arrival('UpdateContactDetailsScreen'); // where home sends those without an e-mail address
+  await expectScreen('UpdateContactDetailsScreen'); // home redirects users without an e-mail address
   expect(await storedSession()).toMatchObject({
     isNewUser: true,
     token: expect.any(String),
@@ -60,15 +62,15 @@ test('a wrong code is told until it is edited; the right one signs the new user 
   });
 });
 
-test('a text message brings the code', async () => {
+test('fills in the code from an SMS', async () => {
   await open('PHONE_LOGIN_WITH_OTP', '9000000003');
   act(() => device.receiveSms('<#> 1234 is your OTP for Parvel Money. SandboxHash'));
-  await arrival();
+  await expectScreen();
   expect(await storedSession()).toMatchObject({ name: 'Meera Nair' });
   expect(await storedSession()).not.toHaveProperty('isNewUser');
 });
 
-test('without the record of the user nothing is stored, and another try works', async () => {
+test('stores no session if the profile request fails, and allows a retry', async () => {
   const { screen, sandbox, type } = await open('PHONE_LOGIN_WITH_OTP', '9000000003');
   await sandbox.control('next', { path: 'getUserEmail', status: 500 });
   type('1234');
@@ -78,7 +80,7 @@ test('without the record of the user nothing is stored, and another try works', 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Verify' })).toBeEnabled());
 });
 
-test('half a minute later another code can be asked for', async () => {
+test('the code can be resent after 30 seconds', async () => {
   const { screen, sandbox, type } = await open('PHONE_SIGNUP_WITH_OTP');
   type('12');
   const resend = screen.getByRole('button', { name: 'Resend OTP' });
@@ -86,7 +88,7 @@ test('half a minute later another code can be asked for', async () => {
   await endCountdown();
   fireEvent.press(resend);
   await waitFor(() => expect(screen.getByText(/^in \d\ds$/)).toBeTruthy());
-  expect(sandbox.requests.at(-1)?.body).toMatchObject({ medium: 'sms', ...who });
+  expect(sandbox.requests.at(-1)?.body).toMatchObject({ medium: 'sms', ...recipient });
   expect(screen.getByLabelText('One-time password').props.value).toBe('');
 });
 
@@ -101,7 +103,7 @@ test('"Verify" spins until the response to a resend arrives', async () => {
   expect(screen.queryByText('Verify')).toBeNull();
 });
 
-test('an SMS that arrives during the bot check of a resend is verified in its place', async () => {
+test('an SMS that arrives during the bot check of a resend is verified and cancels the resend', async () => {
   const { screen, sandbox } = await open('PHONE_SIGNUP_WITH_OTP');
   await endCountdown();
   const resend = () => screen.getByRole('button', { name: 'Resend OTP' });
@@ -115,10 +117,10 @@ test('an SMS that arrives during the bot check of a resend is verified in its pl
 test('a signed-in user verifies a new number', async () => {
   const { type } = await open('VERIFY_PHONE', '9876500000', '9000000001');
   type('1234');
-  await arrival();
+  await expectScreen();
 });
 
-test('the hidden code opens the staff tools and asks the server nothing', async () => {
+test('the hidden code opens the staff tools without a verify request', async () => {
   const { screen, sandbox, type } = await open('PHONE_SIGNUP_WITH_OTP');
   type('.123');
   await screen.findByLabelText('Staff tools');

@@ -34,13 +34,13 @@ import { verificationReducer } from './verification';
 
 const LENGTH = 4;
 
-/** The hash of this build as remote configuration knows it, else as the build does. */
+/** The app's SMS hash from remote config, falling back to the built-in one. */
 function appHash(): string {
   const appConf = recordOf(store.getState().appData.appData?.appConf);
   return String(appConf.smsAutoVerifyHashCode || SMS_APP_HASH);
 }
 
-/** Takes the code that was sent to a phone, and finishes what it was sent for. */
+/** Verifies an SMS OTP and completes the sign-up, login or contact update it was sent for. */
 export function VerifyOtpScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteOf<'VerifyOtpScreen'>>();
@@ -51,9 +51,9 @@ export function VerifyOtpScreen() {
   const [isLocked, setIsLocked] = useState(true);
   const [verification, dispatch] = useReducer(verificationReducer, { step: 'editing' });
   const [showsTools, setShowsTools] = useState(false);
-  const isOpen = useIsMounted();
+  const isMounted = useIsMounted();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another action has another code
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reset the code when the action changes
   useEffect(() => {
     setCode('');
     setIsLocked(true);
@@ -68,7 +68,7 @@ export function VerifyOtpScreen() {
   }, []);
 
   const goToDashboard = async (session?: Session) => {
-    if (!isOpen.current) return; // gone back to enter another number
+    if (!isMounted.current) return; // the user went back to change the number
     try {
       if (session) await saveSession(session);
       Keyboard.dismiss();
@@ -78,15 +78,15 @@ export function VerifyOtpScreen() {
     }
   };
 
-  const enter = async (user: Session) => {
+  const completeSignIn = async (user: Session) => {
     const session = action.startsWith('PHONE') ? await switchUser(user) : user;
     if (session) await goToDashboard(session);
   };
 
-  const settle = async (outcome: Outcome) => {
+  const handleOutcome = async (outcome: Outcome) => {
     switch (outcome.type) {
       case 'signedIn':
-        return enter(outcome.session);
+        return completeSignIn(outcome.session);
       case 'verified':
         return goToDashboard(outcome.session);
       case 'sent':
@@ -102,14 +102,14 @@ export function VerifyOtpScreen() {
   const verify = async (captchaToken: string) => {
     if (code.length < LENGTH) return; // edited while the challenge ran
     dispatch({ type: 'requestStarted' });
-    await settle(await verifyOtp(params, captchaToken, code));
+    await handleOutcome(await verifyOtp(params, captchaToken, code));
     dispatch({ type: 'requestEnded' });
   };
 
-  // Not a step of the verification: the two requests may overlap.
+  // Tracked outside the verification reducer because the two requests may overlap.
   const [resend, isResending] = useAction(async (captchaToken: string) => {
     setCode('');
-    await settle(await resendOtp(params, captchaToken));
+    await handleOutcome(await resendOtp(params, captchaToken));
   });
 
   const { Recaptcha, openRecaptcha, loading, pendingAction } = useRecaptcha<
@@ -131,7 +131,7 @@ export function VerifyOtpScreen() {
     }
   };
 
-  const askAgain = () => {
+  const startResend = () => {
     setFocus(!focus);
     openRecaptcha('RESEND_OTP');
   };
@@ -181,7 +181,7 @@ export function VerifyOtpScreen() {
           isLocked={isLocked}
           setIsLocked={setIsLocked}
           isBusy={isResending || pendingAction === 'RESEND_OTP'}
-          onResend={askAgain}
+          onResend={startResend}
         />
         <ConsentText withMessages />
       </View>

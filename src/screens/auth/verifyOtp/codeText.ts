@@ -1,4 +1,4 @@
-/** The code in a text message, if it is one of this app. */
+/** Extracts the OTP from an SMS that carries this app's hash. */
 export function codeInSms(text: string, appHash: string): string | undefined {
   return text.includes(appHash) ? text.match(/\d{4}/)?.[0] : undefined;
 }

@@ -11,14 +11,14 @@ test.each([
   [{ success: false, data: 'Blocked' }, 'failed', failed('Blocked')],
   [{ success: false }, 'failed', failed('Authentication failed')],
   [undefined, 'failed', failed('try later')],
-])('%j verifies to %s', (answer, verified, resent) => {
-  expect(readLogin(answer, true).type).toBe(verified);
-  expect(readLogin(answer, false)).toEqual(resent);
+])('%j verifies to %s', (response, verified, resent) => {
+  expect(readLogin(response, true).type).toBe(verified);
+  expect(readLogin(response, false)).toEqual(resent);
 });
 
-test('the session holds the user, not the answer around them', () => {
-  const answer = { success: true, token: 'a', url: '/', message: 1, userId: 'u' };
-  expect(readLogin(answer, true)).toEqual({
+test('the session holds the user fields without the response envelope', () => {
+  const response = { success: true, token: 'a', url: '/', message: 1, userId: 'u' };
+  expect(readLogin(response, true)).toEqual({
     type: 'signedIn',
     session: { token: 'a', userId: 'u' },
   });

@@ -9,10 +9,10 @@ type Params = RouteParams['VerifyOtpScreen'];
 
 export type Outcome =
   | { type: 'signedIn'; session: Session }
-  /** The phone number or address of a user who is signed in already. */
+  /** A signed-in user verified a phone number or e-mail address. */
   | { type: 'verified'; session?: Session }
   | { type: 'sent' }
-  /** The text is the server's, and may be empty. */
+  /** `text` comes from the server and may be empty. */
   | { type: 'wrongCode'; text: string }
   | { type: 'failed'; text: string };
 
@@ -24,7 +24,6 @@ const failed = (...texts: unknown[]): Outcome => ({
   text: String(texts.find(Boolean)),
 });
 
-/** Whom the code goes to, as the server wants to be told. */
 function recipientOf({
   action,
   mobile = '',
@@ -39,18 +38,18 @@ const sourceOf = ({ action }: Params) => {
   return action === 'PHONE_LOGIN_WITH_OTP' ? 'mobileLogin' : 'mobileSignup';
 };
 
-export function readLogin(answer: AuthResponse | undefined, isVerifying: boolean): Outcome {
-  if (!answer) return failed('Something went wrong, please try later');
-  const { success, otp, message, data } = answer;
+export function readLogin(response: AuthResponse | undefined, isVerifying: boolean): Outcome {
+  if (!response) return failed('Something went wrong, please try later');
+  const { success, otp, message, data } = response;
   if (['3', '10'].includes(String(message))) return { type: 'wrongCode', text: data ?? '' };
   if (!success) return failed(data, 'Authentication failed');
   if (otp) return { type: 'sent' };
-  if (isVerifying) return { type: 'signedIn', session: sessionIn(answer) };
+  if (isVerifying) return { type: 'signedIn', session: sessionIn(response) };
   if (message !== 9) return failed(UNABLE_TO_SEND);
   return failed(data, 'Something went wrong. Plase try again after 10 minutes');
 }
 
-/** Logging in asks for a code and sends it by the same request. */
+/** One endpoint does both: without `otp` it sends a code, with `otp` it verifies it. */
 async function logIn(params: Params, captchaToken: string, otp?: string): Promise<Outcome> {
   const source = sourceOf(params);
   try {
@@ -127,10 +126,10 @@ export async function resendOtp(params: Params, captchaToken: string): Promise<O
   const medium = action.includes('PHONE') ? 'sms' : undefined;
   const body = { captchaToken, ...recipientOf(params) };
   try {
-    const { data: answer } = isKnownUser
+    const { data: response } = isKnownUser
       ? await LoginService.getUpdatePhoneOtp(body)
       : await LoginService.resendRegisterOtp({ medium, ...body });
-    const { success, message, data, msg } = answer;
+    const { success, message, data, msg } = response;
     if (success) return { type: 'sent' };
     if (!isKnownUser && message === 3) return { type: 'wrongCode', text: data ?? '' };
     return failed(data, msg, UNABLE_TO_SEND);

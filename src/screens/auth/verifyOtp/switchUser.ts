@@ -4,10 +4,10 @@ import { LoginService } from '@/services/session/LoginService';
 
 const UNABLE_TO_SWITCH = 'Something went wrong, unable to switch the user';
 
-/** Completes the record of somebody whose code was right. The user is told when that fails. */
+/** Adds the user's profile to the session after OTP verification. Shows an alert on failure. */
 export async function switchUser(session: Session): Promise<Session | undefined> {
   try {
-    // Nothing is stored yet: the server knows the user by its cookie.
+    // No session is stored yet; the server identifies the user by cookie.
     const { data } = await LoginService.getUserEmail({ switchUser: true });
     const { success, ...user } = data;
     if (success) return { ...session, ...user };

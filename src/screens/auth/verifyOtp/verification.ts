@@ -12,7 +12,7 @@ type VerificationEvent =
   | { type: 'accepted'; session?: Session };
 
 export function verificationReducer(state: Verification, event: VerificationEvent): Verification {
-  // Final: a late SMS or response must not close the success sheet, which leads on to home.
+  // Terminal state: a late SMS or response must not close the success sheet, which navigates home.
   if (state.step === 'verified') return state;
   switch (event.type) {
     case 'codeChanged':

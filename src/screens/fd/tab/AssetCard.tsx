@@ -18,9 +18,9 @@ const { Home_FD_View_Details_Product_Code, FD_Listing_Page_View_Details_Product_
 
 interface Props {
   item: FdProduct | AssetRecord;
-  /** As wide as its column; otherwise it leaves a part of the next one in sight. */
+  /** Full width; otherwise narrower, so the next card peeks in. */
   fullScreen?: boolean;
-  /** Counts in what senior citizens get on top. */
+  /** Includes the senior citizen bonus in the rate. */
   seniorCitizen?: boolean;
   source?: 'home' | 'fd';
 }
@@ -34,7 +34,7 @@ export function AssetCard({
 }: Props) {
   const { rate, caption, isBest } = productReturn(item, { isSenior: seniorCitizen });
   const deposit = isDeposit(item) ? item : undefined;
-  const merits = [deposit?.productTagLine, deposit?.lockIn].filter(Boolean);
+  const highlights = [deposit?.productTagLine, deposit?.lockIn].filter(Boolean);
 
   const quickBook = (product: FdProduct) => {
     const event =
@@ -46,7 +46,7 @@ export function AssetCard({
   };
 
   return (
-    <View style={[shared.card, styles.card, !fullScreen && styles.inStrip]}>
+    <View style={[shared.card, styles.card, !fullScreen && styles.inCarousel]}>
       <View style={styles.head}>
         <View style={styles.issuer}>
           <View style={styles.frame}>
@@ -60,13 +60,13 @@ export function AssetCard({
           <Text style={styles.small}>{caption}</Text>
         </View>
       </View>
-      {merits.length > 0 && (
-        <View style={styles.merits}>
-          {merits.map((merit) => (
-            <View key={merit} style={styles.merit}>
+      {highlights.length > 0 && (
+        <View style={styles.highlights}>
+          {highlights.map((highlight) => (
+            <View key={highlight} style={styles.highlight}>
               <Svg icon="check-square" size={18} stroke={GlobalColors['emerald-green'][600]} />
-              <Text defaultStyle={TextStyles.Compact.Regular.S} style={styles.meritText}>
-                {merit}
+              <Text defaultStyle={TextStyles.Compact.Regular.S} style={styles.highlightText}>
+                {highlight}
               </Text>
             </View>
           ))}
@@ -85,7 +85,7 @@ export function AssetCard({
 
 const styles = StyleSheet.create({
   card: { gap: Space.S7 },
-  inStrip: { width: 0.8 * windowWidth },
+  inCarousel: { width: 0.8 * windowWidth },
   head: { flexDirection: 'row', alignItems: 'flex-end', gap: Space.S7 },
   issuer: { flex: 1, gap: Space.S5 },
   frame: {
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   return: { alignItems: 'flex-end' },
   rate: { fontSize: 28, lineHeight: 34, fontWeight: '700', fontVariant: ['tabular-nums'] },
   small: { fontSize: 12, lineHeight: 16, color: GlobalColors['slate-gray'][500] },
-  merits: { gap: Space.S5 },
-  merit: { flexDirection: 'row', gap: Space.S5 },
-  meritText: { flex: 1 },
+  highlights: { gap: Space.S5 },
+  highlight: { flexDirection: 'row', gap: Space.S5 },
+  highlightText: { flex: 1 },
 });

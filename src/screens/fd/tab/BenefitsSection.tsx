@@ -12,7 +12,6 @@ import { Color } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { across, BAND, down, styles as shared } from './styles';
 
-/** Why to book deposits here. */
 export function BenefitsSection({ fdLoader }: { fdLoader: boolean }) {
   const { theme } = useTheme();
   if (fdLoader) return <SkeletonLoader width="100%" height={200} />;

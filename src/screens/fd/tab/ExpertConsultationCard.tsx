@@ -7,7 +7,6 @@ import { Text } from '@/theme/typography';
 import { PrimaryButton } from './PrimaryButton';
 import { across, styles as shared } from './styles';
 
-/** Invites to a talk with an expert. */
 export function ExpertConsultationCard({ fdLoader }: { fdLoader: boolean }) {
   const bookCall = useExpertCall();
   if (fdLoader) {

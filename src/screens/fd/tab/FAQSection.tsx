@@ -8,8 +8,7 @@ import { GlobalColors } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { styles as shared } from './styles';
 
-/** How many sections show at first. */
-const FIRST = 3;
+const INITIAL_SECTION_COUNT = 3;
 
 interface Props {
   fdLoader: boolean;
@@ -27,12 +26,14 @@ export function FAQSection({ fdLoader, faqData = [] }: Props) {
     <View style={[shared.margins, styles.section]}>
       <Text style={shared.title}>Frequently Asked Questions</Text>
       <View>
-        {faqData.slice(0, isExpanded ? undefined : FIRST).map(({ section, content }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the sections keep their order
-          <FAQItem key={index} section={section} questions={content} />
-        ))}
+        {faqData
+          .slice(0, isExpanded ? undefined : INITIAL_SECTION_COUNT)
+          .map(({ section, content }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the sections keep their order
+            <FAQItem key={index} section={section} questions={content} />
+          ))}
       </View>
-      {faqData.length > FIRST && (
+      {faqData.length > INITIAL_SECTION_COUNT && (
         <Touchable onPress={() => setIsExpanded(!isExpanded)} style={styles.more}>
           <Text style={shared.boldText}>{isExpanded ? 'Show less' : 'Show more'}</Text>
         </Touchable>
@@ -48,39 +49,42 @@ interface ItemProps {
 
 function FAQItem({ section = '--', questions }: ItemProps) {
   return (
-    <Fold title={section} titleStyle={shared.boldText} style={styles.item}>
+    <Collapsible title={section} titleStyle={shared.boldText} style={styles.item}>
       {questions?.map(({ ques, ans = '' }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: as above
         <FAQQuestion key={index} question={ques} answer={ans} />
       ))}
-    </Fold>
+    </Collapsible>
   );
 }
 
 function FAQQuestion({ question, answer }: { question: string; answer: string }) {
   return (
-    <Fold title={question} titleStyle={[shared.bodyText, styles.bold]} style={styles.question}>
+    <Collapsible
+      title={question}
+      titleStyle={[shared.bodyText, styles.bold]}
+      style={styles.question}
+    >
       <Text style={[shared.bodyText, styles.answer]}>{answer}</Text>
-    </Fold>
+    </Collapsible>
   );
 }
 
-interface FoldProps {
+interface CollapsibleProps {
   title: string;
   titleStyle: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A title that shows and hides what is under it. */
-function Fold({ title, titleStyle, style, children }: FoldProps) {
+function Collapsible({ title, titleStyle, style, children }: CollapsibleProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={style}>
       <Touchable
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
-        style={[shared.row, styles.fold]}
+        style={[shared.row, styles.header]}
       >
         <Text style={[titleStyle, styles.title]}>{title}</Text>
         <Svg icon={isOpen ? 'chevron-up' : 'chevron-down'} size={30} />
@@ -100,7 +104,7 @@ const styles = StyleSheet.create({
     borderRadius: 100,
   },
   item: { borderBottomWidth: 1, borderBottomColor: GlobalColors.strokeDefault },
-  fold: { gap: 8, paddingVertical: 12 },
+  header: { gap: 8, paddingVertical: 12 },
   title: { flex: 1 },
   question: { paddingLeft: 12 },
   bold: { fontWeight: '600' },

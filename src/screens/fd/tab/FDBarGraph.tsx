@@ -10,7 +10,7 @@ import { Text } from '@/theme/typography';
 import { PrimaryButton } from './PrimaryButton';
 import { BAND, down, styles as shared } from './styles';
 
-/** Tells that interest is as high as it was not for years, and who says so. */
+/** Ten-year chart of FD rates, with a link to the source. */
 export function FDBarGraph({ fdLoader }: { fdLoader: boolean }) {
   if (fdLoader) return <SkeletonLoader width="100%" height={527} />;
   return (

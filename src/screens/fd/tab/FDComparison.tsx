@@ -7,7 +7,7 @@ import { scaleFactor } from '@/constants/metrics';
 import { ASSET_HOST } from '@/settings/company';
 import { styles as shared } from './styles';
 
-/** What savings earn here and elsewhere. */
+/** Chart comparing FD returns with other savings options. */
 export function FDComparison({ fdLoader }: { fdLoader: boolean }) {
   if (fdLoader) {
     return <SkeletonLoader width="90%" height={400} borderRadius={8} alignSelf="center" />;

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/store';
 import { Text } from '@/theme/typography';
 import { across, styles as shared } from './styles';
 
-/** Films that explain fixed deposits. */
+/** Explainer videos about fixed deposits. */
 export function FDVideoCard({ fdLoader }: { fdLoader: boolean }) {
   const videos = useAppSelector(({ appData }) => appData.appData?.youtubeVideoIds?.fdVideos);
   if (fdLoader) {

@@ -10,9 +10,9 @@ import { ORANGE, styles as shared } from './styles';
 
 const LABEL = 'Sr. Citizen (60+)';
 const isAndroid = platformName === 'android';
-const OFF = isAndroid ? GlobalColors['slate-gray'][200] : 'white';
+const TRACK_OFF_COLOR = isAndroid ? GlobalColors['slate-gray'][200] : 'white';
 
-// Browsers draw switches smaller, and colour the thumb of one that is on by a property of their own.
+// On web the switch is smaller, and its "on" thumb colour needs `activeThumbColor`.
 const WHITE_THUMB = {
   thumbColor: 'white',
   ...Platform.select({ web: { activeThumbColor: 'white' } }),
@@ -24,7 +24,7 @@ interface Props {
   fdDetails?: FdProduct[];
 }
 
-/** The deposits on offer, with or without what senior citizens get on top. */
+/** The available deposits, with a toggle for senior citizen rates. */
 export function FdOpportunities({ fdLoader, fdDetails = [] }: Props) {
   const [seniorCitizen, setSeniorCitizen] = useState(true);
 
@@ -46,8 +46,8 @@ export function FdOpportunities({ fdLoader, fdDetails = [] }: Props) {
           aria-label={LABEL}
           value={seniorCitizen}
           onValueChange={() => setSeniorCitizen(!seniorCitizen)}
-          trackColor={{ true: ORANGE, false: OFF }}
-          ios_backgroundColor={OFF}
+          trackColor={{ true: ORANGE, false: TRACK_OFF_COLOR }}
+          ios_backgroundColor={TRACK_OFF_COLOR}
           {...WHITE_THUMB}
           style={styles.switch}
         />

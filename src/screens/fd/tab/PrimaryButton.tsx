@@ -7,7 +7,7 @@ import { styles } from './styles';
 interface Props {
   label: string;
   icon?: string;
-  /** Begins with the label, where several buttons have the same one. */
+  /** Tells apart buttons with the same label; must start with that label. */
   'aria-label'?: string;
   onPress(): void;
   style?: StyleProp<ViewStyle>;

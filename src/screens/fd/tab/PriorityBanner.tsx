@@ -5,7 +5,7 @@ import { openPartner } from '@/components/fd/openPartner';
 import { useAppSelector } from '@/store/store';
 import { down } from './styles';
 
-/** The deposit that remote configuration promotes, while there is one. */
+/** Banner for the deposit promoted in remote config, if any. */
 export function PriorityBanner() {
   const promoted = useAppSelector(({ appData }) => appData.appData?.fdPriorityProduct);
   const { image = '', productCode: product = '' } = promoted ?? {};

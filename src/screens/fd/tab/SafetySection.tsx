@@ -8,7 +8,7 @@ import { Text } from '@/theme/typography';
 import { PrimaryButton } from './PrimaryButton';
 import { across, styles as shared } from './styles';
 
-/** Who insures and who watches over the money. */
+/** Deposit insurance and regulation details. */
 export function SafetySection({ fdLoader }: { fdLoader: boolean }) {
   if (fdLoader) {
     return <SkeletonLoader width="90%" height={250} borderRadius={8} alignSelf="center" />;

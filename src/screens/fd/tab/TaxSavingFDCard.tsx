@@ -16,7 +16,6 @@ interface Props {
   source?: 'home' | 'fd';
 }
 
-/** Leads to the deposits that save tax. */
 export function TaxSavingFDCard({ fdLoader, source = 'home' }: Props) {
   if (fdLoader) {
     return <SkeletonLoader width="90%" height={160} borderRadius={8} alignSelf="center" />;

@@ -8,7 +8,6 @@ import { GlobalColors } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { across, styles as shared } from './styles';
 
-/** What customers tell of their deposits. */
 export function TestimonialComponent() {
   const testimonials = useAppSelector(selectTestimonials);
   const isLoading = useAppSelector(selectTestimonialsLoading);
@@ -32,8 +31,8 @@ export function TestimonialComponent() {
             <Picture uri={`${ASSET_HOST}app/images/fd/quotes.webp`} style={styles.quotes} />
             <Text style={[shared.bodyText, styles.text]}>{desc}</Text>
             <View style={[shared.row, styles.customer]}>
-              <Picture uri={image} fit="cover" style={styles.face} />
-              <View style={styles.person}>
+              <Picture uri={image} fit="cover" style={styles.avatar} />
+              <View style={styles.author}>
                 <Text style={styles.name}>{name}</Text>
                 <Text style={styles.profile}>{profile}</Text>
               </View>
@@ -60,8 +59,8 @@ const styles = StyleSheet.create({
   quotes: { width: 28, height: 28 },
   text: { flexGrow: 1 },
   customer: { gap: 8 },
-  face: { width: 44, height: 44, borderRadius: 22 },
-  person: { flex: 1 },
+  avatar: { width: 44, height: 44, borderRadius: 22 },
+  author: { flex: 1 },
   name: { fontSize: 12, fontWeight: '700', color: 'black' },
   profile: { fontSize: 12, color: 'black' },
 });

@@ -3,14 +3,14 @@ import type { FdProduct } from '@/api/FdService';
 import { bestRate, isDeposit } from '@/components/fd/deposit';
 
 interface ProductReturn {
-  /** In per cent; "--" where there is none. */
+  /** In per cent; "--" if unknown. */
   rate: string;
   caption: string;
   /** Whether `rate` is the highest of several. */
   isBest: boolean;
 }
 
-/** What a card promises for a product of any kind. */
+/** The return to display on a card, for any product type. */
 export function productReturn(
   item: FdProduct | AssetRecord,
   { isSenior }: { isSenior: boolean },

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { scaleFont, scaleHeight, scaleWidth } from '@/constants/metrics';
 import { GlobalColors } from '@/theme/tokens';
 
-// Drawn for a large phone: sizes shrink with the window and the system's font, and never grow.
+// Sizes are designed for a large phone: they scale down with the window and system font, never up.
 export const across = (size: number) => Math.min(scaleWidth(size), size);
 export const down = (size: number) => Math.min(scaleHeight(size), size);
 const font = (size: number) => Math.min(scaleFont(size), size);
@@ -10,7 +10,7 @@ const font = (size: number) => Math.min(scaleFont(size), size);
 export const ORANGE = GlobalColors['brand-orange'][500];
 export const BAND = GlobalColors['muted-blue'][300];
 
-/** What the page of fixed deposits and its sections share. */
+/** Shared by the FD tab and its sections. */
 export const styles = StyleSheet.create({
   container: { flex: 1, gap: down(32), backgroundColor: 'white' },
   contentContainer: { gap: down(32) },
@@ -19,7 +19,7 @@ export const styles = StyleSheet.create({
   subtitle: { fontSize: font(18), fontWeight: '600', color: 'black' },
   bodyText: { fontSize: font(14), fontWeight: '400', color: 'black' },
   boldText: { fontSize: font(16), fontWeight: '600', color: 'black' },
-  /** A section from edge to edge, on a ground of its own. */
+  /** A full-width section with its own background. */
   band: { gap: down(24), paddingVertical: down(32), paddingHorizontal: across(16) },
   card: {
     padding: across(16),

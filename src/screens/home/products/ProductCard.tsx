@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Bonds are traded on the sister platform. */
-const LEADS_OUT = ['bonds', 'mld'];
+const EXTERNAL_PRODUCTS = ['bonds', 'mld'];
 
 export function ProductCard({ item, scaleFactor, onCardPress }: Props) {
   const { icon, title = '', isNew, productType = '' } = item;
@@ -36,7 +36,9 @@ export function ProductCard({ item, scaleFactor, onCardPress }: Props) {
       >
         {title}
       </TextComponent>
-      {LEADS_OUT.includes(productType) && <Svg icon="arrow-up-right" size={14 * scaleFactor} />}
+      {EXTERNAL_PRODUCTS.includes(productType) && (
+        <Svg icon="arrow-up-right" size={14 * scaleFactor} />
+      )}
     </Touchable>
   );
 }

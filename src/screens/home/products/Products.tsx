@@ -13,7 +13,7 @@ interface Props {
   isHomePageLoading: boolean;
 }
 
-/** Leads from the home page to the tabs of the products. */
+/** The row of tiles that open the product tabs. */
 export function Products({ setBottomTab, isHomePageLoading }: Props) {
   const dispatch = useAppDispatch();
   const productCards = useAppSelector(({ appData }) => appData.appData?.productCards);

@@ -7,7 +7,7 @@ test.each([
   ['generic', ['fd', 'bonds', 'mld', 'fd']],
   ['fd', ['fd', 'mld', 'fd', 'more']],
   [undefined, ['fd', 'mld', 'fd', 'more']],
-])('somebody of type %s gets the first four tiles for them', (userType, expected) => {
+])('user type %s gets the first four eligible tiles', (userType, expected) => {
   jest.spyOn(tabs, 'hasPage').mockReturnValue(true);
   expect(selectTiles(CARDS, userType).map(({ productType }) => productType)).toEqual(expected);
   expect(selectTiles(undefined, userType)).toEqual([]);

@@ -2,9 +2,8 @@ import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { ProductTile } from '@/store/appData';
 import { hasPage } from '../tabs/tabs';
 
-const MOST = 4;
+const MAX_TILES = 4;
 
-/** Bonds are only for users who came for them, or for everything. */
 const maySeeBonds = (userType?: string): boolean => userType === 'bonds' || userType === 'generic';
 
 export function selectTiles(
@@ -14,7 +13,7 @@ export function selectTiles(
   return (productCards ?? [])
     .filter(({ productType }) => productType !== 'bonds' || maySeeBonds(userType))
     .filter(({ productType = '' }) => hasPage(productType))
-    .slice(0, MOST);
+    .slice(0, MAX_TILES);
 }
 
 const EVENTS = new Map([
@@ -24,7 +23,7 @@ const EVENTS = new Map([
   ['bonds', ANALYTICS_EVENTS.Home_CBCard],
 ]);
 
-/** What a press on the tile is called in reports. */
+/** The analytics event name for a tile press. */
 export function getEventName(productType = '', title = ''): string {
   if (productType === 'bonds' && title === 'MLDs*') return ANALYTICS_EVENTS.Home_MLDCard.eventName;
   return EVENTS.get(productType)?.eventName ?? `Home_${title.replace('\n', '')}`;

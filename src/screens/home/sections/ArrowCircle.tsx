@@ -3,7 +3,7 @@ import { Svg } from '@/components/common/Svg';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 
-/** Tells that what it stands on leads somewhere. */
+/** Arrow that marks a row or card as pressable. */
 export function ArrowCircle() {
   const { theme } = useTheme();
   return (

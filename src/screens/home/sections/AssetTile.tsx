@@ -9,13 +9,13 @@ import { ArrowCircle } from './ArrowCircle';
 
 interface Props {
   logoUrl?: string;
-  /** Stands on the upper border. */
+  /** Overlaps the top border. */
   tag?: string;
   onPress(): void;
   children: ReactNode;
 }
 
-/** A product as the home page shows it, two to a row. */
+/** A product tile on the home page, two per row. */
 export function AssetTile({ logoUrl, tag = '', onPress, children }: Props) {
   const { theme } = useTheme();
   return (

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/store/store';
 import { HomeSection } from './HomeSection';
 import { SectionHeading } from './SectionHeading';
 
-/** Short films about investing, which remote configuration names. */
+/** Short investing videos, listed in remote config. */
 export function ContentCardComponent({ isHomePageLoading }: { isHomePageLoading: boolean }) {
   const videos = useAppSelector(
     ({ appData }) => appData.appData?.testYoutubeVideoIds?.unlistedVideos,

@@ -9,7 +9,6 @@ import { Text, TextStyles } from '@/theme/typography';
 import { HomeSection } from './HomeSection';
 import { SectionHeading } from './SectionHeading';
 
-/** Offers a talk with an expert. */
 export function ExpertCardComponent({ isHomePageLoading }: { isHomePageLoading: boolean }) {
   const { theme } = useTheme();
   const bookCall = useExpertCall();
@@ -48,5 +47,5 @@ const styles = StyleSheet.create({
     gap: Space.S5,
   },
   text: { flexShrink: 0 },
-  expert: { width: 132, height: 132, flexShrink: 1 }, // gives way on narrow phones
+  expert: { width: 132, height: 132, flexShrink: 1 }, // shrinks on narrow phones
 });

@@ -20,7 +20,7 @@ interface Props extends ButtonProps {
 
 const CLAIMS = ['DICGC insured', 'Easy withdrawal', 'Earn ₹250 on 1st bank FD'];
 
-/** A pick of fixed deposits. */
+/** The first four bookable fixed deposits. */
 export function FDHomeListingPage({
   fdListing = [],
   badge,
@@ -43,7 +43,6 @@ export function FDHomeListingPage({
   );
 }
 
-/** Leads to all deposits. */
 export function FDHomePageButtonComponent({ setBottomTab }: ButtonProps) {
   return (
     <RegularButton

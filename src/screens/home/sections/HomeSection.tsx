@@ -5,16 +5,13 @@ import { Radius, Space } from '@/theme/tokens';
 
 interface Props {
   isLoading: boolean;
-  /** Of the placeholder. */
+  /** Height of the skeleton. */
   height: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/**
- * A section of the home page, with its distance to the one above. While the page loads, a placeholder
- * of about its height.
- */
+/** A home page section with its top margin; renders a skeleton while loading. */
 export function HomeSection({ isLoading, height, style, children }: Props) {
   if (isLoading) {
     return (

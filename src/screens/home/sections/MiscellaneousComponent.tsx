@@ -20,7 +20,7 @@ const open = (url: string) => () => void openUrl(url).catch(() => {});
 const emailSupport = open(`mailto:${SUPPORT_EMAIL}`);
 const callSupport = open(`tel:${SUPPORT_PHONES[0]}`);
 
-/** The ways to get help. */
+/** Support links: FAQs, e-mail and phone. */
 export function MiscellaneousComponent({ isHomePageLoading }: { isHomePageLoading: boolean }) {
   const { theme } = useTheme();
   const navigation = useNavigation();

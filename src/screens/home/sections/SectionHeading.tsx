@@ -6,11 +6,10 @@ import { SlidingTextAnimation } from './SlidingTextAnimation';
 
 interface Props {
   title: ReactNode;
-  /** What speaks for the products below, in short lines that take turns. */
+  /** Short selling points, rotated below the title. */
   claims?: readonly string[];
 }
 
-/** Opens a section of the home page. */
 export function SectionHeading({ title, claims }: Props) {
   return (
     <>

@@ -4,25 +4,25 @@ import { FeatureStrip } from '@/components/common/text/FeatureStrip';
 import { useReducedMotion } from '@/platform/views/useReducedMotion';
 
 /** The first line stays longer than the others: it changes after 4 seconds, then every 2.3. */
-const REST = 1700;
-const PERIOD = 2300;
-const CHANGE = 300;
+const START_DELAY_MS = 1700;
+const LINE_DURATION_MS = 2300;
+const TRANSITION_MS = 300;
 
-/** Short lines that take turns. */
+/** Rotates through short lines of text. */
 export function SlidingTextAnimation({ children: lines }: { children: readonly string[] }) {
-  const [isResting, setIsResting] = useState(true);
-  const isStill = useReducedMotion();
+  const [isWaiting, setIsWaiting] = useState(true);
+  const reduceMotion = useReducedMotion();
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsResting(false), REST);
+    const timer = setTimeout(() => setIsWaiting(false), START_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
   return (
     <FeatureStrip
-      features={isResting ? lines.slice(0, 1) : lines}
-      textDuration={PERIOD}
-      animationDuration={isStill ? 0 : CHANGE}
+      features={isWaiting ? lines.slice(0, 1) : lines}
+      textDuration={LINE_DURATION_MS}
+      animationDuration={reduceMotion ? 0 : TRANSITION_MS}
       textStyle={styles.text}
       containerStyle={styles.line}
     />

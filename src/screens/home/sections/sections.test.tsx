@@ -15,19 +15,19 @@ import { MiscellaneousComponent } from './MiscellaneousComponent';
 import { SlidingTextAnimation } from './SlidingTextAnimation';
 
 const Stack = createNativeStackNavigator();
-/** What happened, in order. */
-const done: unknown[] = [];
+/** Analytics events and side effects, in order. */
+const calls: unknown[] = [];
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeEach(() => {
-  done.length = 0;
+  calls.length = 0;
   globalThis.fetch = () => new Promise(() => {}); // no icons
   jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(({ eventName }) => {
-    done.push(eventName);
+    calls.push(eventName);
   });
 });
 
-function show(section: ReactElement) {
+function renderSection(section: ReactElement) {
   render(
     <Provider store={store}>
       <NavigationContainer>
@@ -41,7 +41,7 @@ function show(section: ReactElement) {
 }
 
 describe('deposits', () => {
-  const deposit = (displayName: string, more: Partial<FdProduct> = {}): FdProduct => ({
+  const deposit = (displayName: string, overrides: Partial<FdProduct> = {}): FdProduct => ({
     product: displayName.toUpperCase(),
     productType: 'fd',
     displayName,
@@ -50,7 +50,7 @@ describe('deposits', () => {
     returnsAndTenure: [
       { tenure: 12, returns: 7.8, womenBenefits: 0.25, seniorCitizenBenefits: 0.5 },
     ],
-    ...more,
+    ...overrides,
   });
   const list = [
     deposit('Soon', { category: 'upcoming' }),
@@ -60,10 +60,10 @@ describe('deposits', () => {
     Object.assign(deposit('Chand', { appDeepLink: 'fd/chand' }), { productType: 'bonds' }),
     ...['Devi', 'Esha'].map((name) => deposit(name)),
   ];
-  const setBottomTab = (segment: string) => done.push(segment);
+  const setBottomTab = (segment: string) => calls.push(segment);
 
-  test('the first four on sale show, with all benefits in their rates', () => {
-    show(
+  test('shows the first four on sale, with all benefits in their rates', () => {
+    renderSection(
       <FDHomeListingPage fdListing={list} setBottomTab={setBottomTab} isHomePageLoading={false} />,
     );
     const names = list.map(({ displayName = '' }) => displayName);
@@ -76,9 +76,9 @@ describe('deposits', () => {
     expect(screen.getAllByText('8.55')).toHaveLength(4);
   });
 
-  test('a card leads to the partner, if the deposit can be booked there; the button to the tab', () => {
+  test('a bookable card opens the partner; the button opens the FD tab', () => {
     const open = jest.spyOn(upswingSdk, 'open').mockResolvedValue();
-    show(
+    renderSection(
       <FDHomeListingPage fdListing={list} setBottomTab={setBottomTab} isHomePageLoading={false} />,
     );
     press(/Bela/);
@@ -87,7 +87,7 @@ describe('deposits', () => {
     press(/Asha/);
     expect(open).toHaveBeenCalledWith(expect.stringMatching(/=\?fd\/asha$/));
     press('View all FDs');
-    expect(done).toEqual([
+    expect(calls).toEqual([
       'Home_FD_View_Details_BELA',
       'Home_FD_View_Details_CHAND',
       'Home_FD_View_Details_ASHA',
@@ -98,16 +98,16 @@ describe('deposits', () => {
   });
 });
 
-test('help is told of first, then opens', async () => {
+test('a help row logs its event, then opens its target', async () => {
   jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => {
-    done.push(url);
+    calls.push(url);
     throw new Error('No app opens this');
   });
-  show(<MiscellaneousComponent isHomePageLoading={false} />);
+  renderSection(<MiscellaneousComponent isHomePageLoading={false} />);
   await act(async () => press('Email us'));
   await act(async () => press('Call support'));
   press('Browse FAQs');
-  expect(done).toEqual([
+  expect(calls).toEqual([
     'Home_Emailus',
     'mailto:support@parvelmoney.example',
     'Home_CallSupport',
@@ -123,15 +123,15 @@ test.each([
   [{ unlistedVideos: [{ title: 'Shares explained', videoId: 'abc' }] }, 1],
 ])('videos configured as %j make %i cards', (testYoutubeVideoIds, count) => {
   store.dispatch(setAppData({ testYoutubeVideoIds }));
-  show(<ContentCardComponent isHomePageLoading={false} />);
+  renderSection(<ContentCardComponent isHomePageLoading={false} />);
   expect(screen.getByText('All you need to know')).toBeOnTheScreen();
   expect(screen.queryAllByRole('button')).toHaveLength(count);
 });
 
-test('lines take turns: the first stays for four seconds, the others for little more than two', async () => {
+test('lines rotate: the first stays for four seconds, the others for little more than two', async () => {
   jest.useFakeTimers();
   const { timing } = Animated;
-  // What the phone itself moves arrives at once in jest; this way it takes its time.
+  // Native-driver animations finish instantly in jest; the JS driver follows the fake timers.
   jest
     .spyOn(Animated, 'timing')
     .mockImplementation((value, options) => timing(value, { ...options, useNativeDriver: false }));

@@ -1,14 +1,14 @@
 import type { ReferralBanner } from '@/api/ReferralService';
 import type { ThirdPartyData } from '@/api/userRecords';
 
-/** What the start of the app finds out for the tabs, beside the store's sections. */
+/** Data loaded at start-up for the tabs that isn't held in the store. */
 export interface HomeData {
-  /** Empty until the server has told. */
+  /** Empty until the profile has loaded. */
   userType: string;
   thirdPartyData: ThirdPartyData | null;
-  /** The offers that the pages of bonds speak of. */
+  /** App config from the realtime database; holds the offers shown on the bond screens. */
   appConf: unknown;
   referralBanner?: ReferralBanner;
 }
 
-export type ShowHomeData = (found: Partial<HomeData>) => void;
+export type ShowHomeData = (changes: Partial<HomeData>) => void;

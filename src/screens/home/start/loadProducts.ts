@@ -11,12 +11,12 @@ import { recordOf } from '@/utils/readers';
 import { loadDeposits } from '../tabLoads';
 import type { ShowHomeData } from './homeData';
 
-/** Fills the store, and what the tabs share, without waiting for one answer before the next request. */
-export function loadProducts(show: ShowHomeData, hasLeft: () => boolean): void {
+/** Loads the store's product data and the tabs' shared data in parallel. */
+export function loadProducts(update: ShowHomeData, isSignedOut: () => boolean): void {
   const { dispatch } = store;
 
   UserService.getThirdPartyData().then(
-    ({ data: body }) => show({ thirdPartyData: recordOf(body.data) }),
+    ({ data: body }) => update({ thirdPartyData: recordOf(body.data) }),
     (error) => logError('GET User State (Error): ', error),
   );
   dispatch(fetchUserKyc());
@@ -25,11 +25,11 @@ export function loadProducts(show: ShowHomeData, hasLeft: () => boolean): void {
   dispatch(fetchBondsList());
   loadDeposits();
   realtimeDatabase.read('appConf').then(
-    (appConf) => show({ appConf }),
+    (appConf) => update({ appConf }),
     () => {},
   );
   UserService.cugUser().then(
-    ({ data: body }) => hasLeft() || dispatch(setCug(recordOf(body.data))),
+    ({ data: body }) => isSignedOut() || dispatch(setCug(recordOf(body.data))),
     () => {},
   );
 }

@@ -4,18 +4,18 @@ import { branch } from '@/platform/sdk/branch';
 import { storage } from '@/platform/storage';
 
 /**
- * Follows the link with which the user came before signing in. Settles once that is known; the link
- * itself opens when the phone has looked at it, unless the user has gone by then.
+ * Opens the deep link saved before sign-in. Resolves once storage has been read; the link opens
+ * later, after the `canOpenUrl` check, unless the user has signed out by then.
  */
-export async function openWaitingLink(hasLeft: () => boolean): Promise<void> {
+export async function openWaitingLink(isSignedOut: () => boolean): Promise<void> {
   const link = await storage.getItem(WAITING_LINK_KEY);
   if (!link || link === 'null') return;
 
   const follow = async () => {
     await canOpenUrl(link);
-    if (hasLeft()) return;
+    if (isSignedOut()) return;
     await storage.removeItem(WAITING_LINK_KEY);
     await branch.openUrl(link);
   };
-  follow().catch(() => {}); // it stays for the next start
+  follow().catch(() => {}); // a link that fails the check stays stored for the next launch
 }

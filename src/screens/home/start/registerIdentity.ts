@@ -4,7 +4,7 @@ import { CrashReportingService } from '@/services/CrashReportingService';
 import { AirshipService } from '@/services/push/AirshipService';
 import { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
 
-/** Makes the user known to the outside services, and asks whether pushes may come. */
+/** Identifies the user to third-party services and requests push permission. */
 export function registerIdentity({ userId, name, email, phone }: Session): void {
   if (!email) return;
   FirebaseCloudMessagingService.checkPermission();

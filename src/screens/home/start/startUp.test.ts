@@ -26,7 +26,7 @@ const PRODUCTS = [
   'cug/products',
 ];
 
-const show = jest.fn();
+const onUpdate = jest.fn();
 const confirmContact = jest.fn();
 const openUrl = jest.spyOn(branch, 'openUrl').mockResolvedValue();
 const identities = [
@@ -35,16 +35,16 @@ const identities = [
   jest.spyOn(AirshipService, 'setIdentity').mockImplementation(),
 ];
 
-const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const advance = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-/** Somebody has signed in, and came by a link. */
-async function arrive(phone: string) {
+async function signInWithLink(phone: string) {
   const sandbox = startSandbox();
   store.dispatch(clearAllReducers());
   store.dispatch(setSession({ ...(await sandbox.signIn(phone)), name: 'An old name' }));
   await storage.setItem(WAITING_LINK_KEY, LINK);
-  const asked = () => sandbox.requests.map(({ url }) => url.pathname.replace(/^\/uat\/\w+\//, ''));
-  return { sandbox, asked };
+  const requestedPaths = () =>
+    sandbox.requests.map(({ url }) => url.pathname.replace(/^\/uat\/\w+\//, ''));
+  return { sandbox, requestedPaths };
 }
 
 beforeEach(() => {
@@ -52,75 +52,75 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 afterEach(async () => {
-  await pass(10_000);
+  await advance(10_000);
   jest.useRealTimers();
 });
 
 test('the profile comes first, then the link, then the products, then the identities', async () => {
-  const { asked } = await arrive(MEERA);
-  await startUp({ show, confirmContact });
-  expect(show).toHaveBeenCalledWith({ userType: 'generic' });
+  const { requestedPaths } = await signInWithLink(MEERA);
+  await startUp({ show: onUpdate, confirmContact });
+  expect(onUpdate).toHaveBeenCalledWith({ userType: 'generic' });
   expect(store.getState().session.session).toMatchObject({ name: 'Meera Nair' });
   expect(await storedSession()).toEqual(store.getState().session.session);
 
-  await pass(0);
+  await advance(0);
   expect(openUrl).toHaveBeenCalledWith(LINK);
   expect(await storage.getItem(WAITING_LINK_KEY)).toBeNull();
 
-  await pass(1900);
-  expect(asked()).toEqual(['users/getUserEmail', 'ref/getBanners']);
-  await pass(100);
-  expect(asked()).toEqual(expect.arrayContaining(PRODUCTS));
-  await pass(0);
-  expect(show).toHaveBeenCalledWith({
+  await advance(1900);
+  expect(requestedPaths()).toEqual(['users/getUserEmail', 'ref/getBanners']);
+  await advance(100);
+  expect(requestedPaths()).toEqual(expect.arrayContaining(PRODUCTS));
+  await advance(0);
+  expect(onUpdate).toHaveBeenCalledWith({
     thirdPartyData: expect.objectContaining({ name: expect.any(String) }),
   });
   expect(store.getState().session.cug).toHaveProperty('internationalequities');
 
   for (const identity of identities) expect(identity).not.toHaveBeenCalled();
-  await pass(1000);
+  await advance(1000);
   for (const identity of identities) expect(identity).toHaveBeenCalledTimes(1);
   expect(confirmContact).not.toHaveBeenCalled();
 });
 
-/** The user leaves at some moment, and nothing of theirs may come back. */
+/** Whenever the user signs out, no later step may restore their data. */
 test.each<[string, (start: Promise<void>) => Promise<unknown>]>([
-  ['while their profile is on its way', async () => {}],
+  ['while their profile is loading', async () => {}],
   ['while their link is looked up', () => Promise.resolve()],
-  ['before the products are loaded', (start) => start.then(() => pass(1000))],
-  ['before they are made known', (start) => start.then(() => pass(2500))],
-])('a user who signs out %s is forgotten', async (_, moment) => {
-  const { asked } = await arrive(MEERA);
-  await moment(startUp({ show, confirmContact }));
+  ['before the products are loaded', (start) => start.then(() => advance(1000))],
+  ['before their identity is registered', (start) => start.then(() => advance(2500))],
+])('a user who signs out %s stops the start-up', async (_, moment) => {
+  const { requestedPaths } = await signInWithLink(MEERA);
+  await moment(startUp({ show: onUpdate, confirmContact }));
   store.dispatch(clearSession());
   await endSession();
-  const before = asked().length;
-  show.mockClear();
+  const before = requestedPaths().length;
+  onUpdate.mockClear();
 
-  await pass(5000);
-  expect(asked().slice(before)).toEqual([]);
+  await advance(5000);
+  expect(requestedPaths().slice(before)).toEqual([]);
   expect(store.getState().session.session).toBeNull();
   expect(await storedSession()).toBeNull();
   for (const identity of identities) expect(identity).not.toHaveBeenCalled();
 });
 
-test('without a profile the products are loaded all the same', async () => {
+test('loads the products even if the profile request fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { sandbox, asked } = await arrive(MEERA);
+  const { sandbox, requestedPaths } = await signInWithLink(MEERA);
   await sandbox.control('next', { path: 'getUserEmail', status: 500 });
-  await startUp({ show, confirmContact });
-  await pass(2000);
-  expect(show).toHaveBeenCalledWith({ userType: '' });
-  expect(asked()).toEqual(expect.arrayContaining(PRODUCTS));
+  await startUp({ show: onUpdate, confirmContact });
+  await advance(2000);
+  expect(onUpdate).toHaveBeenCalledWith({ userType: '' });
+  expect(requestedPaths()).toEqual(expect.arrayContaining(PRODUCTS));
   expect(await storage.getItem(WAITING_LINK_KEY)).toBe(LINK);
 });
 
-test('somebody unverified confirms their contact details first, and their link waits', async () => {
-  const { asked } = await arrive(UNVERIFIED);
-  await startUp({ show, confirmContact });
+test('an unverified user confirms their contact details first, and their link waits', async () => {
+  const { requestedPaths } = await signInWithLink(UNVERIFIED);
+  await startUp({ show: onUpdate, confirmContact });
   expect(confirmContact).toHaveBeenCalledWith(expect.objectContaining({ phoneVerified: false }));
-  await pass(3000);
-  expect(asked()).toEqual(expect.arrayContaining(PRODUCTS));
+  await advance(3000);
+  expect(requestedPaths()).toEqual(expect.arrayContaining(PRODUCTS));
   expect(await storage.getItem(WAITING_LINK_KEY)).toBe(LINK);
   for (const identity of identities) expect(identity).not.toHaveBeenCalled();
 });

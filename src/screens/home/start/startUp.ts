@@ -11,20 +11,20 @@ import { loadProducts } from './loadProducts';
 import { openWaitingLink } from './openWaitingLink';
 import { registerIdentity } from './registerIdentity';
 
-/** The person sees home first. */
-const IDENTITY_DELAY = 3000;
-/** So that the first requests are not those of a screen that another one covers at once. */
-const PRODUCTS_DELAY = 2000;
+/** Lets the user see home before the push permission prompt. */
+const IDENTITY_DELAY_MS = 3000;
+/** Lets a screen opened right on top of home send its requests first. */
+const PRODUCTS_DELAY_MS = 2000;
 
-interface Home {
+interface StartUpCallbacks {
   show: ShowHomeData;
-  /** For users whose e-mail address or phone number isn't verified yet. */
+  /** Called if the user's e-mail address or phone number isn't verified yet. */
   confirmContact(session: Session): void;
 }
 
-const sessionInUse = () => store.getState().session.session;
+const currentSession = () => store.getState().session.session;
 
-async function readProfile(): Promise<AuthResponse | undefined> {
+async function fetchProfile(): Promise<AuthResponse | undefined> {
   try {
     return (await LoginService.getUserEmail()).data;
   } catch (error) {
@@ -32,39 +32,40 @@ async function readProfile(): Promise<AuthResponse | undefined> {
   }
 }
 
-/** What the server knows of the user by now goes over what the app knew. */
+/** Merges the fresh profile into the session and persists it. */
 function updateSession({ success, ...profile }: AuthResponse): Session {
-  const session = { ...sessionInUse(), ...profile };
+  const session = { ...currentSession(), ...profile };
   store.dispatch(setSession(session));
-  storage.setItem(SESSION_KEY, JSON.stringify(session)).catch(() => {}); // the next start asks anew
+  storage.setItem(SESSION_KEY, JSON.stringify(session)).catch(() => {}); // refetched on next launch
   return session;
 }
 
 /**
- * Runs once after every sign-in and cold start. It outlives the screen, which another one may cover
- * at once, but not the user: after each wait it goes on only while they are still signed in.
+ * Runs once per sign-in and cold start. It continues if the screen is covered or unmounted, but
+ * stops after any wait if the user has signed out.
  */
-export async function startUp({ show, confirmContact }: Home): Promise<void> {
-  let token = sessionInUse()?.token;
-  const hasLeft = () => sessionInUse()?.token !== token;
-  const later = (job: () => void, delay: number) => setTimeout(() => hasLeft() || job(), delay);
+export async function startUp({ show, confirmContact }: StartUpCallbacks): Promise<void> {
+  let token = currentSession()?.token;
+  const isSignedOut = () => currentSession()?.token !== token;
+  const schedule = (callback: () => void, delay: number) =>
+    setTimeout(() => isSignedOut() || callback(), delay);
 
-  const profile = await readProfile();
-  if (hasLeft()) return;
+  const profile = await fetchProfile();
+  if (isSignedOut()) return;
   show({ userType: profile?.userType ?? '' });
 
   if (profile?.success) {
     const session = updateSession(profile);
     token = session.token;
     if (isContactVerified(session)) {
-      await openWaitingLink(hasLeft);
-      if (hasLeft()) return;
+      await openWaitingLink(isSignedOut);
+      if (isSignedOut()) return;
       ReferralService.getReferralBanners().then(
         ({ data: body }) => show({ referralBanner: listOf(body.data)[0] }),
         () => {},
       );
-      later(() => registerIdentity(session), IDENTITY_DELAY);
+      schedule(() => registerIdentity(session), IDENTITY_DELAY_MS);
     } else confirmContact(session);
   }
-  later(() => loadProducts(show, hasLeft), PRODUCTS_DELAY);
+  schedule(() => loadProducts(show, isSignedOut), PRODUCTS_DELAY_MS);
 }

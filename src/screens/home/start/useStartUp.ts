@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { HomeData } from './homeData';
 import { startUp } from './startUp';
 
-/** Starts the app for the user who is signed in, and holds what that brings. */
+/** Runs the start-up sequence on mount and returns the data it loads. */
 export function useStartUp(): HomeData {
   const navigation = useNavigation();
   const [data, setData] = useState<HomeData>({
@@ -14,7 +14,7 @@ export function useStartUp(): HomeData {
 
   const start = useEffectEvent(() =>
     startUp({
-      show: (found) => setData((known) => ({ ...known, ...found })),
+      show: (changes) => setData((previous) => ({ ...previous, ...changes })),
       confirmContact: (session) =>
         navigation.navigate('UpdateContactDetailsScreen', {
           session,

@@ -9,30 +9,30 @@ import { hasPage, tabsFor } from './tabs';
 
 interface Props {
   userType: string;
-  /** The one on show. */
+  /** The active tab. */
   segment: string;
   setSegment(segment: string): void;
 }
 
-function useIsTyping(): boolean {
-  const [isTyping, setIsTyping] = useState(false);
+function useIsKeyboardVisible(): boolean {
+  const [isKeyboardVisible, setIsKeyboardVisible] = useState(false);
   useEffect(() => {
     const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setIsTyping(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsTyping(false)),
+      Keyboard.addListener('keyboardDidShow', () => setIsKeyboardVisible(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsKeyboardVisible(false)),
     ];
     return () => {
       for (const listener of listeners) listener.remove();
     };
   }, []);
-  return isTyping;
+  return isKeyboardVisible;
 }
 
 export function BottomTabsComponent({ userType, segment, setSegment }: Props) {
   const cug = useAppSelector(({ session }) => session.cug);
   const { bottom } = useSafeAreaInsets();
-  const isTyping = useIsTyping();
-  if (isTyping) return null;
+  const isKeyboardVisible = useIsKeyboardVisible();
+  if (isKeyboardVisible) return null;
 
   const open = (tab: string, label: string) => {
     setSegment(tab);

@@ -8,7 +8,7 @@ const EVENTS = new Map([
   ['bonds', ANALYTICS_EVENTS.Bonds_Tab_Click],
 ]);
 
-/** Reports a way into some tabs from the home page, with who took it. */
+/** Logs opening the FD or bonds tab from the home page, with the user's details. */
 export function logTabClick(segment: string): void {
   const event = EVENTS.get(segment);
   if (!event) return;

@@ -12,7 +12,7 @@ test.each([
   ['generic', 'Home,Shares,Gold,Portfolio,More'],
   ['stocks', 'Home,Shares,Gold,Portfolio,More'],
   ['bullion', 'Home,Shares,Gold,Portfolio,More'],
-])('somebody of type "%s" sees %s', (userType, expected) => {
+])('user type "%s" sees %s', (userType, expected) => {
   expect(labels(userType, {})).toBe(expected);
 });
 

@@ -22,8 +22,8 @@ interface Tab {
   segment: string;
   icon: ImageSourcePropType;
   activeIcon: ImageSourcePropType;
-  /** Who sees it; without this everybody does. */
-  isFor?(userType: string, cug: CugProducts): boolean;
+  /** Omit to show the tab to all users. */
+  isVisible?(userType: string, cug: CugProducts): boolean;
 }
 
 const maySeeUsStocks = ({ internationalequities: stocks }: CugProducts): boolean =>
@@ -36,44 +36,44 @@ const TABS: readonly Tab[] = [
     segment: 'unlistedEquities',
     icon: shares,
     activeIcon: sharesActive,
-    isFor: (userType) => userType !== 'bonds',
+    isVisible: (userType) => userType !== 'bonds',
   },
   {
     label: 'US Stocks',
     segment: 'usstocks',
     icon: usStocks,
     activeIcon: usStocksActive,
-    isFor: (_, cug) => maySeeUsStocks(cug),
+    isVisible: (_, cug) => maySeeUsStocks(cug),
   },
   {
     label: 'Gold',
     segment: 'bullion',
     icon: bullions,
     activeIcon: bullionsActive,
-    isFor: (userType) => ['generic', 'stocks', 'bullion'].includes(userType),
+    isVisible: (userType) => ['generic', 'stocks', 'bullion'].includes(userType),
   },
   {
     label: 'FD',
     segment: 'fd',
     icon: fd,
     activeIcon: fdActive,
-    isFor: (userType) => ['bonds', 'fd'].includes(userType),
+    isVisible: (userType) => ['bonds', 'fd'].includes(userType),
   },
   {
     label: 'Bonds',
     segment: 'bonds',
     icon: bonds,
     activeIcon: bondsActive,
-    isFor: (userType) => userType === 'bonds',
+    isVisible: (userType) => userType === 'bonds',
   },
   { label: 'Portfolio', segment: 'portfolio', icon: portfolio, activeIcon: portfolioActive },
   { label: 'More', segment: 'more', icon: more, activeIcon: moreActive },
 ];
 
 export const tabsFor = (userType: string, cug: CugProducts): readonly Tab[] =>
-  TABS.filter(({ isFor }) => !isFor || isFor(userType, cug));
+  TABS.filter(({ isVisible }) => !isVisible || isVisible(userType, cug));
 
-/** Tabs whose pages are still being built: nothing leads there. */
+/** Tabs that aren't built yet; hidden from the tab bar and the tiles. */
 const COMING: readonly string[] = ['unlistedEquities', 'usstocks', 'bullion', 'bonds', 'portfolio'];
 
 export const hasPage = (segment: string): boolean => !COMING.includes(segment);

@@ -14,16 +14,16 @@ interface Price {
   date: string;
 }
 
-const DAY = 24 * 60 * 60 * 1000;
+const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** Prices of as many days, always the same. */
+/** Deterministic pseudo-random daily prices. */
 function history(days: number, from: number, seed: number): Price[] {
   let value = from;
-  let chance = seed;
+  let random = seed;
   return Array.from({ length: days }, (_, day) => {
-    chance = (chance * 16807) % 2147483647;
-    value *= 1 + (chance / 2147483647 - 0.485) * 0.03;
-    const date = new Date(Date.UTC(2026, 2, 31) - (days - 1 - day) * DAY);
+    random = (random * 16807) % 2147483647;
+    value *= 1 + (random / 2147483647 - 0.485) * 0.03;
+    const date = new Date(Date.UTC(2026, 2, 31) - (days - 1 - day) * DAY_MS);
     return {
       value: Math.round(value * 100) / 100,
       date: date.toLocaleDateString('en-US', { dateStyle: 'short' }),

@@ -33,9 +33,9 @@ const QUESTIONS = [
   { section: 'Selling', content: [{ ques: 'How do I sell?', ans: 'Write to our support team.' }] },
 ];
 
-/** Every table, for reading. */
+/** The FAQ components, plus every built-in FAQ table for proofreading. */
 export default function Faq() {
-  const [shown, setShown] = useState('Prices');
+  const [activeTable, setActiveTable] = useState('Prices');
   return (
     <>
       <Case name="FaqComponent: of a product, of deposits">
@@ -95,12 +95,12 @@ export default function Faq() {
             key={name}
             size="S"
             label={name}
-            style={name === shown ? 'primary' : 'secondary'}
-            onPress={() => setShown(name)}
+            style={name === activeTable ? 'primary' : 'secondary'}
+            onPress={() => setActiveTable(name)}
           />
         ))}
       </View>
-      {Object.entries(TABLES[shown] ?? {}).map(([title, entries]) => (
+      {Object.entries(TABLES[activeTable] ?? {}).map(([title, entries]) => (
         <Case key={title} name={`${title} (${entries.length})`} style={styles.paper}>
           {entries.map(({ question, answer }) => (
             <View key={question} style={styles.entry}>

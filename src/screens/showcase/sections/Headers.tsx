@@ -5,31 +5,31 @@ import { showToast } from '@/platform/toast';
 import { Color, Space } from '@/theme/tokens';
 import { Case } from '../Case';
 
-const say = (text: string) => () => showToast('success', text);
+const toast = (text: string) => () => showToast('success', text);
 
-const ASK = {
+const EXPERT_BUTTON = {
   showRightButton: true,
   rightButtonIcon: 'phone',
   rightButtonLabel: 'Ask an expert',
-  rightButtonCallback: say('A talk is booked'),
+  rightButtonCallback: toast('A talk is booked'),
 };
 const BACK = {
   showNavLeft: true,
   navLeftIcon: 'arrow-narrow-left',
-  navLeftCallback: say('Back'),
+  navLeftCallback: toast('Back'),
 };
-const CLOSE = { showNavRight: true, navRightIcon: 'x-close', navRightCallback: say('Closed') };
+const CLOSE = { showNavRight: true, navRightIcon: 'x-close', navRightCallback: toast('Closed') };
 
 const LONG_TITLE = 'Digital gold, silver and all your monthly savings plans';
 
-/** The older headers keep their colours in the dark theme, as the screens under them do. */
+/** Legacy headers stay light in the dark theme, like the screens that use them. */
 const paper = { backgroundColor: Color.Canvas.alternate.LIGHT };
 
 export default function Headers() {
   return (
     <>
       <Case name="Header: title and button, as on Portfolio" style={styles.edges}>
-        <Header type="generic" title="Portfolio" {...ASK} />
+        <Header type="generic" title="Portfolio" {...EXPERT_BUTTON} />
       </Case>
       <Case name="Header: the way back, alone and with a title" style={styles.edges}>
         <Header {...BACK} />
@@ -41,12 +41,12 @@ export default function Headers() {
           {...BACK}
           title="Gold"
           subTitle="24K, 99.9% pure"
-          {...ASK}
+          {...EXPERT_BUTTON}
           {...CLOSE}
         />
       </Case>
       <Case name="Header: long texts" style={styles.edges}>
-        <Header type="generic" {...BACK} title={LONG_TITLE} {...ASK} />
+        <Header type="generic" {...BACK} title={LONG_TITLE} {...EXPERT_BUTTON} />
         <Header type="generic" {...BACK} title={LONG_TITLE} subTitle={LONG_TITLE} {...CLOSE} />
       </Case>
       <Case
@@ -54,7 +54,7 @@ export default function Headers() {
         style={styles.edges}
       >
         <Header type="generic" subTitle="Prices are live" />
-        <Header {...ASK} rightButtonLabel="" />
+        <Header {...EXPERT_BUTTON} rightButtonLabel="" />
         <Header {...BACK} navLeftIconSize={32} {...CLOSE} navRightIconSize={32} />
       </Case>
       <Case name="ScreenHeaderComponent: home, with and without a name" style={styles.older}>
@@ -76,7 +76,7 @@ export default function Headers() {
         <ScreenHeaderComponent
           screen="fd"
           thirdPartyData={{ name: 'Ravi Kumar' }}
-          toggleDrawer={say('The menu opens')}
+          toggleDrawer={toast('The menu opens')}
         />
       </Case>
       <Case name="ScreenHeaderComponent: the home page loads" style={styles.older}>
@@ -87,7 +87,7 @@ export default function Headers() {
 }
 
 const styles = StyleSheet.create({
-  // Headers reach from edge to edge of a screen.
+  // Headers span the full screen width.
   edges: { marginHorizontal: -Space.S7 },
   older: { marginHorizontal: -Space.S7, ...paper },
   paper,

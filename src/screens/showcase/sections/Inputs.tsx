@@ -30,7 +30,7 @@ function PinCode() {
   );
 }
 
-/** Tells which of its three places was pressed. */
+/** Shows which of its three press targets was hit. */
 function Select() {
   const [pressed, setPressed] = useState('');
   return (
@@ -91,7 +91,7 @@ function KycForm() {
   );
 }
 
-function Older() {
+function LegacyInput() {
   const [email, setEmail] = useState('');
   return <LabeledInput label="E-mail address" value={email} onChangeText={setEmail} width={300} />;
 }
@@ -141,7 +141,7 @@ export default function Inputs() {
         <AnimatedErrorText error="The name on your PAN card differs from the name that your bank has on record for this account" />
       </Case>
       <Case name="LabeledInput: empty, filled, with an error">
-        <Older />
+        <LegacyInput />
         <LabeledInput label="Name" value="Asha Rao" error="Enter the name on your PAN card" />
       </Case>
     </>

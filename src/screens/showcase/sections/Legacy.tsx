@@ -46,7 +46,7 @@ export default function Legacy() {
 }
 
 const styles = StyleSheet.create({
-  // These keep their colours in the dark theme, as the screens under them do.
+  // Legacy components stay light in the dark theme, like the screens that use them.
   paper: { padding: Space.S5, backgroundColor: Color.Canvas.alternate.LIGHT },
   button: {
     padding: Space.S6,

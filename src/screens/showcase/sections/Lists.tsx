@@ -11,17 +11,17 @@ const SOURCES = [
   'Inheritance, gifts and what was saved over many years',
 ];
 
-const say = (text: string) => () => showToast('success', text);
+const toast = (text: string) => () => showToast('success', text);
 
 const helpRow = (text: string, iconLeft: string) => ({
   text,
-  textCallback: say(text),
+  textCallback: toast(text),
   showItemLeft: true,
   iconLeft,
-  itemLeftCallback: say(text),
+  itemLeftCallback: toast(text),
   showItemRight: true,
   iconRight: 'arrow-narrow-right',
-  itemRightCallback: say(text),
+  itemRightCallback: toast(text),
 });
 
 function Choice({ isSheet = false }: { isSheet?: boolean }) {
@@ -110,14 +110,14 @@ export default function Lists() {
       <Case name="HighlightCard: title; with a body; without arrow">
         <HighlightCard
           title={'Set up global access for your\naccount'}
-          defaultAction={say('Set up')}
+          defaultAction={toast('Set up')}
         />
         <HighlightCard
           title="Invest in the US"
           body="From one dollar on, in companies that you know"
-          defaultAction={say('Invest')}
+          defaultAction={toast('Invest')}
         />
-        <HighlightCard title="Invest in the US" layout="plain" defaultAction={say('Invest')} />
+        <HighlightCard title="Invest in the US" layout="plain" defaultAction={toast('Invest')} />
       </Case>
     </>
   );

@@ -30,9 +30,9 @@ export default function Media() {
   const { theme } = useTheme();
   const [isPlaying, setPlaying] = useState(false);
   const steps = useRef<CarouselHandle>(null);
-  const text = (each: string) => (
+  const renderTextSlide = (title: string) => (
     <View style={[styles.slide, { backgroundColor: Color.Fill.secondary[theme] }]}>
-      <Text defaultStyle={TextStyles.Title['3XS']}>{each}</Text>
+      <Text defaultStyle={TextStyles.Title['3XS']}>{title}</Text>
     </View>
   );
 
@@ -88,7 +88,7 @@ export default function Media() {
             color: Color.Fill.tertiary[theme],
             currentColor: Color.Stroke.strong[theme],
           }}
-          renderItem={text}
+          renderItem={renderTextSlide}
         />
       </Case>
       <Case name="Carousel: has ends, turned by its owner">
@@ -97,7 +97,7 @@ export default function Media() {
           aria-label="Parameters"
           items={PARAMETERS}
           height={100}
-          renderItem={text}
+          renderItem={renderTextSlide}
         />
         <View style={styles.row}>
           <RegularButton size="S" label="First" onPress={() => steps.current?.showSlide(0)} />

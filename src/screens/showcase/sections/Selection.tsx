@@ -20,10 +20,10 @@ export default function Selection() {
       </Case>
       <Case name="Checkbox, Radio: on, off; disabled on, off" inRow>
         {STATES.flatMap((state) =>
-          STATUSES.map((each) => <Checkbox key={state + each} state={state} status={each} />),
+          STATUSES.map((value) => <Checkbox key={state + value} state={state} status={value} />),
         )}
         {STATES.flatMap((state) =>
-          STATUSES.map((each) => <Radio key={state + each} state={state} status={each} />),
+          STATUSES.map((value) => <Radio key={state + value} state={state} status={value} />),
         )}
       </Case>
       {Object.values(BadgeStyles).map((style) => (

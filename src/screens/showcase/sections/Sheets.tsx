@@ -24,26 +24,26 @@ const FUNDS = toChoices([
   'Sale of a house, of land or of another thing of great worth',
   'Inheritance',
 ]);
-const YEARS = toChoices(Array.from({ length: 40 }, (_, place) => String(2026 - place)));
+const YEARS = toChoices(Array.from({ length: 40 }, (_, index) => String(2026 - index)));
 
 const PAUSE = {
-  number: Array.from({ length: 12 }, (_, place) => ({ label: `${place + 1}`, value: place + 1 })),
+  number: Array.from({ length: 12 }, (_, index) => ({ label: `${index + 1}`, value: index + 1 })),
   unit: toChoices(['weeks', 'months']),
 };
 
 interface OpenerProps {
   label: string;
-  answer?: string;
+  result?: string;
   children(isOpen: boolean, close: () => void): ReactNode;
 }
 
-/** A button that opens a sheet, and what the sheet gave back. */
-function Opener({ label, answer = '', children }: OpenerProps) {
+/** A button that opens a sheet, followed by the sheet's result. */
+function Opener({ label, result = '', children }: OpenerProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
       <RegularButton size="S" style="secondary" label={label} onPress={() => setIsOpen(true)} />
-      {answer !== '' && <Text defaultStyle={TextStyles.Paragraph.Regular.S}>{answer}</Text>}
+      {result !== '' && <Text defaultStyle={TextStyles.Paragraph.Regular.S}>{result}</Text>}
       {children(isOpen, () => setIsOpen(false))}
     </>
   );
@@ -60,7 +60,7 @@ function Select({ label, title, options, multiselect }: SelectProps) {
   const [chosen, setChosen] = useState<readonly Choice<string>[]>([]);
   const values = chosen.map(({ value }) => value);
   return (
-    <Opener label={label} answer={values.join(', ')}>
+    <Opener label={label} result={values.join(', ')}>
       {(isOpen, close) => (
         <BottomSheet
           title={title}
@@ -107,7 +107,7 @@ function Pause() {
 function CountryChoice() {
   const [country, setCountry] = useState({ cCode: '91', iso2: 'in' });
   return (
-    <Opener label="Country" answer={`+${country.cCode} ${country.iso2}`}>
+    <Opener label="Country" result={`+${country.cCode} ${country.iso2}`}>
       {(isOpen, close) =>
         isOpen && (
           <CountryPickerModal

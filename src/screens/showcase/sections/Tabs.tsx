@@ -22,7 +22,7 @@ const TYPES = Object.values(TabTypes);
 export default function TabsSection() {
   const [metal, setMetal] = useState<string | number>('gold');
   const [plan, setPlan] = useState<string | number>('2');
-  const [part, setPart] = useState<string | number>('plans');
+  const [section, setSection] = useState<string | number>('plans');
 
   return (
     <>
@@ -45,8 +45,8 @@ export default function TabsSection() {
             type={type}
             size="md"
             tabs={LONG}
-            activeTab={part}
-            onTabPress={setPart}
+            activeTab={section}
+            onTabPress={setSection}
           />
         ))}
       </Case>

@@ -8,7 +8,7 @@ import { useDisclaimer } from '../useDisclaimer';
 interface Props {
   mode: string;
   loading?: boolean;
-  /** Draws the chevron that folds the text. */
+  /** Shows the chevron that collapses the text. */
   showButton?: boolean;
   textColor?: ColorValue;
   backgroundColor?: ColorValue;
