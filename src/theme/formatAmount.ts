@@ -1,4 +1,4 @@
-import { formatNumber } from '@/utils/money';
+import { formatRupees } from '@/utils/money';
 import { numberOf } from '@/utils/readers';
 import { Color, type ThemedColor } from './tokens';
 
@@ -8,7 +8,7 @@ export function formatAmount(
   showSign = false,
 ): { value: string; color: ThemedColor } {
   const amount = numberOf(value) ?? 0;
-  const digits = `₹${formatNumber(Math.abs(amount))}`;
+  const digits = formatRupees(Math.abs(amount));
 
   if (amount > 0) {
     return { value: showSign ? `+ ${digits}` : digits, color: Color.Text.validation.success };

@@ -1,12 +1,17 @@
-import { type DateForm, formatDate } from './dates';
+import { BIRTH_DATE_FORMATS, formatDate, type InputFormat } from './dates';
 
-test.each<[unknown, DateForm, string, string]>([
+test.each<[unknown, InputFormat, string, string]>([
   ['02/03/2026', 'MM/DD/YYYY', 'Do MMM YYYY', '3rd Feb 2026'],
   ['02/03/2026', 'DD/MM/YYYY', 'DD MMM YYYY', '02 Mar 2026'],
   ['21-12-2026', 'DD-MM-YYYY', 'Do MMMM YYYY', '21st December 2026'],
   ['2026-02-28', 'ISO', 'DD MMM YYYY, hh:mm A', '28 Feb 2026, 12:00 AM'],
   ['2026-02-28T14:30:00', 'ISO', 'DD MMM YYYY, hh:mm A', '28 Feb 2026, 02:30 PM'],
   ['2026-02-28 14:30:00', 'ISO', 'hh:mm A', '02:30 PM'],
+  ['2025-03-05T14:30:00', 'ISO', 'DD MMM, YYYY - hh:mm a', '05 Mar, 2025 - 02:30 pm'],
+  ['11-06-2025', 'DD-MM-YYYY', 'dddd [the] Do', 'Wednesday the 11th'],
+  ['09-05-1990', BIRTH_DATE_FORMATS, 'DD/MM/YYYY', '09/05/1990'],
+  ['1990-05-09', BIRTH_DATE_FORMATS, 'DD/MM/YYYY', '09/05/1990'],
+  ['05/09/1990', BIRTH_DATE_FORMATS, 'DD/MM/YYYY', '--'],
   ['31-02-2026', 'DD-MM-YYYY', 'DD MMM YYYY', '--'],
   ['2026-02-31T14:30:00Z', 'ISO', 'DD MMM YYYY', '--'],
   ['13/01/2026', 'MM/DD/YYYY', 'DD MMM YYYY', '--'],
@@ -14,14 +19,15 @@ test.each<[unknown, DateForm, string, string]>([
   ['-', 'DD-MM-YYYY', 'DD MMM YYYY', '--'],
   ['', 'ISO', 'DD MMM YYYY', '--'],
   [undefined, 'ISO', 'DD MMM YYYY', '--'],
+  [0, 'ISO', 'DD MMM YYYY', '--'],
+  [Number.NaN, 'ISO', 'DD MMM YYYY', '--'],
   [null, 'MM/DD/YYYY', 'DD MMM YYYY', '--'],
-])('%s read as %s and shown as %s is %s', (value, form, shownAs, text) => {
-  expect(formatDate(value, form, shownAs)).toBe(text);
+])('%p parsed as %s and formatted as %s is %s', (value, input, output, text) => {
+  expect(formatDate(value, input, output)).toBe(text);
 });
 
-test("a moment is shown in the phone's time", () => {
-  const moment = new Date(2026, 0, 31, 9, 5);
-  expect(formatDate(moment.toISOString(), 'ISO', 'DD MMM YYYY, hh:mm A')).toBe(
-    '31 Jan 2026, 09:05 AM',
-  );
+const instant = new Date(2026, 0, 31, 9, 5);
+
+test.each([instant.toISOString(), instant.getTime()])('shows %p in local time', (value) => {
+  expect(formatDate(value, 'ISO', 'DD MMM YYYY, hh:mm A')).toBe('31 Jan 2026, 09:05 AM');
 });

@@ -1,29 +1,33 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { MISSING } from './figures';
 
 dayjs.extend(advancedFormat); // "Do", the day with its ordinal
 dayjs.extend(customParseFormat);
 
-/** How a date is written in a server's answer; "ISO" with or without a time. */
-export type DateForm = 'MM/DD/YYYY' | 'DD-MM-YYYY' | 'DD/MM/YYYY' | 'YYYY-MM-DD' | 'ISO';
+type DayFormat = 'MM/DD/YYYY' | 'DD-MM-YYYY' | 'DD/MM/YYYY' | 'YYYY-MM-DD';
 
-/** The date in a server's text, in the phone's time; undefined when it is missing or no real date. */
-export function readDate(value: unknown, form: DateForm): Dayjs | undefined {
-  if (typeof value !== 'string') return undefined;
+/** "ISO" accepts a date with or without a time, and a number as epoch milliseconds. */
+export type InputFormat = DayFormat | DayFormat[] | 'ISO';
 
-  if (form === 'ISO') {
-    // Read alone, 31 February would quietly become 3 March.
-    const isRealDay = readDate(value.slice(0, 10), 'YYYY-MM-DD') !== undefined;
-    const date = dayjs(value);
-    return isRealDay && date.isValid() ? date : undefined;
+/** The KYC flow saves a date of birth in the first format, the profile form in the second. */
+export const BIRTH_DATE_FORMATS: DayFormat[] = ['DD-MM-YYYY', 'YYYY-MM-DD'];
+
+/** Parses strictly, in local time. Undefined for a missing or invalid date, never today. */
+export function parseDate(value: unknown, format: InputFormat): Dayjs | undefined {
+  let date: Dayjs | undefined;
+  if (typeof value === 'number') {
+    if (format === 'ISO' && value > 0) date = dayjs(value);
+  } else if (typeof value === 'string') {
+    if (format !== 'ISO') date = dayjs(value, format, true);
+    // The default parser would roll 31 February over into March, so the day is checked first.
+    else if (parseDate(value.slice(0, 10), 'YYYY-MM-DD')) date = dayjs(value);
   }
-
-  const date = dayjs(value, form, true);
-  return date.isValid() ? date : undefined;
+  return date?.isValid() ? date : undefined;
 }
 
-/** `formatDate('12/25/2026', 'MM/DD/YYYY', 'Do MMM YYYY')` is "25th Dec 2026"; "--" without a date. */
-export function formatDate(value: unknown, form: DateForm, shownAs: string): string {
-  return readDate(value, form)?.format(shownAs) ?? '--';
+/** `formatDate('12/25/2026', 'MM/DD/YYYY', 'Do MMM YYYY')` is "25th Dec 2026". */
+export function formatDate(value: unknown, input: InputFormat, output: string): string {
+  return parseDate(value, input)?.format(output) ?? MISSING;
 }

@@ -1,19 +1,14 @@
-import { numberOf } from './readers';
+import { formatNumber, MISSING, type NumberOptions } from './figures';
 
-const formatters = new Map<number, Intl.NumberFormat>();
-
-/** Made on first use and kept: making one costs far more than formatting with it. */
-function formatterFor(decimals: number): Intl.NumberFormat {
-  const formatter =
-    formatters.get(decimals) ?? new Intl.NumberFormat('en-IN', { maximumFractionDigits: decimals });
-  formatters.set(decimals, formatter);
-  return formatter;
-}
-
-/** "12,34,567.5": Indian grouping, no trailing zeros; "--" when there is no number to show. */
-export function formatNumber(value: unknown, decimals = 2): string {
-  const number = numberOf(value);
-  if (number === undefined) return '--';
-  const text = formatterFor(decimals).format(number);
-  return text === '-0' ? '0' : text;
+/**
+ * "₹1,23,456.5", or "₹ 1,23,456.5" with `space`. A negative amount reads "₹-250"; for a gain or
+ * loss with its sign in front and its colour, use `formatAmount`.
+ */
+export function formatRupees(
+  value: unknown,
+  { space = false, ...options }: NumberOptions & { space?: boolean } = {},
+): string {
+  const text = formatNumber(value, options);
+  if (text === MISSING) return MISSING;
+  return space ? `₹ ${text}` : `₹${text}`;
 }

@@ -2,6 +2,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import type { FdProduct } from '@/api/FdService';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { formatNumber, MISSING } from '@/utils/figures';
 import { openPartner } from './openPartner';
 
 export const isDeposit = (item: FdProduct | AssetRecord): item is FdProduct =>
@@ -16,7 +17,7 @@ export function bestRate(
     ({ returns, womenBenefits = 0, seniorCitizenBenefits = 0 }) =>
       returns + womenBenefits + (isSenior ? seniorCitizenBenefits : 0),
   );
-  return rates.length > 0 ? Math.max(...rates).toFixed(2) : '--';
+  return rates.length > 0 ? formatNumber(Math.max(...rates), { style: 'fixed' }) : MISSING;
 }
 
 /** Opens the partner's booking page, if the deposit has a deep link. */

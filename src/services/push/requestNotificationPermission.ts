@@ -5,7 +5,7 @@ import { openSystemSettings } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
 import { cloudMessaging, isPushAllowed } from '@/platform/sdk/cloudMessaging';
 import { storage } from '@/platform/storage';
-import { readDate } from '@/utils/dates';
+import { parseDate } from '@/utils/dates';
 
 /** When the user was last reminded. */
 const REMINDED_KEY = 'pushnotification-alert-date';
@@ -27,7 +27,7 @@ function openSettings(): void {
 }
 
 async function remind(): Promise<void> {
-  const last = readDate(await storage.getItem(REMINDED_KEY), DATE_FORMAT);
+  const last = parseDate(await storage.getItem(REMINDED_KEY), DATE_FORMAT);
   if (last?.add(REMINDER_INTERVAL_DAYS, 'day').isAfter(dayjs())) return;
   showAlert(
     'Enable Notifications',

@@ -9,6 +9,7 @@ import { windowWidth } from '@/constants/metrics';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { formatPercent } from '@/utils/figures';
 import { PrimaryButton } from './PrimaryButton';
 import { productReturn } from './productReturn';
 import { styles as shared } from './styles';
@@ -56,7 +57,7 @@ export function AssetCard({
         </View>
         <View style={styles.return}>
           {isBest && <Text style={styles.small}>up to</Text>}
-          <Text style={styles.rate}>{rate === '--' ? rate : `${rate}%`}</Text>
+          <Text style={styles.rate}>{formatPercent(rate)}</Text>
           <Text style={styles.small}>{caption}</Text>
         </View>
       </View>

@@ -6,7 +6,8 @@ import { CONTENT_WIDTH } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, GlobalColors, Radius } from '@/theme/tokens';
 import { TextStyles } from '@/theme/typography';
-import { formatNumber } from '@/utils/money';
+import { formatDate } from '@/utils/dates';
+import { formatRupees } from '@/utils/money';
 import { Case } from '../Case';
 
 interface Price {
@@ -23,10 +24,10 @@ function history(days: number, from: number, seed: number): Price[] {
   return Array.from({ length: days }, (_, day) => {
     random = (random * 16807) % 2147483647;
     value *= 1 + (random / 2147483647 - 0.485) * 0.03;
-    const date = new Date(Date.UTC(2026, 2, 31) - (days - 1 - day) * DAY_MS);
+    const date = Date.UTC(2026, 2, 31) - (days - 1 - day) * DAY_MS;
     return {
       value: Math.round(value * 100) / 100,
-      date: date.toLocaleDateString('en-US', { dateStyle: 'short' }),
+      date: formatDate(date, 'ISO', 'M/D/YY'),
     };
   });
 }
@@ -47,7 +48,7 @@ export default function Charts() {
       height={190}
       color={Color.Icon.brand.primary[theme]}
       label={{
-        text: ({ value, date }) => `${date}\n₹${value}`,
+        text: ({ value, date }) => `${date}\n${formatRupees(value, { style: 'plain' })}`,
         width: 80,
         lift: 100,
         shift: (index) => (index < prices.length / 3 ? 50 : -50),
@@ -72,7 +73,7 @@ export default function Charts() {
           stripColor="#4B4949"
           entryDuration={1000}
           label={{
-            text: ({ value, date }) => `₹${formatNumber(value)} | ${date}`,
+            text: ({ value, date }) => `${formatRupees(value)} | ${date}`,
             width: 100,
             lift: 90,
             textStyle: styles.small,
