@@ -23,6 +23,7 @@ import { userStates } from './main/userStates';
 import { depositPartner } from './partners/deposits';
 import { documentLocker } from './partners/documentLocker';
 import { paymentGateway } from './partners/paymentGateway';
+import { razorpay } from './partners/razorpay';
 import { signing } from './partners/signing';
 import { stocksPartner } from './partners/stocksPartner';
 import { phone } from './phone/page';
@@ -63,7 +64,7 @@ const SERVICES: Record<string, Hono<SandboxEnv>[]> = {
   'asset-host': [assetHost],
   firebase: [remoteConfig, database],
   google: [google],
-  partner: [signing, documentLocker, depositPartner, stocksPartner, paymentGateway],
+  partner: [signing, documentLocker, depositPartner, stocksPartner, paymentGateway, razorpay],
 };
 
 const ENVIRONMENTS = ['uat', 'prod', 'india'];

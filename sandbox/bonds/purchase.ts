@@ -1,6 +1,7 @@
 import type { ThirdPartyData } from '@/api/userRecords';
 import { isApproved, kycOf } from '../kyc/record';
 import { rupees } from '../money';
+import { isSettled } from '../orders';
 import type { Person } from '../people';
 import { benefitFor } from './benefit';
 import type { Offer } from './catalogue/offer';
@@ -55,3 +56,7 @@ export function pay(order: BondOrder, paymentType?: BondOrder['paymentType']): v
   order.paidAt = Date.now();
   if (order.units === REJECTED_UNIT_COUNT) order.ended = 'rejected';
 }
+
+/** A bank transfer counts only once it has settled; until then the checkout may replace it. */
+export const isPaidInFull = (order: BondOrder): boolean =>
+  order.paidAt !== undefined && (order.paymentType !== 'neft' || isSettled(order));

@@ -1,4 +1,5 @@
 import type { InvestmentAmountRecord } from '@/api/bondRecords';
+import type { RazorpaySuccess } from '@/platform/sdk/razorpay';
 import { addressesOf } from '../addresses';
 import { orRefuse, readBody, refuseIf, respond } from '../http';
 import { isSettled } from '../orders';
@@ -9,7 +10,7 @@ import { findOffer } from './catalogue/offers';
 import { holdingOf } from './holding';
 import { type BondOrder, newOrder, orderRecord } from './order';
 import { bondOrdersOf } from './orders';
-import { pay, quoteFor, whyNoBuyer, whyNoOrder } from './purchase';
+import { isPaidInFull, pay, quoteFor, whyNoBuyer, whyNoOrder } from './purchase';
 import { unitsLeft } from './stock';
 import { timelineOf } from './timeline';
 
@@ -104,14 +105,14 @@ export const trading = createRouter()
   // The checkout result: it has a payment id only on success.
   .post('/zefbonds/pg/callback/:product', async (context) => {
     const product = context.req.param('product');
+    const { razorpay_payment_id, razorpay_order_id } = await readBody<RazorpaySuccess>(context);
     const order = orRefuse(
-      bondOrdersOf(await currentUser(context)).findLast(
-        (candidate) => candidate.product === product && isPayable(candidate),
-      ),
+      bondOrdersOf(await currentUser(context))
+        .filter((each) => each.product === product && isPayable(each))
+        .findLast((each) => !razorpay_order_id || each.orderId === razorpay_order_id),
       'order',
     );
-    const { razorpay_payment_id } = await readBody<{ razorpay_payment_id: string }>(context);
     if (razorpay_payment_id) pay(order);
-    else order.ended = 'failed';
+    else if (!isPaidInFull(order)) order.ended = 'failed';
     return respond(context, { paymentStatus: razorpay_payment_id ? 'success' : 'failed' });
   });

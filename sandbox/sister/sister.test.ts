@@ -1,6 +1,7 @@
 import { UserService } from '@/api/UserService';
 import { apiClient } from '@/http/apiClient';
 import { SESSION_KEY, type Session } from '@/http/session';
+import { sandboxRequest } from '@/platform/simulator/sandboxServer';
 import { storage } from '@/platform/storage';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { startSandbox } from '@/testing/sandbox';
@@ -38,7 +39,11 @@ test('a bond of the sister platform is paid for after its own KYC, with its own 
   const [message] = await messagesOn(page);
   expect(message.action).toBe('KIVO_RZP');
   const { order } = message.payload;
-  const report = { platform: 'app', razorpay_payment_id: 'pay_1' };
+  const payment = await sandboxRequest<{ data: object }>('POST', 'partner/razorpay/payments', {
+    order_id: order.orderId,
+    amount: order.amount,
+  });
+  const report = { platform: 'app', ...payment.data };
   await expect(fetch(order.url, { method: 'POST', body: '{}' })).resolves.toHaveProperty(
     'status',
     401,

@@ -3,11 +3,12 @@ import { type ApiResponse, apiClient } from '@/http/apiClient';
 import { NO_TIMEOUT } from '@/http/noTimeout';
 import { parseData } from '@/http/parseResponse';
 import { createProductHost, forProduct } from '@/http/productHost';
+import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
 import { API_ENDPOINT } from '@/settings/environments';
 import { pathSegment } from '@/utils/pathSegment';
 import { list, number, record, type Schema, text } from '@/utils/schema';
 import { acceptAnyBody } from './acceptAnyBody';
-import type { OrderRecord, RazorpayCheckoutOptions } from './bondRecords';
+import type { OrderRecord } from './bondRecords';
 import {
   assetSchema,
   couponRowSchema,

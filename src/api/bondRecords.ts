@@ -211,15 +211,3 @@ export const portfolioSchema = record({
   txns: list(transactionSchema),
 });
 export type PortfolioRecord = Infer<typeof portfolioSchema>;
-
-export interface RazorpayCheckoutOptions {
-  name: string;
-  description: string;
-  theme: { color: string };
-  image: string;
-  key: string;
-  amount: number;
-  order_id: string;
-  currency: string;
-  prefill: { name: string; email: string; contact: string };
-}

@@ -1,3 +1,4 @@
+import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
 import {
   dictionary,
   flag,
@@ -213,17 +214,8 @@ export const unlistedPaymentOrderSchema = record({
 });
 export type UnlistedPaymentOrder = Infer<typeof unlistedPaymentOrderSchema>;
 
-export interface UnlistedCheckoutOptions {
-  name: string;
-  description: string;
-  theme: { color: string };
-  image: string;
-  key: string;
-  amount: number | '';
-  order_id: string;
-  currency: string;
-  prefill: { name: string; email: string; contact: string };
-}
+/** What the gateway's checkout is opened with. */
+export type UnlistedCheckoutOptions = RazorpayCheckoutOptions;
 
 export const unlistedHoldingSchema = record({
   amountInvested: number,

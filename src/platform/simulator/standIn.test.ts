@@ -11,10 +11,12 @@ import { Linking } from 'react-native';
 import { airship } from '../sdk/airship';
 import { branch } from '../sdk/branch';
 import { googleSignIn } from '../sdk/googleSignIn';
+import { razorpay } from '../sdk/razorpay';
 
 test('outside the sandbox, stand-in calls reject', async () => {
   await expect(googleSignIn.signIn()).rejects.toThrow('Google sign-in is not available');
   await expect(branch.setIdentity('7')).rejects.toThrow();
+  await expect(razorpay.open({} as never)).rejects.toThrow('Online payment is not available');
   const unsubscribe = airship.onDeepLink(() => {});
   unsubscribe();
   expect(airship.channelId()).toBe('');

@@ -1,0 +1,54 @@
+import { randomBytes } from 'node:crypto';
+import type { RazorpayCheckoutOptions, RazorpaySuccess } from '@/platform/sdk/razorpay';
+import { bondOrdersOf } from '../bonds/orders';
+import { isPaidInFull } from '../bonds/purchase';
+import { orRefuse, readBody, refuseIf, respond } from '../http';
+import type { Person } from '../people';
+import { createRouter } from '../router';
+import { shareOrdersOf } from '../shares/orders';
+import { sisterAccountOf } from '../sister/account';
+import { type Sandbox, stateFor } from '../state';
+
+/** Hosts learn of a payment only from the app's report, which may get lost. */
+const paidOrderIds = stateFor((_: Sandbox) => new Set<string>());
+
+/** A person's orders on all hosts, under the ids that the checkout is opened with. */
+const gatewayOrdersOf = (person: Person) => [
+  ...bondOrdersOf(person).map((order) => ({
+    id: order.orderId,
+    rupees: order.amount,
+    isPaid: isPaidInFull(order),
+  })),
+  ...shareOrdersOf(person).map((order) => ({
+    id: order.gatewayOrderId,
+    rupees: order.amount,
+    isPaid: order.paidAt !== undefined,
+  })),
+  ...sisterAccountOf(person).orders.map((order) => ({
+    id: order.orderId,
+    rupees: order.amount,
+    isPaid: order.paidAt !== undefined,
+  })),
+];
+
+/** The gateway behind the checkout for bonds, debentures and shares. */
+export const razorpay = createRouter().post('/razorpay/payments', async (context) => {
+  const sandbox = context.get('sandbox');
+  const { order_id = '', amount } = await readBody<RazorpayCheckoutOptions>(context);
+  const orders = sandbox.people.flatMap(gatewayOrdersOf);
+  const order = orRefuse(
+    orders.find(({ id }) => id === order_id),
+    'order',
+  );
+  const paid = paidOrderIds(sandbox);
+  refuseIf((order.isPaid || paid.has(order_id)) && 'This order has been paid already.');
+  refuseIf(
+    Number(amount) !== Math.round(order.rupees * 100) && 'The amount does not match the order.',
+  );
+  paid.add(order_id);
+  return respond(context, {
+    razorpay_payment_id: `pay_${randomBytes(7).toString('hex')}`,
+    razorpay_order_id: order_id,
+    razorpay_signature: randomBytes(32).toString('hex'),
+  } satisfies RazorpaySuccess);
+});

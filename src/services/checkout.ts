@@ -1,0 +1,50 @@
+import {
+  type RazorpayCheckoutOptions,
+  type RazorpayFailure,
+  type RazorpaySuccess,
+  razorpay,
+} from '@/platform/sdk/razorpay';
+
+export type CheckoutResult =
+  { status: 'paid'; response: RazorpaySuccess } | { status: 'failed'; failure: RazorpayFailure };
+
+/**
+ * Opens the checkout and never rejects: closing it counts as a failure. "paid" is only the
+ * gateway's result; the order is placed once its host has confirmed the report.
+ */
+export function runCheckout(options: RazorpayCheckoutOptions): Promise<CheckoutResult> {
+  return razorpay.open(options).then(
+    (response) => ({ status: 'paid', response }),
+    (rejection) => ({ status: 'failed', failure: toFailure(rejection) }),
+  );
+}
+
+/** An SDK that can't start throws a plain error. Its message goes where each platform has it. */
+function toFailure(rejection: RazorpayFailure | Error): RazorpayFailure {
+  if (!(rejection instanceof Error)) return rejection;
+  const error = { description: rejection.message };
+  return { ...error, error, details: { error } };
+}
+
+/**
+ * The fields that every host expects for a failure on iOS. The products differ in how they name
+ * the order, so each passes its own `errorFields`, which are added to `error`.
+ */
+export function iosFailureReport(
+  { code, description, details }: RazorpayFailure,
+  errorFields: object = {},
+) {
+  const hasError = Object.keys(details?.error ?? {}).length > 0;
+  const error: NonNullable<RazorpayFailure['error']> & RazorpayFailure['details'] = {
+    ...(hasError ? details?.error : details),
+    ...errorFields,
+  };
+  return {
+    code: code ?? '',
+    name: details?.name ?? '',
+    email: details?.email ?? '',
+    description: description ?? '',
+    contact: details?.contact ?? '',
+    error,
+  };
+}
