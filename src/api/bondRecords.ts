@@ -211,3 +211,7 @@ export const portfolioSchema = record({
   txns: list(transactionSchema),
 });
 export type PortfolioRecord = Infer<typeof portfolioSchema>;
+
+/** The realtime database's `appConf` node. `upToOfferBenefit` is display text, such as "0.5%". */
+export const offerConfigSchema = record({ upToOfferBenefit: text });
+export type OfferConfig = Infer<typeof offerConfigSchema>;

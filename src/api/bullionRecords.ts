@@ -219,6 +219,19 @@ export const bullionOrderSchema = record({
 });
 export type BullionOrder = Infer<typeof bullionOrderSchema>;
 
+/** An order prepared for the transaction lists. */
+export interface BullionTransactionItem {
+  /** Such as "Purchase Gold - Daily SIP". */
+  name: string;
+  orderId?: PartnerId;
+  createdAt?: string;
+  /** "Order " followed by the partner's status. */
+  status: string;
+  /** Such as "0.5 gm", or "--". */
+  quantity: string;
+  amount?: number;
+}
+
 /** An order in a SIP's history. */
 export const bullionSubscriptionOrderSchema = record({
   order_id: textOrNumber,

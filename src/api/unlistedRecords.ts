@@ -214,7 +214,6 @@ export const unlistedPaymentOrderSchema = record({
 });
 export type UnlistedPaymentOrder = Infer<typeof unlistedPaymentOrderSchema>;
 
-/** What the gateway's checkout is opened with. */
 export type UnlistedCheckoutOptions = RazorpayCheckoutOptions;
 
 export const unlistedHoldingSchema = record({

@@ -1,3 +1,4 @@
+import type { OfferConfig } from '@/api/bondRecords';
 import type { ReferralBanner } from '@/api/ReferralService';
 import type { ThirdPartyData } from '@/api/userRecords';
 
@@ -6,8 +7,8 @@ export interface HomeData {
   /** Empty until the profile has loaded. */
   userType: string;
   thirdPartyData: ThirdPartyData | null;
-  /** App config from the realtime database; holds the offers shown on the bond screens. */
-  appConf: unknown;
+  /** The offers shown on the bond screens. */
+  appConf?: OfferConfig;
   referralBanner?: ReferralBanner;
 }
 

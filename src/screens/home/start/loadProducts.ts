@@ -1,3 +1,4 @@
+import { offerConfigSchema } from '@/api/bondRecords';
 import { UserService } from '@/api/UserService';
 import { realtimeDatabase } from '@/platform/sdk/realtimeDatabase';
 import { fetchBondsList } from '@/store/bonds';
@@ -25,7 +26,7 @@ export function loadProducts(update: ShowHomeData, isSignedOut: () => boolean): 
   dispatch(fetchBondsList());
   loadDeposits();
   realtimeDatabase.read('appConf').then(
-    (appConf) => update({ appConf }),
+    (appConf) => update({ appConf: offerConfigSchema(appConf) }),
     () => {},
   );
   UserService.cugUser().then(

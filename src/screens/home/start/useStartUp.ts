@@ -9,7 +9,6 @@ export function useStartUp(): HomeData {
   const [data, setData] = useState<HomeData>({
     userType: '',
     thirdPartyData: null,
-    appConf: null,
   });
 
   const start = useEffectEvent(() =>
