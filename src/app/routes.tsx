@@ -6,17 +6,17 @@ import type { RouteName, RouteParams } from '@/services/routeParams';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { screensRegistry as screens } from './registries/screensRegistry';
 
-interface Route {
-  name: RouteName;
+interface RouteConfig<Name extends RouteName> {
+  name: Name;
   /** Only the landing screen is in the main bundle; all others are lazy-loaded. */
   screen: ComponentType | LazyCode<object>;
   options?: NativeStackNavigationOptions;
-  initialParams?: RouteParams[RouteName];
+  initialParams?: Partial<RouteParams[Name]>;
 }
 
-/**
- * The env check and the `import()` share one expression so that builds for real servers drop both.
- */
+type Route = { [Name in RouteName]: RouteConfig<Name> }[RouteName];
+
+/** The env check and the `import()` share one expression so that builds for real servers drop both. */
 const DEV_ROUTES: readonly Route[] = process.env.EXPO_PUBLIC_API_ENDPOINT
   ? []
   : [
@@ -30,7 +30,11 @@ const DEV_ROUTES: readonly Route[] = process.env.EXPO_PUBLIC_API_ENDPOINT
 
 const WEB_SITE = ENVIRONMENTS.PROD.web;
 
-function webPage(name: RouteName, title: string, initialParams?: Route['initialParams']): Route {
+function webPage<Name extends RouteName>(
+  name: Name,
+  title: string,
+  initialParams?: Partial<RouteParams[Name]>,
+): RouteConfig<Name> {
   return {
     name,
     screen: lazyCode(screens.MarketingWebViewScreen),

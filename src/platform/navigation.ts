@@ -14,6 +14,7 @@ export const NavigationService = {
     if (!navigationRef.isReady()) return;
     navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen' }] }));
   },
+  /** Unchecked, for names from links and the server. Screens use the typed `useNavigation`. */
   navigate(name: string, params?: object): void {
     if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
   },

@@ -1,13 +1,14 @@
 import { WEB_APP_PATH } from '@/settings/links';
 import { decodeAddress } from '@/utils/text';
+import type { RouteName } from './routeParams';
 
 export interface LinkedScreens {
   prefixes: readonly string[];
   config: {
     /** The path of each screen. ":name" is a parameter, ":name?" an optional one. */
-    screens: Readonly<Record<string, string>>;
+    screens: Partial<Record<RouteName, string>>;
     /** The query parameters that a screen takes. All others are dropped. */
-    queryKeys?: Readonly<Record<string, readonly string[]>>;
+    queryKeys?: Partial<Record<RouteName, readonly string[]>>;
   };
 }
 
@@ -42,10 +43,11 @@ function readParams(pathSegments: string[], pattern: string[]): Record<string, s
 
 function routeOfPath(path: string, { config }: LinkedScreens): LinkedRoute | undefined {
   const { segments, query } = parsePath(path);
+  const queryKeys: Partial<Record<string, readonly string[]>> = config.queryKeys ?? {};
   for (const [name, pattern] of Object.entries(config.screens)) {
     const params = readParams(segments, segmentsOf(stripWebAppPath(pattern)));
     if (!params) continue;
-    for (const key of config.queryKeys?.[name] ?? []) {
+    for (const key of queryKeys[name] ?? []) {
       const value = query.get(key);
       if (value) params[key] = value;
     }

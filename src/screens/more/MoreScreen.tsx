@@ -16,7 +16,7 @@ import { confirmSignOut } from '@/services/session/signOut';
 import { useAppSelector } from '@/store/store';
 import { confirmDeletion, deleteAccount } from './deleteAccount';
 import { MenuRow } from './MenuRow';
-import { type MoreMenuEntry, moreMenu } from './moreMenu';
+import { type MoreJob, type MoreMenuEntry, moreMenu } from './moreMenu';
 
 interface Props {
   /** Null until it is loaded. */
@@ -51,20 +51,21 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
     );
   };
 
-  /** Rows without a handler navigate to the screen named by their action. */
-  const handlers: Partial<Record<MoreMenuEntry['action'], () => void>> = {
+  /** All other rows open the screen that they name. */
+  const handlers: Record<MoreJob, (() => void) | null> = {
     Logout: logoutUser,
     DeleteAccount: () => confirmDeletion(runDeletion),
+    Version: null,
     RateUs: requestReview,
     ChangeServer: () => setIsChoosingServer(true),
     FirebaseAppInstanceId: () => copy(firebaseInstallationId),
     PushNotificationToken: () => copy(fcmToken),
   };
+  const isLocalAction = (action: MoreMenuEntry['action']): action is MoreJob => action in handlers;
 
   const handleAction = ({ label: title, uri, action, event }: MoreMenuEntry) => {
     if (event) AnalyticsService.logEvent({ eventName: event });
-    const handler = handlers[action];
-    if (handler) handler();
+    if (isLocalAction(action)) handlers[action]?.();
     else NavigationService.navigate(action, uri ? { uri, title } : undefined);
   };
 
@@ -77,7 +78,7 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
     server,
     installationId: firebaseInstallationId,
     pushToken: fcmToken,
-  }).filter(({ action }) => action === 'Version' || action in handlers || hasScreen(action));
+  }).filter(({ action }) => isLocalAction(action) || hasScreen(action));
 
   return (
     <View>

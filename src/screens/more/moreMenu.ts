@@ -3,6 +3,7 @@ import type { ThirdPartyData } from '@/api/userRecords';
 import type { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { Session } from '@/http/session';
 import type { PlatformName } from '@/platform/platformName';
+import type { RouteName } from '@/services/routeParams';
 import { STAFF_EMAIL_MARKERS } from '@/settings/company';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { normalizeSpaces } from '@/utils/text';
@@ -18,21 +19,14 @@ export type MoreJob =
   | 'FirebaseAppInstanceId'
   | 'PushNotificationToken';
 
-type ScreenName =
-  | 'Profile'
-  | 'MilestoneScreen'
-  | 'ReferralScreen'
-  | 'ReportsScreen'
-  | 'GeneralFAQScreen'
-  | 'MarketingWebViewScreen';
-
 export interface MoreMenuEntry {
   label: string;
   /** A second, smaller line. */
   label1?: string;
   icon: keyof typeof MaterialCommunityIcons.glyphMap;
   /** A local action, or the screen to open. */
-  action: MoreJob | ScreenName;
+  action: MoreJob | RouteName;
+  /** The address of a web page. */
   uri?: string;
   event?: keyof typeof ANALYTICS_EVENTS;
 }
