@@ -86,3 +86,17 @@ test('the referral code of a login link is sent with the sign-up', async ({ page
   await page.getByRole('button', { name: 'Get OTP' }).click();
   expect((await signUp).postDataJSON()).toMatchObject({ ref_code: 'ASHA', utm_source: 'mail #1' });
 });
+
+test('the simulator opens a route by name, and lists the routes for an unknown one', async ({
+  page,
+  app,
+}) => {
+  await page.goto('/');
+  await app.signIn(CUSTOMER);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  await app.device('openScreen', 'GeneralFAQScreen', { productType: 'bullion' });
+  await expect(page.getByRole('tab', { name: 'Gold & Silver', selected: true })).toBeVisible();
+  await expect(app.device('openScreen', 'Nowhere')).rejects.toThrow(/"Nowhere".*HomeScreen/);
+});

@@ -6,14 +6,18 @@ import {
 import { createElement, useState } from 'react';
 import { LazyView } from '@/components/common/LazyView';
 import { navigationRef } from '@/platform/navigation';
+import { addDeviceControls } from '@/platform/simulator/deviceControls';
 import { NotificationManagerService } from '@/services/push/NotificationManagerService';
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import { TextComponent } from '@/theme/TextComponent';
 import { checkNotifications, InAppNotifications } from './InAppNotifications';
+import { openScreen } from './openScreen';
 import { ROUTES } from './routes';
 import { showMissingScreenToast, useLinks } from './useLinks';
 
 const Stack = createNativeStackNavigator<RouteParams>();
+
+addDeviceControls({ openScreen });
 
 const COMMON_OPTIONS: NativeStackNavigationOptions = {
   headerShown: false,
