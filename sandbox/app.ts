@@ -32,19 +32,19 @@ import { referrals } from './referral/referrals';
 import { createRouter, type SandboxContext, type SandboxEnv } from './router';
 import { shares } from './shares/onStocks';
 import { reports } from './shares/reports';
-import { staleTokens } from './signIn';
+import { rejectStaleTokens } from './signIn';
 import { sisterJump } from './sister/onMain';
 import { sisterPlatform } from './sister/sister';
 import { sisterWeb } from './sister/sisterWeb';
 import { webApp } from './sister/webApp';
 import { newSandbox, type Sandbox } from './state';
 import { usStocks } from './usStocks/usStocks';
-import { noPage, webSite } from './web/site';
+import { notFoundPage, webSite } from './web/site';
 
 /** The routers of each host. A nested host must be listed before its parent. */
 const HOSTS: Record<string, Hono<SandboxEnv>[]> = {
   main: [
-    ...[staleTokens, auth, contact, pushTokens, reviews, userStates],
+    ...[rejectStaleTokens, auth, contact, pushTokens, reviews, userStates],
     ...[kyc, checks, investor, faqs, referrals, reports],
     ...[bondsOnMain, bullionSignIn, usStocks, sisterJump],
   ],
@@ -52,11 +52,11 @@ const HOSTS: Record<string, Hono<SandboxEnv>[]> = {
   stocks: [auth, contact, investor, shares, reports],
   fd: [auth, contact, deposits, depositReferrals, faqs, reports],
   bullion: [bullionPartner],
-  'kivo/web/bonds': [sisterWeb, noPage],
-  'kivo/web': [sisterWeb, noPage],
+  'kivo/web/bonds': [sisterWeb, notFoundPage],
+  'kivo/web': [sisterWeb, notFoundPage],
   kivo: [sisterPlatform],
-  'web/bonds': [webApp, noPage],
-  web: [webApp, webSite, noPage],
+  'web/bonds': [webApp, notFoundPage],
+  web: [webApp, webSite, notFoundPage],
 };
 
 /** Third-party services, shared by all environments. */

@@ -1,6 +1,6 @@
 import { readBody } from './http';
 import { createRouter } from './router';
-import { expireSignIns, signedIn } from './signIn';
+import { expireSignIns, respondSignedIn } from './signIn';
 import type { Fault } from './state';
 
 const FAILED = { success: false, message: 'Something went wrong. Please try again later.' };
@@ -34,7 +34,7 @@ export const controls = createRouter()
     const { people } = context.get('sandbox');
     const person = phone ? people.find((candidate) => candidate.phone.endsWith(phone)) : undefined;
     if (!person) return context.json({ success: false, message: `Nobody has ${phone}` }, 404);
-    return signedIn(context, person);
+    return respondSignedIn(context, person);
   })
   .post('/expire', async (context) => {
     const body = await readBody<{ message: string }>(context);
@@ -46,6 +46,6 @@ export const controls = createRouter()
     if (!path) return context.json({ success: false, message: 'path is missing' }, 400);
     const hasOverride = status !== undefined || body !== undefined;
     const override = hasOverride ? { status: status ?? 200, body: body ?? FAILED } : undefined;
-    context.get('sandbox').faults.push({ path, times, delay, answer: override });
+    context.get('sandbox').faults.push({ path, times, delay, response: override });
     return context.json({ success: true });
   });

@@ -11,8 +11,8 @@ export const faults = createMiddleware<SandboxEnv>(async (context, next) => {
   if (!fault) return next();
   fault.times -= 1;
   if (fault.delay) await wait(fault.delay);
-  if (!fault.answer) return next();
-  const { status, body } = fault.answer;
+  if (!fault.response) return next();
+  const { status, body } = fault.response;
   return typeof body === 'string'
     ? new Response(body, { status, headers: { 'content-type': 'text/html' } })
     : Response.json(body, { status });

@@ -21,7 +21,7 @@ function signIn(context: SandboxContext, person: Person): string {
 }
 
 /** Signs a user in and sends the standard sign-in response. */
-export const signedIn = (context: SandboxContext, person: Person, extraFields = {}) =>
+export const respondSignedIn = (context: SandboxContext, person: Person, extraFields = {}) =>
   context.json({
     success: true,
     token: signIn(context, person),
@@ -63,7 +63,7 @@ export async function currentUser(context: SandboxContext): Promise<Person> {
 }
 
 /** The main API rejects any request with an invalid token, whatever the route. */
-export const staleTokens = createRouter().use(async (context, next) => {
+export const rejectStaleTokens = createRouter().use(async (context, next) => {
   if (await readToken(context)) await currentUser(context);
   await next();
 });

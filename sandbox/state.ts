@@ -9,7 +9,7 @@ export interface Fault {
   /** Added latency in milliseconds. */
   delay: number;
   /** Replaces the normal response. If absent, only the delay applies. */
-  answer?: { status: number; body: unknown };
+  response?: { status: number; body: unknown };
 }
 
 export interface SignIn {

@@ -1,12 +1,13 @@
 import { allInOne } from './animations/landing/allInOne';
 import { growth } from './animations/landing/growth';
 import { safety } from './animations/landing/safety';
-import { still as lastFrame } from './animations/scene';
+import { lastFrame } from './animations/scene';
 import { svg } from './drawing/svg';
 import { homeBanner } from './pictures/banners';
 import { payoff, rates } from './pictures/charts';
 import { comparison, rateHistory } from './pictures/depositRates';
 import { experts, insurance, offerPoster, oneAccount, taxSaver } from './pictures/deposits';
+import { atDesk, crash, illustration, inBand, inRound, onStand } from './pictures/illustrations';
 import {
   appLogo,
   companyLogo,
@@ -19,7 +20,6 @@ import {
 import { circles, cornerCircles, softCircles } from './pictures/patterns';
 import { happyPhone } from './pictures/rating';
 import { avatar, giftSign, handset, headset, starSign } from './pictures/signs';
-import { atDesk, crash, inBand, inRound, onStand, still } from './pictures/stillLifes';
 
 export interface Picture {
   type: string;
@@ -77,6 +77,6 @@ export function picture(path: string): Picture | undefined {
   const lowerPath = path.toLowerCase();
   const [, name] = lowerPath.match(/images\/(?:.*\/)?([^/]+)\.(?:png|webp|jpe?g|svg|gif)$/) ?? [];
   if (!name || name === 'missing') return undefined;
-  const draw = renderers.find(([pattern]) => pattern.test(lowerPath))?.[1] ?? still;
+  const draw = renderers.find(([pattern]) => pattern.test(lowerPath))?.[1] ?? illustration;
   return { type: 'image/svg+xml', body: draw(lowerPath) };
 }

@@ -1,8 +1,8 @@
 import type { AssetRecord } from '@/api/bondRecords';
-import type { Addresses } from '../addresses';
 import { usDate } from '../calendar';
 import { roundToPaise } from '../money';
 import type { Sandbox } from '../state';
+import type { Urls } from '../urls';
 import type { Issuer } from './catalogue/issuers';
 import { type Issue, MARKET_HOURS, publicIssues } from './catalogue/issues';
 import type { Offer } from './catalogue/offer';
@@ -10,7 +10,7 @@ import { allOffers } from './catalogue/offers';
 import { unitsLeft } from './stock';
 
 /** The issuer's fields of an asset record. */
-function issuerFields(issuer: Issuer, product: string, { picture, host }: Addresses) {
+function issuerFields(issuer: Issuer, product: string, { picture, host }: Urls) {
   const { name, logo, description, strengths, lenders, ...figures } = issuer;
   const document = (file: string) => host('bonds', `zefbonds/documents/${product}/${file}.pdf`);
   return {
@@ -34,7 +34,7 @@ export function percentSold({ category, sold, forSale }: Offer, left: number): n
   return Math.round(100 - ((100 - sold) * left) / forSale);
 }
 
-function offerRecord(offer: Offer, left: number, urls: Addresses): AssetRecord {
+function offerRecord(offer: Offer, left: number, urls: Urls): AssetRecord {
   const { product, productType, ISIN, displayName, issuer, category, matures } = offer;
   const { faceValue, minUnits, stepSize, maxAmt, more } = offer;
   const isForSale = left >= minUnits;
@@ -60,7 +60,7 @@ function offerRecord(offer: Offer, left: number, urls: Addresses): AssetRecord {
   };
 }
 
-function issueRecord(issue: Issue, urls: Addresses): AssetRecord {
+function issueRecord(issue: Issue, urls: Urls): AssetRecord {
   const { product, ISIN, displayName, issuer, category, opens, closes, series, more } = issue;
   const xirr = Math.max(...series.map((option) => option.xirr));
   const company = issuerFields(issuer, product, urls);
@@ -93,7 +93,7 @@ function issueRecord(issue: Issue, urls: Addresses): AssetRecord {
 }
 
 /** All bonds, MLDs and public issues as API records. */
-export function assetRecords(sandbox: Sandbox, urls: Addresses): AssetRecord[] {
+export function assetRecords(sandbox: Sandbox, urls: Urls): AssetRecord[] {
   const records = [
     ...allOffers().map((offer) => offerRecord(offer, unitsLeft(sandbox, offer), urls)),
     ...publicIssues().map((issue) => issueRecord(issue, urls)),

@@ -9,6 +9,6 @@ test.each([
   ['after the first investment', '2027-02-20', true, 0, undefined],
 ])('%s', (_, signedUp, hasInvested, share, daysLeft) => {
   const benefit = benefitFor({ hasInvested, signedUp: Date.parse(signedUp) }, now);
-  expect(benefit.share).toBe(share);
-  expect(benefit.told.specialBenefitExpiringInDays).toBe(daysLeft);
+  expect(benefit.rate).toBe(share);
+  expect(benefit.responseFields.specialBenefitExpiringInDays).toBe(daysLeft);
 });

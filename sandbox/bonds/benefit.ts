@@ -18,8 +18,8 @@ export function benefitFor({ hasInvested, signedUp }: Investor, now = Date.now()
   const daysLeft = Math.floor((addDays(signedUp, SPECIAL_DAYS) - now) / addDays(0, 1));
   const isSpecial = !hasInvested && daysLeft >= 0;
   return {
-    share: hasInvested ? 0 : isSpecial ? SPECIAL_RATE : STANDARD_RATE,
-    told: {
+    rate: hasInvested ? 0 : isSpecial ? SPECIAL_RATE : STANDARD_RATE,
+    responseFields: {
       isSpecialBenefitUser: isSpecial,
       perTxnRefereralSpecialBenefitLimit: SPECIAL_RATE,
       perTxnRefereralBenefitLimit: STANDARD_RATE,

@@ -25,7 +25,10 @@ const amountOf = ({ lots }: Application) =>
   lots.reduce((sum, { series, units }) => sum + units * series.faceValue, 0);
 
 /** Returns the refusal message, if any. `bids` are the applicant's earlier bids. */
-export function whyNoBid(application: Application, bids: readonly BondOrder[]): string | undefined {
+export function validateBid(
+  application: Application,
+  bids: readonly BondOrder[],
+): string | undefined {
   const { issue, lots, upiId = '' } = application;
   const amount = amountOf(application);
   if (issue.closes < Date.now()) return 'This issue has closed.';
@@ -88,7 +91,7 @@ export function applicationOf(
   return bid && orders.filter((order) => order.bid?.applicationNo === bid.applicationNo);
 }
 
-export function whyNoCancelling(bids: readonly BondOrder[]): string | undefined {
+export function validateCancellation(bids: readonly BondOrder[]): string | undefined {
   if (bids.some(({ ended }) => ended)) return 'This bid has ended already.';
   const issue = publicIssues().find(({ product }) => product === bids[0]?.bid?.issue);
   const isOpen = issue && issue.closes > Date.now();

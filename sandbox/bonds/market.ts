@@ -1,15 +1,15 @@
-import { addressesOf } from '../addresses';
 import { orRefuse, refuseIf, respond } from '../http';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
+import { urlsOf } from '../urls';
 import { assetRecords } from './assets';
 import { findOffer } from './catalogue/offers';
-import { quoteFor, whyNoPrice } from './purchase';
+import { quoteFor, validateQuote } from './purchase';
 import { couponRow } from './quote';
 import { unitsLeft } from './stock';
 
 function listAssets(context: SandboxContext, product?: string) {
-  const records = assetRecords(context.get('sandbox'), addressesOf(context));
+  const records = assetRecords(context.get('sandbox'), urlsOf(context));
   return product ? records.filter((record) => record.product === product) : records;
 }
 
@@ -33,7 +33,7 @@ export const market = createRouter()
     const { product, units } = context.req.query();
     const offer = orRefuse(findOffer(product), 'investment');
     const unitCount = Number(units || Number.NaN);
-    refuseIf(whyNoPrice(offer, unitCount, unitsLeft(context.get('sandbox'), offer)));
+    refuseIf(validateQuote(offer, unitCount, unitsLeft(context.get('sandbox'), offer)));
     const { fullAmount: _, ...price } = quoteFor(person, offer, unitCount);
     return respond(context, price);
   })

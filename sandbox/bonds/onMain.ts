@@ -1,7 +1,7 @@
 import type { IpoBidRequest } from '@/api/NcdIpoService';
 import { orRefuse, readBody, refuseIf, respond } from '../http';
 import { kycOf } from '../kyc/record';
-import { arrivalPage, isPageView } from '../partners/page';
+import { holdingPage, isPageView } from '../partners/page';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import {
@@ -9,8 +9,8 @@ import {
   bidRecord,
   placeBids,
   refreshBids,
-  whyNoBid,
-  whyNoCancelling,
+  validateBid,
+  validateCancellation,
 } from './bids';
 import { publicIssues } from './catalogue/issues';
 import { type BondOrder, orderRecord } from './order';
@@ -27,7 +27,7 @@ async function requestedBids(context: SandboxContext): Promise<BondOrder[]> {
 export const bondsOnMain = createRouter()
   // E-sign callback, reached after the user signs or declines the order document.
   .get('/zefbonds/digio/redirectionUrl/app', async (context) => {
-    if (isPageView(context)) return context.html(arrivalPage());
+    if (isPageView(context)) return context.html(holdingPage());
     const { orderId, status, message } = context.req.query();
     const orders = bondOrdersOf(await currentUser(context));
     const order = orRefuse(
@@ -56,7 +56,7 @@ export const bondsOnMain = createRouter()
     const { pan, demat } = kycOf(person).details;
     refuseIf((!pan || !demat) && 'Please enter your PAN and your demat number first.');
     const orders = bondOrdersOf(person);
-    refuseIf(whyNoBid({ issue, lots, upiId }, orders));
+    refuseIf(validateBid({ issue, lots, upiId }, orders));
     const bids = placeBids({ issue, lots, upiId });
     orders.push(...bids);
     return respond(context, [bidRecord(issue, bids)]);
@@ -64,7 +64,7 @@ export const bondsOnMain = createRouter()
 
   .post('/zefbonds/pg/ipo/cancelApplication', async (context) => {
     const bids = await requestedBids(context);
-    refuseIf(whyNoCancelling(bids));
+    refuseIf(validateCancellation(bids));
     for (const bid of bids) bid.ended = 'cancelled';
     return respond(context);
   })

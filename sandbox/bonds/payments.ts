@@ -24,7 +24,7 @@ export interface Terms {
 }
 
 /** A cash flow; negative when the investor pays. */
-export interface Flow {
+export interface CashFlow {
   time: number;
   amount: number;
 }
@@ -60,14 +60,14 @@ export function accruedInterest(terms: Terms, now: number): number {
 }
 
 /** Present value of cash flows at an annual yield given in percent. */
-export const presentValue = (flows: readonly Flow[], percent: number, now: number): number =>
+export const presentValue = (flows: readonly CashFlow[], percent: number, now: number): number =>
   flows.reduce(
     (sum, { time, amount }) => sum + amount / (1 + percent / 100) ** ((time - now) / YEAR),
     0,
   );
 
 /** XIRR in percent: the annual rate at which the net present value is zero, found by bisection. */
-export function yieldOf(flows: readonly Flow[]): number {
+export function yieldOf(flows: readonly CashFlow[]): number {
   const start = Math.min(...flows.map(({ time }) => time));
   let [low, high] = [-99, 1000];
   while (high - low > 0.0001) {

@@ -22,7 +22,7 @@ export function quoteFor(person: Person, offer: Offer, units: number) {
 }
 
 /** Returns the refusal message if this quantity can't be quoted. */
-export function whyNoPrice({ matures, minUnits }: Offer, units: number, left: number) {
+export function validateQuote({ matures, minUnits }: Offer, units: number, left: number) {
   if (!Number.isSafeInteger(units) || units < 0) return 'Please enter a whole number of units.';
   if (matures <= Date.now()) return 'This investment has matured.';
   // A sold-out offer can still be quoted.
@@ -31,15 +31,15 @@ export function whyNoPrice({ matures, minUnits }: Offer, units: number, left: nu
 }
 
 /** Returns the refusal message if this quantity can't be ordered. */
-export function whyNoOrder(offer: Offer, units: number, left: number, amount: number) {
+export function validateOrder(offer: Offer, units: number, left: number, amount: number) {
   const { minUnits, maxAmt } = offer;
   if (units < minUnits) return `Please invest in at least ${minUnits} units.`;
   if (amount > maxAmt) return `One order can be for up to ${rupees(maxAmt)}.`;
-  return whyNoPrice(offer, units, left);
+  return validateQuote(offer, units, left);
 }
 
 /** Returns the refusal message if this user can't buy. */
-export function whyNoBuyer(
+export function validateBuyer(
   person: Person,
   { demat, pan }: Pick<ThirdPartyData, 'demat' | 'pan'>,
 ): string | undefined {

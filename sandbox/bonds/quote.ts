@@ -27,7 +27,7 @@ export function quote(offer: Offer, units: number, benefit: Benefit, now = Date.
   const { payments, issued, priceOn, accruedOn } = offer;
   const Price = priceOn(now);
   const fullAmount = roundToPaise(Price * units);
-  const discountForReferal = roundToPaise(fullAmount * benefit.share);
+  const discountForReferal = roundToPaise(fullAmount * benefit.rate);
   const upcoming = payments.filter(({ time }) => time > now);
   const futureCoupons = upcoming.map((payment) => couponRow(payment, units));
   return {
@@ -36,15 +36,15 @@ export function quote(offer: Offer, units: number, benefit: Benefit, now = Date.
     userAmount: roundToPaise(fullAmount - discountForReferal),
     accruedInterest: roundToPaise(accruedOn(now) * units),
     ytm: yieldOf([
-      { time: Math.max(dayOf(now), issued), amount: -Price * (1 - benefit.share) },
+      { time: Math.max(dayOf(now), issued), amount: -Price * (1 - benefit.rate) },
       ...upcoming.map((payment) => ({ time: payment.time, amount: totalOf(payment) })),
     ]),
     futureCoupons,
     totalAmountAtMaturity: sumOf(futureCoupons),
     referralBenefits: {
-      ...benefit.told,
+      ...benefit.responseFields,
       discountForReferal,
-      discountInPercForUser: benefit.share * 100,
+      discountInPercForUser: benefit.rate * 100,
     },
   } satisfies PriceRecord & { fullAmount: number };
 }

@@ -1,16 +1,16 @@
 import type { InvestmentAmountRecord } from '@/api/bondRecords';
 import type { RazorpaySuccess } from '@/platform/sdk/razorpay';
-import { addressesOf } from '../addresses';
 import { orRefuse, readBody, refuseIf, respond } from '../http';
 import { isSettled } from '../orders';
-import { signingAddress } from '../partners/signing';
+import { signingUrl } from '../partners/signing';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
+import { urlsOf } from '../urls';
 import { findOffer } from './catalogue/offers';
 import { holdingOf } from './holding';
 import { type BondOrder, newOrder, orderRecord } from './order';
 import { bondOrdersOf } from './orders';
-import { isPaidInFull, pay, quoteFor, whyNoBuyer, whyNoOrder } from './purchase';
+import { isPaidInFull, pay, quoteFor, validateBuyer, validateOrder } from './purchase';
 import { unitsLeft } from './stock';
 import { timelineOf } from './timeline';
 
@@ -30,7 +30,7 @@ async function readPurchase(context: SandboxContext) {
   const offer = orRefuse(findOffer(product), 'investment');
   const left = unitsLeft(context.get('sandbox'), offer);
   const price = quoteFor(person, offer, units);
-  refuseIf(whyNoOrder(offer, units, left, price.userAmount));
+  refuseIf(validateOrder(offer, units, left, price.userAmount));
   return { person, offer, units, price, isAvailable: left >= units };
 }
 
@@ -76,7 +76,7 @@ export const trading = createRouter()
   .post('/zefbonds/pg/purchase', async (context) => {
     const { person, offer, units, price, isAvailable } = await readPurchase(context);
     const { ISIN, demat, pan } = await readBody<Record<'ISIN' | 'demat' | 'pan', string>>(context);
-    refuseIf(whyNoBuyer(person, { demat, pan }));
+    refuseIf(validateBuyer(person, { demat, pan }));
     refuseIf(ISIN !== offer.ISIN && 'This is the ISIN of another investment.');
     refuseIf(!isAvailable && 'This investment is sold out.');
     const order = newOrder(offer, units, price.userAmount);
@@ -87,9 +87,9 @@ export const trading = createRouter()
   .post('/zefbonds/digio/getEsigningUrlForBonds', async (context) => {
     const { orderId, units, displayName } = await requestedOrder(context);
     const path = `zefbonds/digio/redirectionUrl/app?orderId=${orderId}`;
-    const eSigningUrl = signingAddress(context, {
+    const eSigningUrl = signingUrl(context, {
       title: `Order for ${units} × ${displayName}`,
-      returnTo: addressesOf(context).host('main', path),
+      returnTo: urlsOf(context).host('main', path),
     });
     return respond(context, { eSigningUrl });
   })

@@ -32,7 +32,7 @@ export function accountOf(person: Person): Account {
 /** Staff get features that are not released yet. */
 const isStaff = ({ email }: Person) => email.endsWith('@parvelmoney.example');
 
-export function standingOf(person: Person): Required<BullionKycStatus> {
+export function accountStatusOf(person: Person): Required<BullionKycStatus> {
   const isValidated = isApproved(person);
   return {
     is_registered: accountOf(person).isRegistered,

@@ -3,7 +3,7 @@ import { readBody, refuse, respond } from '../http';
 import { roundToPaise } from '../money';
 import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
-import { accountOf, standingOf } from './account';
+import { accountOf, accountStatusOf } from './account';
 import { METALS, pricesOf } from './metals';
 import { toTenthOfMilligram } from './rounding';
 import { currentCustomer, newToken, ownerOf } from './tokens';
@@ -46,7 +46,7 @@ export const customers = createRouter()
     return respondWithTokens(context, ownerOf(context, 'refresh', refresh_token));
   })
   .get('/bullion/partners/customers/:userId/status', (context) =>
-    respond(context, standingOf(currentCustomer(context))),
+    respond(context, accountStatusOf(currentCustomer(context))),
   )
   .post('/bullion/partners/customers/:userId/signup', (context) => {
     accountOf(currentCustomer(context)).isRegistered = true;

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { addressesOf } from '../addresses';
 import type { PdfText } from '../assetHost/pdf';
 import { fail } from '../http';
 import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
 import { type Sandbox, stateFor } from '../state';
+import { urlsOf } from '../urls';
 import { GST } from './quote';
 import type { Trade } from './trades';
 
@@ -44,10 +44,10 @@ function invoiceFor(trade: Trade, { name }: Person): PdfText {
   };
 }
 
-export function invoiceAddress(context: SandboxContext, trade: Trade, person: Person): string {
+export function createInvoiceUrl(context: SandboxContext, trade: Trade, person: Person): string {
   const id = randomUUID();
   issued(context.get('sandbox')).set(id, invoiceFor(trade, person));
-  return addressesOf(context).host('bullion', `v1/bullion/invoices/${id}.pdf`);
+  return urlsOf(context).host('bullion', `v1/bullion/invoices/${id}.pdf`);
 }
 
 export const invoices = createRouter().get('/invoices/:file', (context) => {

@@ -1,12 +1,12 @@
 import type { BullionLimits } from '@/api/bullionRecords';
 import { isApproved } from '../kyc/record';
 import type { Person } from '../people';
-import { standingOf } from './account';
+import { accountStatusOf } from './account';
 import type { Metal } from './metals';
 import { amountOf, type Quote } from './quote';
 
 /** Test amounts in rupees; each triggers a failure at the named step. */
-export const UNLUCKY = { quote: 911, confirmation: 912, settlement: 913, payout: 914 };
+export const FAILING_AMOUNTS = { quote: 911, confirmation: 912, settlement: 913, payout: 914 };
 
 /** Limits per trade. Purchases above ₹2 lakh need documents that the app doesn't collect. */
 export const limitsOf = (person: Person): Required<BullionLimits> => ({
@@ -18,14 +18,14 @@ const formatNumber = (number: number) =>
   number.toLocaleString('en-IN', { maximumFractionDigits: 4 });
 
 /** Returns the refusal message, if any. `held` is the user's holding in grams. */
-export function objectionTo(
+export function validateTrade(
   quote: Quote,
   { name }: Metal,
   person: Person,
   held: number,
 ): string | undefined {
   const { side, grams } = quote;
-  const { is_registered, is_active } = standingOf(person);
+  const { is_registered, is_active } = accountStatusOf(person);
   if (!is_registered) return 'Please open your gold and silver account first.';
   if (!is_active) return 'Your KYC was not accepted. Please correct it before you buy or sell.';
   if (side === 'SELL' && grams > held) {

@@ -1,7 +1,7 @@
 import type { BullionProduct } from '@/api/bullionRecords';
-import { addressesOf } from '../addresses';
 import { fail, respond } from '../http';
 import { createRouter } from '../router';
+import { urlsOf } from '../urls';
 import { limitsOf } from './limits';
 import { chartOf, METALS, type Metal, pricesOf } from './metals';
 import { currentCustomer } from './tokens';
@@ -15,7 +15,7 @@ const findMetal = (name?: string): Metal =>
 export const market = createRouter()
   .get('/products', (context) => {
     currentCustomer(context);
-    const { picture } = addressesOf(context);
+    const { picture } = urlsOf(context);
     const products = METALS.map(({ productId, code, name }): BullionProduct => {
       const image = picture(`bullions/${code.toLowerCase()}-logo.png`);
       return { product_id: productId, code, name, image };

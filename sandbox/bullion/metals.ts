@@ -12,21 +12,21 @@ export interface Metal {
   code: 'XAU' | 'XAG';
   name: string;
   /** Price trend per gram, before tax: see `priceHistory`. */
-  course: { last: number; yearly: number; daily: number };
+  trend: { last: number; yearly: number; daily: number };
 }
 
 export const GOLD: Metal = {
   productId: '6847bcfdafeeca736bf1226a',
   code: 'XAU',
   name: 'Gold',
-  course: { last: 13_940, yearly: 0.2, daily: 0.01 },
+  trend: { last: 13_940, yearly: 0.2, daily: 0.01 },
 };
 
 export const SILVER: Metal = {
   productId: '6847bd93afeeca736bf1226b',
   code: 'XAG',
   name: 'Silver',
-  course: { last: 212, yearly: 0.24, daily: 0.02 },
+  trend: { last: 212, yearly: 0.24, daily: 0.02 },
 };
 
 export const METALS = [GOLD, SILVER];
@@ -38,13 +38,13 @@ const SPREAD: Record<TradeSide, number> = { BUY: 0, SELL: 0.032 };
  * Returns the price per gram as a function of time, for the last five years. It changes from minute
  * to minute.
  */
-export function pricesOf({ code, course }: Metal) {
-  const days = priceHistory(code, { ...course, days: DAYS });
+export function pricesOf({ code, trend }: Metal) {
+  const days = priceHistory(code, { ...trend, days: DAYS });
   const start = days[0]?.time ?? 0;
   return (time: number, side: TradeSide = 'BUY'): number => {
     const day = Math.max(0, Math.floor((time - start) / DAY));
-    const from = days[day]?.price ?? course.last;
-    const to = days[day + 1]?.price ?? course.last;
+    const from = days[day]?.price ?? trend.last;
+    const to = days[day + 1]?.price ?? trend.last;
     const interpolated = from + (to - from) * (((time - start) / DAY) % 1);
     const swing = 0.002 * Math.sin(time / (3 * HOUR)) + 0.0004 * Math.sin(time / 60_000);
     return roundToPaise(interpolated * (1 + swing) * (1 - SPREAD[side]));

@@ -2,11 +2,11 @@ import type { BullionOrder } from '@/api/bullionRecords';
 import { fail, refuse, respond } from '../http';
 import { createRouter, type SandboxContext } from '../router';
 import { accountOf } from './account';
-import { invoiceAddress } from './invoices';
-import { UNLUCKY } from './limits';
+import { createInvoiceUrl } from './invoices';
+import { FAILING_AMOUNTS } from './limits';
 import { amountOf } from './quote';
 import { currentCustomer } from './tokens';
-import { holdingOf, LOCK, PAYMENT_STATUS, stateOf, type Trade } from './trades';
+import { holdingOf, PAYMENT_STATUS, PRICE_LOCK_MS, stateOf, type Trade } from './trades';
 
 /** Paginates an oldest-first list, returning the newest items first. */
 export function newestFirst<Item>(items: Item[], { req }: SandboxContext): Item[] {
@@ -51,10 +51,10 @@ function orderRecord(trade: Trade): BullionOrder {
 export const orders = createRouter()
   .post('/orders/:orderId/validate-quote', (context) => {
     const order = findOrder(context, context.req.param('orderId'));
-    if (Date.now() - order.at > LOCK) {
+    if (Date.now() - order.at > PRICE_LOCK_MS) {
       return refuse(context, 'This price has run out. Please ask for a new one.');
     }
-    if (amountOf(order) === UNLUCKY.confirmation) {
+    if (amountOf(order) === FAILING_AMOUNTS.confirmation) {
       return refuse(context, 'The price has just changed. Please ask for a new one.');
     }
     order.confirmedAt ??= Date.now();
@@ -67,7 +67,7 @@ export const orders = createRouter()
     }
     const { trades } = accountOf(currentCustomer(context));
     const isCovered = order.grams <= holdingOf(trades, order.metal).grams;
-    const isSold = isCovered && amountOf(order) !== UNLUCKY.settlement;
+    const isSold = isCovered && amountOf(order) !== FAILING_AMOUNTS.settlement;
     order.settled = { outcome: isSold ? 'SUCCESS' : 'FAILED', at: Date.now() };
     return isSold ? respond(context) : refuse(context, 'Your sale could not be carried out.');
   })
@@ -88,6 +88,6 @@ export const orders = createRouter()
       return refuse(context, 'There is no invoice for this order yet.');
     }
     return respond(context, {
-      invoice_url: invoiceAddress(context, order, currentCustomer(context)),
+      invoice_url: createInvoiceUrl(context, order, currentCustomer(context)),
     });
   });

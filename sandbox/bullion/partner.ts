@@ -1,4 +1,4 @@
-import { arrivalPage } from '../partners/page';
+import { holdingPage } from '../partners/page';
 import { createRouter } from '../router';
 import { customers } from './customers';
 import { invoices } from './invoices';
@@ -14,5 +14,5 @@ for (const router of [market, quotes, orders, payments, subscriptions]) trading.
 export const bullionPartner = createRouter()
   .route('/v1', customers)
   .route('/v1/bullion', invoices)
-  .get('/v1/bullion/subscriptions/:id/payment-callback', (context) => context.html(arrivalPage()))
+  .get('/v1/bullion/subscriptions/:id/payment-callback', (context) => context.html(holdingPage()))
   .route('/v1/bullion/partners', trading);

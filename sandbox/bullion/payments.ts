@@ -1,10 +1,10 @@
 import type { BullionPayoutAccount } from '@/api/bullionRecords';
-import { addressesOf } from '../addresses';
 import { fail, readBody, refuse, respond } from '../http';
 import { kycOf } from '../kyc/record';
 import { openPayment } from '../partners/paymentGateway';
 import { createRouter, type SandboxContext } from '../router';
-import { UNLUCKY } from './limits';
+import { urlsOf } from '../urls';
+import { FAILING_AMOUNTS } from './limits';
 import { findOrder } from './orders';
 import { amountOf } from './quote';
 import { currentCustomer } from './tokens';
@@ -13,7 +13,7 @@ import { PAYMENT_STATUS, stateOf } from './trades';
 /** The UPI id from the KYC, if any, plus one derived from the mobile number. */
 function payoutAccounts(context: SandboxContext): BullionPayoutAccount[] {
   const person = currentCustomer(context);
-  const { picture } = addressesOf(context);
+  const { picture } = urlsOf(context);
   const ids = [kycOf(person).details.upiId, `${person.phone.slice(-10)}@upi`];
   return ids.flatMap((upi_id, index) => {
     if (typeof upi_id !== 'string' || !upi_id) return [];
@@ -30,7 +30,7 @@ export const payments = createRouter()
     if (order.side !== 'BUY' || stateOf(order) !== 'initiated') {
       return fail(409, 'This order can not be paid. Please ask for a new price.');
     }
-    if (amountOf(order) === UNLUCKY.settlement) {
+    if (amountOf(order) === FAILING_AMOUNTS.settlement) {
       return fail(503, 'Payments are not possible at the moment. Please try again later.');
     }
     const payment_session_id = openPayment(context, (outcome) => {
@@ -55,7 +55,7 @@ export const payments = createRouter()
     if (order.side !== 'SELL' || stateOf(order) !== 'accepted' || order.paidTo) {
       return fail(409, 'There is nothing to be paid out for this order.');
     }
-    if (amountOf(order) === UNLUCKY.payout) {
+    if (amountOf(order) === FAILING_AMOUNTS.payout) {
       return refuse(context, 'The bank does not take the payment at the moment.');
     }
     order.paidTo = account.upi_id;

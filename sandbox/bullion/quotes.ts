@@ -3,11 +3,11 @@ import { readBody, refuse, respond } from '../http';
 import { roundToPaise } from '../money';
 import { createRouter, type SandboxContext } from '../router';
 import { accountOf } from './account';
-import { objectionTo, UNLUCKY } from './limits';
+import { FAILING_AMOUNTS, validateTrade } from './limits';
 import { METALS, pricesOf } from './metals';
 import { amountOf, GST, quote } from './quote';
 import { currentCustomer } from './tokens';
-import { holdingOf, LOCK, newTrade } from './trades';
+import { holdingOf, newTrade, PRICE_LOCK_MS } from './trades';
 
 /** Sanity limit, in rupees or grams. */
 const MAX_QUANTITY = 1e9;
@@ -43,14 +43,14 @@ async function handleQuote(context: SandboxContext, side: TradeSide) {
   };
   if (mode !== 'EXECUTE') return respond(context, data);
 
-  const refusal = objectionTo(offer, metal, person, held);
+  const refusal = validateTrade(offer, metal, person, held);
   if (refusal) return refuse(context, refusal);
-  if (amountOf(offer) === UNLUCKY.quote) {
+  if (amountOf(offer) === FAILING_AMOUNTS.quote) {
     return refuse(context, 'No price can be locked at the moment. Please try again in a minute.');
   }
   const trade = newTrade(metal, offer);
   trades.push(trade);
-  const lock = { order_id: trade.orderId, buffer_quote_validity_time: LOCK };
+  const lock = { order_id: trade.orderId, buffer_quote_validity_time: PRICE_LOCK_MS };
   return respond(context, { ...data, ...lock });
 }
 

@@ -4,15 +4,15 @@ import type {
   BullionSubscriptionOrder,
   BullionSubscriptionPlan,
 } from '@/api/bullionRecords';
-import { addressesOf } from '../addresses';
 import { fail, readBody, refuse, respond } from '../http';
 import { roundToPaise } from '../money';
 import { openMandate } from '../partners/paymentGateway';
 import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
-import { accountOf, standingOf } from './account';
+import { urlsOf } from '../urls';
+import { accountOf, accountStatusOf } from './account';
 import { dayOf, debitTimeOn } from './debitDates';
-import { UNLUCKY } from './limits';
+import { FAILING_AMOUNTS } from './limits';
 import { newestFirst, stepsOf } from './orders';
 import { PLANS } from './plans';
 import { toTenthOfMilligram } from './rounding';
@@ -43,7 +43,8 @@ const orderOf = (trade: Trade): BullionSubscriptionOrder => ({
 
 /** Returns the refusal message if the user can't start this SIP. */
 function validateSip(plan: BullionSubscriptionPlan, amount: number, person: Person) {
-  const { is_registered, is_active, is_validated, is_subscription_enabled } = standingOf(person);
+  const { is_registered, is_active, is_validated, is_subscription_enabled } =
+    accountStatusOf(person);
   if (!is_registered) return 'Please open your gold and silver account first.';
   if (!is_active || !is_subscription_enabled) return 'SIPs are not available for you yet.';
   if (!plan.is_active) return 'This plan is no longer on offer.';
@@ -57,7 +58,7 @@ function validateSip(plan: BullionSubscriptionPlan, amount: number, person: Pers
   if (!(amount >= min && amount <= max)) {
     return `Please choose an amount between ₹${min} and ₹${max}.`;
   }
-  if (amount === UNLUCKY.quote) return 'Your SIP can not be set up at the moment.';
+  if (amount === FAILING_AMOUNTS.quote) return 'Your SIP can not be set up at the moment.';
   return undefined;
 }
 
@@ -114,7 +115,7 @@ export const subscriptions = createRouter()
       },
       approve: () =>
         accountOf(person).sips.push(newSip({ id, plan, amount: sipAmount, secondDebitAt })),
-      returnTo: addressesOf(context).host('bullion', callback),
+      returnTo: urlsOf(context).host('bullion', callback),
     });
     const subscription_context = { subscription_session_id, subscription_id: id };
     return context.json({ success: true, subscription_context });

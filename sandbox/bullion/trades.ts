@@ -7,7 +7,7 @@ import { toTenthOfMilligram } from './rounding';
 
 const MINUTE = 60_000;
 /** How long a quoted price stays valid. */
-export const LOCK = MINUTE / 2;
+export const PRICE_LOCK_MS = MINUTE / 2;
 /** An unpaid order fails after `payer`; a pending payment succeeds after `bank`. */
 const TIMEOUTS_MS = { payer: 15 * MINUTE, bank: MINUTE };
 

@@ -1,16 +1,16 @@
 import type { FdHolding, FdTransaction } from '@/api/FdService';
-import { type Addresses, addressesOf } from '../addresses';
 import { refuse, respond } from '../http';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
+import { type Urls, urlsOf } from '../urls';
 import { type Deposit, isHeld, maturityOf, netWorthOf, statusOf } from './deposit';
-import { admit, introduce } from './guests';
+import { shareDetails, startGuestSession } from './guests';
 import { issuerOf } from './issuers';
 import { depositOffers, logoOf } from './offers';
 import { depositsOf } from './orders';
 import { testimonials } from './testimonials';
 
-const holding = (deposit: Deposit, urls: Addresses): FdHolding => {
+const holding = (deposit: Deposit, urls: Urls): FdHolding => {
   const issuer = issuerOf(deposit.product);
   return {
     displayName: issuer?.name,
@@ -38,7 +38,7 @@ const newestFirst = async (context: SandboxContext) =>
 export const deposits = createRouter()
   .get('/fixedDeposits/fd', (context) => {
     const requested = context.req.query('product');
-    const offers = depositOffers(addressesOf(context));
+    const offers = depositOffers(urlsOf(context));
     return respond(
       context,
       requested ? offers.filter(({ product }) => product === requested) : offers,
@@ -46,7 +46,7 @@ export const deposits = createRouter()
   })
   .get('/fixedDeposits/fd/users/portfolio', async (context) => {
     const held = (await newestFirst(context)).filter((deposit) => isHeld(deposit));
-    const urls = addressesOf(context);
+    const urls = urlsOf(context);
     return respond(
       context,
       Object.fromEntries(held.map((deposit) => [deposit.orderId, holding(deposit, urls)])),
@@ -65,16 +65,16 @@ export const deposits = createRouter()
     return respond(context, matching.map(transaction));
   })
   .get('/content/testimonials', (context) =>
-    respond(context, { testimonials: testimonials(addressesOf(context)) }),
+    respond(context, { testimonials: testimonials(urlsOf(context)) }),
   )
   .post('/zefbonds/fd/registerUserForFD', async (context) => {
     const person = await currentUser(context);
     if (!person.phoneVerified) return refuse(context, 'Please verify your mobile number first.');
-    return respond(context, admit(context.get('sandbox'), person));
+    return respond(context, startGuestSession(context.get('sandbox'), person));
   })
   .post('/zefbonds/fd/users/prePopulateFdDemographics', async (context) => {
     const person = await currentUser(context);
     const { upswingUserId } = await context.req.json<{ upswingUserId?: unknown }>();
-    if (!introduce(person, upswingUserId)) return refuse(context, 'This user is not known.');
+    if (!shareDetails(person, upswingUserId)) return refuse(context, 'This user is not known.');
     return respond(context);
   });

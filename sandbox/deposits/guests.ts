@@ -13,7 +13,7 @@ const accountOf = stateFor((person: Person) => ({
 const guests = stateFor((_: Sandbox) => new Map<string, Person>());
 
 /** Starts a guest session in the partner's app. */
-export function admit(sandbox: Sandbox, person: Person): FdPartnerSession {
+export function startGuestSession(sandbox: Sandbox, person: Person): FdPartnerSession {
   const guestSessionToken = randomUUID();
   guests(sandbox).set(guestSessionToken, person);
   const { upswingUserId, hasDetails } = accountOf(person);
@@ -21,7 +21,7 @@ export function admit(sandbox: Sandbox, person: Person): FdPartnerSession {
 }
 
 /** Shares the user's details with the partner. False if `upswingUserId` is not their own. */
-export function introduce(person: Person, upswingUserId: unknown): boolean {
+export function shareDetails(person: Person, upswingUserId: unknown): boolean {
   const account = accountOf(person);
   if (account.upswingUserId !== upswingUserId) return false;
   account.hasDetails = true;

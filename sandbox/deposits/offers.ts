@@ -1,13 +1,13 @@
 import type { FdProduct } from '@/api/FdService';
-import type { Addresses } from '../addresses';
+import type { Urls } from '../urls';
 import { ISSUERS, type Issuer } from './issuers';
 
-export const logoOf = ({ name }: Issuer, { picture }: Addresses): string =>
+export const logoOf = ({ name }: Issuer, { picture }: Urls): string =>
   picture(`logos/${name.toLowerCase().replaceAll(' ', '-')}.png`);
 
 const INSURED = 'Insured up to ₹5 lakh by DICGC';
 
-function reasons({ kind, rating }: Issuer, { picture }: Addresses): FdProduct['whyInvest'] {
+function reasons({ kind, rating }: Issuer, { picture }: Urls): FdProduct['whyInvest'] {
   const safety =
     kind === 'bank'
       ? { header: 'Insured', subHeader: 'DICGC covers up to ₹5 lakh, interest included' }
@@ -28,7 +28,7 @@ function reasons({ kind, rating }: Issuer, { picture }: Addresses): FdProduct['w
 }
 
 /** All offers, including upcoming and ended ones. */
-export const depositOffers = (urls: Addresses): FdProduct[] =>
+export const depositOffers = (urls: Urls): FdProduct[] =>
   ISSUERS.map((issuer, index) => {
     const { code, name, kind, rating, rates, seniors, women, state } = issuer;
     const isBank = kind === 'bank';

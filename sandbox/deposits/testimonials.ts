@@ -1,5 +1,5 @@
 import type { FdTestimonial } from '@/api/FdService';
-import type { Addresses } from '../addresses';
+import type { Urls } from '../urls';
 
 const STORIES = [
   {
@@ -29,7 +29,7 @@ const STORIES = [
   },
 ];
 
-export const testimonials = ({ picture }: Addresses): FdTestimonial[] =>
+export const testimonials = ({ picture }: Urls): FdTestimonial[] =>
   STORIES.map((story) => ({
     ...story,
     image: picture(`logos/${story.name.toLowerCase().replaceAll(' ', '-')}.png`),

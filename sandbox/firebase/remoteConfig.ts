@@ -1,5 +1,5 @@
-import { addressesOf } from '../addresses';
 import { createRouter } from '../router';
+import { urlsOf } from '../urls';
 import { disclaimers } from './content/disclaimers';
 import * as home from './content/home';
 import * as landing from './content/landing';
@@ -11,7 +11,7 @@ const VALUES = { ...home, ...landing, ...offers, ...videos, disclaimers };
 
 /** Remote configuration: a map from key to the value's JSON text. */
 export const remoteConfig = createRouter().get('/remote-config', (context) => {
-  const urls = addressesOf(context);
+  const urls = urlsOf(context);
   const texts = Object.entries(VALUES).map(([key, value]) => [
     key,
     JSON.stringify(typeof value === 'function' ? value(urls) : value),

@@ -1,13 +1,13 @@
 import { newSandbox } from '../state';
 import {
   addAccount,
-  askExchange,
   type BankAccount,
-  dropPenny,
-  exchangeAnswer,
+  pennyDrop,
+  startVerification,
+  verificationStatus,
 } from './bankAccounts';
 import { kycOf } from './record';
-import { handIn } from './review';
+import { submitForReview } from './review';
 
 const ACCOUNT = {
   ...{ accountNumber: '123456789012', ifscCode: 'HDFC0001234', nameInBank: 'S QURESHI' },
@@ -29,26 +29,26 @@ test.each<[string, Partial<BankAccount>, string, string]>([
   ['is an NRE account, which is not linked', { accountNumber: '123456780303' }, 'nre', 'verified'],
 ])('penny drop to an account that %s', (_, changes, result, status) => {
   const sana = findSana();
-  expect(dropPenny(sana, { ...ACCOUNT, ...changes })).toBe(result);
+  expect(pennyDrop(sana, { ...ACCOUNT, ...changes })).toBe(result);
   expect(kycOf(sana).details.bankVerified).toEqual({ status });
 });
 
 test('a verified account replaces the rejected statement', () => {
   const sana = findSana();
-  expect(handIn(kycOf(sana))).toContain('rejected');
-  dropPenny(sana, ACCOUNT);
-  expect(handIn(kycOf(sana))).toBeUndefined();
+  expect(submitForReview(kycOf(sana))).toContain('rejected');
+  pennyDrop(sana, ACCOUNT);
+  expect(submitForReview(kycOf(sana))).toBeUndefined();
 });
 
 test('an account is added once the exchange has verified it', () => {
   const sana = findSana();
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
-  const id = askExchange(sana, ACCOUNT);
-  const unknown = askExchange(sana, { ...ACCOUNT, accountNumber: '123456780404' });
-  expect(exchangeAnswer(sana, id)).toBe('pending');
+  const id = startVerification(sana, ACCOUNT);
+  const unknown = startVerification(sana, { ...ACCOUNT, accountNumber: '123456780404' });
+  expect(verificationStatus(sana, id)).toBe('pending');
   expect(addAccount(sana, ACCOUNT)).toContain('not been verified');
   now.mockReturnValue(10_000);
-  expect([id, unknown].map((requestId) => exchangeAnswer(sana, requestId))).toEqual([
+  expect([id, unknown].map((requestId) => verificationStatus(sana, requestId))).toEqual([
     'active',
     'failed',
   ]);

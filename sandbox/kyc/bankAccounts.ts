@@ -20,7 +20,7 @@ const FAILING_SUFFIXES: Partial<Record<string, CheckResult>> = { '0404': 'unknow
 const words = (name: string) => name.toLowerCase().split(/\s+/).filter(Boolean);
 
 /** Simulates the bank's check that the account exists and belongs to `holder`. */
-export function askBank(
+export function checkWithBank(
   { accountNumber, ifscCode, nameInBank }: BankAccount,
   holder = nameInBank,
 ): CheckResult {
@@ -40,8 +40,8 @@ function link(person: Person, account: BankAccount, isOwner: boolean): void {
 }
 
 /** Penny-drop verification: simulates sending a rupee to the account. */
-export function dropPenny(person: Person, account: BankAccount): CheckResult {
-  const result = askBank(account, kycOf(person).details.name);
+export function pennyDrop(person: Person, account: BankAccount): CheckResult {
+  const result = checkWithBank(account, kycOf(person).details.name);
   if (result !== 'nre') link(person, account, result === 'verified');
   return result;
 }
@@ -62,17 +62,19 @@ export function isVerified(person: Person, account: BankAccount): boolean {
 }
 
 /** Starts verification by the exchange and returns the id to poll with. */
-export function askExchange(person: Person, account: BankAccount): string {
+export function startVerification(person: Person, account: BankAccount): string {
   const id = randomUUID();
   verificationsOf(person).set(id, { ...account, requestedAt: Date.now() });
   return id;
 }
 
-export function exchangeAnswer(person: Person, id = ''): 'pending' | 'active' | 'failed' {
+export function verificationStatus(person: Person, id = ''): 'pending' | 'active' | 'failed' {
   const verification = verificationsOf(person).get(id);
   if (!verification) return 'failed';
   if (Date.now() - verification.requestedAt < VERIFICATION_MS) return 'pending';
-  return askBank(verification, kycOf(person).details.name) === 'verified' ? 'active' : 'failed';
+  return checkWithBank(verification, kycOf(person).details.name) === 'verified'
+    ? 'active'
+    : 'failed';
 }
 
 /** Adds a verified account, or returns the refusal message. */
@@ -80,7 +82,7 @@ export function addAccount(person: Person, account: BankAccount): string | undef
   if (account.accountType === 'NE') return 'NRE accounts are not permitted. Please add an NRO one.';
   const isFound = [...verificationsOf(person)].some(
     ([id, verification]) =>
-      isSame(verification, account) && exchangeAnswer(person, id) === 'active',
+      isSame(verification, account) && verificationStatus(person, id) === 'active',
   );
   if (!isFound && !isVerified(person, account)) {
     return 'This bank account has not been verified yet.';

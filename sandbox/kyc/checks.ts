@@ -4,11 +4,11 @@ import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import {
   addAccount,
-  askExchange,
   type BankAccount,
-  dropPenny,
-  exchangeAnswer,
   isVerified,
+  pennyDrop,
+  startVerification,
+  verificationStatus,
 } from './bankAccounts';
 import { checkPan } from './pan';
 import { isApproved, kycOf } from './record';
@@ -52,7 +52,7 @@ export const checks = createRouter()
   })
   .post('/hyperverge/kyc/bank/pennydrop', async (context) => {
     const person = await currentUser(context);
-    const result = dropPenny(person, await readAccount(context));
+    const result = pennyDrop(person, await readAccount(context));
     if (result === 'unknown') return refuse(context, 'Your bank could not verify this account.');
     return respond(context, { result: { isNreAccount: result === 'nre' } });
   })
@@ -60,12 +60,12 @@ export const checks = createRouter()
     const person = await currentUser(context);
     const account = await readAccount(context);
     if (isVerified(person, account)) return context.json({ success: true, allowBank: true });
-    const validationRequestId = askExchange(person, account);
+    const validationRequestId = startVerification(person, account);
     return context.json({ success: true, allowBank: false, result: { validationRequestId } });
   })
   .get('/bse/banks/verify/status', async (context) => {
     const person = await currentUser(context);
-    const result = exchangeAnswer(person, context.req.query('validationRequestId'));
+    const result = verificationStatus(person, context.req.query('validationRequestId'));
     return context.json({ success: true, result, allowBank: result === 'active' });
   })
   .post('/bank/accounts', async (context) => {

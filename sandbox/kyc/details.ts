@@ -1,7 +1,7 @@
 import type { ThirdPartyData } from '@/api/userRecords';
 import type { Person } from '../people';
 import type { Sandbox } from '../state';
-import { isLinkedToOther, LINKED } from './pan';
+import { isLinkedToOther, PAN_ALREADY_LINKED } from './pan';
 import { kycOf } from './record';
 
 /** A user's KYC details as the API returns them. */
@@ -47,7 +47,7 @@ export function saveDetails(
   if (addressDetails && !/^\d{6}$/.test(addressDetails.pincode ?? '')) {
     return 'Please enter a valid pin code.';
   }
-  if (pan && isLinkedToOther(sandbox, person, pan)) return LINKED;
+  if (pan && isLinkedToOther(sandbox, person, pan)) return PAN_ALREADY_LINKED;
 
   const { details } = kycOf(person);
   const { accountNumber, ifscCode } = details;

@@ -63,7 +63,7 @@ export async function upload(
 }
 
 /** Imports the PAN and Aadhaar cards issued by the document locker. */
-export function takeOverCards({ userId }: Person, record: KycRecord): void {
+export function importLockerDocuments({ userId }: Person, record: KycRecord): void {
   discard(record, 'address_1');
   put(record, 'pan', `${userId}-issued-pan.pdf`);
   put(record, 'aadhaar', `${userId}-issued-aadhaar.pdf`);
@@ -75,6 +75,6 @@ export function findFile(person: Person, name: string): SentFile | undefined {
   const uploaded = filesOf(person).get(name);
   if (!document || uploaded) return document && uploaded;
   // Loaded lazily: most app tests never need it.
-  const { drawPaper }: typeof import('./papers') = require('./papers');
-  return { type: 'application/pdf', body: drawPaper(document.type, record) };
+  const { renderDocument }: typeof import('./generatedDocuments') = require('./generatedDocuments');
+  return { type: 'application/pdf', body: renderDocument(document.type, record) };
 }

@@ -1,14 +1,14 @@
 import type { UserDocument } from '@/api/userRecords';
 import { refuse, respond } from '../http';
-import { lockerAddress } from '../partners/documentLocker';
-import { arrivalPage, isPageView } from '../partners/page';
+import { lockerUrl } from '../partners/documentLocker';
+import { holdingPage, isPageView } from '../partners/page';
 import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import { detailsOf, saveDetails } from './details';
-import { findFile, takeOverCards, upload } from './documents';
-import { HOME, kycOf } from './record';
-import { handIn } from './review';
+import { findFile, importLockerDocuments, upload } from './documents';
+import { HOME_ADDRESSES, kycOf } from './record';
+import { submitForReview } from './review';
 
 /** Uploads carry no token. Without a cookie, the query's `email` and `pan` identify the user. */
 async function uploaderOf(context: SandboxContext): Promise<Person> {
@@ -62,7 +62,7 @@ export const kyc = createRouter()
     return context.body(file.body, 200, { 'content-type': file.type });
   })
   .post('/zefbonds/users/processUserDocuments', async (context) => {
-    const msg = handIn(kycOf(await currentUser(context)));
+    const msg = submitForReview(kycOf(await currentUser(context)));
     return context.json(msg ? { success: false, msg } : { success: true });
   })
   .get('/zefbonds/users/processUser', async (context) => {
@@ -72,22 +72,22 @@ export const kyc = createRouter()
   .post('/zefbonds/digio/onboarding/createKycRequest', async (context) => {
     const { details } = kycOf(await currentUser(context));
     details.digioKyc ??= { status: 'requested' };
-    return respond(context, { kycRedirectionUrl: lockerAddress(context) });
+    return respond(context, { kycRedirectionUrl: lockerUrl(context) });
   })
   .get('/zefbonds/digio/onboarding/kycCallback/app', async (context) => {
-    if (isPageView(context)) return context.html(arrivalPage());
+    if (isPageView(context)) return context.html(holdingPage());
     const person = await currentUser(context);
     const record = kycOf(person);
     const { status, message = 'Your documents could not be fetched.' } = context.req.query();
     if (status !== 'success' || !record.details.digioKyc) return refuse(context, message);
-    takeOverCards(person, record);
+    importLockerDocuments(person, record);
     const lastDigits = Number.parseInt(person.userId.slice(-4), 16) % 10_000;
     Object.assign(record.details, {
       digioKyc: {
         status: 'approval_pending',
         aadhar: { id_number: `XXXXXXXX${String(lastDigits).padStart(4, '0')}` },
       },
-      addressDetails: HOME.resident,
+      addressDetails: HOME_ADDRESSES.resident,
       addressDocType: 'aadhaar',
     });
     return respond(context, { thirdPartyData: detailsOf(person) }, { message });

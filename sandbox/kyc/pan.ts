@@ -21,7 +21,7 @@ const holdersOf = stateFor((sandbox: Sandbox) => {
   return holders;
 });
 
-export const LINKED = 'PAN is already linked to another account';
+export const PAN_ALREADY_LINKED = 'PAN is already linked to another account';
 
 export const isLinkedToOther = ({ people }: Sandbox, person: Person, pan: unknown): boolean =>
   people.some((other) => other !== person && kycOf(other).details.pan === pan);
@@ -40,7 +40,7 @@ export function checkPan(
   { pan = '', name, dob }: { pan?: string } & Partial<Holder>,
 ): Holder | string {
   if (!/^[A-Z]{5}\d{4}[A-Z]$/.test(pan)) return 'Invalid PAN';
-  if (isLinkedToOther(sandbox, person, pan)) return LINKED;
+  if (isLinkedToOther(sandbox, person, pan)) return PAN_ALREADY_LINKED;
   if (dob !== undefined && !isAdult(dob)) return 'Invalid Dob (you have to be 18 years old)';
 
   const holders = holdersOf(sandbox);

@@ -2,7 +2,7 @@ import type { AddressDetails, ThirdPartyData, UserDocument } from '@/api/userRec
 import type { Person } from '../people';
 import { stateFor } from '../state';
 import { findBranch, findParticipant } from './registers';
-import { endReview } from './review';
+import { completeReviewIfDue } from './review';
 import type { KycRecord } from './types';
 
 const identity: Record<string, ThirdPartyData> = {
@@ -13,7 +13,7 @@ const identity: Record<string, ThirdPartyData> = {
   'Sana Qureshi': { pan: 'EHWPQ5390L', dob: '08-06-1997', gender: 'F', income: '2' },
 };
 
-export const HOME: Record<Person['residence'], AddressDetails> = {
+export const HOME_ADDRESSES: Record<Person['residence'], AddressDetails> = {
   resident: {
     address: '12B, Lotus Apartments, Link Road',
     localityOrPostOffice: 'Andheri West',
@@ -59,7 +59,7 @@ function makeRecord(person: Person): KycRecord {
 
   const serial = String(Number.parseInt(person.userId.slice(-6), 16)).padStart(8, '0');
   Object.assign(details, {
-    addressDetails: HOME[residence],
+    addressDetails: HOME_ADDRESSES[residence],
     addressDocType: 'aadhaar',
     nameInBank: name,
     accountNumber: `501002${serial}`,
@@ -89,7 +89,7 @@ const recordOf = stateFor(makeRecord);
 /** The user's KYC record, after completing any review that is due. */
 export function kycOf(person: Person): KycRecord {
   const record = recordOf(person);
-  endReview(record);
+  completeReviewIfDue(record);
   return record;
 }
 

@@ -26,7 +26,7 @@ const REQUIREMENTS: [string, (record: KycRecord) => unknown][] = [
 ];
 
 /** Submits a KYC for review, or returns the refusal message. */
-export function handIn(record: KycRecord, now = Date.now()): string | undefined {
+export function submitForReview(record: KycRecord, now = Date.now()): string | undefined {
   if (record.rejectRemarks.length > 0) {
     return 'Please upload the rejected documents again before you submit your KYC.';
   }
@@ -39,7 +39,7 @@ export function handIn(record: KycRecord, now = Date.now()): string | undefined 
 /**
  * Completes a review that is due: rejects files with "blurred" in their name, otherwise approves.
  */
-export function endReview(record: KycRecord, now = Date.now()): void {
+export function completeReviewIfDue(record: KycRecord, now = Date.now()): void {
   const { details, documents, submittedAt, isApproved } = record;
   if (isApproved || submittedAt === undefined || now - submittedAt < REVIEW_MS) return;
 

@@ -1,9 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { newPerson } from '../people';
 import { createRouter } from '../router';
-import { signedIn, signOut } from '../signIn';
+import { respondSignedIn, signOut } from '../signIn';
 import type { Sandbox } from '../state';
-import { refuseCode, sendCode } from './oneTimeCodes';
+import { sendCode, validateCode } from './oneTimeCodes';
 
 /** Credentials with which staff sign in as another user. */
 const STAFF = { prefix: '_staff_user_', password: 'sandbox' };
@@ -67,11 +67,11 @@ export const auth = createRouter()
     const phone = phoneOf(params);
     const day = 24 * 60 * 60_000;
     const now = phone === EXPIRED_OTP_NUMBER ? Date.now() + day : Date.now();
-    const msg = refuseCode(sandbox, phone, params.otp, now);
+    const msg = validateCode(sandbox, phone, params.otp, now);
     if (msg) return context.json({ success: false, msg });
     const person = findByPhone(sandbox, phone) ?? newPerson(phone);
     if (!sandbox.people.includes(person)) sandbox.people.push(person);
-    return signedIn(context, person, AFTER_SIGN_IN);
+    return respondSignedIn(context, person, AFTER_SIGN_IN);
   })
   .post('/auth/resendOtp', async (context) => {
     const params = await context.req.json<AuthParams>();
@@ -89,7 +89,7 @@ export const auth = createRouter()
       const person = sandbox.people.find((candidate) => email && candidate.email === email);
       const isStaffLogin = params.email !== email && params.password === STAFF.password;
       return person && isStaffLogin
-        ? signedIn(context, person, AFTER_SIGN_IN)
+        ? respondSignedIn(context, person, AFTER_SIGN_IN)
         : context.json({ success: false });
     }
     if (!params.captchaToken) return context.json(CAPTCHA_REQUIRED);
@@ -100,10 +100,10 @@ export const auth = createRouter()
       const isSent = sendCode(sandbox, phone);
       return context.json(isSent ? { success: true, otp: true } : LIMIT_REACHED);
     }
-    const data = refuseCode(sandbox, phone, params.otp);
+    const data = validateCode(sandbox, phone, params.otp);
     return data
       ? context.json({ success: false, otp: false, message: 3, data })
-      : signedIn(context, person, AFTER_SIGN_IN);
+      : respondSignedIn(context, person, AFTER_SIGN_IN);
   })
   .post('/auth/isExisitingUser', async (context) => {
     const { email } = await context.req.json<AuthParams>();

@@ -1,9 +1,9 @@
 import { readGoogleAccount } from '../google';
 import { type Person, userFields } from '../people';
 import { createRouter, type SandboxContext } from '../router';
-import { currentUser, signedIn } from '../signIn';
+import { currentUser, respondSignedIn } from '../signIn';
 import { stateFor } from '../state';
-import { refuseCode, sendCode } from './oneTimeCodes';
+import { sendCode, validateCode } from './oneTimeCodes';
 
 interface Contact {
   name?: string;
@@ -67,10 +67,10 @@ export const contact = createRouter()
     const user = await currentUser(context);
     const { otp } = await context.req.json<Contact>();
     const { email = '' } = pendingContactOf(user);
-    const msg = refuseCode(context.get('sandbox'), email, otp);
+    const msg = validateCode(context.get('sandbox'), email, otp);
     if (msg) return context.json({ success: false, msg });
     Object.assign(user, { email, verified: true });
-    return signedIn(context, user);
+    return respondSignedIn(context, user);
   })
   .post('/users/v2/userEmailVerify', async (context) => {
     const user = await currentUser(context);
@@ -82,7 +82,7 @@ export const contact = createRouter()
       return context.json({ success: false, msg: 'Unable to verify this Google account' });
     }
     Object.assign(user, { email, name, verified: true });
-    return signedIn(context, user);
+    return respondSignedIn(context, user);
   })
   .post('/users/sendOtp', async (context) => {
     const user = await currentUser(context);
@@ -99,7 +99,7 @@ export const contact = createRouter()
     const user = await currentUser(context);
     const { otp } = await context.req.json<Contact>();
     const { phone = '' } = pendingContactOf(user);
-    const message = refuseCode(context.get('sandbox'), phone, otp);
+    const message = validateCode(context.get('sandbox'), phone, otp);
     if (message) return context.json({ success: false, message });
     Object.assign(user, { phone, phoneVerified: true });
     return context.json({ success: true });

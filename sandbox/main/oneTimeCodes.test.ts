@@ -1,5 +1,5 @@
 import { newSandbox } from '../state';
-import { refuseCode, sendCode } from './oneTimeCodes';
+import { sendCode, validateCode } from './oneTimeCodes';
 
 const MINUTE = 60_000;
 const phone = '919876543210';
@@ -7,7 +7,7 @@ const phone = '919876543210';
 test('a code works once, and for ten minutes', () => {
   const sandbox = newSandbox();
   const check = (code: string, minutes: number) =>
-    refuseCode(sandbox, phone, code, minutes * MINUTE);
+    validateCode(sandbox, phone, code, minutes * MINUTE);
 
   expect(check('1234', 0)).toContain('expired');
   sendCode(sandbox, phone, 0);

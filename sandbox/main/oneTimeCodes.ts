@@ -18,7 +18,7 @@ export function sendCode(sandbox: Sandbox, recipient: string, now = Date.now()):
 }
 
 /** Returns an error message, or undefined for the correct code, which is then consumed. */
-export function refuseCode(
+export function validateCode(
   sandbox: Sandbox,
   recipient: string,
   code: unknown,

@@ -1,6 +1,5 @@
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import type { OfferBanner, UserStateRecord } from '@/api/userRecords';
-import { addressesOf } from '../addresses';
 import { respond } from '../http';
 import { kycOf } from '../kyc/record';
 import { isSettled } from '../orders';
@@ -8,6 +7,7 @@ import { createRouter } from '../router';
 import { shareAssets } from '../shares/catalogue';
 import { shareOrdersOf } from '../shares/orders';
 import { currentUser } from '../signIn';
+import { urlsOf } from '../urls';
 import { nextStep } from './nextStep';
 
 const isForSale = ({ category, showOnBrowse, enableInvestButton }: UnlistedEquityAsset) =>
@@ -41,7 +41,7 @@ function afterPayment(
 export const userStates = createRouter().get('/userStates', async (context) => {
   const person = await currentUser(context);
   const orders = shareOrdersOf(person);
-  const assets = shareAssets(addressesOf(context));
+  const assets = shareAssets(urlsOf(context));
   const forSale = assets.filter((asset) => isForSale(asset) && !asset.isBasket);
   const owned = new Set(orders.map(({ ISIN }) => ISIN));
   const others = forSale.filter(({ ISIN = '' }) => !owned.has(ISIN));

@@ -44,7 +44,10 @@ const taxSavers = (): UpswingPage => ({
 });
 
 /** Returns the refusal message if this user can't book with this issuer. */
-export function refusalOf({ residence }: Person, { name, state }: Issuer): string | undefined {
+export function validateBooking(
+  { residence }: Person,
+  { name, state }: Issuer,
+): string | undefined {
   if (state === 'upcoming') return `${name} doesn't take deposits yet. Please look in next month.`;
   if (state === 'historical') return 'This offer has ended.';
   if (residence === 'resident') return undefined;
@@ -52,7 +55,7 @@ export function refusalOf({ residence }: Person, { name, state }: Issuer): strin
 }
 
 export function amounts(person: Person, issuer: Issuer, months: number): UpswingPage {
-  const refusal = refusalOf(person, issuer);
+  const refusal = validateBooking(person, issuer);
   if (refusal) return notice(refusal, issuer.name);
   return {
     title: issuer.name,

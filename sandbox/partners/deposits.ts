@@ -5,7 +5,7 @@ import { depositsOf, newDeposit } from '../deposits/orders';
 import { rupees } from '../money';
 import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
-import { amounts, home, notice, pageAt, payment, refusalOf } from './depositPages';
+import { amounts, home, notice, pageAt, payment, validateBooking } from './depositPages';
 
 interface GuestRequest {
   guestSessionToken?: string;
@@ -27,7 +27,7 @@ async function respondToGuest(
 function book(guest: Person, product: string, months: number, amount?: number): UpswingPage {
   const issuer = issuerOf(product);
   if (!issuer || !rateOf(issuer, months)) return home();
-  if (amount === undefined || refusalOf(guest, issuer)) return amounts(guest, issuer, months);
+  if (amount === undefined || validateBooking(guest, issuer)) return amounts(guest, issuer, months);
   if (!Number.isInteger(amount) || amount < issuer.minimum) {
     return notice(`Please deposit at least ${rupees(issuer.minimum)}.`, issuer.name);
   }

@@ -1,17 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import { html } from 'hono/html';
-import { addressesOf } from '../addresses';
 import { createRouter, type SandboxContext } from '../router';
+import { urlsOf } from '../urls';
 import { partnerPage } from './page';
 
 const PARTNER = 'DigiLocker';
 const SHARED = 'KYC process completed';
 
 /** The URL of the consent page, which redirects back to this environment's main API. */
-export function lockerAddress(context: SandboxContext): string {
+export function lockerUrl(context: SandboxContext): string {
   const environment = context.req.path.split('/')[1];
   const request = `KID${randomUUID().replaceAll('-', '').toUpperCase()}`;
-  return addressesOf(context).foreign(`partner/document-locker/${environment}/${request}/share`);
+  return urlsOf(context).crossOrigin(`partner/document-locker/${environment}/${request}/share`);
 }
 
 /** The document locker's pages, where users share their identity documents. */
@@ -20,7 +20,7 @@ export const documentLocker = createRouter()
     const { environment, request } = context.req.param();
     const callback = `${environment}/main/zefbonds/digio/onboarding/kycCallback/app`;
     const callbackUrl = (status: string, message: string) =>
-      addressesOf(context).foreign(
+      urlsOf(context).crossOrigin(
         `${callback}?status=${status}&digio_doc_id=${request}&message=${encodeURIComponent(message)}`,
       );
     const exit = `type=success&exitMessage=${encodeURIComponent(SHARED)}`;

@@ -76,5 +76,5 @@ export const partnerPage = ({ partner, title, lead, choices, body }: PartnerPage
 export const isPageView = ({ req }: SandboxContext): boolean =>
   req.header('accept')?.includes('text/html') ?? false;
 
-export const arrivalPage = (): Markup =>
+export const holdingPage = (): Markup =>
   partnerPage({ partner: 'Parvel Money', title: 'One moment…', lead: '', choices: [] });

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { addressesOf } from '../addresses';
 import { createRouter, type SandboxContext } from '../router';
+import { urlsOf } from '../urls';
 import { partnerPage } from './page';
 
 interface Document {
@@ -13,9 +13,9 @@ interface Document {
 }
 
 /** The URL of the e-sign page for a document. */
-export function signingAddress(context: SandboxContext, { title, returnTo }: Document): string {
+export function signingUrl(context: SandboxContext, { title, returnTo }: Document): string {
   const query = new URLSearchParams({ title, returnTo });
-  return addressesOf(context).foreign(`partner/signing?${query}`);
+  return urlsOf(context).crossOrigin(`partner/signing?${query}`);
 }
 
 /** The e-sign partner's page. */

@@ -1,6 +1,6 @@
 import { createRouter, type SandboxContext } from '../router';
-import { passHolder } from '../sister/passes';
-import { endedPage } from '../sister/visits';
+import { ssoTokenOwner } from '../sister/ssoTokens';
+import { sessionEndedPage } from '../sister/webSession';
 import { addMoney, buy, cashOf, sellAll, type UsAccount, usAccountOf } from '../usStocks/account';
 import { companyWith } from '../usStocks/companies';
 import { overviewPage, PARTNER, stacksPage, stockPage } from '../usStocks/pages';
@@ -10,7 +10,7 @@ import { STACKS } from '../usStocks/stacks';
  * The user is identified by a token in the URL, since the app's cookies don't reach this origin.
  */
 function accountOf(context: SandboxContext): UsAccount | undefined {
-  const person = passHolder(context, context.req.param('pass'));
+  const person = ssoTokenOwner(context, context.req.param('pass'));
   return person && usAccountOf(person);
 }
 
@@ -34,7 +34,7 @@ export const stocksPartner = createRouter()
   .get('/stocks/:pass/:place?', (context, next) => {
     const { pass, place: page } = context.req.param();
     const account = accountOf(context);
-    if (!account) return context.html(endedPage(PARTNER), 401);
+    if (!account) return context.html(sessionEndedPage(PARTNER), 401);
     const isShort = context.req.query('short') !== undefined;
     const view = { account, isShort, start: `/partner/stocks/${pass}` };
     if (!page) return context.html(overviewPage(view));
@@ -44,7 +44,7 @@ export const stocksPartner = createRouter()
   })
   .post('/stocks/:pass/:place?', async (context) => {
     const account = accountOf(context);
-    if (!account) return context.html(endedPage(PARTNER), 401);
+    if (!account) return context.html(sessionEndedPage(PARTNER), 401);
     const form: Trade = await context.req.parseBody();
     const wasPaid = trade(account, context.req.param('place'), form);
     return context.redirect(`${context.req.path}${wasPaid ? '' : '?short'}`, 303);

@@ -1,7 +1,7 @@
-import { addressesOf } from '../addresses';
 import { respond } from '../http';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
+import { urlsOf } from '../urls';
 import { benefit, programmeOf } from './general';
 import { badgesOf } from './milestones';
 import { activitiesOf } from './programme';
@@ -15,7 +15,7 @@ export const badges = createRouter()
     const person = await currentUser(context);
     const { people } = context.get('sandbox');
     const { registered } = activitiesOf(programmeOf(person), benefit, people);
-    const { host } = addressesOf(context);
+    const { host } = urlsOf(context);
     const urlOf = (file: string) => host('main', `plg/badge/files/${file}`);
     return respond(context, badgesOf(person, registered, urlOf));
   })

@@ -1,7 +1,7 @@
 import type { Person } from '../people';
 import { stateFor } from '../state';
-import { programmeAnswers } from './answers';
 import { depositCodeOf, type Friend, pastFriends } from './programme';
+import { programmeRoutes } from './routes';
 
 const FRIENDS: Partial<Record<string, () => Friend[]>> = {
   'Meera Nair': () =>
@@ -20,7 +20,7 @@ const depositProgrammeOf = stateFor((person: Person) => ({
 }));
 
 /** The deposit referral programme: ₹300 for the first friend, ₹400 for the second, then ₹500. */
-export const depositReferrals = programmeAnswers('/ref/fd', {
+export const depositReferrals = programmeRoutes('/ref/fd', {
   programmeOf: depositProgrammeOf,
   benefit: (_, index) => ({ cashbackToOriginal: [300, 400][index] ?? 500 }),
   wrapLink: (oneLink) => ({ fd: { oneLink } }),

@@ -43,7 +43,7 @@ export function pastFriends(past: Past[]): Friend[] {
 }
 
 /** Returns the refusal message if the friend can't be invited. */
-export function refusalOf(
+export function validateInvite(
   { code, friends }: Programme,
   body: { refCode?: string; referral?: string },
   { user, people }: { user: Person; people: readonly Person[] },

@@ -2,12 +2,12 @@ import { respond } from '../http';
 import { isApproved } from '../kyc/record';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
-import { programmeAnswers } from './answers';
 import { badges } from './badges';
 import { benefit, programmeOf, rewardsOf } from './general';
+import { programmeRoutes } from './routes';
 import { waitlist } from './waitlist';
 
-const programme = programmeAnswers('/ref', {
+const programme = programmeRoutes('/ref', {
   programmeOf,
   benefit,
   wrapLink: (oneLink) => ({ bonds: { oneLink } }),

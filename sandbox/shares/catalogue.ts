@@ -1,6 +1,6 @@
 import type { CompanyOfficer, UnlistedEquityAsset } from '@/api/unlistedRecords';
-import type { Addresses } from '../addresses';
 import { usDate } from '../calendar';
+import type { Urls } from '../urls';
 import { figures } from './accounts';
 import type { Basket } from './baskets';
 import type { Company } from './companies/company';
@@ -32,7 +32,7 @@ function common({ ISIN, product, category, units }: Security, workingDays = 3) {
   } satisfies UnlistedEquityAsset;
 }
 
-function companyAsset(company: Company, urls: Addresses): UnlistedEquityAsset {
+function companyAsset(company: Company, urls: Urls): UnlistedEquityAsset {
   const { price, accounts, more } = company;
   const documents = (file: string) => urls.host('stocks', `unlisted/equities/documents/${file}`);
   return {
@@ -72,7 +72,7 @@ function companyAsset(company: Company, urls: Addresses): UnlistedEquityAsset {
 function basketAsset(
   basket: Basket,
   companies: UnlistedEquityAsset[],
-  urls: Addresses,
+  urls: Urls,
 ): UnlistedEquityAsset {
   const price = priceOf(basket);
   const members = basket.members.map(({ company }) => company.ISIN);
@@ -90,7 +90,7 @@ function basketAsset(
 }
 
 /** Every share and basket, baskets first. */
-export function shareAssets(urls: Addresses): UnlistedEquityAsset[] {
+export function shareAssets(urls: Urls): UnlistedEquityAsset[] {
   const companies = COMPANIES.map((company) => companyAsset(company, urls));
   return [...BASKETS.map((basket) => basketAsset(basket, companies, urls)), ...companies];
 }

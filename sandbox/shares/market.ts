@@ -3,16 +3,16 @@ import type {
   UnlistedPricePoint,
   UnlistedPurchaseCount,
 } from '@/api/unlistedRecords';
-import { addressesOf } from '../addresses';
 import { DAY, usDate } from '../calendar';
 import { refuse, respond } from '../http';
 import { roundToPaise } from '../money';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import type { Sandbox } from '../state';
+import { urlsOf } from '../urls';
 import { shareAssets } from './catalogue';
 import { isNewInvestor, shareOrdersOf } from './orders';
-import { askedSecurity, readTradeDate } from './params';
+import { readTradeDate, requestedSecurity } from './params';
 import { quote } from './quote';
 import { BASKETS, COMPANIES, historyOf, priceOf } from './securities';
 
@@ -33,26 +33,26 @@ function purchaseCounts({ people }: Sandbox): (UnlistedPurchaseCount & { ISIN: s
 export const market = createRouter()
   .get('/unlisted/equities/isins/', async (context) => {
     await currentUser(context);
-    return respond(context, shareAssets(addressesOf(context)));
+    return respond(context, shareAssets(urlsOf(context)));
   })
   .get('/unlisted/equities/isins/:isin', async (context) => {
     await currentUser(context);
-    const { ISIN } = askedSecurity(context);
+    const { ISIN } = requestedSecurity(context);
     return respond(
       context,
-      shareAssets(addressesOf(context)).find((asset) => asset.ISIN === ISIN),
+      shareAssets(urlsOf(context)).find((asset) => asset.ISIN === ISIN),
     );
   })
   .get('/unlisted/equities/isins/:isin/prices/all', async (context) => {
     await currentUser(context);
-    const points: UnlistedPricePoint[] = historyOf(askedSecurity(context)).map(
+    const points: UnlistedPricePoint[] = historyOf(requestedSecurity(context)).map(
       ({ time, price }) => ({ tradeDate: usDate(time), price }),
     );
     return respond(context, points);
   })
   .get('/unlisted/equities/isins/:isin/prices/difference', async (context) => {
     await currentUser(context);
-    const security = askedSecurity(context);
+    const security = requestedSecurity(context);
     const days = Number(context.req.query('days') ?? 1);
     if (!(days > 0)) return refuse(context, 'Please choose a period.');
     const before = priceOf(security, Date.now() - days * DAY);
@@ -65,7 +65,7 @@ export const market = createRouter()
   })
   .get('/unlisted/equities/isins/:isin/prices', async (context) => {
     const person = await currentUser(context);
-    const security = askedSecurity(context);
+    const security = requestedSecurity(context);
     const { tradeDate, units } = context.req.query();
     const time = readTradeDate(tradeDate);
     if (time === undefined) return refuse(context, 'There is no price for this day.');

@@ -36,11 +36,11 @@ export function newOrder(
     amount,
     createdAt: time,
     workingDays: isBasket(security) ? 3 : (security.more?.settlementDays?.value ?? 3),
-    objection:
+    rejectionReason:
       units > approvedUpTo
         ? `The board of ${security.name} did not approve the transfer of so many shares.`
         : undefined,
-    parts: distribution?.map(({ ISIN, units: count }, index) => {
+    constituents: distribution?.map(({ ISIN, units: count }, index) => {
       const { product = '', name = '' } = findSecurity(ISIN) ?? {};
       return { ISIN, product, displayName: name, units: count, amount: amounts[index] ?? 0 };
     }),

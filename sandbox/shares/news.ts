@@ -1,6 +1,6 @@
 import type { UnlistedNewsItem } from '@/api/unlistedRecords';
-import type { Addresses } from '../addresses';
 import { DAY } from '../calendar';
+import type { Urls } from '../urls';
 import { POSTS } from '../web/texts';
 import { fiscalYear, grouped, newestYear, statements } from './accounts';
 import type { Company } from './companies/company';
@@ -20,7 +20,7 @@ export function resultsNews({ name, accounts }: Company) {
   };
 }
 
-export function newsOf(company: Company, { picture, web, host }: Addresses): UnlistedNewsItem[] {
+export function newsOf(company: Company, { picture, web, host }: Urls): UnlistedNewsItem[] {
   const results = resultsNews(company);
   const posts = POSTS.filter(({ topic }) => topic === 'Unlisted shares');
   return [

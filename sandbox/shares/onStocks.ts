@@ -7,7 +7,7 @@ import { shareDocument } from './documents';
 import { market } from './market';
 import { ordering } from './ordering';
 import { ownShares } from './ownShares';
-import { askedSecurity } from './params';
+import { requestedSecurity } from './params';
 import { COMPANIES } from './securities';
 
 /** The ISINs that a user wants to be notified about. */
@@ -30,7 +30,7 @@ const publicFiles = createRouter()
 
 const interests = createRouter().post('/zefbonds/users/intent/:isin', async (context) => {
   const isins = interestsOf(await currentUser(context));
-  const { ISIN, name } = askedSecurity(context);
+  const { ISIN, name } = requestedSecurity(context);
   const message = isins.has(ISIN)
     ? `You are on the list already. We will write to you as soon as ${name} is available.`
     : `Thank you for your interest! We will write to you as soon as ${name} is available.`;

@@ -1,16 +1,16 @@
 import type { UnlistedOrderDetails, UnlistedPaymentType } from '@/api/unlistedRecords';
-import { addressesOf } from '../addresses';
 import { DAY } from '../calendar';
 import { refuse, respond } from '../http';
 import { isApproved, kycOf } from '../kyc/record';
-import { arrivalPage, isPageView } from '../partners/page';
-import { signingAddress } from '../partners/signing';
+import { holdingPage, isPageView } from '../partners/page';
+import { signingUrl } from '../partners/signing';
 import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
+import { urlsOf } from '../urls';
 import { newOrder } from './newOrder';
 import { isNewInvestor, shareOrdersOf } from './orders';
-import { askedSecurity, readTradeDate } from './params';
+import { readTradeDate, requestedSecurity } from './params';
 import { abandon, allowedPayments, choosePayment, gatewayOrder, receivePayment } from './payment';
 import { isUnpaid, type ShareOrder, statusOf } from './progress';
 import { isBasket, type Security } from './securities';
@@ -44,7 +44,7 @@ function findOrder({ req }: SandboxContext, person: Person, id?: string): ShareO
 export const ordering = createRouter()
   .post('/unlisted/equities/isins/:isin/transactions', async (context) => {
     const person = await currentUser(context);
-    const security = askedSecurity(context);
+    const security = requestedSecurity(context);
     const { units, tradeDate } = await context.req.json<{ units: number; tradeDate?: string }>();
     const refusal = validateOrder(person, security, units);
     if (refusal) return refuse(context, refusal);
@@ -61,15 +61,15 @@ export const ordering = createRouter()
     const { orderId } = await context.req.json<{ orderId?: string }>();
     const order = findOrder(context, person, orderId);
     if (!order || !isUnpaid(order)) return refuse(context, NO_ORDER);
-    const returnTo = addressesOf(context).host(
+    const returnTo = urlsOf(context).host(
       'stocks',
       `${SIGN_CALLBACK_PATH}?orderId=${order.orderId}`,
     );
     const title = `Agreement to buy ${order.units} units of ${order.displayName}`;
-    return respond(context, { eSigningUrl: signingAddress(context, { title, returnTo }) });
+    return respond(context, { eSigningUrl: signingUrl(context, { title, returnTo }) });
   })
   .get(`/${SIGN_CALLBACK_PATH}`, async (context) => {
-    if (isPageView(context)) return context.html(arrivalPage());
+    if (isPageView(context)) return context.html(holdingPage());
     const person = await currentUser(context);
     const { orderId, status, message = '' } = context.req.query();
     const order = findOrder(context, person, orderId);

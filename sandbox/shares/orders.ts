@@ -18,8 +18,8 @@ export const isNewInvestor = (person: Person): boolean =>
   shareOrdersOf(person).every(({ ended }) => ended !== undefined);
 
 /** Splits a basket order into one order per company. */
-export const memberOrders = ({ parts = [], ...order }: ShareOrder): ShareOrder[] =>
-  parts.map((member, index) => ({
+export const memberOrders = ({ constituents = [], ...order }: ShareOrder): ShareOrder[] =>
+  constituents.map((member, index) => ({
     ...order,
     ...member,
     orderId: `${order.orderId}-${index + 1}`,
@@ -29,5 +29,5 @@ export const memberOrders = ({ parts = [], ...order }: ShareOrder): ShareOrder[]
 /** Replaces each paid basket order with its per-company orders. */
 export const singleOrders = (orders: readonly ShareOrder[]): ShareOrder[] =>
   orders.flatMap((order) =>
-    order.parts && order.paidAt !== undefined ? memberOrders(order) : [order],
+    order.constituents && order.paidAt !== undefined ? memberOrders(order) : [order],
   );

@@ -1,7 +1,7 @@
-import { addressesOf } from '../addresses';
 import { respond } from '../http';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
+import { urlsOf } from '../urls';
 import { shareAssets } from './catalogue';
 import { memberOrders, shareOrdersOf, singleOrders } from './orders';
 import { abandon } from './payment';
@@ -20,7 +20,7 @@ export const ownShares = createRouter()
   .get('/unlisted/equities/portfolio/', async (context) => {
     const person = await currentUser(context);
     const positions = positionsOf(singleOrders(shareOrdersOf(person)));
-    return respond(context, portfolioOf(positions, shareAssets(addressesOf(context))));
+    return respond(context, portfolioOf(positions, shareAssets(urlsOf(context))));
   })
   .get('/unlisted/equities/portfolio/transactions', async (context) => {
     const orders = shareOrdersOf(await currentUser(context));
@@ -37,7 +37,7 @@ export const ownShares = createRouter()
   .get('/unlisted/equities/portfolio/:isin', async (context) => {
     const orders = allOrders(shareOrdersOf(await currentUser(context)));
     const own = orders.filter(({ ISIN }) => ISIN === context.req.param('isin'));
-    return respond(context, portfolioOf(positionsOf(own), shareAssets(addressesOf(context))));
+    return respond(context, portfolioOf(positionsOf(own), shareAssets(urlsOf(context))));
   })
   .get('/unlisted/equities/portfolio/:isin/transactions', async (context) => {
     const orders = allOrders(shareOrdersOf(await currentUser(context)));

@@ -5,7 +5,7 @@ import { readUsDate } from './days';
 import { findSecurity, type Security } from './securities';
 
 /** The share or basket named in the path. */
-export function askedSecurity({ req }: SandboxContext): Security {
+export function requestedSecurity({ req }: SandboxContext): Security {
   return findSecurity(req.param('isin') ?? '') ?? fail(404, 'We could not find this share.');
 }
 

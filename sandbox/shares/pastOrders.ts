@@ -31,7 +31,7 @@ const paidAgo =
 const rejected =
   (reason: string, pay: Outcome): Outcome =>
   (order) =>
-    pay({ ...order, objection: reason });
+    pay({ ...order, rejectionReason: reason });
 
 type PastOrder = [security: Security, units: number, daysAgo: number, outcome: Outcome];
 

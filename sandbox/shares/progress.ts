@@ -7,13 +7,13 @@ export interface ShareOrder extends Order {
   /** Settlement time shown to the user, counted from the payment. */
   workingDays: number;
   /** The constituents, for a basket order. */
-  parts?: Pick<Order, 'product' | 'ISIN' | 'displayName' | 'units' | 'amount'>[];
+  constituents?: Pick<Order, 'product' | 'ISIN' | 'displayName' | 'units' | 'amount'>[];
   /** The gateway's order id, set once a payment method is chosen. */
   gatewayOrderId?: string;
   /** When the bank transfer will arrive. */
   transferDue?: number;
   /** If set, the order is rejected with this reason after payment. */
-  objection?: string;
+  rejectionReason?: string;
 }
 
 // Days in production. See also `isSettled`.
@@ -30,10 +30,10 @@ export const isUnpaid = ({ paidAt, ended }: ShareOrder): boolean => !ended && pa
 
 /** Applies the time-based transitions that have fallen due. */
 export function advance(order: ShareOrder, now = Date.now()): void {
-  const { transferDue, objection } = order;
+  const { transferDue, rejectionReason } = order;
   if (transferDue !== undefined && transferDue <= now && isUnpaid(order))
     order.paidAt = transferDue;
-  if (objection && !order.ended && isProcessed(order, now)) order.ended = 'rejected';
+  if (rejectionReason && !order.ended && isProcessed(order, now)) order.ended = 'rejected';
 }
 
 /** The expected settlement time. */

@@ -20,8 +20,8 @@ test('a basket costs what its shares cost, today and in its history', () => {
 });
 
 test('the discount on a basket is divided to the paisa', () => {
-  const { amount, parts = [] } = newOrder(growthBasket, 1, { isFirst: true });
+  const { amount, constituents = [] } = newOrder(growthBasket, 1, { isFirst: true });
   expect(amount).toBeLessThan(quote(growthBasket, 1, false).amount);
-  expect(parts.reduce((sum, member) => sum + member.amount, 0)).toBeCloseTo(amount, 5);
+  expect(constituents.reduce((sum, member) => sum + member.amount, 0)).toBeCloseTo(amount, 5);
   expect(divide(100, [1, 1, 1])).toEqual([33.33, 33.33, 33.34]);
 });

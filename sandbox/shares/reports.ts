@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { addressesOf } from '../addresses';
 import { refuse, respond } from '../http';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import { type Sandbox, stateFor } from '../state';
+import { urlsOf } from '../urls';
 import { readUsDate } from './days';
 import { shareOrdersOf } from './orders';
 import { holdingRows, type Row, taxRows, transactionRows } from './statements';
@@ -34,7 +34,7 @@ function csv(rows: readonly Row[]): string {
 function sendFile(context: SandboxContext, name: string, rows: Row[]) {
   const id = randomUUID();
   filesOf(context.get('sandbox')).set(id, { name, text: csv(rows), createdAt: Date.now() });
-  const url = addressesOf(context).host('stocks', `unlisted/equities/reports/files/${id}`);
+  const url = urlsOf(context).host('stocks', `unlisted/equities/reports/files/${id}`);
   return respond(context, url);
 }
 

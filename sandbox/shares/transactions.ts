@@ -13,7 +13,7 @@ function transactionOf(order: ShareOrder): UnlistedTransaction {
     amountBreakup: { userAmount: amount },
     benefits: { total: { userAmount: amount } },
     estimatedSettlementDate: usDate(settlementOf(order)),
-    adminRemark: order.ended === 'rejected' ? order.objection : undefined,
+    adminRemark: order.ended === 'rejected' ? order.rejectionReason : undefined,
     timeline: timelineOf(order),
     basketTxns: memberOrders(order).map(transactionOf),
   };

@@ -1,9 +1,9 @@
-import { addressesOf } from '../addresses';
 import { refuse, respond } from '../http';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
-import { givePass } from './passes';
-import { startVisit } from './visits';
+import { urlsOf } from '../urls';
+import { issueSsoToken } from './ssoTokens';
+import { startWebSession } from './webSession';
 
 /** Single sign-on from the app to the sister platform and to our own web app. */
 export const sisterJump = createRouter()
@@ -12,16 +12,16 @@ export const sisterJump = createRouter()
     if (context.req.query('partner') !== 'kivoeasy') {
       return refuse(context, 'We do not work with this partner.');
     }
-    const path = `auth/partner/verify?code=${givePass(context, person)}`;
-    return respond(context, { url: addressesOf(context).host('kivo', path) });
+    const path = `auth/partner/verify?code=${issueSsoToken(context, person)}`;
+    return respond(context, { url: urlsOf(context).host('kivo', path) });
   })
   .get('/auth/launch', async (context) => {
     const person = await currentUser(context);
     const target = context.req.query('redir') ?? '';
     // Prevents an open redirect.
-    if (!target.startsWith(addressesOf(context).web(''))) {
+    if (!target.startsWith(urlsOf(context).web(''))) {
       return refuse(context, 'This page does not belong to Parvel Money.');
     }
-    startVisit(context, person);
+    startWebSession(context, person);
     return context.redirect(target);
   });

@@ -1,14 +1,14 @@
 import { html } from 'hono/html';
-import { addressesOf } from '../addresses';
 import type { Offer } from '../bonds/catalogue/offer';
 import { allOffers, findOffer } from '../bonds/catalogue/offers';
 import { rupees } from '../money';
 import { partnerPage } from '../partners/page';
 import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
+import { urlsOf } from '../urls';
 import { isDone, openOrder, sisterAccountOf } from './account';
 import { table } from './table';
-import { endedPage, frontPage, visitorOf } from './visits';
+import { hashRedirectPage, sessionEndedPage, webSessionUser } from './webSession';
 
 const PARTNER = 'Kivo';
 
@@ -68,7 +68,7 @@ function asset(context: SandboxContext, person: Person, offer: Offer) {
   const { name, email, phone } = person;
   const order = {
     orderId,
-    url: addressesOf(context).host('kivo', `zefbonds/pg/callback/${product}`),
+    url: urlsOf(context).host('kivo', `zefbonds/pg/callback/${product}`),
     key: 'rzp_test_kivo',
     amount: Math.round(amount * 100),
     currency: 'INR',
@@ -101,10 +101,10 @@ const profile = (person: Person) => {
 
 /** The web pages of the sister platform. */
 export const sisterWeb = createRouter()
-  .get('/platform/', (context) => context.html(frontPage))
+  .get('/platform/', (context) => context.html(hashRedirectPage))
   .get('/platform/view/:page/:type?/:product?', (context, next) => {
-    const person = visitorOf(context);
-    if (!person) return context.html(endedPage(PARTNER), 401);
+    const person = webSessionUser(context);
+    if (!person) return context.html(sessionEndedPage(PARTNER), 401);
     const { page, product } = context.req.param();
     if (page === 'kivoeasy-dashboard') return context.html(dashboard(context));
     if (page === 'portfolio') return context.html(portfolio(context, person));
@@ -113,7 +113,7 @@ export const sisterWeb = createRouter()
     return offer && isSoldHere(offer) ? context.html(asset(context, person, offer)) : next();
   })
   .post('/platform/view/kivoeasy-profile/:place?', (context) => {
-    const person = visitorOf(context);
+    const person = webSessionUser(context);
     if (person) sisterAccountOf(person).isVerified = true;
     return context.redirect(context.req.path, 303);
   });

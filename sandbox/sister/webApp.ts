@@ -9,7 +9,7 @@ import { codeOf, depositCodeOf } from '../referral/programme';
 import { createRouter } from '../router';
 import { stateFor } from '../state';
 import { table } from './table';
-import { endedPage, frontPage, visitorOf } from './visits';
+import { hashRedirectPage, sessionEndedPage, webSessionUser } from './webSession';
 
 const PARTNER = 'Parvel Money';
 
@@ -113,15 +113,15 @@ export const webApp = createRouter()
     const friend = people.find((person) => [codeOf(person), depositCodeOf(person)].includes(code));
     return friend ? context.html(invitation(friend)) : next();
   })
-  .get('/platform/', (context) => context.html(frontPage))
+  .get('/platform/', (context) => context.html(hashRedirectPage))
   .get('/platform/view/documents/:name', (context, next) => {
-    const person = visitorOf(context);
+    const person = webSessionUser(context);
     const file = person && findFile(person, context.req.param('name'));
     return file ? context.body(file.body, 200, { 'content-type': file.type }) : next();
   })
   .get('/platform/view/:page/:type?/:product?', (context, next) => {
-    const person = visitorOf(context);
-    if (!person) return context.html(endedPage(PARTNER), 401);
+    const person = webSessionUser(context);
+    if (!person) return context.html(sessionEndedPage(PARTNER), 401);
     const { page, product } = context.req.param();
     const { href } = new URL('documents', context.req.url);
     if (page === 'duradovodur-erarovov') return context.html(vault(person, href));
@@ -130,7 +130,7 @@ export const webApp = createRouter()
     return offer ? context.html(asset(person, offer)) : next();
   })
   .post('/platform/view/dazodazizaz-asset/:type/:product', async (context) => {
-    const person = visitorOf(context);
+    const person = webSessionUser(context);
     const { product } = context.req.param();
     const units = Number((await context.req.parseBody()).units);
     if (person && findOffer(product) && units > 0) {

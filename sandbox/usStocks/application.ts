@@ -25,7 +25,9 @@ const AGREEMENTS = [
 ] as const satisfies (keyof InitializeUserRequest)[];
 
 /** Returns the refusal message if the partner declines this application. */
-export function refusalOf(application: Partial<InitializeUserRequest>): string | undefined {
+export function validateApplication(
+  application: Partial<InitializeUserRequest>,
+): string | undefined {
   const questions = Object.keys(ANSWERS) as (keyof typeof ANSWERS)[];
   const isComplete = questions.every((name) =>
     ANSWERS[name].split(' ').includes(String(application[name])),

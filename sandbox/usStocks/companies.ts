@@ -1,6 +1,6 @@
 import type { USStockAsset } from '@/api/USStocksService';
-import type { Addresses } from '../addresses';
 import { priceHistory } from '../prices';
+import type { Urls } from '../urls';
 
 export interface Company {
   code: string;
@@ -168,7 +168,7 @@ export function quote(company: Company) {
 }
 
 /** The stock screener: sorted by views for "trending", otherwise by holders. */
-export function screen(sortBy: string | undefined, { picture }: Addresses): USStockAsset[] {
+export function screen(sortBy: string | undefined, { picture }: Urls): USStockAsset[] {
   const by = sortBy === 'trending' ? 'visitors' : 'holders';
   return [...COMPANIES]
     .sort((a, b) => b[by] - a[by])

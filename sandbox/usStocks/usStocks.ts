@@ -1,12 +1,12 @@
 import type { InitializeUserRequest, SSOTarget } from '@/api/USStocksService';
-import { addressesOf } from '../addresses';
 import { refuse, respond } from '../http';
 import { isApproved } from '../kyc/record';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
-import { givePass } from '../sister/passes';
+import { issueSsoToken } from '../sister/ssoTokens';
+import { urlsOf } from '../urls';
 import { isOpen, openAccount, statusOf, usAccountOf } from './account';
-import { refusalOf } from './application';
+import { validateApplication } from './application';
 import { companyWith, screen } from './companies';
 
 const NO_KYC = 'Please complete your KYC before you invest in US stocks.';
@@ -18,7 +18,7 @@ export const usStocks = createRouter()
     const { page, perPage, sortBy } = context.req.query();
     const size = Math.max(1, Number(perPage) || 10);
     const start = (Math.max(1, Number(page) || 1) - 1) * size;
-    const assets = screen(sortBy, addressesOf(context));
+    const assets = screen(sortBy, urlsOf(context));
     return respond(context, assets.slice(start, start + size));
   })
   .get('/user/kyc/status', async (context) =>
@@ -31,7 +31,7 @@ export const usStocks = createRouter()
     if (isOpen(account)) return respond(context);
     if (account.opensAt) return refuse(context, String(statusOf(account).accountReason));
     const request = await context.req.json<InitializeUserRequest>();
-    const refusal = refusalOf(request);
+    const refusal = validateApplication(request);
     if (refusal) return refuse(context, refusal);
     openAccount(account, request);
     return respond(context, undefined, { message: 'Your account is being set up.' });
@@ -46,6 +46,6 @@ export const usStocks = createRouter()
       return refuse(context, 'This stock cannot be traded at the moment.');
     }
     const page = type === 'stocks' ? symbol : type;
-    const path = `partner/stocks/${givePass(context, person)}${page ? `/${page}` : ''}`;
-    return respond(context, { ssoLink: addressesOf(context).foreign(path) });
+    const path = `partner/stocks/${issueSsoToken(context, person)}${page ? `/${page}` : ''}`;
+    return respond(context, { ssoLink: urlsOf(context).crossOrigin(path) });
   });

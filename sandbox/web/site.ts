@@ -15,6 +15,6 @@ export const webSite = createRouter().get('*', (context, next) => {
 });
 
 /** Websites return an HTML 404 page instead of JSON. */
-export const noPage = createRouter().get('*', (context) =>
+export const notFoundPage = createRouter().get('*', (context) =>
   context.html(pages().missingPage(baseOf(context)), 404),
 );

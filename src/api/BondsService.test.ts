@@ -1,4 +1,4 @@
-import { forProduct } from '@/http/productHost';
+import { productHeader } from '@/http/productHost';
 import { startSandbox } from '@/testing/sandbox';
 import { BondsService } from './BondsService';
 import { UserService } from './UserService';
@@ -32,7 +32,7 @@ test.each([
 
 /** The requests that an asset's screens send. */
 function flowFor(product: string) {
-  const headers = forProduct(product);
+  const headers = productHeader(product);
   return {
     price: async (units: number) =>
       (await BondsService.getAssetPrice({ product, params: { product, units } })).data,

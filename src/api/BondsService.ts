@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { type ApiResponse, apiClient } from '@/http/apiClient';
 import { NO_TIMEOUT } from '@/http/noTimeout';
 import { parseData } from '@/http/parseResponse';
-import { createProductHost, forProduct } from '@/http/productHost';
+import { createProductHost, productHeader } from '@/http/productHost';
 import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
 import { API_ENDPOINT } from '@/settings/environments';
 import { pathSegment } from '@/utils/pathSegment';
@@ -53,7 +53,7 @@ const getBonds = (params?: Query) =>
 
 const getPrice = ({ product = '', params }: ProductRequestOptions) =>
   host
-    .get('zefbonds/getPrice', { params, headers: forProduct(product) })
+    .get('zefbonds/getPrice', { params, headers: productHeader(product) })
     .then(parseData(priceSchema));
 
 /** Parses the response as an order unless another schema is passed. */
@@ -86,7 +86,7 @@ export const BondsService = {
     host
       .get('zefbonds/users/getPans', {
         params,
-        headers: forProduct(product || 'default'),
+        headers: productHeader(product || 'default'),
       })
       .then(parseData(list(userProfileSchema))),
 
@@ -94,7 +94,7 @@ export const BondsService = {
     host
       .get('zefbonds/pg/timeline', {
         params,
-        headers: forProduct(product || 'default'),
+        headers: productHeader(product || 'default'),
       })
       .then(parseData(list(transactionSchema))),
 
@@ -102,7 +102,7 @@ export const BondsService = {
     host
       .get('zefbonds/users/portfolio', {
         params,
-        headers: forProduct(product || 'viri0'),
+        headers: productHeader(product || 'viri0'),
       })
       .then(parseData(portfolioSchema)),
 
@@ -157,14 +157,14 @@ export const BondsService = {
       .post(`zefbonds/pg/callback/${pathSegment(product)}`, data, NO_TIMEOUT)
       .then(parseData(record({ paymentStatus: text }))),
 
-  redeem: () => host.get('zefbonds/redeem', { headers: forProduct(), ...NO_TIMEOUT }),
+  redeem: () => host.get('zefbonds/redeem', { headers: productHeader(), ...NO_TIMEOUT }),
 
   getRank: () =>
     host
       .post(
         'waitlist/getRank',
         { product: 'parvelSubscription' },
-        { headers: forProduct('parvelSubscription') },
+        { headers: productHeader('parvelSubscription') },
       )
       .then(parseData(record({ rank: number }))),
 

@@ -16,8 +16,8 @@ import {
 import type {
   BullionPayoutAccounts,
   Numeric,
-  PartnerAnswer,
   PartnerId,
+  PartnerResponse,
   QuoteMode,
   TradeSide,
   UnitType,
@@ -53,7 +53,7 @@ const ENVELOPE = { success: flag, message: text };
 
 const parsePartner = <F extends Fields>(fields: F) => parseBody(record({ ...ENVELOPE, ...fields }));
 
-const accountsOrRefusal: Schema<BullionPayoutAccounts | PartnerAnswer> = (body) => {
+const accountsOrRefusal: Schema<BullionPayoutAccounts | PartnerResponse> = (body) => {
   const envelope = record(ENVELOPE)(body);
   return envelope?.success === false ? envelope : bullionPayoutAccountsSchema(body);
 };

@@ -1,6 +1,6 @@
 import { NO_TIMEOUT } from '@/http/noTimeout';
 import { parseData, strict } from '@/http/parseResponse';
-import { createProductHost, forProduct } from '@/http/productHost';
+import { createProductHost, productHeader } from '@/http/productHost';
 import { shareText } from '@/platform/share';
 import { pathSegment } from '@/utils/pathSegment';
 import {
@@ -127,7 +127,7 @@ export const FdService = {
 
   getFdPortfolio: (params?: Query) =>
     host
-      .get('zefbonds/fd/users/getNetWorth', { params, headers: forProduct() })
+      .get('zefbonds/fd/users/getNetWorth', { params, headers: productHeader() })
       .then(parseData(fdNetWorthSchema)),
 
   getFdTimeLine: (filter?: { product?: string }) =>
@@ -142,14 +142,14 @@ export const FdService = {
 
   getFdToken: () =>
     host
-      .post('zefbonds/fd/registerUserForFD', {}, { headers: forProduct(), ...NO_TIMEOUT })
+      .post('zefbonds/fd/registerUserForFD', {}, { headers: productHeader(), ...NO_TIMEOUT })
       .then(parseData(fdPartnerSessionSchema)),
 
   prePopulateFdDemographics: (upswingUserId?: string) =>
     host.post(
       'zefbonds/fd/users/prePopulateFdDemographics',
       { upswingUserId },
-      { headers: forProduct() },
+      { headers: productHeader() },
     ),
 
   refer: ({ refCode, friendEmail }: { refCode: string; friendEmail: string }) =>

@@ -2,7 +2,7 @@ import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { NO_TIMEOUT } from '@/http/noTimeout';
 import { parseData, parseEnvelope } from '@/http/parseResponse';
-import { forProduct } from '@/http/productHost';
+import { productHeader } from '@/http/productHost';
 import { type Infer, list, record, text } from '@/utils/schema';
 import { acceptAnyBody } from './acceptAnyBody';
 
@@ -35,7 +35,7 @@ export type IpoBidRecord = Infer<typeof ipoBidSchema>;
 const post = (path: string, body: object, options?: typeof NO_TIMEOUT) =>
   apiClient
     .post(`${ZEF_ENDPOINT}zefbonds/pg/ipo/${path}`, body, {
-      headers: forProduct(),
+      headers: productHeader(),
       ...options,
     })
     .then(parseEnvelope);

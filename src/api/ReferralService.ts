@@ -1,5 +1,5 @@
 import { parseData } from '@/http/parseResponse';
-import { createProductHost, forProduct } from '@/http/productHost';
+import { createProductHost, productHeader } from '@/http/productHost';
 import { showAlert } from '@/platform/alert';
 import { copyText } from '@/platform/clipboard';
 import { canOpenUrl, openUrl } from '@/platform/links';
@@ -101,7 +101,7 @@ export const ReferralService = {
 
   getRewards: () =>
     host
-      .get('zefbonds/users/portfolio/rewards', { headers: forProduct() })
+      .get('zefbonds/users/portfolio/rewards', { headers: productHeader() })
       .then(parseData(list(rewardSchema))),
 
   getInviteLink: (link?: string | null, name?: string | null) =>

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { type ApiResponse, apiClient } from '@/http/apiClient';
 import { NO_TIMEOUT } from '@/http/noTimeout';
 import { parseData, parseFields } from '@/http/parseResponse';
-import { createProductHost, forProduct } from '@/http/productHost';
+import { createProductHost, productHeader } from '@/http/productHost';
 import { pathSegment } from '@/utils/pathSegment';
 import { flag, list, record, text } from '@/utils/schema';
 import { CHECKOUT_BRAND } from './checkoutBrand';
@@ -181,7 +181,7 @@ export const UnlistedEquityService = {
       .post(
         'zefbonds/digio/esigningUrlForUnlistedEquities',
         { Platform: 'app', orderId },
-        { headers: forProduct() },
+        { headers: productHeader() },
       )
       .then(parseData(record({ eSigningUrl: text }))),
 

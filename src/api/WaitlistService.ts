@@ -1,7 +1,7 @@
 import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { parseData, parseEnvelope } from '@/http/parseResponse';
-import { forProduct } from '@/http/productHost';
+import { productHeader } from '@/http/productHost';
 import { list, number, record, text, unchecked } from '@/utils/schema';
 
 const PRODUCT = 'parvelSubscription';
@@ -10,7 +10,7 @@ const get = (path: string) => apiClient.get(ZEF_ENDPOINT + path).then(parseEnvel
 
 const postForProduct = (path: string) =>
   apiClient
-    .post(ZEF_ENDPOINT + path, { product: PRODUCT }, { headers: forProduct(PRODUCT) })
+    .post(ZEF_ENDPOINT + path, { product: PRODUCT }, { headers: productHeader(PRODUCT) })
     .then(parseEnvelope);
 
 /** The waitlist, plus legacy referral and KYC vendor requests. */

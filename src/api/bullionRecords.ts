@@ -27,7 +27,7 @@ export type UnitType = 'A' | 'W';
 export type QuoteMode = 'CALCULATE' | 'EXECUTE';
 
 /** Fields common to all partner responses. On a refusal, `message` gives the reason. */
-export interface PartnerAnswer<Data = unknown> {
+export interface PartnerResponse<Data = unknown> {
   success?: boolean;
   message?: string;
   data?: Data;

@@ -26,10 +26,10 @@ const uploadResponseSchema = record({
   /** The reason for a refusal. */
   error: text,
 });
-export type UploadAnswer = Infer<typeof uploadResponseSchema>;
+export type UploadResponse = Infer<typeof uploadResponseSchema>;
 
 /** Uploads a document. Resolves with the response body, even if it is a refusal. */
-export async function uploadUserDoc({ docType, docFile, params }: Upload): Promise<UploadAnswer> {
+export async function uploadUserDoc({ docType, docFile, params }: Upload): Promise<UploadResponse> {
   const query = Object.entries(params).map((pair) => pair.map(encodeURIComponent).join('='));
   try {
     const form = new FormData();

@@ -1,6 +1,6 @@
 import { USER_STATES } from '@/constants/checkpoints';
 import type { UserStateName } from '@/constants/userStates';
-import { forProduct } from '@/http/productHost';
+import { productHeader } from '@/http/productHost';
 import { identifyCurrentUserState, isBlank, type UserFacts } from './identifyCurrentUserState';
 import { userRequests } from './userRequests';
 
@@ -65,7 +65,7 @@ export async function getUserKycDetails({
         },
       }),
       userRequests.getUserStates({
-        headers: forProduct(assetCode || 'default'),
+        headers: productHeader(assetCode || 'default'),
         data: { ...identity, productType: assetType, ...USER_STATES.OB_USER_APPROVED },
       }),
     ]);

@@ -3,7 +3,7 @@ import type { CheckpointQuery } from '@/constants/checkpoints';
 import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { parseData, parseEnvelope, parseFields } from '@/http/parseResponse';
-import { forProduct } from '@/http/productHost';
+import { productHeader } from '@/http/productHost';
 import { platformName } from '@/platform/platformName';
 import { pathSegment } from '@/utils/pathSegment';
 import { flag, list, record, text } from '@/utils/schema';
@@ -39,7 +39,7 @@ interface HypervergeQuery {
   params?: Record<string, string>;
 }
 
-const PRODUCT: AxiosRequestConfig = { headers: forProduct() };
+const PRODUCT: AxiosRequestConfig = { headers: productHeader() };
 
 const get = (path: string, options?: AxiosRequestConfig) =>
   apiClient.get(ZEF_ENDPOINT + path, options).then(parseEnvelope);
@@ -172,8 +172,8 @@ export const userRequests = {
   getCompanyStats: () => get('content/stats'),
 
   syncHypervergeData: ({ product, params }: HypervergeQuery) =>
-    get('hyperverge/syncKycResult', { params, headers: forProduct(product) }),
+    get('hyperverge/syncKycResult', { params, headers: productHeader(product) }),
 
   hypervergeData: ({ product, params }: HypervergeQuery) =>
-    get('hyperverge/user', { params, headers: forProduct(product) }),
+    get('hyperverge/user', { params, headers: productHeader(product) }),
 };

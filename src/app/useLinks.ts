@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { startLink } from '@/platform/links';
+import { getInitialUrl } from '@/platform/links';
 import { NavigationService } from '@/platform/navigation';
 import { branch } from '@/platform/sdk/branch';
 import { showToast } from '@/platform/toast';
@@ -35,7 +35,7 @@ async function openStartLink(isLoggedIn: boolean): Promise<void> {
   // When signed in, the subscription also reports this link.
   const shouldOpen = isStartLinkPending && !isLoggedIn;
   isStartLinkPending = false;
-  const link = shouldOpen && (await startLink());
+  const link = shouldOpen && (await getInitialUrl());
   if (link) navigateToLink(link, PRE_LOGIN_LINKING_CONFIG);
 }
 

@@ -15,4 +15,4 @@ export const DEEP_LINKED_KEYS = [
 export const LINK_DATA_KEY = 'deep_link_data';
 
 /** Storage key for a deep link that is pending until the user signs in. */
-export const WAITING_LINK_KEY = 'deep-link-url';
+export const PENDING_LINK_KEY = 'deep-link-url';

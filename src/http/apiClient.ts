@@ -7,10 +7,10 @@ import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { storage } from '@/platform/storage';
 import { createHttpClient, type HttpRequest } from './createHttpClient';
 import { ZEF_ENDPOINT } from './endPoint';
-import { expectExpiry, sessionExpired } from './expiredSession';
+import { resetExpiryGuard, sessionExpired } from './expiredSession';
 import type { HttpError } from './HttpError';
 import { NO_TIMEOUT } from './noTimeout';
-import { isBelow, isOwnHost, isSisterPaymentCallback } from './ownHosts';
+import { isOwnHost, isSisterPaymentCallback, isUnderBaseUrl } from './ownHosts';
 import { storedSession } from './session';
 
 /** Storage key for the sister platform's token. */
@@ -73,7 +73,8 @@ async function prepare(request: HttpRequest): Promise<void> {
 
 async function onFailure(failure: HttpError, request?: HttpRequest): Promise<void> {
   const unauthorised = failure.response?.status === 401;
-  if (!unauthorised || !request?.url || !isBelow(request.url, ZEF_ENDPOINT)) return expectExpiry();
+  if (!unauthorised || !request?.url || !isUnderBaseUrl(request.url, ZEF_ENDPOINT))
+    return resetExpiryGuard();
   // Ignore a 401 for a request that was not sent with the current user's token.
   const currentToken = (await storedSession())?.token;
   const sentToken = sentTokens.get(request);

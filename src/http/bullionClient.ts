@@ -2,7 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { storage } from '@/platform/storage';
 import { environmentOf } from '@/settings/environments';
 import { createHttpClient } from './createHttpClient';
-import { END_POINT_KEY, followEnvironment, ZEF_ENDPOINT } from './endPoint';
+import { END_POINT_KEY, onEnvironmentChange, ZEF_ENDPOINT } from './endPoint';
 import { HttpError } from './HttpError';
 
 /** The user's credentials at the bullion partner, which are separate from the app's session. */
@@ -38,7 +38,7 @@ async function setEndPoint(): Promise<void> {
   partnerBase = environmentOf(mainBase)?.bullion ?? partnerBase;
 }
 const ready = setEndPoint();
-followEnvironment('bullions', setEndPoint);
+onEnvironmentChange('bullions', setEndPoint);
 
 const BEARER = 'Bearer ';
 

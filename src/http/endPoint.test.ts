@@ -3,10 +3,10 @@ import { storage } from '@/platform/storage';
 import { API_ENDPOINT, ENVIRONMENTS } from '@/settings/environments';
 import {
   END_POINT_KEY,
-  followEnvironment,
   getWebEndPoint,
   getWebUrl,
   init,
+  onEnvironmentChange,
   updateEndPoint,
   ZEF_ENDPOINT,
 } from './endPoint';
@@ -14,7 +14,7 @@ import {
 const { INDIA } = ENVIRONMENTS;
 const setEndPoint = jest.fn(async () => {});
 const reset = jest.spyOn(NavigationService, 'reset');
-followEnvironment('bonds', setEndPoint);
+onEnvironmentChange('bonds', setEndPoint);
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -17,7 +17,7 @@ export type ProductClient = (typeof PRODUCT_CLIENTS)[number];
 const listeners: Partial<Record<ProductClient, () => Promise<void>>> = {};
 
 /** Product clients cache their own host; this registers the callback that refreshes it. */
-export function followEnvironment(client: ProductClient, setEndPoint: () => Promise<void>): void {
+export function onEnvironmentChange(client: ProductClient, setEndPoint: () => Promise<void>): void {
   listeners[client] = setEndPoint;
 }
 

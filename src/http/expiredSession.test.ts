@@ -4,7 +4,7 @@ import { showToast } from '@/platform/toast';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { startSandbox } from '@/testing/sandbox';
 import { apiClient } from './apiClient';
-import { expectExpiry, onSessionExpired } from './expiredSession';
+import { onSessionExpired, resetExpiryGuard } from './expiredSession';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
@@ -17,7 +17,7 @@ onSessionExpired(signOut);
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  expectExpiry();
+  resetExpiryGuard();
   sandbox = startSandbox();
   await storage.setItem('session', JSON.stringify({ token: 'old' }));
 });

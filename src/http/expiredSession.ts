@@ -10,7 +10,7 @@ import type { HttpError } from './HttpError';
  */
 let handled = false;
 
-export function expectExpiry(): void {
+export function resetExpiryGuard(): void {
   handled = false;
 }
 
@@ -34,7 +34,7 @@ export async function sessionExpired({ response }: HttpError): Promise<void> {
 }
 
 async function goToStore(): Promise<void> {
-  expectExpiry();
+  resetExpiryGuard();
   const { storeUrl } = await checkStoreVersion().catch(() => ({ storeUrl: '' }));
   if (!storeUrl) return;
   closeApp();

@@ -2,11 +2,11 @@ import type { AxiosRequestConfig } from 'axios';
 import { storage } from '@/platform/storage';
 import { API_ENDPOINT, type Environment, environmentOf } from '@/settings/environments';
 import { apiClient } from './apiClient';
-import { END_POINT_KEY, followEnvironment, type ProductClient } from './endPoint';
+import { END_POINT_KEY, onEnvironmentChange, type ProductClient } from './endPoint';
 import { parseEnvelope } from './parseResponse';
 
 /** The header that identifies the product to the server. */
-export const forProduct = (product = 'default') => ({ 'x-product': `zefbonds:${product}` });
+export const productHeader = (product = 'default') => ({ 'x-product': `zefbonds:${product}` });
 
 /**
  * The host of a product client in the current environment. A custom main API also serves the
@@ -24,7 +24,7 @@ export function createProductHost(
     if (stored) base = hostOf(stored);
   }
   const ready = setEndPoint();
-  followEnvironment(client, setEndPoint);
+  onEnvironmentChange(client, setEndPoint);
 
   return {
     setEndPoint,

@@ -18,7 +18,7 @@ export interface Session {
 }
 
 /** The user fields that may be sent to analytics. */
-export const reportedUser = ({ token, hasCAN, ...user }: Session): Session => user;
+export const analyticsUser = ({ token, hasCAN, ...user }: Session): Session => user;
 
 export const isContactVerified = ({ verified, phoneVerified }: Session): boolean =>
   Boolean(verified && phoneVerified);

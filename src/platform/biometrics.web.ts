@@ -11,7 +11,7 @@ export async function authenticate(message: string): Promise<AuthenticationResul
   const choice = await showSystemPrompt({
     title: sensor.get(),
     message,
-    sign: 'fingerprint',
+    icon: 'fingerprint',
     choices: ['Touch the sensor', 'Cancel'],
   });
   return choice === 'Touch the sensor'

@@ -12,7 +12,7 @@ export interface TextFile {
 }
 
 /** Writes the file and opens the share sheet without waiting for it. Returns the file's URI. */
-export async function offerTextFile({ name, text, mimeType, title }: TextFile): Promise<string> {
+export async function exportTextFile({ name, text, mimeType, title }: TextFile): Promise<string> {
   const folder = new Directory(Paths.document, 'Parvel Money');
   folder.create({ intermediates: true, idempotent: true });
   const file = new File(folder, name);

@@ -3,7 +3,7 @@ import type { TextFile } from './files';
 const REVOKE_DELAY_MS = 10_000;
 
 /** Saves the file as a browser download. */
-export async function offerTextFile({ name, text, mimeType }: TextFile): Promise<string> {
+export async function exportTextFile({ name, text, mimeType }: TextFile): Promise<string> {
   const link = document.createElement('a');
   link.href = URL.createObjectURL(new Blob([text], { type: `${mimeType};charset=utf-8` }));
   link.download = name;

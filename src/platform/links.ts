@@ -3,7 +3,7 @@ import { canOpenUrl, openUrl } from './openUrl';
 import { platformName } from './platformName';
 import { showToast } from './toast';
 
-export { canOpenUrl, openSystemSettings, openUrl, startLink } from './openUrl';
+export { canOpenUrl, getInitialUrl, openSystemSettings, openUrl } from './openUrl';
 
 /** Shows a toast if the link can't be opened. */
 export async function openLink(url: string): Promise<void> {

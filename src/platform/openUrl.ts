@@ -10,7 +10,7 @@ export async function openUrl(url: string): Promise<void> {
 export const openSystemSettings = (): Promise<void> => Linking.openSettings();
 
 /** The link that launched the app. */
-export const startLink = async (): Promise<string | null> => Linking.getInitialURL();
+export const getInitialUrl = async (): Promise<string | null> => Linking.getInitialURL();
 
 /** Reports the links that open the app while it is running. */
 export function onIncomingLink(listener: (link: string) => void): void {

@@ -1,6 +1,6 @@
 import { addDeviceControls, simulatedSetting } from './simulator/deviceControls';
 import { recordEvent } from './simulator/sentEvents';
-import { isWebAddress } from './views/webAddress';
+import { isWebUrl } from './views/webUrl';
 
 /** Schemes that every browser passes to the operating system. */
 const DEVICE_SCHEMES = ['mailto:', 'tel:', 'sms:'];
@@ -14,7 +14,7 @@ addDeviceControls({
 const schemeOf = (url: string) => /^[a-z][a-z\d+.-]*:/i.exec(url)?.[0].toLowerCase() ?? '';
 
 export async function canOpenUrl(url: string): Promise<boolean> {
-  return isWebAddress(url) || [...DEVICE_SCHEMES, ...installed.get()].includes(schemeOf(url));
+  return isWebUrl(url) || [...DEVICE_SCHEMES, ...installed.get()].includes(schemeOf(url));
 }
 
 /** Web URLs open in a new tab, so that they never replace the app. */
@@ -22,7 +22,7 @@ export async function openUrl(url: string): Promise<void> {
   if (!(await canOpenUrl(url))) throw new Error('No app opens this link.');
   recordEvent('Phone', 'open', { url });
   if (DEVICE_SCHEMES.includes(schemeOf(url))) location.assign(url);
-  if (!isWebAddress(url)) return;
+  if (!isWebUrl(url)) return;
   const tab = window.open('', '_blank');
   if (!tab) throw new Error('The browser refused to open a new tab.');
   tab.opener = null;
@@ -34,7 +34,7 @@ export async function openSystemSettings(): Promise<void> {
 }
 
 /** The page's own URL is not a deep link. */
-export const startLink = async (): Promise<string | null> => null;
+export const getInitialUrl = async (): Promise<string | null> => null;
 
 /** An open page receives no deep links. */
 export function onIncomingLink(_listener: (link: string) => void): void {}

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { BullionsService } from '@/api/BullionsService';
-import { drawPrompt } from '@/platform/simulator/drawPrompt';
+import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { showToast } from '@/platform/toast';
 import { validateQuote } from '@/store/bullions/confirmation';
 import { getQuote } from '@/store/bullions/quotes';
@@ -9,7 +9,7 @@ import { GOLD, openBullions } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { CashfreeService } from './CashfreeService';
 
-jest.mock('@/platform/simulator/drawPrompt', () => ({ drawPrompt: jest.fn(() => () => {}) }));
+jest.mock('@/platform/simulator/renderPrompt', () => ({ renderPrompt: jest.fn(() => () => {}) }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
 declare const device: { answerPrompt(choice: string): void };
@@ -40,7 +40,7 @@ test.each([
     slice().paymentGatewayDetails.payment_initiation_context ?? {};
 
   CashfreeService.initializePayment({ orderId, sessionId });
-  await waitFor(() => expect(drawPrompt).toHaveBeenCalled());
+  await waitFor(() => expect(renderPrompt).toHaveBeenCalled());
   device.answerPrompt(choice);
   await waitFor(() => expect(handler).toHaveBeenCalledTimes(1));
   expect(onPaymentSuccess.mock.calls.length + onPaymentError.mock.calls.length).toBe(1);
@@ -53,5 +53,5 @@ test.each([
 test('a payment without a session does not start', async () => {
   CashfreeService.initializePayment({ orderId: 'BLN1' });
   await waitFor(() => expect(showToast).toHaveBeenCalledWith('error', expect.any(String)));
-  expect(drawPrompt).not.toHaveBeenCalled();
+  expect(renderPrompt).not.toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import { offerTextFile } from '@/platform/files';
+import { exportTextFile } from '@/platform/files';
 import { openUrl } from '@/platform/links';
 import { showToast } from '@/platform/toast';
 import { HELP_LINKS } from '@/settings/company';
@@ -14,7 +14,7 @@ export const CommonService = {
   async generateCSV({ data, fileName }: { data: Record<string, unknown>[]; fileName: string }) {
     const name = `${fileName}.csv`;
     try {
-      const path = await offerTextFile({
+      const path = await exportTextFile({
         name,
         text: toCsv(data),
         mimeType: 'text/csv',

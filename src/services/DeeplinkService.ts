@@ -1,4 +1,4 @@
-import { DEEP_LINKED_KEYS, LINK_DATA_KEY, WAITING_LINK_KEY } from '@/constants/deepLinkedKeys';
+import { DEEP_LINKED_KEYS, LINK_DATA_KEY, PENDING_LINK_KEY } from '@/constants/deepLinkedKeys';
 import { openUrl } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
 import { airship } from '@/platform/sdk/airship';
@@ -6,10 +6,10 @@ import { branch, type LinkParameters } from '@/platform/sdk/branch';
 import { cloudMessaging, type PushMessage } from '@/platform/sdk/cloudMessaging';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { storage } from '@/platform/storage';
-import { FD_PARTNER_LINK, LINK_PREFIXES, SHARE_DOCUMENTS } from '@/settings/links';
+import { FD_PARTNER_LINK, LINK_PREFIXES, SHARE_DOCUMENT_PREFIXES } from '@/settings/links';
 import { logError } from '@/utils/logError';
 import { textOf } from '@/utils/readers';
-import { decodeAddress } from '@/utils/text';
+import { safeDecodeURIComponent } from '@/utils/text';
 import { CommonService } from './CommonService';
 import type { LinkedScreens } from './linkedRoute';
 import { openFdPartner } from './openFdPartner';
@@ -45,7 +45,7 @@ async function saveDeeplinkData(
  * "#" or "&" within a value would cut off the rest.
  */
 const getPlainLink = (parameters: LinkParameters): string =>
-  textOf(parameters['+non_branch_link']).replace(/^[^?]*/, decodeAddress);
+  textOf(parameters['+non_branch_link']).replace(/^[^?]*/, safeDecodeURIComponent);
 
 /** Subscribes to links that open the app: plain links, and Branch links with parameters. */
 function onLink(isSignedIn: boolean, openPlain: (link: string) => unknown): () => void {
@@ -65,17 +65,17 @@ function onLink(isSignedIn: boolean, openPlain: (link: string) => unknown): () =
 async function deferUntilSignIn(link: string, listener: (link: string) => void): Promise<void> {
   await storage.multiRemove([LINK_DATA_KEY, ...DEEP_LINKED_KEYS]);
   if (link.includes('/login')) listener(link);
-  else await storage.setItem(WAITING_LINK_KEY, link);
+  else await storage.setItem(PENDING_LINK_KEY, link);
 }
 
 async function openSignedIn(link: string, listener: (link: string) => void): Promise<void> {
   // Verification ends by remounting the home screen, which opens the stored link.
-  if (!hasAccess()) return storage.setItem(WAITING_LINK_KEY, link);
-  const isDocument = SHARE_DOCUMENTS.some((folder) => link.startsWith(folder));
+  if (!hasAccess()) return storage.setItem(PENDING_LINK_KEY, link);
+  const isDocument = SHARE_DOCUMENT_PREFIXES.some((folder) => link.startsWith(folder));
   if (isDocument && link.includes('/documents/')) return openUrl(link);
   if (!FD_PARTNER_LINK || !link.startsWith(FD_PARTNER_LINK)) return listener(link);
   const [, target = ''] = link.split('&redirect=');
-  return openFdPartner(encodeURIComponent(decodeAddress(target)));
+  return openFdPartner(encodeURIComponent(safeDecodeURIComponent(target)));
 }
 
 const openInApp = (link: unknown) => {

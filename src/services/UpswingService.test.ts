@@ -1,14 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { FdService } from '@/api/FdService';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
-import { drawPrompt } from '@/platform/simulator/drawPrompt';
+import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { startSandbox } from '@/testing/sandbox';
 import { openFdPartner } from './openFdPartner';
 import { UpswingService } from './UpswingService';
 
-jest.mock('@/platform/simulator/drawPrompt', () => ({ drawPrompt: jest.fn(() => () => {}) }));
+jest.mock('@/platform/simulator/renderPrompt', () => ({ renderPrompt: jest.fn(() => () => {}) }));
 
 declare const device: { answerPrompt(choice: string): void };
 
@@ -94,7 +94,7 @@ test('a deposit booked at the partner shows in the portfolio once it is confirme
   await sandbox.signIn(NEW_USER);
   const visit = openFdPartner('?fsiList=UTKSIN&source=DEEPLINK');
   for (const [index, choice] of ['₹50,000', 'Pay by UPI', 'Back to the app'].entries()) {
-    await waitFor(() => expect(drawPrompt).toHaveBeenCalledTimes(index + 1));
+    await waitFor(() => expect(renderPrompt).toHaveBeenCalledTimes(index + 1));
     device.answerPrompt(choice);
   }
   await visit;

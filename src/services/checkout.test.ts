@@ -1,9 +1,9 @@
 import { BondsService } from '@/api/BondsService';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { UserService } from '@/api/UserService';
-import { forProduct } from '@/http/productHost';
+import { productHeader } from '@/http/productHost';
 import { type RazorpayCheckoutOptions, razorpay } from '@/platform/sdk/razorpay';
-import { drawPrompt } from '@/platform/simulator/drawPrompt';
+import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { startSandboxAs } from '@/testing/sandbox';
 import { type CheckoutResult, iosFailureReport, runCheckout } from './checkout';
 
@@ -13,7 +13,7 @@ jest.mock('@/platform/platformName', () => ({
     return mockPlatform;
   },
 }));
-jest.mock('@/platform/simulator/drawPrompt', () => ({ drawPrompt: jest.fn() }));
+jest.mock('@/platform/simulator/renderPrompt', () => ({ renderPrompt: jest.fn() }));
 
 const PAYER = { name: 'Kavya Rao', email: 'kavya@mail.example', contact: '9000000005' };
 const FAIL = 'Let the payment fail';
@@ -27,7 +27,7 @@ afterEach(() => jest.restoreAllMocks());
 
 /** Runs the checkout and presses a button of its sheet, or dismisses it. */
 function checkOut(options: RazorpayCheckoutOptions, choice: string | undefined) {
-  jest.mocked(drawPrompt).mockImplementation((_, choose) => {
+  jest.mocked(renderPrompt).mockImplementation((_, choose) => {
     void Promise.resolve(choice).then(choose);
     return () => {};
   });
@@ -47,7 +47,7 @@ async function signedUrl(signingUrl = '') {
 }
 
 async function orderBond(product = 'deccan2', units = 5) {
-  const headers = forProduct(product);
+  const headers = productHeader(product);
   const { ISIN = '' } = (await BondsService.getAsset({ product })).data.data?.[0] ?? {};
   const { demat = '', pan = '' } = (await UserService.getThirdPartyData()).data.data ?? {};
   const data = { units, product, ISIN, custId: '', demat, pan };
@@ -121,7 +121,7 @@ describe.each(['android', 'ios'])('on %s', (platform) => {
 test('the sheet shows the payee and the amount in rupees', async () => {
   const { options } = await orderShares();
   await checkOut({ ...options, amount: 12_345_650 }, 'Close');
-  expect(jest.mocked(drawPrompt).mock.lastCall?.[0]).toMatchObject({
+  expect(jest.mocked(renderPrompt).mock.lastCall?.[0]).toMatchObject({
     title: '₹1,23,456.50 to Parvel Money',
     message: 'Kelvara',
   });

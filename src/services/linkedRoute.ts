@@ -1,5 +1,5 @@
 import { WEB_APP_PATH } from '@/settings/links';
-import { decodeAddress } from '@/utils/text';
+import { safeDecodeURIComponent } from '@/utils/text';
 import type { RouteName } from './routeParams';
 
 export interface LinkedScreens {
@@ -36,7 +36,7 @@ function readParams(pathSegments: string[], pattern: string[]): Record<string, s
     const [, name, optional] = /^:(\w+)(\?)?$/.exec(expected) ?? [];
     if (segment === undefined && !optional) return undefined;
     if (!name && segment !== expected) return undefined;
-    if (name && segment !== undefined) params[name] = decodeAddress(segment);
+    if (name && segment !== undefined) params[name] = safeDecodeURIComponent(segment);
   }
   return params;
 }

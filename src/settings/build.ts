@@ -10,7 +10,7 @@ export function setting(value: string | undefined, sandboxDefault = ''): string 
 }
 
 /** A URL setting. Sandbox builds default to this path on the sandbox server. */
-export function address(value: string | undefined, sandboxPath: string): string {
+export function urlSetting(value: string | undefined, sandboxPath: string): string {
   return setting(value, `${SANDBOX_ORIGIN}/${sandboxPath}`);
 }
 

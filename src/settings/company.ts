@@ -1,10 +1,10 @@
-import { address, list, setting } from './build';
+import { list, setting, urlSetting } from './build';
 import { ENVIRONMENTS } from './environments';
 
 /** The base URL of icons, images and animations. */
-export const ASSET_HOST = address(process.env.EXPO_PUBLIC_ASSET_HOST, 'asset-host/');
+export const ASSET_HOST = urlSetting(process.env.EXPO_PUBLIC_ASSET_HOST, 'asset-host/');
 /** A second asset host, on the company's own domain, that serves a few images. */
-export const ASSET_DOMAIN = address(process.env.EXPO_PUBLIC_ASSET_DOMAIN, 'asset-host/');
+export const ASSET_DOMAIN = urlSetting(process.env.EXPO_PUBLIC_ASSET_DOMAIN, 'asset-host/');
 
 export const WEB_SITE_NAME = setting(process.env.EXPO_PUBLIC_WEB_SITE_NAME, 'parvelmoney.example');
 
@@ -15,7 +15,7 @@ export const RIGHTS_NOTICE = setting(
 );
 
 /** A newspaper article on fixed deposit rates. */
-export const FD_RATES_ARTICLE = address(
+export const FD_RATES_ARTICLE = urlSetting(
   process.env.EXPO_PUBLIC_FD_RATES_ARTICLE,
   'prod/web/blog/fd-rates-at-ten-year-high',
 );
@@ -30,10 +30,13 @@ export const SUPPORT_PHONES: readonly string[] = list(
 
 export const HELP_LINKS = {
   termsAndConditions: `${ENVIRONMENTS.PROD.web}terms-of-use`,
-  dematHowTo: address(process.env.EXPO_PUBLIC_DEMAT_HOW_TO, 'asset-host/help/demat-how-to.pdf'),
-  findMyPan: address(process.env.EXPO_PUBLIC_FIND_MY_PAN, 'asset-host/help/find-my-pan.pdf'),
-  findMyDemat: address(process.env.EXPO_PUBLIC_FIND_MY_DEMAT, 'asset-host/help/find-my-demat.pdf'),
-  whatIsCML: address(process.env.EXPO_PUBLIC_WHAT_IS_CML, 'asset-host/help/what-is-a-cml.pdf'),
+  dematHowTo: urlSetting(process.env.EXPO_PUBLIC_DEMAT_HOW_TO, 'asset-host/help/demat-how-to.pdf'),
+  findMyPan: urlSetting(process.env.EXPO_PUBLIC_FIND_MY_PAN, 'asset-host/help/find-my-pan.pdf'),
+  findMyDemat: urlSetting(
+    process.env.EXPO_PUBLIC_FIND_MY_DEMAT,
+    'asset-host/help/find-my-demat.pdf',
+  ),
+  whatIsCML: urlSetting(process.env.EXPO_PUBLIC_WHAT_IS_CML, 'asset-host/help/what-is-a-cml.pdf'),
 };
 
 /** Substrings that identify a staff e-mail address. */

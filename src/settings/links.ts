@@ -1,4 +1,4 @@
-import { address, list, setting } from './build';
+import { list, setting, urlSetting } from './build';
 import { ENVIRONMENTS } from './environments';
 
 const { UAT, INDIA, PROD } = ENVIRONMENTS;
@@ -9,11 +9,11 @@ const DEV = {
   stocksWeb: setting(process.env.EXPO_PUBLIC_DEV_STOCKS_WEB),
 };
 
-const UAT_FD_WEB = address(process.env.EXPO_PUBLIC_UAT_FD_WEB, 'uat/web/fd/');
-const INDIA_FD_WEB = address(process.env.EXPO_PUBLIC_INDIA_FD_WEB, 'india/web/fd/');
-const PROD_FD_WEB = address(process.env.EXPO_PUBLIC_PROD_FD_WEB, 'prod/web/fd/');
-const INDIA_STOCKS_WEB = address(process.env.EXPO_PUBLIC_INDIA_STOCKS_WEB, 'india/web/stocks/');
-const PROD_STOCKS_WEB = address(process.env.EXPO_PUBLIC_PROD_STOCKS_WEB, 'prod/web/stocks/');
+const UAT_FD_WEB = urlSetting(process.env.EXPO_PUBLIC_UAT_FD_WEB, 'uat/web/fd/');
+const INDIA_FD_WEB = urlSetting(process.env.EXPO_PUBLIC_INDIA_FD_WEB, 'india/web/fd/');
+const PROD_FD_WEB = urlSetting(process.env.EXPO_PUBLIC_PROD_FD_WEB, 'prod/web/fd/');
+const INDIA_STOCKS_WEB = urlSetting(process.env.EXPO_PUBLIC_INDIA_STOCKS_WEB, 'india/web/stocks/');
+const PROD_STOCKS_WEB = urlSetting(process.env.EXPO_PUBLIC_PROD_STOCKS_WEB, 'prod/web/stocks/');
 
 /** The deep link service's domains: live, test, and the alternate of each. */
 const LINK_DOMAINS = list(setting(process.env.EXPO_PUBLIC_LINK_DOMAINS));
@@ -42,7 +42,7 @@ export const LINK_PREFIXES: readonly string[] = [
 ].filter(Boolean);
 
 /** The URL prefixes of unlisted share documents, one for each company website. */
-export const SHARE_DOCUMENTS = COMPANY_SITES.map(
+export const SHARE_DOCUMENT_PREFIXES = COMPANY_SITES.map(
   (base) => `${webApp(base)}dazodazizaz-asset/unlistedequities/`,
 );
 

@@ -1,4 +1,4 @@
-import { address, setting } from './build';
+import { setting, urlSetting } from './build';
 
 /** Third-party keys have no defaults: sandbox builds use stand-ins that need none. */
 export const AIRSHIP = {
@@ -14,7 +14,7 @@ export const APPSFLYER = {
 export const GOOGLE_SIGN_IN = {
   webClientId: setting(process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID),
   iosClientId: setting(process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID),
-  userInfo: address(process.env.EXPO_PUBLIC_GOOGLE_USER_INFO, 'google/userinfo'),
+  userInfo: urlSetting(process.env.EXPO_PUBLIC_GOOGLE_USER_INFO, 'google/userinfo'),
 };
 
 /** Identifies the app's OTP messages to Android's SMS Retriever. */
@@ -22,6 +22,6 @@ export const SMS_APP_HASH = setting(process.env.EXPO_PUBLIC_SMS_APP_HASH, 'Sandb
 
 /** Deep links into the fixed deposit partner's app use `web` on Android and `scheme` on iOS. */
 export const UPSWING = {
-  web: address(process.env.EXPO_PUBLIC_UPSWING_ADDRESS, 'upswing'),
+  web: urlSetting(process.env.EXPO_PUBLIC_UPSWING_ADDRESS, 'upswing'),
   scheme: setting(process.env.EXPO_PUBLIC_UPSWING_SCHEME, 'upswing'),
 };

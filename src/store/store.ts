@@ -1,6 +1,6 @@
 import { configureStore, createListenerMiddleware } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { expectExpiry } from '@/http/expiredSession';
+import { resetExpiryGuard } from '@/http/expiredSession';
 import { airship } from '@/platform/sdk/airship';
 import { connectBullionPartner } from './bullions/customer';
 import { persist, restorable } from './persistence';
@@ -13,7 +13,7 @@ listeners.startListening({
   actionCreator: clearSession,
   effect: () => airship.resetContact().catch(() => {}),
 });
-listeners.startListening({ actionCreator: setSession, effect: expectExpiry });
+listeners.startListening({ actionCreator: setSession, effect: resetExpiryGuard });
 
 /**
  * The development checks run on every action and would spend most of their time on price history.

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from 'react-native';
-import { withFace } from './typography';
+import { resolveFontFace } from './typography';
 
 type Style = TextStyle | false | null | undefined;
 
@@ -17,7 +17,7 @@ export function TextComponent({
   onPress,
   role = onPress && 'button',
 }: Props) {
-  const { face, style } = withFace(StyleSheet.flatten([ownStyle]));
+  const { face, style } = resolveFontFace(StyleSheet.flatten([ownStyle]));
 
   return (
     <NativeText

@@ -42,7 +42,7 @@ const FAMILY_OF_WEIGHT: Readonly<Record<string, string>> = {
  * Replaces `fontWeight` with the matching font family. If the weight also reached the native view,
  * it would be synthesised on top of that font.
  */
-export function withFace({ fontWeight, ...style }: TextStyle): {
+export function resolveFontFace({ fontWeight, ...style }: TextStyle): {
   face: TextStyle;
   style: TextStyle;
 } {
@@ -119,7 +119,7 @@ interface TextProps extends NativeTextProps {
 /** The app's text component: Reddit Sans in the theme's text colour. */
 export const Text = memo(function Text({ defaultStyle, style: ownStyle, ...props }: TextProps) {
   const { theme } = useTheme();
-  const { face, style } = withFace(StyleSheet.flatten([defaultStyle, ownStyle]));
+  const { face, style } = resolveFontFace(StyleSheet.flatten([defaultStyle, ownStyle]));
 
   return (
     <NativeText

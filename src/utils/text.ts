@@ -30,7 +30,7 @@ export function formatRejectionRemarks(list: { remarks?: string }[] | null | und
 }
 
 /** Like `decodeURIComponent`, but returns malformed input unchanged. */
-export function decodeAddress(text: string): string {
+export function safeDecodeURIComponent(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {

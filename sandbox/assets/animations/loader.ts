@@ -1,14 +1,14 @@
 import { mark, markWidth } from '../drawing/brand';
 import { ellipse, type Outline, type Point } from '../drawing/outline';
 import { palette } from '../drawing/palette';
-import type { Part, Scene } from './scene';
+import type { Layer, Scene } from './scene';
 
 const middle: Point = [60, 60];
 const ring = ellipse(middle, 96);
 const half: Outline = { knots: ring.knots.slice(0, 3), closed: false };
 
 /** Makes whole turns, easing at both ends, so the loop is seamless. */
-const spinningArc = (name: string, outline: Outline, stroke: string, turns: number): Part => ({
+const spinningArc = (name: string, outline: Outline, stroke: string, turns: number): Layer => ({
   name,
   shapes: [{ outlines: [outline], stroke, width: 7 }],
   around: middle,
@@ -19,7 +19,7 @@ export const loader: Scene = {
   width: 120,
   height: 120,
   lasts: 1.3,
-  parts: [
+  layers: [
     { name: 'track', shapes: [{ outlines: [ring], stroke: palette.blueTint, width: 7 }] },
     spinningArc('half', half, palette.blue, 1),
     spinningArc('quarter', { ...half, knots: half.knots.slice(0, 2) }, palette.orange, 2),

@@ -1,7 +1,7 @@
 import { add, type Knot, minus, type Outline, type Point } from '../drawing/outline';
 import { palette } from '../drawing/palette';
 import type { Gradient, Paint, Shape } from '../drawing/svg';
-import { type Easing, type Entrance, easing, type Part, type Scene } from './scene';
+import { type Easing, type Entrance, easing, type Layer, type Scene } from './scene';
 
 const FRAMES_PER_SECOND = 60;
 
@@ -101,7 +101,7 @@ const staticTransform = (at: Point): Json => ({
   o: fixed(100),
 });
 
-function shapeItem(shape: Shape, before: Shape | undefined, layer: Part): Json {
+function shapeItem(shape: Shape, before: Shape | undefined, layer: Layer): Json {
   const { enter } = layer;
   const opacity = round((shape.opacity ?? 1) * 100);
   const base = shape.outlines[0]?.knots[0]?.at ?? [0, 0];
@@ -150,7 +150,7 @@ function entranceProperty(enter: Entrance | undefined, start: Json | undefined, 
 
 const position = ([x, y]: Point): Json => [round(x), round(y), 0];
 
-function transform(layer: Part): Json {
+function transform(layer: Layer): Json {
   const { enter, around = [0, 0] } = layer;
   const full = 100 / PRECISION;
   const size = enter?.scale === undefined ? undefined : round(enter.scale * full);
@@ -173,9 +173,9 @@ function transform(layer: Part): Json {
   };
 }
 
-export function lottie({ width, height, lasts, parts }: Scene): string {
+export function lottie({ width, height, lasts, layers }: Scene): string {
   const end = frame(lasts);
-  const shapeLayers = parts.map((layer): Json => {
+  const shapeLayers = layers.map((layer): Json => {
     const shapes = layer.shapes.map((shape, index) =>
       shapeItem(shape, layer.before?.[index], layer),
     );

@@ -1,6 +1,6 @@
+import { linearGradient } from '../drawing/elements';
 import { ellipse, line, type Outline, type Point } from '../drawing/outline';
 import { palette } from '../drawing/palette';
-import { fade } from '../drawing/things';
 import { easing, type Scene } from './scene';
 
 const middle: Point = [60, 60];
@@ -18,7 +18,7 @@ function outcome({ halo, light, dark, sign }: OutcomeStyle, lasts: number): Scen
     width: 120,
     height: 120,
     lasts,
-    parts: [
+    layers: [
       {
         name: 'halo',
         shapes: [{ outlines: [ellipse(middle, 116)], fill: halo }],
@@ -27,7 +27,12 @@ function outcome({ halo, light, dark, sign }: OutcomeStyle, lasts: number): Scen
       },
       {
         name: 'disc',
-        shapes: [{ outlines: [ellipse(middle, 84)], fill: fade([30, 20], [80, 100], light, dark) }],
+        shapes: [
+          {
+            outlines: [ellipse(middle, 84)],
+            fill: linearGradient([30, 20], [80, 100], light, dark),
+          },
+        ],
         around: middle,
         enter: { at: 0, lasts: 0.55, scale: 0.3, fade: true, ease: easing.settle },
       },

@@ -27,7 +27,7 @@ export interface Entrance {
   fade?: boolean;
 }
 
-export interface Part {
+export interface Layer {
   name: string;
   /** Back to front, in their final state. */
   shapes: Shape[];
@@ -46,8 +46,8 @@ export interface Scene {
   /** Seconds. */
   lasts: number;
   /** Back to front. */
-  parts: Part[];
+  layers: Layer[];
 }
 
 /** The animation's final frame. */
-export const still = (scene: Scene): Shape[] => scene.parts.flatMap((part) => part.shapes);
+export const lastFrame = (scene: Scene): Shape[] => scene.layers.flatMap((part) => part.shapes);

@@ -1,7 +1,7 @@
+import { linearGradient } from './elements';
 import { ellipse, line, map, type Outline, type Point, path, rectangle } from './outline';
 import { mix, palette } from './palette';
 import { place, type Shape } from './svg';
-import { fade } from './things';
 
 const skin = '#D8A07A';
 const hair = '#2A2E44';
@@ -32,7 +32,7 @@ function person(style: PersonStyle): Shape[] {
     },
     {
       outlines: path('M4 132C4 106 24 98 44 95H76C96 98 116 106 116 132Z'),
-      fill: fade([0, 90], [0, 132], shirt, mix(shirt, palette.ink, 0.25)),
+      fill: linearGradient([0, 90], [0, 132], shirt, mix(shirt, palette.ink, 0.25)),
     },
     { outlines: path('M48 80H72V96C72 104 48 104 48 96Z'), fill: '#BF8560' },
     {
@@ -71,11 +71,11 @@ function megaphone(): Shape[] {
     },
     {
       outlines: [rectangle(-50, -17, 34, 34, 12)],
-      fill: fade([0, -17], [0, 17], '#5C73DB', palette.blue),
+      fill: linearGradient([0, -17], [0, 17], '#5C73DB', palette.blue),
     },
     {
       outlines: path('M-22 -17C0 -18 20 -28 38 -44V44C20 28 0 18 -22 17Z'),
-      fill: fade([0, -40], [0, 40], '#FF9467', '#D44A1A'),
+      fill: linearGradient([0, -40], [0, 40], '#FF9467', '#D44A1A'),
     },
     { outlines: [ellipse([38, 0], 24, 90)], fill: '#B23E14' },
     { outlines: [ellipse([38, 0], 15, 66)], fill: '#7A2A0D' },
@@ -94,7 +94,10 @@ function megaphone(): Shape[] {
 /** A round face with the given brows and mouth. */
 function face(brows: Outline[], mouth: Outline[]): Shape[] {
   return [
-    { outlines: [ellipse([0, 0], 100)], fill: fade([0, -50], [0, 50], '#FFDE7A', '#F5B83D') },
+    {
+      outlines: [ellipse([0, 0], 100)],
+      fill: linearGradient([0, -50], [0, 50], '#FFDE7A', '#F5B83D'),
+    },
     { outlines: [ellipse([-17, -6], 11, 14), ellipse([17, -6], 11, 14)], fill: '#5B3A0A' },
     { outlines: [...brows, ...mouth], stroke: '#5B3A0A', width: 5 },
   ];
@@ -133,7 +136,7 @@ export const figures = {
     return [
       ...bars.map(({ x, height, colour }) => ({
         outlines: [rectangle(x - 3, 2 - height, 16, height + 8, 4)],
-        fill: fade([0, 2 - height], [0, 10], mix(colour, palette.white, 0.25), colour),
+        fill: linearGradient([0, 2 - height], [0, 10], mix(colour, palette.white, 0.25), colour),
       })),
       {
         outlines: path('M-62 -24H-50C-47 -24 -45 -22 -44 -19L-31 34C-30 38 -27 40 -23 40H38'),
@@ -142,7 +145,7 @@ export const figures = {
       },
       {
         outlines: path('M-41 0H52L43 26C42 29 40 30 37 30H-33Z'),
-        fill: fade([0, 0], [0, 30], '#FFFFFF', '#C3CAE6'),
+        fill: linearGradient([0, 0], [0, 30], '#FFFFFF', '#C3CAE6'),
         stroke: palette.blueSoft,
         width: 2,
       },

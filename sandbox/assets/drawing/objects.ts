@@ -1,3 +1,4 @@
+import { coin, materials } from './elements';
 import { ellipse, line, type Outline, type Point, path, polygon, rectangle } from './outline';
 import { palette } from './palette';
 import {
@@ -8,19 +9,18 @@ import {
   onFloor,
   onLeftWall,
   onRightWall,
-  type Place,
+  type Point3D,
   plate,
   project,
   sides,
 } from './solids';
 import { place, type Shape } from './svg';
-import { coin, materials } from './things';
 
 const green: Material = { top: '#5FDDAE', left: '#22B584', right: '#0B8F63' };
 
 /** Isometric objects, about 40 wide, positioned by the centre of their base. */
 export const objects = {
-  bank: ({ x, y, z }: Place): Shape[] => {
+  bank: ({ x, y, z }: Point3D): Shape[] => {
     const step = (out: number, height: number, from: number) =>
       block(
         { x: x - out, y: y - out, z: z + from, width: out * 2, depth: out * 2, height, radius: 2 },
@@ -32,7 +32,7 @@ export const objects = {
         materials.blue,
       );
     const roof = { x: x + 20, y, z: z + 37 };
-    const gable = (on: typeof onRightWall, at: Place) =>
+    const gable = (on: typeof onRightWall, at: Point3D) =>
       [on(polygon([-20, 0], [20, 0], [0, -15]), at)] as Outline[];
     const back = [
       project({ x: x - 20, y, z: z + 52 }),
@@ -54,7 +54,7 @@ export const objects = {
     ];
   },
 
-  gift: ({ x, y, z }: Place): Shape[] => {
+  gift: ({ x, y, z }: Point3D): Shape[] => {
     const box = { x: x - 17, y: y - 17, z, width: 34, depth: 34, height: 26, radius: 3 };
     const lid = { ...box, x: x - 19, y: y - 19, z: z + 26, width: 38, depth: 38, height: 8 };
     const top = { x, y, z: z + 34 };
@@ -97,7 +97,7 @@ export const objects = {
     ];
   },
 
-  clock: ({ x, y, z }: Place): Shape[] => {
+  clock: ({ x, y, z }: Point3D): Shape[] => {
     const middle = { x: x + 3, y, z: z + 24 };
     const on = (outline: Outline) => onRightWall(outline, middle);
     return [
@@ -108,7 +108,7 @@ export const objects = {
   },
 
   /** A flat pie chart with one raised slice. */
-  pie: ({ x, y, z }: Place): Shape[] => {
+  pie: ({ x, y, z }: Point3D): Shape[] => {
     const lid = { x, y, z: z + 9 };
     const raised = { ...lid, z: z + 17 };
     const quarter = path('M0 0L0 -23C12.7 -23 23 -12.7 23 0Z');
@@ -122,7 +122,7 @@ export const objects = {
     ];
   },
 
-  target: ({ x, y, z }: Place): Shape[] => {
+  target: ({ x, y, z }: Point3D): Shape[] => {
     const middle = { x: x + 3, y, z: z + 24 };
     const rings = [
       { size: 36, colour: palette.white },
@@ -138,7 +138,7 @@ export const objects = {
     ];
   },
 
-  medal: ({ x, y, z }: Place): Shape[] => {
+  medal: ({ x, y, z }: Point3D): Shape[] => {
     const middle = { x: x + 3, y, z: z + 22 };
     const on = (outline: Outline) => onRightWall(outline, middle);
     const ribbon = polygon([-9, -42], [9, -42], [9, -12], [-9, -12]);
@@ -152,7 +152,7 @@ export const objects = {
   },
 
   /** A crate of mixed goods. */
-  basket: ({ x, y, z }: Place): Shape[] => {
+  basket: ({ x, y, z }: Point3D): Shape[] => {
     const wall = { x: x - 21, y: y - 21, z, width: 42, depth: 42, height: 20, radius: 5 };
     const goods = [
       { dx: -14, dy: -14, height: 40, material: materials.orange },
@@ -172,7 +172,7 @@ export const objects = {
     ];
   },
 
-  scales: ({ x, y, z }: Place): Shape[] => {
+  scales: ({ x, y, z }: Point3D): Shape[] => {
     const bars = [
       { dy: -22, height: 26, material: materials.orange },
       { dy: 6, height: 26, material: materials.blue },
@@ -195,7 +195,7 @@ export const objects = {
     ];
   },
 
-  house: ({ x, y, z }: Place): Shape[] => {
+  house: ({ x, y, z }: Point3D): Shape[] => {
     const wall = { x: x + 17, y, z: z + 26 };
     const ridge = [
       project({ x: x - 18, y, z: z + 45 }),
@@ -219,7 +219,7 @@ export const objects = {
     ];
   },
 
-  coins: ({ x, y, z }: Place): Shape[] =>
+  coins: ({ x, y, z }: Point3D): Shape[] =>
     [
       { dx: -12, dy: -12, count: 5 },
       { dx: 14, dy: -10, count: 3 },
@@ -230,7 +230,7 @@ export const objects = {
       ).flat(),
     ),
 
-  silver: ({ x, y, z }: Place): Shape[] =>
+  silver: ({ x, y, z }: Point3D): Shape[] =>
     [
       [-17, 0],
       [1, 0],
@@ -242,7 +242,7 @@ export const objects = {
       ),
     ),
 
-  lock: ({ x, y, z }: Place): Shape[] => {
+  lock: ({ x, y, z }: Point3D): Shape[] => {
     const middle = { x: x + 5, y, z: z + 17 };
     const on = (outline: Outline) => onRightWall(outline, middle);
     const shackle = path('M-11 -15V-24C-11 -39 11 -39 11 -24V-15').map(on);
@@ -257,7 +257,7 @@ export const objects = {
     ];
   },
 
-  phone: ({ x, y, z }: Place): Shape[] => {
+  phone: ({ x, y, z }: Point3D): Shape[] => {
     const middle = { x: x + 3, y, z: z + 32 };
     const on = (outline: Outline) => onRightWall(outline, middle);
     return [
@@ -271,7 +271,7 @@ export const objects = {
       { outlines: [-2, 4].map((v) => on(rectangle(-10, v, 20, 3, 1.5))), fill: palette.blueSoft },
     ];
   },
-} satisfies Record<string, (at: Place) => Shape[]>;
+} satisfies Record<string, (at: Point3D) => Shape[]>;
 
 /** A five-pointed star centred on the origin. */
 export function star(radius: number): Outline[] {

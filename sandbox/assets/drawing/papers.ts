@@ -1,13 +1,13 @@
 import { ellipse, line, type Outline, type Point, path, rectangle } from './outline';
 import { palette } from './palette';
-import { onRightWall, type Place, plate } from './solids';
+import { onRightWall, type Point3D, plate } from './solids';
 import type { Shape } from './svg';
 
 const paper = { top: '#DDE2F5', left: '#A9B4DF', right: palette.white };
 
 /** An upright sheet of paper; `content` draws on it. */
 function sheet(
-  { x, y, z }: Place,
+  { x, y, z }: Point3D,
   content: (on: (outline: Outline) => Outline) => Shape[],
 ): Shape[] {
   const middle = { x: x + 2, y, z: z + 26 };
@@ -17,7 +17,7 @@ function sheet(
 
 /** A wide card, such as an identity card. */
 function idCard(
-  { x, y, z }: Place,
+  { x, y, z }: Point3D,
   content: (on: (outline: Outline) => Outline) => Shape[],
 ): Shape[] {
   const middle = { x: x + 2, y, z: z + 18 };
@@ -62,14 +62,14 @@ const rows = (
 
 /** Upright papers and cards, positioned by the centre of their base. */
 export const papers = {
-  document: (at: Place) =>
+  document: (at: Point3D) =>
     sheet(at, (on) => [
       { outlines: [on(rectangle(-13, -18, 16, 4, 2))], fill: palette.blue },
       rows(on, -13, 26, [-9, -3, 3]),
       ...seal(on, [6, 15], 12),
     ]),
 
-  identity: (at: Place) =>
+  identity: (at: Point3D) =>
     idCard(at, (on) => [
       { outlines: [on(rectangle(-27, -18, 54, 8, 4))], fill: palette.blue },
       { outlines: [on(rectangle(-22, -6, 17, 19, 3))], fill: palette.blueTint },
@@ -77,7 +77,7 @@ export const papers = {
       rows(on, 0, 20, [-5, 1, 7]),
     ]),
 
-  account: (at: Place) =>
+  account: (at: Point3D) =>
     idCard(at, (on) => [
       { outlines: [on(rectangle(-27, -11, 54, 7))], fill: palette.blue },
       { outlines: [on(rectangle(-21, 3, 11, 8, 2))], fill: palette.gold },

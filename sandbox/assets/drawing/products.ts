@@ -1,13 +1,13 @@
 import { mark, onBlue } from './brand';
+import { coin, materials } from './elements';
 import { ellipse, line, rectangle } from './outline';
 import { palette } from './palette';
-import { block, onDisc, onRightWall, type Place, plate } from './solids';
+import { block, onDisc, onRightWall, type Point3D, plate } from './solids';
 import type { Shape } from './svg';
-import { coin, materials } from './things';
 
 /** One isometric object per product, on a base of about 40 x 40, positioned by its centre. */
 export const products = {
-  bond: ({ x, y, z }: Place): Shape[] => {
+  bond: ({ x, y, z }: Point3D): Shape[] => {
     const sheet = { x: x + 2, y, z: z + 23 };
     const onSheet = (...outlines: ReturnType<typeof rectangle>[]) =>
       outlines.map((outline) => onRightWall(outline, sheet));
@@ -31,8 +31,8 @@ export const products = {
     ];
   },
 
-  deposit: ({ x, y, z }: Place): Shape[] => {
-    const door: Place = { x: x + 16, y, z: z + 16 };
+  deposit: ({ x, y, z }: Point3D): Shape[] => {
+    const door: Point3D = { x: x + 16, y, z: z + 16 };
     const onDoor = (outline: ReturnType<typeof rectangle>) => onRightWall(outline, door);
     return [
       ...block(
@@ -45,7 +45,7 @@ export const products = {
     ];
   },
 
-  gold: ({ x, y, z }: Place): Shape[] => {
+  gold: ({ x, y, z }: Point3D): Shape[] => {
     const bar = (dx: number, dz: number) =>
       block(
         { x: x + dx, y: y - 18, z: z + dz, width: 15, depth: 36, height: 10, radius: 2.5 },
@@ -54,7 +54,7 @@ export const products = {
     return [...bar(-17, 0), ...bar(1, 0), ...bar(-8, 10)];
   },
 
-  shares: ({ x, y, z }: Place): Shape[] => {
+  shares: ({ x, y, z }: Point3D): Shape[] => {
     const bars = [
       { dy: -18, height: 40, material: materials.orange },
       { dy: -5, height: 26, material: materials.blue },
@@ -65,12 +65,12 @@ export const products = {
     );
   },
 
-  usStocks: ({ x, y, z }: Place): Shape[] => [
+  usStocks: ({ x, y, z }: Point3D): Shape[] => [
     ...coin({ x, y, z }, 17, '', materials.blue),
     ...coin({ x, y, z: z + 5 }, 17, '$', { ...materials.blue, sign: palette.white }),
   ],
 
-  app: ({ x, y, z }: Place): Shape[] =>
+  app: ({ x, y, z }: Point3D): Shape[] =>
     mark([-13, -17], 34, onBlue).map((shape) => ({
       ...shape,
       outlines: shape.outlines.map((outline) => onDisc(outline, { x, y, z })),

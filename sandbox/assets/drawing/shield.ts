@@ -1,8 +1,8 @@
+import { materials } from './elements';
 import { line, map, type Outline, path } from './outline';
 import { palette } from './palette';
-import { onRightWall, type Place, plate, project } from './solids';
+import { onRightWall, type Point3D, plate, project } from './solids';
 import { type Gradient, place, type Shape } from './svg';
-import { materials } from './things';
 
 function outlineOf(scale: number): Outline {
   const [outline = line()] = path(
@@ -12,7 +12,7 @@ function outlineOf(scale: number): Outline {
 }
 
 /** The ridge of the shield: light falls on one half, the other lies in its shade. */
-function ridge(middle: Place, light: string, shade: string): Gradient {
+function ridge(middle: Point3D, light: string, shade: string): Gradient {
   const [x] = project(middle);
   return {
     kind: 'linear',
@@ -26,7 +26,7 @@ function ridge(middle: Place, light: string, shade: string): Gradient {
 }
 
 /** An upright shield, about 160 high, positioned by its centre. */
-export const shield = (middle: Place): Shape[] => [
+export const shield = (middle: Point3D): Shape[] => [
   ...plate(outlineOf(1.08), middle, 17, {
     ...materials.blue,
     face: ridge(middle, '#5C73DB', '#4359C4'),
@@ -38,7 +38,7 @@ export const shield = (middle: Place): Shape[] => [
 ];
 
 /** The tick on that shield, with its shadow. */
-export function shieldTick(middle: Place): Shape[] {
+export function shieldTick(middle: Point3D): Shape[] {
   const outlines = [onRightWall(line([-27, 2], [-7, 23], [28, -21]), middle)];
   return [
     ...place([{ outlines, stroke: palette.blueDeep, width: 13, opacity: 0.5 }], [-2, 4]),

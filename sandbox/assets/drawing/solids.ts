@@ -14,7 +14,7 @@ import { mix, palette } from './palette';
 import type { Gradient, Paint, Shape } from './svg';
 
 /** A point in isometric space: x runs right-down, y left-down, z up. */
-export interface Place {
+export interface Point3D {
   x: number;
   y: number;
   z: number;
@@ -23,25 +23,25 @@ export interface Place {
 const COS = Math.cos(Math.PI / 6);
 const SIN = 0.5;
 
-export const project = ({ x, y, z }: Place): Point => [(x - y) * COS, (x + y) * SIN - z];
+export const project = ({ x, y, z }: Point3D): Point => [(x - y) * COS, (x + y) * SIN - z];
 
 /** Lays a flat drawing on the floor, its left edge towards the viewer's left. */
-export const onFloor = (outline: Outline, { x, y, z }: Place) =>
+export const onFloor = (outline: Outline, { x, y, z }: Point3D) =>
   map(outline, ([u, v]) => project({ x: x + u, y: y + v, z }));
 
 /** Lays a flat drawing on the floor so that its rows stay level for the viewer. */
-export const onDisc = (outline: Outline, { x, y, z }: Place) =>
+export const onDisc = (outline: Outline, { x, y, z }: Point3D) =>
   map(outline, ([u, v]) => {
     const [right, down] = [u * Math.SQRT1_2, v * Math.SQRT1_2];
     return project({ x: x + right + down, y: y - right + down, z });
   });
 
 /** Hangs a flat drawing on a wall that faces left-down (its rows run right-down). */
-export const onLeftWall = (outline: Outline, { x, y, z }: Place) =>
+export const onLeftWall = (outline: Outline, { x, y, z }: Point3D) =>
   map(outline, ([u, v]) => project({ x: x + u, y, z: z - v }));
 
 /** Hangs a flat drawing on a wall that faces right-down (its rows run right-up). */
-export const onRightWall = (outline: Outline, { x, y, z }: Place) =>
+export const onRightWall = (outline: Outline, { x, y, z }: Point3D) =>
   map(outline, ([u, v]) => project({ x, y: y - u, z: z - v }));
 
 const cross = (a: Point, b: Point) => a[0] * b[1] - a[1] * b[0];
@@ -114,7 +114,7 @@ export interface Material {
   right: string;
 }
 
-export interface Box extends Place {
+export interface Box extends Point3D {
   width: number;
   depth: number;
   height: number;
@@ -147,7 +147,7 @@ export function block(box: Box, { top, left, right }: Material): Shape[] {
 }
 
 /** A flat disc, such as a coin, positioned by the centre of its base. */
-export function disc(place: Place & { radius: number; height: number }, material: Material) {
+export function disc(place: Point3D & { radius: number; height: number }, material: Material) {
   const { x, y, z, radius, height } = place;
   const lid = onFloor(ellipse([0, 0], radius * 2), { x, y, z: z + height });
   const [middle] = project(place);
@@ -166,7 +166,7 @@ export function disc(place: Place & { radius: number; height: number }, material
 /** An upright plate that faces right-down; `outline` is drawn flat around its middle. */
 export function plate(
   outline: Outline,
-  middle: Place,
+  middle: Point3D,
   thickness: number,
   material: Material & { face?: Paint },
 ) {

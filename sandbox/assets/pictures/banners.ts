@@ -1,3 +1,4 @@
+import { linearGradient } from '../drawing/elements';
 import { figures } from '../drawing/figures';
 import { textOutlines } from '../drawing/font';
 import { fitInto } from '../drawing/frame';
@@ -5,9 +6,8 @@ import { objects } from '../drawing/objects';
 import { ellipse, rectangle } from '../drawing/outline';
 import { mix, palette } from '../drawing/palette';
 import { products } from '../drawing/products';
-import type { Place } from '../drawing/solids';
+import type { Point3D } from '../drawing/solids';
 import { type Shape, svg } from '../drawing/svg';
-import { fade } from '../drawing/things';
 
 interface Banner {
   title: string;
@@ -16,7 +16,7 @@ interface Banner {
   illustration: Shape[];
 }
 
-const origin: Place = { x: 0, y: 0, z: 0 };
+const origin: Point3D = { x: 0, y: 0, z: 0 };
 const { blue, blueDeep } = palette;
 const teal = '#155E75';
 const night = '#2A2E44';
@@ -30,7 +30,7 @@ function draw({ title, text, colour, illustration }: Banner): string {
   return svg({ width, height, title: `${title}. ${text}` }, [
     {
       outlines: [rectangle(0, 0, width, height)],
-      fill: fade([0, 0], [width, height], mix(colour, palette.white, 0.08), colour),
+      fill: linearGradient([0, 0], [width, height], mix(colour, palette.white, 0.08), colour),
     },
     { outlines: [ellipse([right, middle + 6], height * 1.9)], fill: glow, opacity: 0.6 },
     {

@@ -1,8 +1,8 @@
+import { linearGradient } from '../drawing/elements';
 import { textOutlines } from '../drawing/font';
 import { line, rectangle } from '../drawing/outline';
 import { palette } from '../drawing/palette';
 import { type Shape, svg } from '../drawing/svg';
-import { fade } from '../drawing/things';
 
 const label = (
   text: string,
@@ -29,7 +29,7 @@ export function rates(): string {
       return [
         {
           outlines: [rectangle(x - 30, floor - height, 60, height, 10)],
-          fill: fade([0, floor - height], [0, floor], light, dark),
+          fill: linearGradient([0, floor - height], [0, floor], light, dark),
         },
         label(rate, x, floor - height - 10, 17, palette.ink),
         label(name, x, floor + 20, 12.5),

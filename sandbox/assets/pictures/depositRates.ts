@@ -1,31 +1,31 @@
 import { bestTenure, ISSUERS, type Issuer, rateOf } from '../../deposits/issuers';
 import { rupees } from '../../money';
+import { linearGradient } from '../drawing/elements';
 import { line, rectangle } from '../drawing/outline';
 import { palette } from '../drawing/palette';
 import { type Shape, svg } from '../drawing/svg';
-import { fade } from '../drawing/things';
 import { button, centred, cross, tick, words } from './lettering';
 
 const { blue, blueDeep, gold, ink, orange, slate, white } = palette;
 
 /** Issuers that can be booked. */
-export const OPEN = ISSUERS.filter(({ state }) => !state);
+export const BOOKABLE_ISSUERS = ISSUERS.filter(({ state }) => !state);
 
 /** The app's "up to" rate: the best tenure with all bonuses. */
 export const topRate = (issuer: Issuer, months = bestTenure(issuer)) =>
   (rateOf(issuer, months) ?? 0) + issuer.seniors + (issuer.women ?? 0);
 export const percent = (rate: number) => `${rate.toFixed(2)}%`;
-const highest = Math.max(...OPEN.map((issuer) => topRate(issuer)));
+const highest = Math.max(...BOOKABLE_ISSUERS.map((issuer) => topRate(issuer)));
 
 /** The lowest-paying bank represents a typical large bank. */
-const largeBank = OPEN.filter(({ kind }) => kind === 'bank').reduce((low, issuer) =>
+const largeBank = BOOKABLE_ISSUERS.filter(({ kind }) => kind === 'bank').reduce((low, issuer) =>
   topRate(issuer) < topRate(low) ? issuer : low,
 );
 
 const SAVINGS_OPTIONS = [
   { name: ['Savings', 'account'], rate: 3, choice: 1, isFixed: false },
   { name: ['FD with a', 'large bank'], rate: topRate(largeBank), choice: 1, isFixed: true },
-  { name: ['FDs on', 'Parvel'], rate: highest, choice: OPEN.length, isFixed: true },
+  { name: ['FDs on', 'Parvel'], rate: highest, choice: BOOKABLE_ISSUERS.length, isFixed: true },
 ];
 
 /** Compares three savings options; the last is the app's. */
@@ -49,7 +49,7 @@ export function comparison(): string {
     return [
       {
         outlines: [rectangle(x - 27, floor - height, 54, height, 10)],
-        fill: fade([0, floor - height], [0, floor], bar[0] ?? '', bar[1] ?? ''),
+        fill: linearGradient([0, floor - height], [0, floor], bar[0] ?? '', bar[1] ?? ''),
       },
       centred(percent(rate), [x, floor - height - 10], isOurs ? 24 : 16, dark, 'Bold'),
       ...name.map((text, row) => centred(text, [x, floor + 18 + row * 15], 12.5, pale, 'SemiBold')),
@@ -61,7 +61,7 @@ export function comparison(): string {
   return svg({ width: 360, height: 550, title: 'Interest a year, here and elsewhere' }, [
     {
       outlines: [rectangle(16.5, 4.5, 327, 541, 20)],
-      fill: fade([0, 0], [0, 550], palette.white, '#F1F3FA'),
+      fill: linearGradient([0, 0], [0, 550], palette.white, '#F1F3FA'),
       stroke: palette.bluePale,
       width: 1,
     },
@@ -69,7 +69,7 @@ export function comparison(): string {
     words('Best rates a year, for senior citizens', [36, 65], 13, slate),
     {
       outlines: [rectangle(228, 84, 104, 450, 16)],
-      fill: fade([0, 84], [0, 534], '#3A50B8', blueDeep),
+      fill: linearGradient([0, 84], [0, 534], '#3A50B8', blueDeep),
     },
     { outlines: [line([30, floor], [218, floor])], stroke: palette.bluePale, width: 1.5 },
     ...rows.map(({ title, y }) => words(title, [36, y], 11.5, slate)),
@@ -94,7 +94,7 @@ export function rateHistory(): string {
     return [
       {
         outlines: [rectangle(x - width / 2, floor - height, width, height, 6)],
-        fill: fade([0, floor - height], [0, floor], light, dark),
+        fill: linearGradient([0, floor - height], [0, floor], light, dark),
       },
       isNow
         ? centred(percent(rate), [x - 3, floor - height - 12], 18, ink, 'Bold')

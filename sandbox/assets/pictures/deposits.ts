@@ -1,5 +1,6 @@
 import { type Issuer, rateOf } from '../../deposits/issuers';
 import { rupees } from '../../money';
+import { coin, linearGradient } from '../drawing/elements';
 import { figures } from '../drawing/figures';
 import { fitInto } from '../drawing/frame';
 import { objects } from '../drawing/objects';
@@ -8,13 +9,12 @@ import { palette } from '../drawing/palette';
 import { papers } from '../drawing/papers';
 import { products } from '../drawing/products';
 import { shield, shieldTick } from '../drawing/shield';
-import type { Place } from '../drawing/solids';
+import type { Point3D } from '../drawing/solids';
 import { type Shape, svg } from '../drawing/svg';
-import { coin, fade } from '../drawing/things';
-import { OPEN, percent, topRate } from './depositRates';
+import { BOOKABLE_ISSUERS, percent, topRate } from './depositRates';
 import { button, tick, words } from './lettering';
 
-const origin: Place = { x: 0, y: 0, z: 0 };
+const origin: Point3D = { x: 0, y: 0, z: 0 };
 const { blue, blueDeep, gold, ink, orange, slate, white } = palette;
 
 /** A safe with coins in front of it. */
@@ -25,13 +25,13 @@ const savings = (): Shape[] => [
   ...stack({ x: -2, y: 34, z: 0 }, 5),
 ];
 
-const stack = ({ x, y, z }: Place, count: number) =>
+const stack = ({ x, y, z }: Point3D, count: number) =>
   Array.from({ length: count }, (_, index) => coin({ x, y, z: z + index * 3.4 }, 11)).flat();
 
 /** A tall offer card; the number in the path selects the issuer. */
 export function offerPoster(path: string): string {
   const number = Number(path.match(/(\d+)\D*$/)?.[1] ?? 1);
-  const issuer = OPEN[(number - 1) % OPEN.length] as Issuer;
+  const issuer = BOOKABLE_ISSUERS[(number - 1) % BOOKABLE_ISSUERS.length] as Issuer;
   const { name, kind, rating, minimum } = issuer;
   const highlights = [
     kind === 'bank' ? 'Insured by DICGC up to ₹5 lakh' : `Rated ${rating} by CRISIL`,
@@ -43,7 +43,7 @@ export function offerPoster(path: string): string {
   return svg({ width: 390, height: 450, title: `${name}: up to ${percent(topRate(issuer))}` }, [
     {
       outlines: [rectangle(16, 0, 358, 450, 20)],
-      fill: fade([16, 0], [374, 450], '#3A50B8', blueDeep),
+      fill: linearGradient([16, 0], [374, 450], '#3A50B8', blueDeep),
     },
     ...[168, 120].map((size) => ({
       outlines: [ellipse(glow, size)],
@@ -65,7 +65,10 @@ export function offerPoster(path: string): string {
 
 export const oneAccount = () =>
   svg({ width: 358, height: 280, title: 'No new bank account' }, [
-    { outlines: [rectangle(0, 0, 358, 280, 16)], fill: fade([0, 0], [358, 280], white, '#DDE4FA') },
+    {
+      outlines: [rectangle(0, 0, 358, 280, 16)],
+      fill: linearGradient([0, 0], [358, 280], white, '#DDE4FA'),
+    },
     words('No new bank account', [22, 42], 23, ink, 'Bold'),
     words('Book with any bank from the account', [22, 68], 14.5, slate),
     words('you have, and be paid back there.', [22, 88], 14.5, slate),
@@ -93,7 +96,10 @@ export const insurance = () =>
 
 export const experts = () =>
   svg({ width: 220, height: 132, radius: 16, title: 'Our experts' }, [
-    { outlines: [rectangle(0, 0, 220, 132)], fill: fade([0, 0], [0, 132], '#DDE4FA', '#F4F6FD') },
+    {
+      outlines: [rectangle(0, 0, 220, 132)],
+      fill: linearGradient([0, 0], [0, 132], '#DDE4FA', '#F4F6FD'),
+    },
     ...fitInto(figures.customer(), { x: 8, y: 36, width: 96, height: 96 }, 1),
     ...fitInto(figures.colleague(), { x: 116, y: 36, width: 96, height: 96 }, 1),
     ...fitInto(figures.expert(), { x: 54, y: 20, width: 112, height: 112 }, 1),
@@ -103,12 +109,14 @@ const FIVE_YEARS = 60;
 
 /** Tax-saving FDs must be five-year bank deposits. */
 export function taxSaver(): string {
-  const best = OPEN.filter((issuer) => issuer.kind === 'bank' && rateOf(issuer, FIVE_YEARS));
+  const best = BOOKABLE_ISSUERS.filter(
+    (issuer) => issuer.kind === 'bank' && rateOf(issuer, FIVE_YEARS),
+  );
   const rate = Math.max(...best.map((issuer) => topRate(issuer, FIVE_YEARS)));
   return svg({ width: 358, height: 160, title: 'Save tax with an FD' }, [
     {
       outlines: [rectangle(0, 0, 358, 160)],
-      fill: fade([0, 0], [358, 160], '#1B7F8F', '#155E75'),
+      fill: linearGradient([0, 0], [358, 160], '#1B7F8F', '#155E75'),
     },
     { outlines: [ellipse([292, 84], 150)], fill: white, opacity: 0.1 },
     words('Save tax with an FD', [20, 38], 21, white, 'Bold'),

@@ -1,11 +1,11 @@
 import { basename, extname } from 'node:path';
 import { mark, markWidth, onBlue, onWhite } from '../drawing/brand';
+import { linearGradient } from '../drawing/elements';
 import { textOutlines } from '../drawing/font';
 import { fitInto } from '../drawing/frame';
 import { ellipse, line, type Point, path, polygon, rectangle } from '../drawing/outline';
 import { mix, palette } from '../drawing/palette';
 import { type Gradient, type Shape, svg } from '../drawing/svg';
-import { fade } from '../drawing/things';
 
 const tones = [
   palette.blue,
@@ -40,7 +40,7 @@ export function companyLogo(path: string): string {
   return svg({ width: 96, height: 96, title: text }, [
     {
       outlines: [rectangle(0, 0, 96, 96, 22)],
-      fill: fade([0, 0], [96, 96], mix(tone, palette.white, 0.22), tone),
+      fill: linearGradient([0, 0], [96, 96], mix(tone, palette.white, 0.22), tone),
     },
     letters(text, [48, 48], text.length > 1 ? 40 : 50, palette.white),
   ]);
@@ -115,7 +115,7 @@ export function documentLocker(): string {
   return svg({ width: 96, height: 96, title: 'Document locker' }, [
     {
       outlines: [rectangle(0, 0, 96, 96, 24)],
-      fill: fade([0, 0], [96, 96], '#5C73DB', palette.blue),
+      fill: linearGradient([0, 0], [96, 96], '#5C73DB', palette.blue),
     },
     { outlines: [rectangle(30, 20, 36, 30, 4)], fill: palette.bluePale },
     {
@@ -135,7 +135,10 @@ export function purityMark(): string {
   const text = textOutlines('999.9', [48, 53], { size: 23, weight: 'Bold', align: 'centre' });
   const small = textOutlines('FINE GOLD', [48, 68], { size: 9, weight: 'Bold', align: 'centre' });
   return svg({ width: 96, height: 96, title: '999.9 fine gold' }, [
-    { outlines: [ellipse([48, 48], 92)], fill: fade([20, 4], [76, 92], '#FFE08A', '#E0A02A') },
+    {
+      outlines: [ellipse([48, 48], 92)],
+      fill: linearGradient([20, 4], [76, 92], '#FFE08A', '#E0A02A'),
+    },
     { outlines: [ellipse([48, 48], 80)], stroke: '#B57A10', width: 1.5 },
     { outlines: [...text, ...small, rectangle(38, 27, 20, 3, 1.5)], fill: '#7A4E06' },
   ]);

@@ -1,12 +1,12 @@
+import { hoverShadow, linearGradient, materials } from '../drawing/elements';
 import { fitInto } from '../drawing/frame';
 import { star } from '../drawing/objects';
 import { ellipse, type Outline, path, rectangle } from '../drawing/outline';
 import { palette } from '../drawing/palette';
-import { onRightWall, type Place, plate } from '../drawing/solids';
+import { onRightWall, type Point3D, plate } from '../drawing/solids';
 import { type Shape, svg } from '../drawing/svg';
-import { fade, hoverShadow, materials } from '../drawing/things';
 
-const goldStar = (radius: number, middle: Place): Shape[] =>
+const goldStar = (radius: number, middle: Point3D): Shape[] =>
   star(radius).flatMap((outline) =>
     plate(outline, middle, radius * 0.3, { ...materials.gold, face: '#F7CE55' }),
   );
@@ -14,7 +14,7 @@ const goldStar = (radius: number, middle: Place): Shape[] =>
 /** A phone that smiles among stars. */
 export function happyPhone(): string {
   const size = { width: 320, height: 130 };
-  const middle: Place = { x: 0, y: 0, z: 46 };
+  const middle: Point3D = { x: 0, y: 0, z: 46 };
   const on = (outline: Outline) => onRightWall(outline, middle);
   const scene: Shape[] = [
     hoverShadow(
@@ -41,7 +41,7 @@ export function happyPhone(): string {
   return svg(size, [
     {
       outlines: [ellipse([160, 84], 280, 84)],
-      fill: fade([0, 42], [0, 126], '#E9EDFB', '#FBFCFF'),
+      fill: linearGradient([0, 42], [0, 126], '#E9EDFB', '#FBFCFF'),
     },
     ...fitInto(scene, { x: 30, y: 3, width: 260, height: 116 }),
   ]);

@@ -1,9 +1,9 @@
-import type { Addresses } from '../../addresses';
+import type { Urls } from '../../urls';
 import { POSTS } from '../../web/texts';
 
 const EXPERT_CALL = 'talk-to-an-expert';
 
-export const appConf = ({ picture, web }: Addresses) => ({
+export const appConf = ({ picture, web }: Urls) => ({
   maxReferralCap: 26000,
   offerBenefit: '0.25%',
   upToOfferBenefit: '0.5%',
@@ -17,7 +17,7 @@ export const appConf = ({ picture, web }: Addresses) => ({
   blogUrl: web('blog'),
 });
 
-export const products = ({ picture }: Addresses) => [
+export const products = ({ picture }: Urls) => [
   {
     name: 'Fixed Deposits',
     productType: 'fd',
@@ -39,7 +39,7 @@ export const products = ({ picture }: Addresses) => [
 ];
 
 /** Tiles at the top of the home screen, which shows the first four that apply to the user. */
-export const productCards = ({ picture }: Addresses) => [
+export const productCards = ({ picture }: Urls) => [
   {
     id: 1,
     title: 'Unlisted\nshares',
@@ -74,7 +74,7 @@ export const productCards = ({ picture }: Addresses) => [
   },
 ];
 
-export const homeScreenBanners = ({ picture, web }: Addresses) =>
+export const homeScreenBanners = ({ picture, web }: Urls) =>
   ['fd', 'fd', 'fd', 'bonds', 'bonds', 'consultation'].map((segment, index) => ({
     type: segment === 'consultation' ? 'generic' : segment,
     imageUrl: picture(`webp/home/banner/banner-${index + 1}.webp`),
@@ -82,13 +82,13 @@ export const homeScreenBanners = ({ picture, web }: Addresses) =>
     onPress: segment === 'consultation' ? web(EXPERT_CALL) : 'HomeScreen',
   }));
 
-export const unlistedStockBanners = (urls: Addresses) =>
+export const unlistedStockBanners = (urls: Urls) =>
   homeScreenBanners(urls).filter(({ segment }) => segment === 'consultation');
 
-export const fdScreenBanners = ({ picture }: Addresses) =>
+export const fdScreenBanners = ({ picture }: Urls) =>
   [1, 2, 3, 4, 5, 6].map((number) => picture(`webp/fd/highlights/fd-highlight-${number}.webp`));
 
-export const blogs = ({ picture, web }: Addresses) =>
+export const blogs = ({ picture, web }: Urls) =>
   POSTS.map((post) => ({
     title: post.title,
     label1: post.topic,

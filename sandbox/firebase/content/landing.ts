@@ -1,9 +1,9 @@
-import type { Addresses } from '../../addresses';
+import type { Urls } from '../../urls';
 
 const footerText = 'Trusted by 1.5 Lakh+ happy users';
 
 /** The slides before sign-in. */
-export const splashScreens = ({ picture }: Addresses) => [
+export const splashScreens = ({ picture }: Urls) => [
   {
     title: 'Stability meets\nhigh returns',
     subTitle: 'Fixed deposits and rated bonds that pay on fixed dates, chosen by our research team',

@@ -1,6 +1,6 @@
-import type { Addresses } from '../../addresses';
+import type { Urls } from '../../urls';
 
-export const fdPriorityProduct = ({ picture }: Addresses) => ({
+export const fdPriorityProduct = ({ picture }: Urls) => ({
   productCode: 'UTKSIN',
   image: picture('webp/fd/highlights/fd-highlight-1.webp'),
 });
@@ -29,7 +29,7 @@ export const unlistedEquities = {
 };
 
 /** Shown when the user leaves a share's screen, and after a purchase. */
-export const plgCards = ({ picture }: Addresses) => ({
+export const plgCards = ({ picture }: Urls) => ({
   txnDropCard: {
     label1: '5000 investors bought this share last month',
     label2: 'Do you want to leave without investing?',
@@ -59,7 +59,7 @@ export const referralContent = {
 };
 
 /** How the referral programme works, in slides. */
-export const testReferSlides = ({ picture }: Addresses) => [
+export const testReferSlides = ({ picture }: Urls) => [
   {
     title: 'Share your link',
     description: 'Send it to friends and family by WhatsApp, SMS or e-mail.',

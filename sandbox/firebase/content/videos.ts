@@ -1,9 +1,9 @@
-import type { Addresses } from '../../addresses';
+import type { Urls } from '../../urls';
 
 // The company's videos are not online, so openly licensed films serve as placeholders.
 const FILMS = ['aqz-KE-bpKQ', 'eRsGyueVLvQ', 'R6MlUcmOul8'] as const;
 
-export const youtubeVideoIds = ({ picture }: Addresses) => ({
+export const youtubeVideoIds = ({ picture }: Urls) => ({
   bonds: FILMS[0],
   fdVideos: [
     {
@@ -40,7 +40,7 @@ export const youtubeVideoIds = ({ picture }: Addresses) => ({
 });
 
 /** "All you need to know" on the home screen. */
-export const testYoutubeVideoIds = ({ picture }: Addresses) => ({
+export const testYoutubeVideoIds = ({ picture }: Urls) => ({
   unlistedVideos: [
     {
       title: 'Unlisted shares explained',

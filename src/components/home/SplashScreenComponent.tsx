@@ -5,13 +5,13 @@ import { timing } from '@/platform/views/motion';
 import { ASSET_HOST } from '@/settings/company';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
-import { announce, type Move } from './platformMove';
+import { type PlatformSwitch, splashContent } from './platformSwitch';
 
 /** Shown while the user switches between the app's platforms. */
-export function SplashScreenComponent(platformSwitch: Move) {
+export function SplashScreenComponent(platformSwitch: PlatformSwitch) {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => timing(scale, { toValue: 1.2, duration: 3000 }).start(), [scale]);
-  const announcement = announce(platformSwitch);
+  const announcement = splashContent(platformSwitch);
 
   return (
     <Animated.View style={[styles.screen, { transform: [{ scale }] }]}>

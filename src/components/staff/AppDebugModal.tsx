@@ -9,7 +9,7 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
 import { LoginService } from '@/services/session/LoginService';
-import { saveSession, sessionIn } from '@/services/session/saveSession';
+import { saveSession, sessionFromResponse } from '@/services/session/saveSession';
 import { showHome } from '@/services/showHome';
 import { STAFF_LOGIN_PREFIX } from '@/settings/company';
 import { Space } from '@/theme/tokens';
@@ -40,7 +40,7 @@ export function AppDebugModal({ close }: { close?(): void }) {
         source: 'iosApp',
         email: STAFF_LOGIN_PREFIX + email,
       });
-      if (data.success && isMounted.current) await completeSignIn(sessionIn(data));
+      if (data.success && isMounted.current) await completeSignIn(sessionFromResponse(data));
     } catch (error) {
       logError('Switch User (Err):', error);
     }

@@ -37,7 +37,7 @@ export const FAQs: readonly FaqGroup[] = [
           runs: [
             'Yes, we have a referral program that rewards you when your friends invest.',
             ' ',
-            { text: 'Click here.', look: 'primary' },
+            { text: 'Click here.', variant: 'primary' },
           ],
         },
         redirect: true,

@@ -13,11 +13,11 @@ export const NPCI_IPO_FAQ = setting(
   'https://www.npci.org.in/what-we-do/upi/faqs',
 );
 
-export const webSite: StyledRun = { text: WEB_SITE_NAME, look: 'primary' };
+export const webSite: StyledRun = { text: WEB_SITE_NAME, variant: 'primary' };
 
 export const supportEmail: StyledRun = {
   text: SUPPORT_EMAIL,
-  look: 'primary',
+  variant: 'primary',
   url: `mailto:${SUPPORT_EMAIL}`,
 };
 
@@ -25,7 +25,7 @@ export const supportEmail: StyledRun = {
 export const supportPhones: readonly AnswerRun[] = SUPPORT_PHONES.flatMap((phone, index) => {
   const link: StyledRun = {
     text: formatPhoneNumber(phone),
-    look: 'primary',
+    variant: 'primary',
     url: `tel:${phone}`,
   };
   return index === 0 ? [link] : [' or ', link];

@@ -1,9 +1,9 @@
-export type AnswerLook = 'bold' | 'underlined' | 'primary' | 'blue';
+export type AnswerVariant = 'bold' | 'underlined' | 'primary' | 'blue';
 
 /** A styled span of an answer. With a `url` it is a link. */
 export interface StyledRun {
   text: string;
-  look: AnswerLook;
+  variant: AnswerVariant;
   url?: string;
 }
 

@@ -1,5 +1,5 @@
 import { createEmitter } from '@/utils/createEmitter';
-import { onIncomingLink, startLink } from '../openUrl';
+import { getInitialUrl, onIncomingLink } from '../openUrl';
 import { addDeviceControls, simulatedSetting } from '../simulator/deviceControls';
 import { recordEvent } from '../simulator/sentEvents';
 import { standIn } from '../simulator/standIn';
@@ -57,7 +57,7 @@ export const branch: Branch = {
     },
   }),
   async start() {
-    const link = await startLink().catch(() => null);
+    const link = await getInitialUrl().catch(() => null);
     if (link) open(link);
   },
   onOpenComplete(listener) {

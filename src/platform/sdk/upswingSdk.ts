@@ -32,9 +32,9 @@ export const upswingSdk: UpswingSdk = standIn<UpswingSdk>('Booking a deposit', {
     });
     apiCalls.emit();
     const result = await pendingAuth;
-    const { refuseVisit, visitUpswing } = await import('../simulator/upswingPages');
-    if ('failure' in result) await refuseVisit(result.failure);
-    else await visitUpswing(address, result.guestSessionToken);
+    const { showUpswingError, showUpswingPages } = await import('../simulator/upswingPages');
+    if ('failure' in result) await showUpswingError(result.failure);
+    else await showUpswingPages(address, result.guestSessionToken);
   },
   onApiCall: apiCalls.subscribe,
   success: (_, guestSessionToken) => resolveAuth({ guestSessionToken }),

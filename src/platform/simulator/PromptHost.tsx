@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
-import { type OpenPrompt, useTopPrompt } from './drawPrompt';
+import { type OpenPrompt, useTopPrompt } from './renderPrompt';
 
 /**
  * Shows the stand-ins' prompts above everything else. `Alert` allows only three buttons on Android.

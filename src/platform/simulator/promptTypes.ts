@@ -1,7 +1,7 @@
 export interface SystemPrompt {
   title: string;
   message?: string;
-  sign?: 'fingerprint';
+  icon?: 'fingerprint';
   /** The last choice is the one that cancels. */
   choices: readonly string[];
 }

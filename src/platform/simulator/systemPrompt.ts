@@ -1,6 +1,6 @@
 import { addDeviceControls } from './deviceControls';
-import { drawPrompt } from './drawPrompt';
 import type { SystemPrompt } from './promptTypes';
+import { renderPrompt } from './renderPrompt';
 
 interface OpenPrompt {
   answer(choice: string | undefined): void;
@@ -29,6 +29,6 @@ export function showSystemPrompt(prompt: SystemPrompt): Promise<string | undefin
       },
     };
     openPrompts.push(shown);
-    const close = drawPrompt(prompt, shown.answer);
+    const close = renderPrompt(prompt, shown.answer);
   });
 }

@@ -22,12 +22,12 @@ async function showPage({ title, message, choices }: UpswingPage): Promise<strin
   return choices.find(({ label }) => label === choice)?.to;
 }
 
-export async function refuseVisit(message: string): Promise<void> {
+export async function showUpswingError(message: string): Promise<void> {
   await showPage({ ...ERROR_PAGE, message });
 }
 
 /** Shows the partner's pages, starting at `address`, until the user returns to the app. */
-export async function visitUpswing(address: string, guestSessionToken: string): Promise<void> {
+export async function showUpswingPages(address: string, guestSessionToken: string): Promise<void> {
   let path: string | undefined = 'open';
   while (path) {
     const body = { guestSessionToken, address };

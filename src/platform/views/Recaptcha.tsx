@@ -4,7 +4,7 @@ import { isSandbox } from '@/settings/build';
 import { addDeviceControls, simulatedSetting } from '../simulator/deviceControls';
 import { QueuedModal } from './QueuedModal';
 import { WebPage } from './WebPage';
-import { originOf } from './webAddress';
+import { originOf } from './webUrl';
 
 export interface RecaptchaHandle {
   /** Starts a challenge, invisible to most users. It ends by calling one of the three callbacks. */

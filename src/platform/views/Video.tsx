@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { WebPage } from './WebPage';
-import { originOf } from './webAddress';
-import { youtubePlayer } from './youtubePlayer';
+import { originOf } from './webUrl';
+import { youtubeEmbedUrl } from './youtubeEmbedUrl';
 
 export interface VideoProps {
   /** Takes precedence over `url`. */
@@ -17,7 +17,7 @@ export interface VideoProps {
 const escapeAttribute = (value: string) => value.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
 const youtubeFrame = (id: string) =>
-  `<iframe src="${escapeAttribute(youtubePlayer(id))}" allow="autoplay; encrypted-media; fullscreen"></iframe>`;
+  `<iframe src="${escapeAttribute(youtubeEmbedUrl(id))}" allow="autoplay; encrypted-media; fullscreen"></iframe>`;
 
 const fileVideo = (
   url: string,

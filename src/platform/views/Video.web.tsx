@@ -1,7 +1,7 @@
 import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VideoProps } from './Video';
-import { youtubePlayer } from './youtubePlayer';
+import { youtubeEmbedUrl } from './youtubeEmbedUrl';
 
 const FILL = { flex: 1, minHeight: 0, border: 0, background: '#000' };
 
@@ -12,7 +12,7 @@ export function Video({ youtubeId, url, onBuffering, style }: VideoProps) {
       {youtubeId
         ? createElement('iframe', {
             title: 'Video',
-            src: youtubePlayer(youtubeId),
+            src: youtubeEmbedUrl(youtubeId),
             allow: 'autoplay; encrypted-media; fullscreen',
             referrerPolicy: 'strict-origin-when-cross-origin',
             style: FILL,

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openUrl } from '../openUrl';
-import { isWebAddress, originOf, readAnnouncement } from './webAddress';
+import { isWebUrl, originOf, parseUrlMessage } from './webUrl';
 
 export interface PageState {
   url: string;
@@ -65,7 +65,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
   /** Links to other apps are opened externally. */
   const shouldLoad = (url: string): boolean => {
     if (props.onBeforeLoad?.(url) === false) return false;
-    if (isWebAddress(url) || isInternalUrl(url)) return true;
+    if (isWebUrl(url) || isInternalUrl(url)) return true;
     openUrl(url).catch(() => {});
     return false;
   };
@@ -76,7 +76,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       aria-label={title}
       containerStyle={[styles.container, props.style]}
       style={styles.page}
-      source={uri && isWebAddress(uri) ? { uri } : { html, baseUrl }}
+      source={uri && isWebUrl(uri) ? { uri } : { html, baseUrl }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
       onNavigationStateChange={({ url, title: pageTitle, loading }) =>
@@ -85,7 +85,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       onMessage={({ nativeEvent: { data, url } }) => {
         // For a page without an origin Android reports "null", where iOS reports "about:blank".
         const origin = url === 'null' ? url : originOf(url);
-        if (!origins.includes(origin) || readAnnouncement(data, origin)) return;
+        if (!origins.includes(origin) || parseUrlMessage(data, origin)) return;
         onMessage?.(data, origin);
       }}
       injectedJavaScript={props.injectedScript && `${props.injectedScript}\n;true`}

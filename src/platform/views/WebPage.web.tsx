@@ -1,7 +1,7 @@
 import { createElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { WebPageProps } from './WebPage';
-import { isWebAddress, readAnnouncement } from './webAddress';
+import { isWebUrl, parseUrlMessage } from './webUrl';
 
 /**
  * No top navigation, so a page can't replace the app. `allow-same-origin` is added for URLs only:
@@ -23,7 +23,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
 
   useEffect(() => {
     // The parent may pass back the URL that the page reported, which is already loaded.
-    if (!uri || !isWebAddress(uri) || uri === page.current.url || !frame.current) return;
+    if (!uri || !isWebUrl(uri) || uri === page.current.url || !frame.current) return;
     page.current = { url: uri, title: '' };
     isOurLoad.current = true;
     // Setting `src` again would add a history entry that leads back to the old page.
@@ -35,7 +35,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     const handleMessage = ({ source, origin, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow || !origins.includes(origin)) return;
       if (typeof data !== 'string') return;
-      const reported = readAnnouncement(data, origin);
+      const reported = parseUrlMessage(data, origin);
       if (!reported) return onMessage?.(data, origin);
       if (onBeforeLoad?.(reported.href) === false) return;
       page.current = { url: reported.href, title: reported.title ?? '' };

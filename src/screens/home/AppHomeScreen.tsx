@@ -16,7 +16,7 @@ import { BottomTabsComponent } from './tabs/BottomTabsComponent';
 import { logTabClick } from './tabs/logTabClick';
 import { useReviewRequest } from './useReviewRequest';
 import { useSegment } from './useSegment';
-import { useUpToDate } from './useUpToDate';
+import { useTabRefresh } from './useTabRefresh';
 
 const FD_HOME = lazyCode(async () => (await import('@/screens/fd/FDHome')).FDHome);
 const MORE_SCREEN = lazyCode(async () => (await import('@/screens/more/MoreScreen')).MoreScreen);
@@ -29,7 +29,7 @@ export function AppHomeScreen() {
   const { data: installationId = '' } = useRequest(AnalyticsService.getFirebaseInstallationId, '');
   const { requestReview, rating } = useReviewRequest();
   const { segment, setActiveTab } = useSegment(requestReview);
-  const { isRefreshing, refresh } = useUpToDate(segment);
+  const { isRefreshing, refresh } = useTabRefresh(segment);
   const isMenu = segment === 'more';
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { platformName } from '@/platform/platformName';
 import { WebPage } from '@/platform/views/WebPage';
 import type { RouteOf } from '@/services/routeParams';
 import { Text } from '@/theme/typography';
-import { addressOfPost, cutTitle, titleOfPost } from './blogPost';
+import { postTitle, postUrl, truncateTitle } from './blogPost';
 
 /** Some sites serve reduced content to unknown user agents. */
 const USER_AGENT =
@@ -20,8 +20,8 @@ export function MarketingWebViewScreen() {
   const [isLoading, setIsLoading] = useState(true);
 
   const isPost = name === 'Blogs';
-  const uri = isPost ? addressOfPost(params.uri) : params.uri;
-  const title = isPost ? titleOfPost(params.uri) : params.title;
+  const uri = isPost ? postUrl(params.uri) : params.uri;
+  const title = isPost ? postTitle(params.uri) : params.title;
 
   useEffect(() => {
     if (title) navigation.setOptions({ title });
@@ -36,7 +36,7 @@ export function MarketingWebViewScreen() {
         userAgent={USER_AGENT}
         onNavigation={(page) => {
           setIsLoading(page.isLoading);
-          if (isPost && page.title) navigation.setOptions({ title: cutTitle(page.title) });
+          if (isPost && page.title) navigation.setOptions({ title: truncateTitle(page.title) });
         }}
       />
     </View>

@@ -16,7 +16,7 @@ import { confirmSignOut } from '@/services/session/signOut';
 import { useAppSelector } from '@/store/store';
 import { confirmDeletion, deleteAccount } from './deleteAccount';
 import { MenuRow } from './MenuRow';
-import { type MoreJob, type MoreMenuEntry, moreMenu } from './moreMenu';
+import { type LocalAction, type MoreMenuEntry, moreMenu } from './moreMenu';
 
 interface Props {
   /** Null until it is loaded. */
@@ -52,7 +52,7 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
   };
 
   /** All other rows open the screen that they name. */
-  const handlers: Record<MoreJob, (() => void) | null> = {
+  const handlers: Record<LocalAction, (() => void) | null> = {
     Logout: logoutUser,
     DeleteAccount: () => confirmDeletion(runDeletion),
     Version: null,
@@ -61,7 +61,8 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
     FirebaseAppInstanceId: () => copy(firebaseInstallationId),
     PushNotificationToken: () => copy(fcmToken),
   };
-  const isLocalAction = (action: MoreMenuEntry['action']): action is MoreJob => action in handlers;
+  const isLocalAction = (action: MoreMenuEntry['action']): action is LocalAction =>
+    action in handlers;
 
   const handleAction = ({ label: title, uri, action, event }: MoreMenuEntry) => {
     if (event) AnalyticsService.logEvent({ eventName: event });

@@ -1,16 +1,16 @@
-import { addressOfPost, titleOfPost } from './blogPost';
+import { postTitle, postUrl } from './blogPost';
 
 test.each([
   ['tax-free-bonds', 'Tax free bonds'],
   ['how-to-read-the-rating-of-a-bond-issue', 'How to read the rating of a...'],
   [undefined, 'Blogs'],
 ])('the post %s is headed "%s"', (slug, title) => {
-  expect(titleOfPost(slug)).toBe(title);
+  expect(postTitle(slug)).toBe(title);
 });
 
 test.each(['../../auth/launch', '..', '%2e%2e/auth'])(
   'the post "%s" stays within the blog',
   (slug) => {
-    expect(new URL(addressOfPost(slug)).pathname).toMatch(/\/blog\/[^/]*$/);
+    expect(new URL(postUrl(slug)).pathname).toMatch(/\/blog\/[^/]*$/);
   },
 );

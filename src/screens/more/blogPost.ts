@@ -4,14 +4,13 @@ import { pathSegment } from '@/utils/pathSegment';
 const MAX_TITLE_LENGTH = 30;
 
 /** Truncates a title to fit the header on a small phone. */
-export const cutTitle = (title: string): string =>
+export const truncateTitle = (title: string): string =>
   title.length > MAX_TITLE_LENGTH ? `${title.slice(0, MAX_TITLE_LENGTH - 3)}...` : title;
 
 /** Placeholder title until the page reports its own: "tax-free-bonds" gives "Tax free bonds". */
-export function titleOfPost(slug = ''): string {
-  const title = cutTitle(slug.replaceAll('-', ' '));
+export function postTitle(slug = ''): string {
+  const title = truncateTitle(slug.replaceAll('-', ' '));
   return title ? title.charAt(0).toUpperCase() + title.slice(1).toLowerCase() : 'Blogs';
 }
 
-export const addressOfPost = (slug = ''): string =>
-  `${ENVIRONMENTS.PROD.web}blog/${pathSegment(slug)}`;
+export const postUrl = (slug = ''): string => `${ENVIRONMENTS.PROD.web}blog/${pathSegment(slug)}`;

@@ -1,6 +1,6 @@
-import { type MoreMenuFacts, moreMenu } from './moreMenu';
+import { type MoreMenuOptions, moreMenu } from './moreMenu';
 
-const menu = (options: Partial<MoreMenuFacts>) =>
+const menu = (options: Partial<MoreMenuOptions>) =>
   moreMenu({
     user: { name: 'Asha Rao', email: 'asha@mail.example' },
     thirdPartyData: null,
@@ -13,7 +13,7 @@ const menu = (options: Partial<MoreMenuFacts>) =>
     ...options,
   });
 
-test.each<[Partial<MoreMenuFacts>, number, string]>([
+test.each<[Partial<MoreMenuOptions>, number, string]>([
   [{}, 14, 'Version'],
   [{ platform: 'android' }, 13, 'Version'],
   [{ user: {} }, 14, 'Version'],

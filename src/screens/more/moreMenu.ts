@@ -7,10 +7,10 @@ import type { RouteName } from '@/services/routeParams';
 import { STAFF_EMAIL_MARKERS } from '@/settings/company';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { normalizeSpaces } from '@/utils/text';
-import { addressOfPost } from './blogPost';
+import { postUrl } from './blogPost';
 
 /** Actions handled by the More tab itself rather than by navigation. */
-export type MoreJob =
+export type LocalAction =
   | 'Logout'
   | 'DeleteAccount'
   | 'Version'
@@ -25,13 +25,13 @@ export interface MoreMenuEntry {
   label1?: string;
   icon: keyof typeof MaterialCommunityIcons.glyphMap;
   /** A local action, or the screen to open. */
-  action: MoreJob | RouteName;
+  action: LocalAction | RouteName;
   /** The address of a web page. */
   uri?: string;
   event?: keyof typeof ANALYTICS_EVENTS;
 }
 
-export interface MoreMenuFacts {
+export interface MoreMenuOptions {
   user: Session | null;
   thirdPartyData: ThirdPartyData | null;
   /** Empty if not set in remote config. */
@@ -47,7 +47,7 @@ export interface MoreMenuFacts {
 const WEB_SITE = ENVIRONMENTS.PROD.web;
 
 /** The rows of the More tab, from top to bottom. */
-export function moreMenu(options: MoreMenuFacts): MoreMenuEntry[] {
+export function moreMenu(options: MoreMenuOptions): MoreMenuEntry[] {
   const { user, thirdPartyData, blogUrl, version, platform } = options;
   const name = normalizeSpaces(thirdPartyData?.name) || normalizeSpaces(user?.name);
   const isStaff = STAFF_EMAIL_MARKERS.some((marker) => user?.email?.includes(marker));
@@ -72,7 +72,7 @@ export function moreMenu(options: MoreMenuFacts): MoreMenuEntry[] {
       event: 'More_Refer',
     },
     { label: 'Reports', icon: 'file-document-multiple-outline', action: 'ReportsScreen' },
-    { ...page('Blogs', 'notebook-outline', blogUrl || addressOfPost()), event: 'More_Blogs' },
+    { ...page('Blogs', 'notebook-outline', blogUrl || postUrl()), event: 'More_Blogs' },
     { label: 'General FAQs', icon: 'file-outline', action: 'GeneralFAQScreen' },
     page('Privacy Policy', 'shield-account-outline', `${WEB_SITE}privacy-policy/`),
     page('Terms and Conditions', 'file-document-outline', `${WEB_SITE}terms-of-use/`),
@@ -92,7 +92,7 @@ export function moreMenu(options: MoreMenuFacts): MoreMenuEntry[] {
   return rows.filter(({ action }) => action !== 'DeleteAccount' || platform === 'ios');
 }
 
-const staffRows = ({ server, installationId, pushToken }: MoreMenuFacts): MoreMenuEntry[] => [
+const staffRows = ({ server, installationId, pushToken }: MoreMenuOptions): MoreMenuEntry[] => [
   { label: 'Rate Us', icon: 'file-outline', action: 'RateUs' },
   { label: 'Server', label1: server, icon: 'database-outline', action: 'ChangeServer' },
   {

@@ -11,7 +11,7 @@ export async function saveSession(session: Session): Promise<void> {
 }
 
 /** Extracts the session from a successful sign-in response. */
-export function sessionIn({ success, message, url, ...session }: AuthResponse): Session {
+export function sessionFromResponse({ success, message, url, ...session }: AuthResponse): Session {
   return session;
 }
 

@@ -29,7 +29,7 @@ export function confirmSignOut({
 }
 
 /** Sign-out confirmation for abandoning an incomplete sign-up. */
-export const confirmLeaving = () =>
+export const confirmAbandonSignUp = () =>
   confirmSignOut({
     title: 'You will be logged out from your account',
     message: 'Are you sure, you want to logout?',

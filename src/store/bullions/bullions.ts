@@ -7,13 +7,13 @@ import type {
   PartnerId,
   TradeSide,
 } from '@/api/bullionRecords';
-import { type BullionPriceInput, type BullionsSection, initialState } from './fields';
 import { mergePrices } from './prices';
+import { type BullionPriceInput, type BullionsState, initialState } from './state';
 
 /** Creates a reducer that replaces one field. */
 const set =
-  <Field extends keyof BullionsSection>(field: Field) =>
-  (state: BullionsSection, { payload }: PayloadAction<BullionsSection[Field]>) => {
+  <Field extends keyof BullionsState>(field: Field) =>
+  (state: BullionsState, { payload }: PayloadAction<BullionsState[Field]>) => {
     state[field] = payload;
   };
 
@@ -30,7 +30,7 @@ const slice = createSlice({
     setLoginError: set('loginError'),
     setLoginSuccess(
       state,
-      { payload }: PayloadAction<Pick<BullionsSection, 'ssoToken' | 'refreshToken' | 'expiresIn'>>,
+      { payload }: PayloadAction<Pick<BullionsState, 'ssoToken' | 'refreshToken' | 'expiresIn'>>,
     ) {
       const { ssoToken, refreshToken, expiresIn } = payload;
       Object.assign(state, { ssoToken, refreshToken, expiresIn });
@@ -163,7 +163,7 @@ export const {
    * Only resets the timer state. Screens dispatch the `stopTimer` thunk, which also clears the
    * timer.
    */
-  stopTimer: forgetTimer,
+  stopTimer: resetTimerState,
   setIsPaymentInitiating,
   setPaymentGatewayDetails,
   setIsFetchingPaymentIds,

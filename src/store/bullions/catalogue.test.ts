@@ -4,13 +4,13 @@ import { GOLD, openBullions } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { store } from '../store';
 import { getBullionKycStatus, getBullionProducts } from './catalogue';
-import type { BullionsSection } from './fields';
 import { getBullionPortfolio, getBullionSubscriptionPlans } from './holdings';
 import { plansByProduct } from './plans';
 import { mergePrices } from './prices';
+import type { BullionsState } from './state';
 
 const sandbox = startSandbox();
-const slice = (): BullionsSection => store.getState().bullions;
+const slice = (): BullionsState => store.getState().bullions;
 
 beforeEach(() => openBullions(sandbox));
 

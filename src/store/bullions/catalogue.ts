@@ -14,11 +14,11 @@ import { load, type Operation } from './operation';
 export const getBullionKycStatus = () =>
   load({
     setLoading: setIsFetchingKycStatus,
-    ask: BullionsService.getUserStatus,
+    request: BullionsService.getUserStatus,
     // The partner may refuse a user with no account; treat that as not registered.
-    keepsRefusal: true,
-    keep: ({ data = {} }) => setKycStatus(data),
-    failure: 'Failed to fetch kyc status for Bullion due to',
+    acceptsRefusal: true,
+    onResponse: ({ data = {} }) => setKycStatus(data),
+    errorLabel: 'Failed to fetch kyc status for Bullion due to',
   });
 
 interface PriceRequest {
@@ -38,17 +38,17 @@ export const getBuyPriceForBullionProduct = ({
 }: PriceRequest) =>
   load({
     setLoading: (isLoading) => setIsFetchingBuyPriceForProduct({ productCode, isLoading }),
-    ask: () => BullionsService.getPrice({ productCode, duration, unit, quantity }),
-    keep: ({ prices = [], live_price: livePrice }) =>
+    request: () => BullionsService.getPrice({ productCode, duration, unit, quantity }),
+    onResponse: ({ prices = [], live_price: livePrice }) =>
       setProductPrices({ productCode, prices, livePrice }),
-    failure: `Failed to fetch price for product ${productCode}`,
+    errorLabel: `Failed to fetch price for product ${productCode}`,
   });
 
 export const getBullionProducts = () =>
   load({
     setLoading: setIsFetchingProducts,
-    ask: BullionsService.getProducts,
-    keep:
+    request: BullionsService.getProducts,
+    onResponse:
       ({ products = [] }): Operation<void> =>
       (dispatch) => {
         dispatch(setProducts(products));
@@ -57,7 +57,7 @@ export const getBullionProducts = () =>
           void dispatch(getBuyPriceForBullionProduct({ productCode, duration: '1W' }));
         }
       },
-    failure: 'Failed to fetch bullion products',
+    errorLabel: 'Failed to fetch bullion products',
   });
 
 /** Requests the sell price of a gram but stores nothing: the sell price comes from quotes. */

@@ -1,19 +1,19 @@
 import { BullionsService } from '@/api/BullionsService';
-import type { PartnerAnswer, PartnerId } from '@/api/bullionRecords';
+import type { PartnerId, PartnerResponse } from '@/api/bullionRecords';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
 import { setIsPaymentInitiating, setIsValidatingQuote, setPaymentGatewayDetails } from './bullions';
-import type { BullionsSection } from './fields';
 import type { Operation } from './operation';
 import { stopTimer } from './quoteLock';
+import type { BullionsState } from './state';
 
 /** Confirms a purchase and stores the payment session, or an error, in `paymentGatewayDetails`. */
 export const validateQuote =
   ({ orderId }: { orderId: PartnerId }): Operation =>
   async (dispatch) => {
     const hasSignedOut = watchSignOut();
-    let details: BullionsSection['paymentGatewayDetails'];
+    let details: BullionsState['paymentGatewayDetails'];
     dispatch(setIsValidatingQuote(true));
     try {
       const { data: validation } = await BullionsService.validateQuote({ orderId });
@@ -44,7 +44,7 @@ interface Sale {
   /** The reference id of the payout account. */
   paymentReferenceId: PartnerId;
   /** Called once the sale is executed. The payout is requested next and may still fail. */
-  onPayoutSuccess(response: PartnerAnswer): void;
+  onPayoutSuccess(response: PartnerResponse): void;
   onPayoutError(reason: unknown): void;
 }
 

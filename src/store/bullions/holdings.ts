@@ -19,17 +19,17 @@ import { plansByProduct } from './plans';
 export const getBullionPortfolio = () =>
   load({
     setLoading: setIsFetchingPortfolio,
-    ask: BullionsService.getPortfolio,
-    keep: ({ data = {} }) => setPortfolio(data),
-    failure: 'Failed to fetch portfolio due to',
+    request: BullionsService.getPortfolio,
+    onResponse: ({ data = {} }) => setPortfolio(data),
+    errorLabel: 'Failed to fetch portfolio due to',
   });
 
 /** Also resets each product's selected plan to its first one. */
 export const getBullionSubscriptionPlans = () =>
   load({
     setLoading: setIsFetchingSubscriptionPlans,
-    ask: BullionsService.getSubscriptionPlans,
-    keep:
+    request: BullionsService.getSubscriptionPlans,
+    onResponse:
       ({ subscription_plans }): Operation<void> =>
       (dispatch) => {
         const plans = plansByProduct(subscription_plans ?? []);
@@ -38,32 +38,33 @@ export const getBullionSubscriptionPlans = () =>
         }
         dispatch(setSubscriptionPlans(plans));
       },
-    failure: 'Failed to fetch subscription plans due to',
+    errorLabel: 'Failed to fetch subscription plans due to',
   });
 
 /** Fetches the user's SIPs, including cancelled ones. */
 export const getActiveBullionSubscriptions = () =>
   load({
     setLoading: setIsFetchingSubscriptions,
-    ask: BullionsService.getActiveSubscriptions,
-    keep: ({ subscriptions }) => setActiveSubscriptions(subscriptions ?? []),
-    failure: 'Failed to fetch active subscriptions due to',
+    request: BullionsService.getActiveSubscriptions,
+    onResponse: ({ subscriptions }) => setActiveSubscriptions(subscriptions ?? []),
+    errorLabel: 'Failed to fetch active subscriptions due to',
   });
 
 export const getTransactionsForBullionProduct = ({ productCode = '' }) =>
   load({
     setLoading: (isLoading) => setIsFetchingTransactions({ productCode, isLoading }),
-    ask: () => BullionsService.getTransactions({ productCode }),
-    keep: ({ transactions }) => setTransactions({ productCode, transactions: transactions ?? [] }),
-    failure: `Failed to fetch transactions for product ${productCode}`,
+    request: () => BullionsService.getTransactions({ productCode }),
+    onResponse: ({ transactions }) =>
+      setTransactions({ productCode, transactions: transactions ?? [] }),
+    errorLabel: `Failed to fetch transactions for product ${productCode}`,
   });
 
 /** Fetches the order history of a SIP plan. */
 export const getTransactionsForBullionSubscription = ({ planId = '' }: { planId?: PartnerId }) =>
   load({
     setLoading: (isLoading) => setIsFetchingSubscriptionTransactions({ planId, isLoading }),
-    ask: () => BullionsService.getSubscriptionTransactions({ planId }),
-    keep: ({ pagination, ...transactions }) =>
+    request: () => BullionsService.getSubscriptionTransactions({ planId }),
+    onResponse: ({ pagination, ...transactions }) =>
       setSubscriptionTransactions({ planId, transactions }),
-    failure: `Failed to fetch subscription transactions for plan ${planId}`,
+    errorLabel: `Failed to fetch subscription transactions for plan ${planId}`,
   });

@@ -1,5 +1,5 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
-import type { PartnerAnswer } from '@/api/bullionRecords';
+import type { PartnerResponse } from '@/api/bullionRecords';
 import { watchSignOut } from '@/http/signOutWatch';
 import { logError } from '@/utils/logError';
 import type { RootState } from '../rootReducer';
@@ -14,35 +14,35 @@ export type Operation<Result = Promise<void>> = ThunkAction<
 
 interface LoadOptions<Body> {
   setLoading(isLoading: boolean): UnknownAction;
-  ask(): Promise<{ data: Body }>;
+  request(): Promise<{ data: Body }>;
   /** Returns the action that stores the response. */
-  keep(body: Partial<Body>): UnknownAction | Operation<void>;
+  onResponse(body: Partial<Body>): UnknownAction | Operation<void>;
   /** The log message for a failure. */
-  failure: string;
+  errorLabel: string;
   /** Passes a `success: false` response to `onResponse` instead of treating it as an error. */
-  keepsRefusal?: boolean;
+  acceptsRefusal?: boolean;
 }
 
 /**
  * Creates a thunk that fetches data into the store. A failure is only logged; the old data stays.
  */
 export const load =
-  <Body extends PartnerAnswer>({
+  <Body extends PartnerResponse>({
     setLoading,
-    ask,
-    keep,
-    failure,
-    keepsRefusal = false,
+    request,
+    onResponse,
+    errorLabel,
+    acceptsRefusal = false,
   }: LoadOptions<Body>): Operation =>
   async (dispatch) => {
     const hasSignedOut = watchSignOut();
     dispatch(setLoading(true));
     try {
-      const { data: body } = await ask();
-      if (body.success === false && !keepsRefusal) throw new Error(body.message);
-      if (!hasSignedOut()) dispatch(keep(body));
+      const { data: body } = await request();
+      if (body.success === false && !acceptsRefusal) throw new Error(body.message);
+      if (!hasSignedOut()) dispatch(onResponse(body));
     } catch (error) {
-      if (!hasSignedOut()) logError(failure, error);
+      if (!hasSignedOut()) logError(errorLabel, error);
     }
     if (!hasSignedOut()) dispatch(setLoading(false));
   };

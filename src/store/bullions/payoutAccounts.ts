@@ -1,11 +1,11 @@
 import { BullionsService } from '@/api/BullionsService';
-import type { BullionPayoutAccounts, PartnerAnswer } from '@/api/bullionRecords';
+import type { BullionPayoutAccounts, PartnerResponse } from '@/api/bullionRecords';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { setIsFetchingPaymentIds, setPaymentIds } from './bullions';
 import type { Operation } from './operation';
 
-const isAccounts = (body: BullionPayoutAccounts | PartnerAnswer): body is BullionPayoutAccounts =>
+const isAccounts = (body: BullionPayoutAccounts | PartnerResponse): body is BullionPayoutAccounts =>
   body.success !== false;
 
 /** Fetches the accounts that can receive the proceeds of a sale. */

@@ -1,6 +1,6 @@
 import type { BullionQuote, TradeSide } from '@/api/bullionRecords';
 import { numberOf } from '@/utils/readers';
-import type { BullionPriceInput } from './fields';
+import type { BullionPriceInput } from './state';
 
 /** Converts a quote to the numbers that the buy and sell forms use. */
 export function priceInputOf(quote: BullionQuote, side: TradeSide): BullionPriceInput {

@@ -1,4 +1,4 @@
-import { forgetTimer, setTimeLeft, setTimerId, startTimer } from './bullions';
+import { resetTimerState, setTimeLeft, setTimerId, startTimer } from './bullions';
 import type { Operation } from './operation';
 import { cancelLockRequests } from './quoteRequests';
 
@@ -13,7 +13,7 @@ const TICK_TOLERANCE_MS = 50;
 export const stopTimer = (): Operation<void> => (dispatch, getState) => {
   cancelLockRequests();
   clearTimeout(getState().bullions.timerId);
-  dispatch(forgetTimer());
+  dispatch(resetTimerState());
 };
 
 /**

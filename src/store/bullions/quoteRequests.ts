@@ -6,19 +6,19 @@ interface QuoteRequest {
   /** An EXECUTE request, whose response starts the countdown. */
   locksPrice: boolean;
   /** Its response is dropped: a newer request replaced it, or the timer was stopped. */
-  isOvertaken: boolean;
+  isStale: boolean;
   /** Whether the user has signed out since the request was sent. */
-  wasReset(): boolean;
+  hasSignedOut(): boolean;
 }
 
 const inFlight = new Set<QuoteRequest>();
 
 export function beginQuoteRequest(key: string, locksPrice: boolean): QuoteRequest {
   for (const earlier of inFlight) {
-    if (earlier.key === key) earlier.isOvertaken = true;
-    if (earlier.wasReset()) inFlight.delete(earlier);
+    if (earlier.key === key) earlier.isStale = true;
+    if (earlier.hasSignedOut()) inFlight.delete(earlier);
   }
-  const request: QuoteRequest = { key, locksPrice, isOvertaken: false, wasReset: watchSignOut() };
+  const request: QuoteRequest = { key, locksPrice, isStale: false, hasSignedOut: watchSignOut() };
   inFlight.add(request);
   return request;
 }
@@ -26,7 +26,7 @@ export function beginQuoteRequest(key: string, locksPrice: boolean): QuoteReques
 /** Keeps the requests in flight from starting a countdown. Price calculations are not affected. */
 export function cancelLockRequests(): void {
   for (const request of inFlight) {
-    if (request.locksPrice) request.isOvertaken = true;
+    if (request.locksPrice) request.isStale = true;
   }
 }
 

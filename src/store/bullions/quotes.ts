@@ -1,5 +1,5 @@
 import { BullionsService, type QuoteInput } from '@/api/BullionsService';
-import type { BullionQuote, PartnerAnswer, TradeSide } from '@/api/bullionRecords';
+import type { BullionQuote, PartnerResponse, TradeSide } from '@/api/bullionRecords';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
 import { numberOf, recordOf } from '@/utils/readers';
@@ -17,7 +17,7 @@ const NO_QUOTE: Record<TradeSide, string> = {
 
 /** Returns the quote in a response, or shows an error toast if there is none. */
 function extractQuote(
-  { success, message, data }: PartnerAnswer<BullionQuote>,
+  { success, message, data }: PartnerResponse<BullionQuote>,
   side: TradeSide,
 ): BullionQuote | undefined {
   const quote = recordOf(data);
@@ -55,7 +55,7 @@ const requestQuote =
     if (!isRenewalCurrent) dispatch(stopTimer());
     const request = beginQuoteRequest(`${side} ${input.productId}`, input.mode === 'EXECUTE');
     const isCurrent = () =>
-      !request.isOvertaken && !request.wasReset() && (isRenewalCurrent?.() ?? true);
+      !request.isStale && !request.hasSignedOut() && (isRenewalCurrent?.() ?? true);
 
     dispatch(setIsFetchingQuote(true));
     try {
@@ -67,7 +67,7 @@ const requestQuote =
       if (side === 'BUY' && isCurrent()) logError('Failed to fetch quote', error);
     }
     const hasOtherRequests = endQuoteRequest(request);
-    if (!request.wasReset()) dispatch(setIsFetchingQuote(hasOtherRequests));
+    if (!request.hasSignedOut()) dispatch(setIsFetchingQuote(hasOtherRequests));
   };
 
 /** Requests a purchase quote. In "EXECUTE" mode the partner opens an order and locks its price. */

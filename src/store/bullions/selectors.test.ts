@@ -1,11 +1,11 @@
 import type { BullionSubscription } from '@/api/bullionRecords';
-import { initialState } from './fields';
 import {
   selectActiveProduct,
   selectActiveSubscriptions,
   selectCancelledSubscriptions,
   selectSubscription,
 } from './selectors';
+import { initialState } from './state';
 
 const sip = (subscription_id: string, status: string, is_archived = false) =>
   ({

@@ -6,11 +6,11 @@ import type {
   BullionSubscriptionPlan,
   PartnerId,
 } from '@/api/bullionRecords';
-import type { BullionsSection } from './fields';
 import { sameId } from './sameId';
+import type { BullionsState } from './state';
 
 interface State {
-  bullions: BullionsSection;
+  bullions: BullionsState;
 }
 
 const selectSubscriptions = ({ bullions }: State) => bullions.activeSubscriptions;

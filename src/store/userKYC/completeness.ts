@@ -7,12 +7,12 @@ type Documents = readonly Pick<UserDocument, 'type'>[];
 export const hasDocument = (documents: Documents, ...types: string[]): boolean =>
   documents.some(({ type }) => types.includes(type));
 
-export const areGiven = (...fields: unknown[]): boolean => fields.every(Boolean);
+export const areAllSet = (...fields: unknown[]): boolean => fields.every(Boolean);
 
 /** DigiLocker has verified the user's identity, so the address pages are skipped. */
 export function isDigioComplete(tpdData: ThirdPartyData | null): boolean {
   const { status, aadhar } = tpdData?.digioKyc ?? {};
-  return status === DigioKycStatus.COMPLETED && areGiven(aadhar?.id_number);
+  return status === DigioKycStatus.COMPLETED && areAllSet(aadhar?.id_number);
 }
 
 /** DigiLocker's documents arrive shortly after its confirmation. */
@@ -22,7 +22,7 @@ export const areDigioDocumentsPresent = (documents: Documents): boolean =>
 
 export function isAddressDetailsComplete({ addressDetails }: ThirdPartyData): boolean {
   const { address, districtOrCity, state, pincode, country } = addressDetails ?? {};
-  return areGiven(address, districtOrCity, state, pincode, country);
+  return areAllSet(address, districtOrCity, state, pincode, country);
 }
 
 export const isAddressDocumentsComplete = (documents: Documents): boolean =>
@@ -41,7 +41,7 @@ export function isDematVerificationComplete(
   documents: Documents,
   residentialStatus: ThirdPartyData['residentialStatus'],
 ): boolean {
-  if (!areGiven(demat, dpName)) return false;
+  if (!areAllSet(demat, dpName)) return false;
   if (residentialStatus === ResidentStatus.RESIDENT_INDIAN) return true;
   return residentialStatus === ResidentStatus.NON_RESIDENT_INDIAN && hasDocument(documents, 'cml');
 }

@@ -42,7 +42,7 @@ export interface KYCStateResult {
   userDocs: KYCDocument[];
 }
 
-export interface KYCSection extends KYCStateResult {
+export interface KYCSliceState extends KYCStateResult {
   loading: boolean;
   /** Null in the normal step-by-step flow. */
   kycMode: KYCMode | null;

@@ -2,13 +2,13 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import { UserService } from '@/api/UserService';
 import type { ThirdPartyData, UserStateRecord } from '@/api/userRecords';
 import { USER_STATES } from '@/constants/checkpoints';
-import { forProduct } from '@/http/productHost';
+import { productHeader } from '@/http/productHost';
 import { listOf, recordOf } from '@/utils/readers';
-import { type KYCDocument, type KYCSection, type KYCStateResult, notStarted } from './kycState';
+import { type KYCDocument, type KYCSliceState, type KYCStateResult, notStarted } from './kycState';
 import { markUploaded, processKYCState } from './processKYCState';
 
 export interface StateWithKYC {
-  userKYC: KYCSection;
+  userKYC: KYCSliceState;
 }
 
 /** Creates an async thunk that rejects with the error message. */
@@ -35,7 +35,7 @@ async function readKYCState(): Promise<KYCStateResult> {
 
   const [states, pans, documents] = await Promise.all([
     UserService.getUserStates({
-      headers: forProduct(),
+      headers: productHeader(),
       data: { pan, email, ...USER_STATES.OB_USER_APPROVED },
     }),
     UserService.getPans(),

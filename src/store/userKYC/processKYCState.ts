@@ -1,9 +1,9 @@
 import type { RejectRemark, ThirdPartyData, UserDocument } from '@/api/userRecords';
 import { DocStatus, type KYCStepKey, KYCSteps, StepStatus } from '@/constants/kyc';
 import {
+  areAllSet,
   areAllStepsCompleted,
   areDigioDocumentsPresent,
-  areGiven,
   hasDocument,
   isAddressDetailsComplete,
   isAddressDocumentsComplete,
@@ -39,8 +39,8 @@ function getStepCompletion(
   const hasAddress = byDigio || isAddressDetailsComplete(tpdData);
   const hasAddressProof = byDigio || isAddressDocumentsComplete(documents);
   return {
-    PAN_VERIFICATION: areGiven(pan, dob, name),
-    BASIC_DETAILS: areGiven(gender, income, residentialStatus),
+    PAN_VERIFICATION: areAllSet(pan, dob, name),
+    BASIC_DETAILS: areAllSet(gender, income, residentialStatus),
     ADDRESS_VERIFICATION: byDigio
       ? areDigioDocumentsPresent(documents)
       : hasAddress && hasAddressProof,

@@ -1,6 +1,6 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { KYCMode, KYCStepKey } from '@/constants/kyc';
-import { type KYCDocument, type KYCSection, notStarted } from './kycState';
+import { type KYCDocument, type KYCSliceState, notStarted } from './kycState';
 import { moveToStep } from './moveToStep';
 import {
   fetchKYCState,
@@ -12,7 +12,7 @@ import {
   updateThirdPartyWithoutKYCFetch,
 } from './operations';
 
-const initialState: KYCSection = {
+const initialState: KYCSliceState = {
   ...notStarted(),
   loading: true,
   kycMode: null,

@@ -1,15 +1,15 @@
+import { floorShadow, hoverShadow, linearGradient, materials } from '../../drawing/elements';
 import { textOutlines } from '../../drawing/font';
 import { icons } from '../../drawing/icons';
 import { ellipse, type Outline, rectangle } from '../../drawing/outline';
 import { palette } from '../../drawing/palette';
 import { products } from '../../drawing/products';
-import { type Box, block, onFloor, type Place } from '../../drawing/solids';
-import { fade, floorShadow, hoverShadow, materials } from '../../drawing/things';
-import { easing, type Part } from '../scene';
+import { type Box, block, onFloor, type Point3D } from '../../drawing/solids';
+import { easing, type Layer } from '../scene';
 import { noteAppears, onStage, stage } from './stage';
 
 const phone: Box = { x: -64, y: -128, z: 0, width: 128, depth: 256, height: 12, radius: 24 };
-const screen: Place = { x: -57, y: -121, z: 12 };
+const screen: Point3D = { x: -57, y: -121, z: 12 };
 const onScreen = (outline: Outline) => onFloor(outline, screen);
 
 const label = { size: 12, weight: 'SemiBold', align: 'centre' } as const;
@@ -28,7 +28,7 @@ const tiles = [
 ];
 
 /** Where the shadow of a tile falls on the screen. */
-function tileShadow({ column, row }: { column: number; row: number }): [Place, Place] {
+function tileShadow({ column, row }: { column: number; row: number }): [Point3D, Point3D] {
   const [x, y, z] = [column * 58 - 29, row * 58 - 87, 12];
   return [
     { x: x - 6, y: y + 6, z },
@@ -39,7 +39,7 @@ function tileShadow({ column, row }: { column: number; row: number }): [Place, P
 function tileLayer(
   { draw, column, row, z, material }: (typeof tiles)[number],
   index: number,
-): Part {
+): Layer {
   const [x, y] = [-54 + column * (tile + 8), -112 + row * (tile + 8)];
   const foot = { x, y, width: tile, depth: tile, radius: 12 };
   return {
@@ -58,7 +58,7 @@ export const allInOne = stage([
     shapes: [
       {
         outlines: [ellipse([180, 218], 316)],
-        fill: fade([180, 60], [180, 376], '#EEF1FC', '#FFFFFF'),
+        fill: linearGradient([180, 60], [180, 376], '#EEF1FC', '#FFFFFF'),
       },
     ],
   },

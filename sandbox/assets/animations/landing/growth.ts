@@ -1,8 +1,8 @@
+import { coin, floorShadow, hoverShadow, materials } from '../../drawing/elements';
 import { icons } from '../../drawing/icons';
 import { palette } from '../../drawing/palette';
-import { type Box, block, type Place } from '../../drawing/solids';
-import { coin, floorShadow, hoverShadow, materials } from '../../drawing/things';
-import { easing, type Part } from '../scene';
+import { type Box, block, type Point3D } from '../../drawing/solids';
+import { easing, type Layer } from '../scene';
 import { noteAppears, onStage, stage } from './stage';
 
 const plinth: Box = { x: -56, y: -140, z: -12, width: 112, depth: 280, height: 12, radius: 30 };
@@ -15,12 +15,12 @@ const years = [
   { y: -92, interest: 92 },
 ];
 
-const columnShadow = ({ y }: { y: number }): [Place, Place] => [
+const columnShadow = ({ y }: { y: number }): [Point3D, Point3D] => [
   { x: 2, y: y + 14, z: 0 },
   { x: 18, y: y + 14, z: 0 },
 ];
 
-function column({ y, interest }: { y: number; interest: number }, index: number): Part[] {
+function column({ y, interest }: { y: number; interest: number }, index: number): Layer[] {
   const foot = { x: -size / 2, y: y - size / 2, width: size, depth: size, radius: 11 };
   const deposit = (height: number) => onStage(block({ ...foot, z: 0, height }, materials.blue));
   const returns = (height: number, z: number) =>
@@ -42,7 +42,7 @@ function column({ y, interest }: { y: number; interest: number }, index: number)
   ];
 }
 
-function coinFalls(index: number): Part {
+function coinFalls(index: number): Layer {
   const shadow = floorShadow({ x: -16, y: -108, z: 142, width: 32, depth: 32, radius: 16 }, 6, 0.4);
   const shapes = coin({ x: 0, y: -92, z: 142 + index * 6 }, 17);
   return {

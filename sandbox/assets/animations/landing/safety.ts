@@ -1,20 +1,20 @@
+import { coin, floorShadow, hoverShadow, linearGradient, materials } from '../../drawing/elements';
 import { icons } from '../../drawing/icons';
 import { ellipse, type Outline, rectangle } from '../../drawing/outline';
 import { palette } from '../../drawing/palette';
 import { shield, shieldTick } from '../../drawing/shield';
-import { disc, onFloor, onRightWall, type Place, plate } from '../../drawing/solids';
+import { disc, onFloor, onRightWall, type Point3D, plate } from '../../drawing/solids';
 import type { Shape } from '../../drawing/svg';
-import { coin, fade, floorShadow, hoverShadow, materials } from '../../drawing/things';
 import { easing } from '../scene';
 import { noteAppears, onStage, stage } from './stage';
 
-const shieldAt: Place = { x: 40, y: 10, z: 92 };
-const certificate: Place = { x: -30, y: -46, z: 108 };
-const underShield: [Place, Place] = [
+const shieldAt: Point3D = { x: 40, y: 10, z: 92 };
+const certificate: Point3D = { x: -30, y: -46, z: 108 };
+const underShield: [Point3D, Point3D] = [
   { ...shieldAt, y: 34, z: 0 },
   { ...shieldAt, y: -12, z: 0 },
 ];
-const underCertificate: [Place, Place] = [
+const underCertificate: [Point3D, Point3D] = [
   { ...certificate, y: -4, z: 0 },
   { ...certificate, y: -86, z: 0 },
 ];
@@ -33,7 +33,7 @@ export const safety = stage([
     shapes: [
       {
         outlines: [ellipse([180, 218], 316)],
-        fill: fade([180, 60], [180, 376], '#EEF1FC', '#FFFFFF'),
+        fill: linearGradient([180, 60], [180, 376], '#EEF1FC', '#FFFFFF'),
       },
     ],
   },

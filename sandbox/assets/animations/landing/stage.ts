@@ -1,22 +1,22 @@
+import { linearGradient, type Note, note, noteHeight, noteWidth } from '../../drawing/elements';
 import { ellipse, type Point } from '../../drawing/outline';
 import { place, type Shape } from '../../drawing/svg';
-import { fade, type Note, note, noteHeight, noteWidth } from '../../drawing/things';
-import { easing, type Part, type Scene } from '../scene';
+import { easing, type Layer, type Scene } from '../scene';
 
 /** The canvas shared by the landing screen's animations. */
-export const stage = (parts: Part[]): Scene => ({
+export const stage = (parts: Layer[]): Scene => ({
   width: 360,
   height: 482,
   lasts: 2.4,
-  parts: [backdrop, ...parts],
+  layers: [backdrop, ...parts],
 });
 
-const backdrop: Part = {
+const backdrop: Layer = {
   name: 'backdrop',
   shapes: [
     {
       outlines: [ellipse([180, 218], 316)],
-      fill: fade([180, 60], [180, 330], '#EEF1FC', '#FFFFFF'),
+      fill: linearGradient([180, 60], [180, 330], '#EEF1FC', '#FFFFFF'),
     },
   ],
 };
@@ -25,7 +25,7 @@ const backdrop: Part = {
 export const onStage = (shapes: Shape[]) => place(shapes, [180, 326]);
 
 /** An info card that animates in at `start` seconds. */
-export function noteAppears(at: Point, content: Note, start: number): Part {
+export function noteAppears(at: Point, content: Note, start: number): Layer {
   return {
     name: content.label,
     shapes: note(at, content),

@@ -6,7 +6,12 @@ import { iconLabel } from '../iconFile';
 import { logPress, type PressEvent } from '../pressEvent';
 import { Svg } from '../Svg';
 import { Touchable } from '../Touchable';
-import { type ButtonColor, type ButtonSize, type ButtonStyle, buttonLook } from './buttonLook';
+import {
+  type ButtonColor,
+  type ButtonSize,
+  type ButtonStyle,
+  resolveButtonColors,
+} from './buttonColors';
 import { useSizeCheck } from './useSizeCheck';
 
 interface Props extends PressEvent {
@@ -41,7 +46,7 @@ export const IconButton = memo(function IconButton({
   'aria-label': label = iconLabel(icon),
 }: Props) {
   const { theme } = useTheme();
-  const colors = buttonLook(style, color, disabled);
+  const colors = resolveButtonColors(style, color, disabled);
   const dimensions = size && SIZES[size];
   useSizeCheck(size, !!dimensions, 'Icon Button');
 

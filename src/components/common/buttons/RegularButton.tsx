@@ -13,7 +13,12 @@ import { Text, TextStyles } from '@/theme/typography';
 import { logPress, type PressEvent } from '../pressEvent';
 import { Svg, type SvgProps } from '../Svg';
 import { Touchable } from '../Touchable';
-import { type ButtonColor, type ButtonSize, type ButtonStyle, buttonLook } from './buttonLook';
+import {
+  type ButtonColor,
+  type ButtonSize,
+  type ButtonStyle,
+  resolveButtonColors,
+} from './buttonColors';
 import { useSizeCheck } from './useSizeCheck';
 
 interface Props extends PressEvent {
@@ -76,7 +81,7 @@ export const RegularButton = memo(function RegularButton({
   'aria-label': name,
 }: Props) {
   const { theme } = useTheme();
-  const colors = buttonLook(style, color, disabled);
+  const colors = resolveButtonColors(style, color, disabled);
   const dimensions = size && SIZES[size];
   useSizeCheck(size, !!dimensions, 'Regular Button');
 

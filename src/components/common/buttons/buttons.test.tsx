@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { Color } from '@/theme/tokens';
-import { buttonLook } from './buttonLook';
+import { resolveButtonColors } from './buttonColors';
 import { RegularButton } from './RegularButton';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
@@ -22,7 +22,7 @@ test.each([
   ],
   ['tertiary', 'always-white', false, undefined, undefined, Text.static['always-white']],
 ] as const)('%s, %s, disabled %s', (style, color, disabled, background, border, content) => {
-  expect(buttonLook(style, color, disabled)).toEqual({ background, border, content });
+  expect(resolveButtonColors(style, color, disabled)).toEqual({ background, border, content });
 });
 
 test('a press is logged before onPress runs; a disabled button does neither', () => {

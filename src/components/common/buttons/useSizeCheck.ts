@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { showToast } from '@/platform/toast';
-import type { ButtonSize } from './buttonLook';
+import type { ButtonSize } from './buttonColors';
 
 /** Sizes may come with remote content, which the compiler can't check. */
 export function useSizeCheck(size: ButtonSize | undefined, isKnown: boolean, button: string): void {

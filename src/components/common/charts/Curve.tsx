@@ -1,10 +1,10 @@
 import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
-import { pathOf, type Spot } from './chartGeometry';
+import { type Position, toSvgPath } from './chartGeometry';
 
 interface Props {
-  positions: readonly (Spot | undefined)[];
+  positions: readonly (Position | undefined)[];
   width: number;
   height: number;
   color: string;
@@ -14,7 +14,7 @@ interface Props {
 
 export function Curve({ positions, width, height, color, areaColor }: Props) {
   const gradient = useId();
-  const line = pathOf(positions, width);
+  const line = toSvgPath(positions, width);
   if (!line) return null;
   const start = positions.find((position) => position)?.x ?? 0;
   return (

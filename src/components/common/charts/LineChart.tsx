@@ -13,7 +13,7 @@ import { draggable } from '@/platform/views/draggable';
 import { timing } from '@/platform/views/motion';
 import { Text } from '@/theme/typography';
 import { Curve } from './Curve';
-import { indexAfterKey, labelLeft, nearestIndex, spotsOf } from './chartGeometry';
+import { indexAfterKey, labelLeft, nearestIndex, toPositions } from './chartGeometry';
 
 interface PointLabel<Point> {
   /** Also read by screen readers. An empty text hides the label. */
@@ -66,7 +66,7 @@ export function LineChart<Point extends { value?: number }>({
   }, [hidden, entryDuration]);
 
   const count = points.length;
-  const positions = spotsOf(
+  const positions = toPositions(
     points.map(({ value }) => value),
     { width, height, lowest },
   );

@@ -1,4 +1,4 @@
-import { indexAfterKey, labelLeft, nearestIndex, pathOf, spotsOf } from './chartGeometry';
+import { indexAfterKey, labelLeft, nearestIndex, toPositions, toSvgPath } from './chartGeometry';
 
 const frame = { width: 100, height: 52 };
 
@@ -10,7 +10,7 @@ test.each([
   ['across missing values', [10, undefined, Number.NaN, 20], frame, 'M0.0 51.0L100.0 1.0'],
   ['without values', [], frame, ''],
 ])('the line %s', (_, values, box, path) => {
-  expect(pathOf(spotsOf(values, box), box.width)).toBe(path);
+  expect(toSvgPath(toPositions(values, box), box.width)).toBe(path);
 });
 
 test('a touch finds the nearest point, also from outside', () => {

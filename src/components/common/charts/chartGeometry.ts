@@ -8,7 +8,7 @@ interface Frame {
 /** Half the stroke width, so the line isn't clipped at the edges. */
 const MARGIN = 1;
 
-export interface Spot {
+export interface Position {
   x: number;
   y: number;
 }
@@ -16,10 +16,10 @@ export interface Spot {
 const isNumber = (value: number | undefined): value is number => Number.isFinite(value);
 
 /** Spaces the values evenly, ignoring the time between them. Missing values map to undefined. */
-export function spotsOf(
+export function toPositions(
   values: readonly (number | undefined)[],
   { width, height, lowest }: Frame,
-): (Spot | undefined)[] {
+): (Position | undefined)[] {
   let low = lowest ?? Number.POSITIVE_INFINITY;
   let high = Number.NEGATIVE_INFINITY;
   for (const value of values) {
@@ -37,7 +37,7 @@ export function spotsOf(
 }
 
 /** The line as an SVG path. A single value gives a horizontal line. */
-export function pathOf(positions: readonly (Spot | undefined)[], width: number): string {
+export function toSvgPath(positions: readonly (Position | undefined)[], width: number): string {
   const line = positions.filter((position) => position !== undefined);
   const [first] = line;
   if (first && line.length === 1) line.push({ x: width, y: first.y });

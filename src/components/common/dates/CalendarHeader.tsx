@@ -5,7 +5,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { Touchable } from '../Touchable';
-import { isWithin, keepWithin, type Limits } from './calendar';
+import { clampDate, isWithin, type Limits } from './calendar';
 
 interface Props extends Limits {
   month: Dayjs;
@@ -48,7 +48,7 @@ export function CalendarHeader({ month, onMonthChange, min, max, isOpen, onPress
               key={icon}
               aria-label={label}
               disabled={!isEnabled}
-              onPress={() => onMonthChange(keepWithin(next, { min, max }))}
+              onPress={() => onMonthChange(clampDate(next, { min, max }))}
               style={styles.arrow}
             >
               <MaterialCommunityIcons

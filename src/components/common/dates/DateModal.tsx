@@ -7,7 +7,7 @@ import { RegularButton } from '../buttons/RegularButton';
 import { Sheet } from '../sheets/Sheet';
 import { CalendarGrid, ROW_HEIGHT } from './CalendarGrid';
 import { HEADER_HEIGHT } from './CalendarHeader';
-import { keepWithin, type Limits } from './calendar';
+import { clampDate, type Limits } from './calendar';
 
 interface PickerProps extends Limits {
   title?: string;
@@ -39,7 +39,7 @@ export function DateModal({ isOpen, ...picker }: Props) {
 
 /** Mounted only while the sheet is open, so its state resets on each opening. */
 function DatePicker({ title, value, min, max, onConfirm, onCancel }: PickerProps) {
-  const [selected, setSelected] = useState(() => keepWithin(value ?? dayjs(), { min, max }));
+  const [selected, setSelected] = useState(() => clampDate(value ?? dayjs(), { min, max }));
   const [month, setMonth] = useState(selected);
   return (
     <View style={styles.picker}>

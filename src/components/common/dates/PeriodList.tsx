@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { isWithin, keepWithin, type Limits, yearsWithin } from './calendar';
+import { clampDate, isWithin, type Limits, yearsWithin } from './calendar';
 
 interface Props extends Limits {
   list: 'months' | 'years';
@@ -33,7 +33,7 @@ export function PeriodList({ list, month, min, max, onSelect }: Props) {
             role="button"
             aria-pressed={isShown}
             accessibilityState={{ selected: isShown }}
-            onPress={() => onSelect(keepWithin(choice, { min, max }))}
+            onPress={() => onSelect(clampDate(choice, { min, max }))}
             style={[
               styles.choice,
               isShown && { backgroundColor: Color.Fill.brand['primary-light'][theme] },

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { dayAfterKey, daysOfWeeks, keepWithin, yearsWithin } from './calendar';
+import { clampDate, dayAfterKey, daysOfWeeks, yearsWithin } from './calendar';
 
 const limits = { min: dayjs('2026-01-10'), max: dayjs('2026-03-20T15:00') };
 const text = (date: dayjs.Dayjs | undefined) => date?.format('YYYY-MM-DD');
@@ -19,7 +19,7 @@ test.each([
   ['2026-03-20T23:59', '2026-03-20'],
   ['2027-01-01', '2026-03-20'],
 ])('%s is clamped to %s', (date, clamped) => {
-  expect(text(keepWithin(dayjs(date), limits))).toBe(clamped);
+  expect(text(clampDate(dayjs(date), limits))).toBe(clamped);
 });
 
 test.each([

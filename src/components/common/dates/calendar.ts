@@ -12,7 +12,7 @@ type Unit = 'day' | 'month' | 'year';
 export const isWithin = (date: Dayjs, { min, max }: Limits, unit: Unit): boolean =>
   !(min && date.isBefore(min, unit)) && !(max && date.isAfter(max, unit));
 
-export function keepWithin(date: Dayjs, { min, max }: Limits): Dayjs {
+export function clampDate(date: Dayjs, { min, max }: Limits): Dayjs {
   if (min?.isAfter(date, 'day')) return min;
   if (max?.isBefore(date, 'day')) return max;
   return date;
@@ -46,5 +46,5 @@ const STEPS: Readonly<Record<string, [count: number, unit: ManipulateType]>> = {
 /** The day a key press moves to; undefined for unhandled keys. */
 export function dayAfterKey(key: string, day: Dayjs, limits: Limits): Dayjs | undefined {
   const step = STEPS[key];
-  return step && keepWithin(day.add(...step), limits);
+  return step && clampDate(day.add(...step), limits);
 }

@@ -1,12 +1,12 @@
 import type { TextStyle } from 'react-native';
-import type { AnswerLook, RichAnswer } from '@/constants/faqs/types';
+import type { AnswerVariant, RichAnswer } from '@/constants/faqs/types';
 import { openUrl } from '@/platform/links';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 
 const BASE_COLORS = { gray: 'gray', secondary: Colors.secondary } as const;
 
-const RUN_STYLES: Readonly<Record<AnswerLook, TextStyle>> = {
+const RUN_STYLES: Readonly<Record<AnswerVariant, TextStyle>> = {
   bold: { fontWeight: 'bold' },
   underlined: { fontWeight: '600', textDecorationLine: 'underline' },
   primary: { color: Colors.primary },
@@ -27,12 +27,12 @@ export function FaqAnswer({ answer, style }: Props) {
     <TextComponent style={[style, color !== undefined && { color }]}>
       {answer.runs.map((run, index) => {
         if (typeof run === 'string') return run;
-        const { text, look, url } = run;
+        const { text, variant, url } = run;
         return (
           <TextComponent
             // biome-ignore lint/suspicious/noArrayIndexKey: the runs never change their order
             key={index}
-            style={[color !== undefined && { color }, RUN_STYLES[look]]}
+            style={[color !== undefined && { color }, RUN_STYLES[variant]]}
             role={url ? 'link' : undefined}
             onPress={url ? () => open(url) : undefined}
           >

@@ -51,7 +51,7 @@ export function FaqComponent({
           // biome-ignore lint/suspicious/noArrayIndexKey: sections never change their order
           key={index}
           record={record}
-          isOpenAtFirst={isGeneral}
+          initiallyOpen={isGeneral}
           isReferral={isReferral}
           isShares={isShares}
           setSection={setSection}

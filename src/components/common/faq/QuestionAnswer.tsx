@@ -4,10 +4,10 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { LinkText } from '../text/LinkText';
+import { AccordionRow } from './AccordionRow';
 import { answerText } from './answerText';
-import { FoldingRow } from './FoldingRow';
 
-export interface QuestionLook {
+export interface QuestionOptions {
   /** Adds dividers between questions. */
   isReferral: boolean;
   /** Share pages have no horizontal padding, so the questions add their own. */
@@ -15,7 +15,7 @@ export interface QuestionLook {
   setSection?(name: string): void;
 }
 
-interface Props extends QuestionLook {
+interface Props extends QuestionOptions {
   question: string;
   answer?: string;
 }
@@ -25,7 +25,7 @@ export function QuestionAnswer({ question, answer, isReferral, isShares, setSect
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View>
-      <FoldingRow
+      <AccordionRow
         text={question}
         isInset={isShares}
         isOpen={isOpen}

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { FaqSectionRecord } from '@/api/FAQService';
-import { FoldingRow } from './FoldingRow';
-import { QuestionAnswer, type QuestionLook } from './QuestionAnswer';
+import { AccordionRow } from './AccordionRow';
+import { QuestionAnswer, type QuestionOptions } from './QuestionAnswer';
 
-interface Props extends QuestionLook {
+interface Props extends QuestionOptions {
   record: FaqSectionRecord;
-  isOpenAtFirst: boolean;
+  initiallyOpen: boolean;
 }
 
 /** On the referral screen, sections have no titles. */
-export function Section({ record, isOpenAtFirst, ...options }: Props) {
-  const [isOpen, setIsOpen] = useState(isOpenAtFirst);
+export function Section({ record, initiallyOpen, ...options }: Props) {
+  const [isOpen, setIsOpen] = useState(initiallyOpen);
   return (
     <View>
       {!options.isReferral && (
-        <FoldingRow
+        <AccordionRow
           isTitle
           text={record.section ?? '--'}
           isInset={options.isShares}

@@ -45,7 +45,7 @@ export function LabeledBorderInput({
         <Text defaultStyle={styles.labelText}>{label}</Text>
         {isRequired && <Text defaultStyle={styles.labelText}>*</Text>}
       </View>
-      <FieldBox style={[boxStyles.box, error !== '' && boxStyles.wrong]}>
+      <FieldBox style={[boxStyles.box, error !== '' && boxStyles.invalid]}>
         <ScrollView
           horizontal={!multiline}
           showsHorizontalScrollIndicator={false}

@@ -51,7 +51,7 @@ export const LabeledDateInput = memo(function LabeledDateInput({
         disabled={disabled || !editable}
         pressedOpacity={0.5}
         onPress={onPress}
-        style={[boxStyles.box, styles.box, error !== '' && boxStyles.wrong]}
+        style={[boxStyles.box, styles.box, error !== '' && boxStyles.invalid]}
       >
         <Text defaultStyle={hasValue ? styles.value : styles.placeholder} style={textStyle}>
           {hasValue ? value : 'DD/MM/YYYY'}

@@ -14,5 +14,5 @@ export const boxStyles = StyleSheet.create({
     borderColor: GlobalColors.strokeDefault,
     borderRadius: Radius.L,
   },
-  wrong: { borderColor: GlobalColors.red[500] },
+  invalid: { borderColor: GlobalColors.red[500] },
 });

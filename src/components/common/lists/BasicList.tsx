@@ -6,7 +6,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { iconLabel } from '../iconFile';
 import { Svg } from '../Svg';
 import { Checkbox, type CheckboxStates, type CheckboxStatus } from '../selection/Checkbox';
-import { RowPart } from './RowPart';
+import { RowCell } from './RowCell';
 
 export const ListItemSizes = { S: 'S', M: 'M' } as const;
 
@@ -73,7 +73,7 @@ export const BasicListItem = memo(function BasicListItem({
           />
         )}
         {showItemLeft && (
-          <RowPart
+          <RowCell
             role={isCheck ? 'checkbox' : 'button'}
             aria-checked={isCheck ? isOn : undefined}
             aria-label={text || iconLabel(leftIcon)}
@@ -81,19 +81,19 @@ export const BasicListItem = memo(function BasicListItem({
           >
             {itemLeftType === 'Icon' && <Svg icon={leftIcon} />}
             {isCheck && <Checkbox state={checkState} status={checkStatus} />}
-          </RowPart>
+          </RowCell>
         )}
         {text !== '' && (
-          <RowPart isSelected={highlight} action={textCallback} style={styles.label}>
+          <RowCell isSelected={highlight} action={textCallback} style={styles.label}>
             <Text defaultStyle={TextStyles.Paragraph.Regular[size]} numberOfLines={numberOfLines}>
               {text}
             </Text>
-          </RowPart>
+          </RowCell>
         )}
         {showItemRight && itemRightType === 'Icon' && rightIcon !== '' && (
-          <RowPart aria-label={iconLabel(rightIcon)} action={itemRightCallback}>
+          <RowCell aria-label={iconLabel(rightIcon)} action={itemRightCallback}>
             <Svg icon={rightIcon} />
-          </RowPart>
+          </RowCell>
         )}
       </View>
       {infoText !== '' && isOn && (

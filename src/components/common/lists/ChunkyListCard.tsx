@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import type { ButtonSize, ButtonStyle } from '../buttons/buttonLook';
+import type { ButtonSize, ButtonStyle } from '../buttons/buttonColors';
 import { IconButton } from '../buttons/IconButton';
 import { iconLabel } from '../iconFile';
 import type { PressEvent } from '../pressEvent';
 import { Svg } from '../Svg';
 import { DashLine } from '../text/DashLine';
-import { RowPart } from './RowPart';
+import { RowCell } from './RowCell';
 
 /** Every type except `IconButton` renders as a plain icon. */
 export const ChunkyListItemIconType = {
@@ -68,12 +68,12 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
     <View>
       <View style={[styles.row, highlight && { backgroundColor: fill }]}>
         {showItemLeft && iconLeft !== '' && (
-          <RowPart {...pressProps} action={itemLeftCallback} aria-label={iconLabel(iconLeft)}>
+          <RowCell {...pressProps} action={itemLeftCallback} aria-label={iconLabel(iconLeft)}>
             <Svg icon={iconLeft} stroke={iconColour} />
-          </RowPart>
+          </RowCell>
         )}
         {text !== '' && (
-          <RowPart
+          <RowCell
             {...pressProps}
             isSelected={highlight}
             action={textCallback}
@@ -85,7 +85,7 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
             >
               {text}
             </Text>
-          </RowPart>
+          </RowCell>
         )}
         {showItemRight && iconRight !== '' && itemRightType === 'IconButton' && (
           <IconButton
@@ -97,13 +97,13 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
           />
         )}
         {showItemRight && iconRight !== '' && itemRightType !== 'IconButton' && (
-          <RowPart {...pressProps} action={itemRightCallback} aria-label={iconLabel(iconRight)}>
+          <RowCell {...pressProps} action={itemRightCallback} aria-label={iconLabel(iconRight)}>
             <Svg
               icon={iconRight}
               size={typeof itemRightSize === 'number' ? itemRightSize : 16}
               stroke={iconColour}
             />
-          </RowPart>
+          </RowCell>
         )}
       </View>
       {showStroke && <DashLine />}

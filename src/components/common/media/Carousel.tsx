@@ -2,8 +2,8 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { draggable } from '@/platform/views/draggable';
 import { timing } from '@/platform/views/motion';
-import { CarouselDots, type DotLook } from './CarouselDots';
-import { pagesInReach, pagesTurned, slideOf } from './carouselPages';
+import { CarouselDots, type DotStyle } from './CarouselDots';
+import { pagesToRender, slideIndex, swipePageDelta } from './carouselPages';
 import { useAutoplayPause } from './useAutoplayPause';
 
 export interface CarouselHandle {
@@ -20,7 +20,7 @@ interface Props<Item> {
   swipes?: boolean;
   /** The autoplay interval, in milliseconds. Omit it to disable autoplay. */
   period?: number;
-  dots?: DotLook;
+  dots?: DotStyle;
   'aria-label'?: string;
   ref?: Ref<CarouselHandle>;
 }
@@ -49,10 +49,10 @@ export function Carousel<Item>({
   const start = useRef({ x: 0, y: 0, time: 0 });
 
   const count = items.length;
-  const pages = pagesInReach({ page, from }, count, loops);
+  const pages = pagesToRender({ page, from }, count, loops);
   const goToPage = (next: number) => setMovement({ page: next, from: page });
   const showSlide = (index: number) => {
-    if (index in items) goToPage(page + index - slideOf(page, count));
+    if (index in items) goToPage(page + index - slideIndex(page, count));
   };
   useImperativeHandle(ref, () => ({ showSlide }));
 
@@ -97,7 +97,7 @@ export function Carousel<Item>({
     },
     onResponderRelease(event: GestureResponderEvent) {
       const duration = event.nativeEvent.timestamp - start.current.time;
-      settle(page + pagesTurned({ distance: distance(event), duration, width }));
+      settle(page + swipePageDelta({ distance: distance(event), duration, width }));
     },
     onResponderTerminate: () => settle(page),
   };
@@ -118,7 +118,7 @@ export function Carousel<Item>({
           ]}
         >
           {pages.map((pageNumber) => {
-            const index = slideOf(pageNumber, count);
+            const index = slideIndex(pageNumber, count);
             const item = items[index];
             if (item === undefined || (width === 0 && pageNumber !== page)) return null;
             return (
@@ -136,7 +136,7 @@ export function Carousel<Item>({
       {dots && count > 1 && (
         <CarouselDots
           count={count}
-          current={slideOf(page, count)}
+          current={slideIndex(page, count)}
           dotStyle={dots}
           showSlide={showSlide}
         />

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-export interface DotLook {
+export interface DotStyle {
   color: string;
   currentColor: string;
   size: number;
@@ -12,7 +12,7 @@ export interface DotLook {
 interface Props {
   count: number;
   current: number;
-  dotStyle: DotLook;
+  dotStyle: DotStyle;
   showSlide(index: number): void;
 }
 

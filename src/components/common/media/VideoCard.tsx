@@ -14,7 +14,7 @@ interface Props {
   videoId?: string;
   iconUrl?: string;
   /** Overlays a play icon on the thumbnail. */
-  hasPlaySign?: boolean;
+  showPlayIcon?: boolean;
   onOpen?(): void;
 }
 
@@ -23,7 +23,7 @@ export function VideoCard({
   title = '',
   videoId = '',
   iconUrl,
-  hasPlaySign = false,
+  showPlayIcon = false,
   onOpen,
 }: Props) {
   const { theme } = useTheme();
@@ -44,7 +44,7 @@ export function VideoCard({
       >
         <View style={styles.picture}>
           <Picture uri={iconUrl} fit="cover" style={StyleSheet.absoluteFill} />
-          {hasPlaySign && (
+          {showPlayIcon && (
             <View style={styles.overlay}>
               <Svg icon="play" stroke="white" />
             </View>

@@ -1,7 +1,7 @@
-import { pagesInReach, pagesTurned, slideOf } from './carouselPages';
+import { pagesToRender, slideIndex, swipePageDelta } from './carouselPages';
 
 test('page numbers wrap around the slides in both directions', () => {
-  expect([-4, -1, 0, 2, 3, 7].map((page) => slideOf(page, 3))).toEqual([2, 2, 0, 2, 0, 1]);
+  expect([-4, -1, 0, 2, 3, 7].map((page) => slideIndex(page, 3))).toEqual([2, 2, 0, 2, 0, 1]);
 });
 
 test.each([
@@ -13,7 +13,7 @@ test.each([
   ['after slides were removed', { page: 4, from: 4 }, 2, false, [4, 5]],
   ['without slides', { page: 0, from: 0 }, 0, true, []],
 ])('%s', (_, movement, count, loops, pages) => {
-  expect(pagesInReach(movement, count, loops)).toEqual(pages);
+  expect(pagesToRender(movement, count, loops)).toEqual(pages);
 });
 
 test.each([
@@ -23,5 +23,5 @@ test.each([
   ['short and quick', 60, 120, -1],
   ['too short to count', -8, 10, 0],
 ])('a swipe %s', (_, distance, duration, turned) => {
-  expect(pagesTurned({ distance, duration, width: 390 })).toBe(turned);
+  expect(swipePageDelta({ distance, duration, width: 390 })).toBe(turned);
 });

@@ -1,5 +1,5 @@
 /** Page numbers are unbounded in both directions and wrap around to a slide index. */
-export const slideOf = (page: number, count: number): number => ((page % count) + count) % count;
+export const slideIndex = (page: number, count: number): number => ((page % count) + count) % count;
 
 interface Movement {
   /** The current page, or the target of the transition. */
@@ -9,9 +9,9 @@ interface Movement {
 }
 
 /** The pages to render: all that the transition passes, plus a neighbour on each side. */
-export function pagesInReach({ page, from }: Movement, count: number, loops: boolean): number[] {
+export function pagesToRender({ page, from }: Movement, count: number, loops: boolean): number[] {
   if (count === 0) return [];
-  const firstOfCycle = page - slideOf(page, count);
+  const firstOfCycle = page - slideIndex(page, count);
   const isEndless = loops && count > 1;
   const first = isEndless ? Number.NEGATIVE_INFINITY : firstOfCycle;
   const last = isEndless ? Number.POSITIVE_INFINITY : firstOfCycle + count - 1;
@@ -29,7 +29,7 @@ interface Swipe {
 }
 
 /** The page change a swipe causes. A short swipe only counts if it was fast. */
-export function pagesTurned({ distance, duration, width }: Swipe): -1 | 0 | 1 {
+export function swipePageDelta({ distance, duration, width }: Swipe): -1 | 0 | 1 {
   const isFar = Math.abs(distance) > width / 3;
   const isQuick = Math.abs(distance) > 10 && Math.abs(distance) / duration > 0.3;
   if (!isFar && !isQuick) return 0;

@@ -5,7 +5,7 @@ import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import type { Choice } from '@/utils/choice';
 import { Sheet } from './Sheet';
-import { WHEEL_ROW, Wheel } from './Wheel';
+import { WHEEL_ROW_HEIGHT, Wheel } from './Wheel';
 
 export interface PickerHandle {
   show(): void;
@@ -104,10 +104,10 @@ const styles = StyleSheet.create({
   wheels: { flexDirection: 'row' },
   highlight: {
     position: 'absolute',
-    top: 2 * WHEEL_ROW,
+    top: 2 * WHEEL_ROW_HEIGHT,
     left: Space.S7,
     right: Space.S7,
-    height: WHEEL_ROW,
+    height: WHEEL_ROW_HEIGHT,
     borderRadius: Radius.S,
     backgroundColor: '#0000000A',
   },

@@ -22,7 +22,7 @@ interface Props<Value> {
   onChange(value: Value): void;
 }
 
-export const WHEEL_ROW = 40;
+export const WHEEL_ROW_HEIGHT = 40;
 const ROWS_ABOVE = 2;
 
 /** Browsers send no momentum-end event, so this long without a scroll event counts as the end. */
@@ -49,7 +49,7 @@ export function Wheel<Value extends string | number>({
   useEffect(() => {
     if (settledRow.current === row) return;
     settledRow.current = row;
-    list.current?.scrollTo({ y: row * WHEEL_ROW });
+    list.current?.scrollTo({ y: row * WHEEL_ROW_HEIGHT });
   }, [row]);
 
   const select = (index: number) => {
@@ -57,7 +57,7 @@ export function Wheel<Value extends string | number>({
     if (option) onChange(option.value);
   };
   const settle = (offset: number) => {
-    settledRow.current = Math.round(offset / WHEEL_ROW);
+    settledRow.current = Math.round(offset / WHEEL_ROW_HEIGHT);
     select(settledRow.current);
   };
   const scroll = ({ nativeEvent }: ScrollEvent) => {
@@ -107,9 +107,9 @@ export function Wheel<Value extends string | number>({
         tabIndex={-1}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
-        snapToInterval={WHEEL_ROW}
+        snapToInterval={WHEEL_ROW_HEIGHT}
         decelerationRate="fast"
-        onLayout={() => list.current?.scrollTo({ y: row * WHEEL_ROW, animated: false })}
+        onLayout={() => list.current?.scrollTo({ y: row * WHEEL_ROW_HEIGHT, animated: false })}
         onScroll={Platform.OS === 'web' ? scroll : undefined}
         scrollEventThrottle={16}
         onScrollEndDrag={release}
@@ -140,7 +140,7 @@ const snapContainer: ViewStyle & { scrollSnapType: string } = { scrollSnapType: 
 const snapItem: ViewStyle & { scrollSnapAlign: string } = { scrollSnapAlign: 'center' };
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: (2 * ROWS_ABOVE + 1) * WHEEL_ROW, userSelect: 'none' },
-  rows: { paddingVertical: ROWS_ABOVE * WHEEL_ROW },
-  row: { height: WHEEL_ROW, alignItems: 'center', justifyContent: 'center' },
+  wheel: { flex: 1, height: (2 * ROWS_ABOVE + 1) * WHEEL_ROW_HEIGHT, userSelect: 'none' },
+  rows: { paddingVertical: ROWS_ABOVE * WHEEL_ROW_HEIGHT },
+  row: { height: WHEEL_ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

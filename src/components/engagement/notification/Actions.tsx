@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ButtonStyle } from '@/components/common/buttons/buttonLook';
+import type { ButtonStyle } from '@/components/common/buttons/buttonColors';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Space } from '@/theme/tokens';
 

@@ -19,7 +19,7 @@ export const IPO_PROCESS: readonly FaqEntry[] = [
       runs: [
         'You can use any UPI app that the National Payments Corporation of India (NPCI) allows for IPO applications.',
         '\n\n',
-        { text: 'Click here to know more', look: 'blue', url: NPCI_IPO_PARTNERS },
+        { text: 'Click here to know more', variant: 'blue', url: NPCI_IPO_PARTNERS },
         '\n\n',
         'Note: your UPI ID may have at most 45 characters.',
       ],
@@ -45,7 +45,7 @@ export const IPO_PROCESS: readonly FaqEntry[] = [
     answer: {
       runs: [
         'For more than ₹10 lakh you need an offline application form: place your bid in the app and follow the email that we send you, or ask for the form at ',
-        { text: SUPPORT_EMAIL, look: 'blue', url: `mailto:${SUPPORT_EMAIL}` },
+        { text: SUPPORT_EMAIL, variant: 'blue', url: `mailto:${SUPPORT_EMAIL}` },
       ],
     },
   },
@@ -70,7 +70,7 @@ export const IPO_PROCESS: readonly FaqEntry[] = [
       runs: [
         'NPCI answers many more questions on its web site.',
         '\n\n',
-        { text: NPCI_IPO_FAQ, look: 'blue', url: NPCI_IPO_FAQ },
+        { text: NPCI_IPO_FAQ, variant: 'blue', url: NPCI_IPO_FAQ },
       ],
     },
   },

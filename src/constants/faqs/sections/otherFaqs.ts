@@ -97,7 +97,7 @@ export const MLD_OTHER_FAQS = otherFaqs({
   investments: {
     answer: {
       color: 'secondary',
-      runs: [{ text: 'Click here', look: 'underlined' }, ' ', 'to view your investments.'],
+      runs: [{ text: 'Click here', variant: 'underlined' }, ' ', 'to view your investments.'],
     },
     redirect: true,
     segment: 'portfolio',

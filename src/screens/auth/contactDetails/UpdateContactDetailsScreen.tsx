@@ -16,14 +16,14 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { CommonService } from '@/services/CommonService';
 import type { RouteOf } from '@/services/routeParams';
 import { logReferrer } from '@/services/session/completeSignUp';
-import { confirmLeaving } from '@/services/session/signOut';
+import { confirmAbandonSignUp } from '@/services/session/signOut';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
-import { isComplete, lacksName, nameText } from './contactForm';
+import { isComplete, lacksName, sanitizeName } from './contactForm';
 import { saveContact, sendCode } from './contactRequests';
 import { GoogleSignIn } from './GoogleSignIn';
 import { OrLine } from './OrLine';
-import { useHardwareBackOff } from './useHardwareBackOff';
+import { useDisableHardwareBack } from './useDisableHardwareBack';
 
 const LABELS = {
   email: { title: 'Connect your email', button: 'Get email OTP', contact: 'email' },
@@ -50,7 +50,7 @@ export function UpdateContactDetailsScreen() {
   const phone = session.phone ?? '';
   const sessionVerification = session.verified ?? false;
 
-  useHardwareBackOff();
+  useDisableHardwareBack();
   const start = useEffectEvent(() => {
     firstField.current?.focus();
     if (!sessionVerification) void logReferrer({ name, email, phone });
@@ -86,7 +86,7 @@ export function UpdateContactDetailsScreen() {
       canSubmit={isComplete(action, { name, email, mobile })}
       onSubmit={submit}
     >
-      <LoginHeaderComponent title={labels.title} goBackAction={confirmLeaving} />
+      <LoginHeaderComponent title={labels.title} goBackAction={confirmAbandonSignUp} />
       <View style={styles.form}>
         {!isPhone && (
           <>
@@ -101,7 +101,7 @@ export function UpdateContactDetailsScreen() {
             placeholder="Enter your name"
             autoComplete="name"
             value={name}
-            onChangeText={(typed) => setName(nameText(typed))}
+            onChangeText={(typed) => setName(sanitizeName(typed))}
           />
         )}
         {isPhone && (

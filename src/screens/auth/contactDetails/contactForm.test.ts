@@ -1,4 +1,4 @@
-import { isComplete, lacksName, nameText } from './contactForm';
+import { isComplete, lacksName, sanitizeName } from './contactForm';
 
 const validContact = { name: 'Asha', email: 'asha@mail.example', mobile: '98765 43210' };
 
@@ -16,6 +16,6 @@ test.each([
 });
 
 test('strips unsupported characters from a name, and treats a too short one as missing', () => {
-  expect(nameText("Dr. Zoë O'Neil-Rao 2")).toBe('Dr. Zo ONeilRao 2');
+  expect(sanitizeName("Dr. Zoë O'Neil-Rao 2")).toBe('Dr. Zo ONeilRao 2');
   expect(['', ' ', 'A', 'Al'].filter(lacksName)).toEqual(['', ' ', 'A']);
 });

@@ -14,7 +14,7 @@ interface Contact {
 const MIN_NAME_LENGTH = 2;
 
 /** The server accepts only ASCII letters, digits, dots and spaces. */
-export const nameText = (typed: string): string => typed.replace(/[^a-z\d. ]/gi, '');
+export const sanitizeName = (typed: string): string => typed.replace(/[^a-z\d. ]/gi, '');
 
 export const lacksName = (name: string): boolean => name.trim().length < MIN_NAME_LENGTH;
 

@@ -4,7 +4,7 @@ import { Field } from '@/components/common/inputs/Field';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
-import { editCode, LENGTH } from './editCode';
+import { CODE_LENGTH, editCode } from './editCode';
 
 interface Props {
   code: string;
@@ -50,7 +50,7 @@ export function CodeBoxes({ code, setCode, ref }: Props) {
 
   return (
     <View style={styles.row}>
-      {Array.from({ length: LENGTH }, (_, index) => (
+      {Array.from({ length: CODE_LENGTH }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change their order
         <View key={index} style={styles.cell}>
           <Field

@@ -15,9 +15,9 @@ import { CommonService } from '@/services/CommonService';
 import type { RouteOf } from '@/services/routeParams';
 import { completeSignUp, logReferrer } from '@/services/session/completeSignUp';
 import { LoginService } from '@/services/session/LoginService';
-import { useHardwareBackOff } from '../contactDetails/useHardwareBackOff';
+import { useDisableHardwareBack } from '../contactDetails/useDisableHardwareBack';
 import { CodeBoxes } from './CodeBoxes';
-import { LENGTH } from './editCode';
+import { CODE_LENGTH } from './editCode';
 
 const UNABLE_TO_VERIFY = 'Unable to verify email';
 
@@ -42,7 +42,7 @@ export function EmailOtpScreen() {
   const [isLocked, setIsLocked] = useState(true);
   const [isVerified, setIsVerified] = useState(false);
 
-  useHardwareBackOff();
+  useDisableHardwareBack();
   const start = useEffectEvent(() => {
     boxes.current?.focus();
     if (!sessionVerification) void logReferrer({ name, email, phone });
@@ -82,7 +82,7 @@ export function EmailOtpScreen() {
     <SignInFrame
       label="Verify"
       isBusy={isVerifying}
-      canSubmit={code.length === LENGTH}
+      canSubmit={code.length === CODE_LENGTH}
       onSubmit={verify}
     >
       <LoginHeaderComponent

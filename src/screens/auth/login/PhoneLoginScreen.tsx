@@ -16,9 +16,9 @@ import { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigServ
 import type { RouteOf } from '@/services/routeParams';
 import { LoginService } from '@/services/session/LoginService';
 import { Space } from '@/theme/tokens';
-import { answerInTime, TIMED_OUT } from './answerInTime';
-import { type Attribution, saveDeepLinkData, withoutOwnFields } from './attribution';
-import { readLogin, readSignUp, TRY_LATER } from './otpAnswers';
+import { type Attribution, saveDeepLinkData, withoutReservedFields } from './attribution';
+import { readLogin, readSignUp, TRY_LATER } from './otpResponses';
+import { requestWithTimeout, TIMED_OUT } from './requestWithTimeout';
 
 type Action = 'REGISTER' | 'LOGIN';
 
@@ -86,8 +86,8 @@ export function PhoneLoginScreen() {
     const body = { ...fields, cCode: COUNTRY_CODE, captchaToken, mobile };
     setIsBusy(true);
     try {
-      const response = await answerInTime((options) =>
-        send({ ...body, ...withoutOwnFields(attribution) }, options),
+      const response = await requestWithTimeout((options) =>
+        send({ ...body, ...withoutReservedFields(attribution) }, options),
       );
       const outcome = response ? read(response) : { refusal: TIMED_OUT };
       if (outcome === 'registered') return startChallenge('LOGIN'); // stays busy for the login request

@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { saveDeepLinkData, withoutOwnFields } from './attribution';
+import { saveDeepLinkData, withoutReservedFields } from './attribution';
 
 const storeLinkData = (record: Record<string, unknown>) =>
   storage.setItem('deep_link_data', JSON.stringify(record));
@@ -29,7 +29,7 @@ test('a link cannot write arbitrary storage keys or override the login fields', 
   });
   const record = await saveDeepLinkData(undefined);
   expect(await storage.getAllKeys()).toEqual(['deep_link_data']);
-  expect(withoutOwnFields(record ?? {})).toEqual({
+  expect(withoutReservedFields(record ?? {})).toEqual({
     session: '{}',
     ZEF_ENDPOINT: 'https://elsewhere.example/',
   });

@@ -52,5 +52,5 @@ const RESERVED_FIELDS = [
   'email',
 ];
 
-export const withoutOwnFields = (attribution: Attribution): Attribution =>
+export const withoutReservedFields = (attribution: Attribution): Attribution =>
   Object.fromEntries(Object.entries(attribution).filter(([key]) => !RESERVED_FIELDS.includes(key)));

@@ -5,10 +5,10 @@ import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
 import { SignInFrame } from '@/components/auth/SignInFrame';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAction } from '@/hooks/useAction';
-import { reportedUser } from '@/http/session';
+import { analyticsUser } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { LoginService } from '@/services/session/LoginService';
-import { confirmLeaving } from '@/services/session/signOut';
+import { confirmAbandonSignUp } from '@/services/session/signOut';
 import { showHome } from '@/services/showHome';
 import { store, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
@@ -19,7 +19,7 @@ import { SurveyQuestion } from './SurveyQuestion';
 import {
   choose,
   eventsOf,
-  feedbackOn,
+  feedbackBody,
   isAnswered,
   needsLoan,
   type Page,
@@ -31,7 +31,7 @@ async function logSignUp(): Promise<void> {
   const { data } = await LoginService.getUserEmail();
   AnalyticsService.logEvent({
     eventName: ANALYTICS_EVENTS.positive_sign_up.eventName,
-    eventData: reportedUser(recordOf(data)),
+    eventData: analyticsUser(recordOf(data)),
   });
 }
 
@@ -57,7 +57,7 @@ export function QuestionsScreen() {
 
   const [submit, isBusy] = useAction(async (answered: Page) => {
     await Promise.all(
-      answered.map((question) => LoginService.submitQuestion(feedbackOn(question))),
+      answered.map((question) => LoginService.submitQuestion(feedbackBody(question))),
     );
     if (needsLoan(answered)) setShowsLoanSheet(true);
     else if (index < lastIndex) setPageIndex(index + 1);
@@ -81,7 +81,7 @@ export function QuestionsScreen() {
     >
       <LoginHeaderComponent
         title={"Tell us what you're\nlooking for"}
-        goBackAction={index > 0 ? () => setPageIndex(index - 1) : confirmLeaving}
+        goBackAction={index > 0 ? () => setPageIndex(index - 1) : confirmAbandonSignUp}
       />
       <View style={index === 0 ? styles.firstPage : styles.laterPage}>
         {page?.map((question) => (
@@ -97,7 +97,7 @@ export function QuestionsScreen() {
       </View>
       <LoanOfferModal
         isOpen={showsLoanSheet}
-        onLogout={confirmLeaving}
+        onLogout={confirmAbandonSignUp}
         onExplore={() => showHome()}
       />
     </SignInFrame>

@@ -74,7 +74,7 @@ export function needsLoan([question]: Page): boolean {
 }
 
 /** The request body for one question. */
-export const feedbackOn = (question: Question) => ({
+export const feedbackBody = (question: Question) => ({
   qId: question.qId,
   feedback: {
     npsFeedback: chosenIn(question).map(({ val }) => val),

@@ -3,7 +3,7 @@ import type { Session } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
 import { type AuthResponse, LoginService } from '@/services/session/LoginService';
-import { mergeSession, sessionIn } from '@/services/session/saveSession';
+import { mergeSession, sessionFromResponse } from '@/services/session/saveSession';
 
 type Params = RouteParams['VerifyOtpScreen'];
 
@@ -44,7 +44,7 @@ export function readLogin(response: AuthResponse | undefined, isVerifying: boole
   if (['3', '10'].includes(String(message))) return { type: 'wrongCode', text: data ?? '' };
   if (!success) return failed(data, 'Authentication failed');
   if (otp) return { type: 'sent' };
-  if (isVerifying) return { type: 'signedIn', session: sessionIn(response) };
+  if (isVerifying) return { type: 'signedIn', session: sessionFromResponse(response) };
   if (message !== 9) return failed(UNABLE_TO_SEND);
   return failed(data, 'Something went wrong. Plase try again after 10 minutes');
 }
@@ -74,7 +74,7 @@ async function signUp(params: Params, captchaToken: string, otp: string): Promis
       ...recipientOf(params),
     });
     if (!data.success) return { type: 'wrongCode', text: data.msg ?? '' };
-    return { type: 'signedIn', session: { ...sessionIn(data), isNewUser: true } };
+    return { type: 'signedIn', session: { ...sessionFromResponse(data), isNewUser: true } };
   } catch {
     return failed(UNABLE_TO_VERIFY);
   }

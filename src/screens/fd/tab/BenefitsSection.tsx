@@ -10,7 +10,7 @@ import { ASSET_HOST } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
-import { across, BAND, down, styles as shared } from './styles';
+import { BAND_COLOR, scaledHeight, scaledWidth, styles as shared } from './styles';
 
 export function BenefitsSection({ fdLoader }: { fdLoader: boolean }) {
   const { theme } = useTheme();
@@ -47,16 +47,16 @@ export function BenefitCommonCard({ icon, text }: { icon: ReactNode; text: strin
 }
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: BAND },
+  band: { backgroundColor: BAND_COLOR },
   heading: { color: 'white' },
   benefit: { height: Math.max(scaleHeight(280), 280) },
   tiles: { alignItems: 'stretch', gap: 24 },
   tile: {
     flex: 1,
     alignItems: 'center',
-    gap: down(12),
-    padding: across(16),
-    borderRadius: across(8),
+    gap: scaledHeight(12),
+    padding: scaledWidth(16),
+    borderRadius: scaledWidth(8),
     backgroundColor: 'white',
   },
   tileText: { textAlign: 'center' },

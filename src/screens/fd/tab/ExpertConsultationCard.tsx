@@ -5,13 +5,18 @@ import { useExpertCall } from '@/hooks/useExpertCall';
 import { ASSET_HOST } from '@/settings/company';
 import { Text } from '@/theme/typography';
 import { PrimaryButton } from './PrimaryButton';
-import { across, styles as shared } from './styles';
+import { scaledWidth, styles as shared } from './styles';
 
 export function ExpertConsultationCard({ fdLoader }: { fdLoader: boolean }) {
   const bookCall = useExpertCall();
   if (fdLoader) {
     return (
-      <SkeletonLoader width="90%" height={150} borderRadius={8} marginHorizontal={across(16)} />
+      <SkeletonLoader
+        width="90%"
+        height={150}
+        borderRadius={8}
+        marginHorizontal={scaledWidth(16)}
+      />
     );
   }
   return (
@@ -29,5 +34,5 @@ const styles = StyleSheet.create({
   card: { gap: 16 },
   head: { justifyContent: 'space-between', gap: 16 },
   title: { flexShrink: 0 },
-  team: { flexShrink: 1, width: across(110), aspectRatio: 110 / 66 },
+  team: { flexShrink: 1, width: scaledWidth(110), aspectRatio: 110 / 66 },
 });

@@ -8,7 +8,7 @@ import { openUrl } from '@/platform/links';
 import { ASSET_HOST, FD_RATES_ARTICLE } from '@/settings/company';
 import { Text } from '@/theme/typography';
 import { PrimaryButton } from './PrimaryButton';
-import { BAND, down, styles as shared } from './styles';
+import { BAND_COLOR, scaledHeight, styles as shared } from './styles';
 
 /** Ten-year chart of FD rates, with a link to the source. */
 export function FDBarGraph({ fdLoader }: { fdLoader: boolean }) {
@@ -41,9 +41,9 @@ export function FDBarGraph({ fdLoader }: { fdLoader: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', backgroundColor: BAND },
+  band: { alignItems: 'center', backgroundColor: BAND_COLOR },
   heading: { fontWeight: '700', color: 'white' },
-  graph: { width: '100%', height: down(220) },
+  graph: { width: '100%', height: scaledHeight(220) },
   caption: { alignItems: 'center', gap: 8 },
   captionText: { textAlign: 'center', color: 'white' },
   source: { gap: 4 },

@@ -3,7 +3,7 @@ import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { VideoCard } from '@/components/common/media/VideoCard';
 import { useAppSelector } from '@/store/store';
 import { Text } from '@/theme/typography';
-import { across, styles as shared } from './styles';
+import { scaledWidth, styles as shared } from './styles';
 
 /** Explainer videos about fixed deposits. */
 export function FDVideoCard({ fdLoader }: { fdLoader: boolean }) {
@@ -21,7 +21,7 @@ export function FDVideoCard({ fdLoader }: { fdLoader: boolean }) {
       >
         {videos?.map(({ title, videoId, iconUrl }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: titles may be missing or repeat
-          <VideoCard key={index} title={title} videoId={videoId} iconUrl={iconUrl} hasPlaySign />
+          <VideoCard key={index} title={title} videoId={videoId} iconUrl={iconUrl} showPlayIcon />
         ))}
       </ScrollView>
     </View>
@@ -30,5 +30,5 @@ export function FDVideoCard({ fdLoader }: { fdLoader: boolean }) {
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
-  videos: { gap: 10, paddingHorizontal: across(16) },
+  videos: { gap: 10, paddingHorizontal: scaledWidth(16) },
 });

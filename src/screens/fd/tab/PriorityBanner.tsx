@@ -3,7 +3,7 @@ import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { openPartner } from '@/components/fd/openPartner';
 import { useAppSelector } from '@/store/store';
-import { down } from './styles';
+import { scaledHeight } from './styles';
 
 /** Banner for the deposit promoted in remote config, if any. */
 export function PriorityBanner() {
@@ -21,4 +21,4 @@ export function PriorityBanner() {
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%', height: down(450) } });
+const styles = StyleSheet.create({ picture: { width: '100%', height: scaledHeight(450) } });

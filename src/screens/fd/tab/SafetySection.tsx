@@ -6,7 +6,7 @@ import { ASSET_HOST } from '@/settings/company';
 import { GlobalColors } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { PrimaryButton } from './PrimaryButton';
-import { across, styles as shared } from './styles';
+import { scaledWidth, styles as shared } from './styles';
 
 /** Deposit insurance and regulation details. */
 export function SafetySection({ fdLoader }: { fdLoader: boolean }) {
@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: GlobalColors.strokeDefault,
   },
-  regulator: { width: across(154), height: across(54) },
+  regulator: { width: scaledWidth(154), height: scaledWidth(54) },
   centred: { textAlign: 'center' },
 });

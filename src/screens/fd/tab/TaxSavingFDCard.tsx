@@ -6,7 +6,7 @@ import { openPartner } from '@/components/fd/openPartner';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { ASSET_HOST } from '@/settings/company';
-import { across } from './styles';
+import { scaledWidth } from './styles';
 
 const { Home_FD_TaxSaving, FD_Listing_Page_FD_TaxSaving } = ANALYTICS_EVENTS;
 const TAX_SAVERS = 'app/home/category/TAX_SAVER_FIXED_DEPOSIT?source=DEEPLINK';
@@ -37,6 +37,6 @@ export function TaxSavingFDCard({ fdLoader, source = 'home' }: Props) {
 }
 
 const styles = StyleSheet.create({
-  banner: { paddingHorizontal: across(16), borderRadius: across(8), overflow: 'hidden' },
+  banner: { paddingHorizontal: scaledWidth(16), borderRadius: scaledWidth(8), overflow: 'hidden' },
   picture: { width: '100%', height: 160, borderRadius: 8 },
 });

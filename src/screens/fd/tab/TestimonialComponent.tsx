@@ -6,7 +6,7 @@ import { selectTestimonials, selectTestimonialsLoading } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
 import { GlobalColors } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
-import { across, styles as shared } from './styles';
+import { scaledWidth, styles as shared } from './styles';
 
 export function TestimonialComponent() {
   const testimonials = useAppSelector(selectTestimonials);
@@ -46,10 +46,10 @@ export function TestimonialComponent() {
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
-  stories: { gap: 12, paddingHorizontal: across(16) },
+  stories: { gap: 12, paddingHorizontal: scaledWidth(16) },
   story: {
     gap: 12,
-    width: across(220),
+    width: scaledWidth(220),
     padding: 16,
     borderWidth: 1,
     borderColor: GlobalColors.strokeDefault,

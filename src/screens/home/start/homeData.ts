@@ -12,4 +12,4 @@ export interface HomeData {
   referralBanner?: ReferralBanner;
 }
 
-export type ShowHomeData = (changes: Partial<HomeData>) => void;
+export type UpdateHomeData = (changes: Partial<HomeData>) => void;

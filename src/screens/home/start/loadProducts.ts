@@ -10,10 +10,10 @@ import { fetchUserKyc } from '@/store/usStocks';
 import { logError } from '@/utils/logError';
 import { recordOf } from '@/utils/readers';
 import { loadDeposits } from '../tabLoads';
-import type { ShowHomeData } from './homeData';
+import type { UpdateHomeData } from './homeData';
 
 /** Loads the store's product data and the tabs' shared data in parallel. */
-export function loadProducts(update: ShowHomeData, isSignedOut: () => boolean): void {
+export function loadProducts(update: UpdateHomeData, isSignedOut: () => boolean): void {
   const { dispatch } = store;
 
   UserService.getThirdPartyData().then(

@@ -1,4 +1,4 @@
-import { WAITING_LINK_KEY } from '@/constants/deepLinkedKeys';
+import { PENDING_LINK_KEY } from '@/constants/deepLinkedKeys';
 import { storedSession } from '@/http/session';
 import { branch } from '@/platform/sdk/branch';
 import { storage } from '@/platform/storage';
@@ -41,7 +41,7 @@ async function signInWithLink(phone: string) {
   const sandbox = startSandbox();
   store.dispatch(clearAllReducers());
   store.dispatch(setSession({ ...(await sandbox.signIn(phone)), name: 'An old name' }));
-  await storage.setItem(WAITING_LINK_KEY, LINK);
+  await storage.setItem(PENDING_LINK_KEY, LINK);
   const requestedPaths = () =>
     sandbox.requests.map(({ url }) => url.pathname.replace(/^\/uat\/\w+\//, ''));
   return { sandbox, requestedPaths };
@@ -58,14 +58,14 @@ afterEach(async () => {
 
 test('the profile comes first, then the link, then the products, then the identities', async () => {
   const { requestedPaths } = await signInWithLink(MEERA);
-  await startUp({ show: onUpdate, confirmContact });
+  await startUp({ update: onUpdate, confirmContact });
   expect(onUpdate).toHaveBeenCalledWith({ userType: 'generic' });
   expect(store.getState().session.session).toMatchObject({ name: 'Meera Nair' });
   expect(await storedSession()).toEqual(store.getState().session.session);
 
   await advance(0);
   expect(openUrl).toHaveBeenCalledWith(LINK);
-  expect(await storage.getItem(WAITING_LINK_KEY)).toBeNull();
+  expect(await storage.getItem(PENDING_LINK_KEY)).toBeNull();
 
   await advance(1900);
   expect(requestedPaths()).toEqual(['users/getUserEmail', 'ref/getBanners']);
@@ -91,7 +91,7 @@ test.each<[string, (start: Promise<void>) => Promise<unknown>]>([
   ['before their identity is registered', (start) => start.then(() => advance(2500))],
 ])('a user who signs out %s stops the start-up', async (_, moment) => {
   const { requestedPaths } = await signInWithLink(MEERA);
-  await moment(startUp({ show: onUpdate, confirmContact }));
+  await moment(startUp({ update: onUpdate, confirmContact }));
   store.dispatch(clearSession());
   await endSession();
   const before = requestedPaths().length;
@@ -108,19 +108,19 @@ test('loads the products even if the profile request fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const { sandbox, requestedPaths } = await signInWithLink(MEERA);
   await sandbox.control('next', { path: 'getUserEmail', status: 500 });
-  await startUp({ show: onUpdate, confirmContact });
+  await startUp({ update: onUpdate, confirmContact });
   await advance(2000);
   expect(onUpdate).toHaveBeenCalledWith({ userType: '' });
   expect(requestedPaths()).toEqual(expect.arrayContaining(PRODUCTS));
-  expect(await storage.getItem(WAITING_LINK_KEY)).toBe(LINK);
+  expect(await storage.getItem(PENDING_LINK_KEY)).toBe(LINK);
 });
 
 test('an unverified user confirms their contact details first, and their link waits', async () => {
   const { requestedPaths } = await signInWithLink(UNVERIFIED);
-  await startUp({ show: onUpdate, confirmContact });
+  await startUp({ update: onUpdate, confirmContact });
   expect(confirmContact).toHaveBeenCalledWith(expect.objectContaining({ phoneVerified: false }));
   await advance(3000);
   expect(requestedPaths()).toEqual(expect.arrayContaining(PRODUCTS));
-  expect(await storage.getItem(WAITING_LINK_KEY)).toBe(LINK);
+  expect(await storage.getItem(PENDING_LINK_KEY)).toBe(LINK);
   for (const identity of identities) expect(identity).not.toHaveBeenCalled();
 });

@@ -6,9 +6,9 @@ import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
 import { listOf } from '@/utils/readers';
-import type { ShowHomeData } from './homeData';
+import type { UpdateHomeData } from './homeData';
 import { loadProducts } from './loadProducts';
-import { openWaitingLink } from './openWaitingLink';
+import { openPendingLink } from './openPendingLink';
 import { registerIdentity } from './registerIdentity';
 
 /** Lets the user see home before the push permission prompt. */
@@ -17,7 +17,7 @@ const IDENTITY_DELAY_MS = 3000;
 const PRODUCTS_DELAY_MS = 2000;
 
 interface StartUpCallbacks {
-  show: ShowHomeData;
+  update: UpdateHomeData;
   /** Called if the user's e-mail address or phone number isn't verified yet. */
   confirmContact(session: Session): void;
 }
@@ -44,7 +44,7 @@ function updateSession({ success, ...profile }: AuthResponse): Session {
  * Runs once per sign-in and cold start. It continues if the screen is covered or unmounted, but
  * stops after any wait if the user has signed out.
  */
-export async function startUp({ show, confirmContact }: StartUpCallbacks): Promise<void> {
+export async function startUp({ update, confirmContact }: StartUpCallbacks): Promise<void> {
   let token = currentSession()?.token;
   const isSignedOut = () => currentSession()?.token !== token;
   const schedule = (callback: () => void, delay: number) =>
@@ -52,20 +52,20 @@ export async function startUp({ show, confirmContact }: StartUpCallbacks): Promi
 
   const profile = await fetchProfile();
   if (isSignedOut()) return;
-  show({ userType: profile?.userType ?? '' });
+  update({ userType: profile?.userType ?? '' });
 
   if (profile?.success) {
     const session = updateSession(profile);
     token = session.token;
     if (isContactVerified(session)) {
-      await openWaitingLink(isSignedOut);
+      await openPendingLink(isSignedOut);
       if (isSignedOut()) return;
       ReferralService.getReferralBanners().then(
-        ({ data: body }) => show({ referralBanner: listOf(body.data)[0] }),
+        ({ data: body }) => update({ referralBanner: listOf(body.data)[0] }),
         () => {},
       );
       schedule(() => registerIdentity(session), IDENTITY_DELAY_MS);
     } else confirmContact(session);
   }
-  schedule(() => loadProducts(show, isSignedOut), PRODUCTS_DELAY_MS);
+  schedule(() => loadProducts(update, isSignedOut), PRODUCTS_DELAY_MS);
 }

@@ -13,7 +13,7 @@ export function useStartUp(): HomeData {
 
   const start = useEffectEvent(() =>
     startUp({
-      show: (changes) => setData((previous) => ({ ...previous, ...changes })),
+      update: (changes) => setData((previous) => ({ ...previous, ...changes })),
       confirmContact: (session) =>
         navigation.navigate('UpdateContactDetailsScreen', {
           session,

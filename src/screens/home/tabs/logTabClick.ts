@@ -1,5 +1,5 @@
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { reportedUser } from '@/http/session';
+import { analyticsUser } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
 
@@ -13,5 +13,5 @@ export function logTabClick(segment: string): void {
   const event = EVENTS.get(segment);
   if (!event) return;
   const user = store.getState().session.session ?? {};
-  AnalyticsService.logEvent({ eventName: event.eventName, eventData: reportedUser(user) });
+  AnalyticsService.logEvent({ eventName: event.eventName, eventData: analyticsUser(user) });
 }

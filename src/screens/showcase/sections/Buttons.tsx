@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ButtonColor, ButtonStyles } from '@/components/common/buttons/buttonLook';
+import { type ButtonColor, ButtonStyles } from '@/components/common/buttons/buttonColors';
 import { IconButton } from '@/components/common/buttons/IconButton';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { SwipeButton } from '@/components/common/buttons/SwipeButton';

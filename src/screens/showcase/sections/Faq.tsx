@@ -62,9 +62,9 @@ export default function Faq() {
             color: 'gray',
             runs: [
               'On gray: ',
-              { text: 'bold', look: 'bold' },
+              { text: 'bold', variant: 'bold' },
               ', ',
-              { text: 'primary', look: 'primary' },
+              { text: 'primary', variant: 'primary' },
             ],
           }}
         />
@@ -72,7 +72,7 @@ export default function Faq() {
           style={styles.answer}
           answer={{
             color: 'secondary',
-            runs: ['On secondary: ', { text: 'underlined', look: 'underlined' }],
+            runs: ['On secondary: ', { text: 'underlined', variant: 'underlined' }],
           }}
         />
         <FaqAnswer
@@ -82,7 +82,7 @@ export default function Faq() {
               'With a link: ',
               {
                 text: 'support@parvelmoney.example',
-                look: 'blue',
+                variant: 'blue',
                 url: 'mailto:support@parvelmoney.example',
               },
             ],

@@ -33,8 +33,8 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
 }
 
 /** Rendered outside the React tree and above the whole app, like a system dialog. */
-export function drawPrompt(
-  { title, message, sign, choices }: SystemPrompt,
+export function renderPrompt(
+  { title, message, icon, choices }: SystemPrompt,
   answer: (choice: string | undefined) => void,
 ): () => void {
   const dialog = element('dialog');
@@ -42,7 +42,7 @@ export function drawPrompt(
   dialog.ariaLabel = title;
   dialog.append(element('style', STYLE), element('h2', title));
   if (message) dialog.append(element('p', message));
-  if (sign) dialog.insertAdjacentHTML('beforeend', FINGERPRINT);
+  if (icon) dialog.insertAdjacentHTML('beforeend', FINGERPRINT);
 
   const buttons = element('div');
   for (const choice of choices) {

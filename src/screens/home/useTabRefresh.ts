@@ -9,7 +9,7 @@ import { loadOnReturn, refreshTab } from './tabLoads';
 const REFRESH_SPINNER_MS = 1000;
 
 /** Reloads the active tab's data on focus and on pull-to-refresh. */
-export function useUpToDate(segment: string) {
+export function useTabRefresh(segment: string) {
   const dispatch = useAppDispatch();
   const schedule = useTimeout();
   const isFocused = useIsFocused();

@@ -3,28 +3,28 @@ import { html } from 'hono/html';
 import { partnerPage } from '../partners/page';
 import type { Person } from '../people';
 import type { SandboxContext } from '../router';
-import { givePass, passHolder } from './passes';
+import { issueSsoToken, ssoTokenOwner } from './ssoTokens';
 
 const COOKIE = 'visit';
 
 /** Sets the cookie that identifies the user to the web pages. */
-export const startVisit = (context: SandboxContext, person: Person): void =>
-  setCookie(context, COOKIE, givePass(context, person), { path: '/', sameSite: 'Lax' });
+export const startWebSession = (context: SandboxContext, person: Person): void =>
+  setCookie(context, COOKIE, issueSsoToken(context, person), { path: '/', sameSite: 'Lax' });
 
-export const visitorOf = (context: SandboxContext): Person | undefined =>
-  passHolder(context, getCookie(context, COOKIE));
+export const webSessionUser = (context: SandboxContext): Person | undefined =>
+  ssoTokenOwner(context, getCookie(context, COOKIE));
 
 /**
  * The web apps route by URL fragment, which the server never sees, so this page redirects to the
  * equivalent path.
  */
-export const frontPage = html`<!doctype html>
+export const hashRedirectPage = html`<!doctype html>
   <title>One moment…</title>
   <script>
     location.replace('view' + location.hash.slice(1).split('?')[0]);
   </script>`;
 
-export const endedPage = (partner: string) =>
+export const sessionEndedPage = (partner: string) =>
   partnerPage({
     partner,
     title: 'Your visit has ended',

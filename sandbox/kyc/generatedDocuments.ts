@@ -41,4 +41,4 @@ function describe(type: string, { details }: KycRecord): PdfText {
 }
 
 /** Generates a PDF for a seeded or locker-issued document, which has no uploaded file. */
-export const drawPaper = (type: string, record: KycRecord) => pdf(describe(type, record));
+export const renderDocument = (type: string, record: KycRecord) => pdf(describe(type, record));

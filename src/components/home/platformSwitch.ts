@@ -1,6 +1,6 @@
 import { startCase } from '@/utils/text';
 
-export interface Move {
+export interface PlatformSwitch {
   /** The destination: "fd", "bonds" or "home". */
   appMode?: string;
   /** The tab that opens there. */
@@ -25,11 +25,11 @@ const ORIGINS = new Map<string, Emphasised>([
 ]);
 
 /** The splash screen's content for a platform switch; undefined for an unknown destination. */
-export function announce({
+export function splashContent({
   appMode,
   activeTab = '',
   lastSubTab = '',
-}: Move): Announcement | undefined {
+}: PlatformSwitch): Announcement | undefined {
   switch (appMode) {
     case 'fd':
       return {

@@ -1,4 +1,4 @@
-import { announce } from './platformMove';
+import { splashContent } from './platformSwitch';
 
 test.each([
   [{ appMode: 'fd' }, 'Moving to\nFixed Deposit platform', 'Fixed Deposits are regulated by RBI'],
@@ -12,7 +12,7 @@ test.each([
   [{ appMode: 'home', lastSubTab: 'more' }, 'Redirecting to Home', ''],
   [{}, undefined, undefined],
 ])('%j is announced as %j, %j', (move, title, line) => {
-  const announcement = announce(move);
+  const announcement = splashContent(move);
   expect(announcement?.title.join('')).toBe(title);
   expect(announcement?.line.join('')).toBe(line);
 });

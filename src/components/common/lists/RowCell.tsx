@@ -22,7 +22,7 @@ const HIT_SLOP = 8;
  * A separately pressable cell of a row. Without an action, keyboards skip it, and so do screen
  * readers unless it is a checkbox.
  */
-export function RowPart({
+export function RowCell({
   children,
   role = 'button',
   'aria-label': label,

@@ -1,9 +1,9 @@
-import { type Addresses, addressesOf } from '../addresses';
 import { refuse, respond } from '../http';
 import type { Person } from '../people';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
-import { activitiesOf, type Benefit, invite, type Programme, refusalOf } from './programme';
+import { type Urls, urlsOf } from '../urls';
+import { activitiesOf, type Benefit, invite, type Programme, validateInvite } from './programme';
 
 interface Rules {
   programmeOf(person: Person): Programme;
@@ -14,10 +14,10 @@ interface Rules {
   refuseUser?(person: Person): string | undefined;
 }
 
-export const inviteLink = ({ web }: Addresses, code: string) => web(`invite/${code}`);
+export const inviteLink = ({ web }: Urls, code: string) => web(`invite/${code}`);
 
 /** The routes shared by both referral programmes, mounted under `path`. */
-export function programmeAnswers(
+export function programmeRoutes(
   path: string,
   { programmeOf, benefit, wrapLink, refuseUser }: Rules,
 ) {
@@ -29,7 +29,7 @@ export function programmeAnswers(
     })
     .get('/getOneLink', async (context) => {
       const { code } = programmeOf(await currentUser(context));
-      return respond(context, wrapLink(inviteLink(addressesOf(context), code)));
+      return respond(context, wrapLink(inviteLink(urlsOf(context), code)));
     })
     .get('/activity', async (context) => {
       const programme = programmeOf(await currentUser(context));
@@ -40,7 +40,8 @@ export function programmeAnswers(
       const user = await currentUser(context);
       const body = await context.req.json<{ refCode?: string; referral?: string }>();
       const { people } = context.get('sandbox');
-      const refusal = refuseUser?.(user) ?? refusalOf(programmeOf(user), body, { user, people });
+      const refusal =
+        refuseUser?.(user) ?? validateInvite(programmeOf(user), body, { user, people });
       if (refusal) return refuse(context, refusal);
       invite(programmeOf(user), String(body.referral));
       return respond(context);

@@ -1,3 +1,4 @@
+import { card, floorShadow, hoverShadow, linearGradient, materials } from '../drawing/elements';
 import { figures } from '../drawing/figures';
 import { fitInto, portrait, type Size } from '../drawing/frame';
 import { objects } from '../drawing/objects';
@@ -6,11 +7,10 @@ import { palette } from '../drawing/palette';
 import { papers } from '../drawing/papers';
 import { products } from '../drawing/products';
 import { shield, shieldTick } from '../drawing/shield';
-import { block, disc, onRightWall, type Place, plate } from '../drawing/solids';
+import { block, disc, onRightWall, type Point3D, plate } from '../drawing/solids';
 import { type Shape, svg } from '../drawing/svg';
-import { card, fade, floorShadow, hoverShadow, materials } from '../drawing/things';
 
-const origin: Place = { x: 0, y: 0, z: 0 };
+const origin: Point3D = { x: 0, y: 0, z: 0 };
 const subjects: Record<string, () => Shape[]> = {
   ...Object.fromEntries(
     Object.entries({ ...products, ...objects, ...papers }).map(([name, draw]) => [
@@ -63,7 +63,7 @@ function subjectFor(path: string): Shape[] {
   return subjects[subject]?.() ?? [];
 }
 
-export const still = (path: string, size?: Size) => portrait(subjectFor(path), size);
+export const illustration = (path: string, size?: Size) => portrait(subjectFor(path), size);
 
 /** The subject on a round pedestal, for empty states and prompts. */
 export function onStand(path: string): string {
@@ -73,7 +73,10 @@ export function onStand(path: string): string {
     ...disc({ x: 0, y: 0, z: -10, radius: 70, height: 10 }, materials.white),
   ];
   return svg(size, [
-    { outlines: [ellipse([120, 104], 200)], fill: fade([0, 4], [0, 190], '#E9EDFB', '#FFFFFF') },
+    {
+      outlines: [ellipse([120, 104], 200)],
+      fill: linearGradient([0, 4], [0, 190], '#E9EDFB', '#FFFFFF'),
+    },
     ...fitInto(stand, { x: 32, y: 108, width: 176, height: 108 }),
     ...fitInto(subjectFor(path), { x: 66, y: 30, width: 108, height: 138 }),
   ]);
@@ -89,7 +92,10 @@ export const inBand = (path: string) => {
 export function inRound(path: string): string {
   const size = { width: 120, height: 120 };
   return svg({ ...size, radius: 60 }, [
-    { outlines: [rectangle(0, 0, 120, 120)], fill: fade([0, 0], [0, 120], '#C9D3F5', '#E9EDFB') },
+    {
+      outlines: [rectangle(0, 0, 120, 120)],
+      fill: linearGradient([0, 0], [0, 120], '#C9D3F5', '#E9EDFB'),
+    },
     ...fitInto(subjectFor(path), { x: 5, y: 17, width: 110, height: 106 }, 1),
   ]);
 }
@@ -98,7 +104,10 @@ export function inRound(path: string): string {
 export function atDesk(path: string): string {
   const size = { width: 240, height: 230 };
   return svg(size, [
-    { outlines: [ellipse([120, 110], 204)], fill: fade([0, 8], [0, 212], '#DDE4FA', '#F4F6FD') },
+    {
+      outlines: [ellipse([120, 110], 204)],
+      fill: linearGradient([0, 8], [0, 212], '#DDE4FA', '#F4F6FD'),
+    },
     ...fitInto(subjectFor(path), { x: 30, y: 30, width: 180, height: 152 }, 1),
     ...card({ x: 22, y: 174, width: 196, height: 26, radius: 13 }),
   ]);
@@ -107,7 +116,7 @@ export function atDesk(path: string): string {
 /** The crash illustration: a phone with a plaster among fallen blocks. */
 export function crash(): string {
   const size = { width: 390, height: 130 };
-  const middle: Place = { x: 6, y: 0, z: 46 };
+  const middle: Point3D = { x: 6, y: 0, z: 46 };
   const on = (outline: Outline) => onRightWall(outline, middle);
   /** A cube offset `right` of the phone and `near` towards the viewer. */
   const cube = (right: number, near: number, side: number, kind: keyof typeof materials) => {
@@ -147,7 +156,7 @@ export function crash(): string {
   return svg({ ...size, title: 'Something broke' }, [
     {
       outlines: [ellipse([195, 84], 330, 84)],
-      fill: fade([0, 42], [0, 126], '#E9EDFB', '#FBFCFF'),
+      fill: linearGradient([0, 42], [0, 126], '#E9EDFB', '#FBFCFF'),
     },
     ...fitInto(scene, { x: 40, y: 3, width: 310, height: 122 }),
   ]);

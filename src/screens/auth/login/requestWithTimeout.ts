@@ -6,7 +6,7 @@ const REQUEST_TIMEOUT_MS = 15_000;
 export const TIMED_OUT = 'Request timed out. Please check your connection and try again.';
 
 /** Resolves to the response body, or undefined if the request times out or is cancelled. */
-export async function answerInTime(
+export async function requestWithTimeout(
   send: (options: { signal: AbortSignal }) => Promise<{ data: AuthResponse }>,
 ): Promise<AuthResponse | undefined> {
   const controller = new AbortController();

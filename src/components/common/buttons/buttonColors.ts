@@ -45,7 +45,7 @@ const WHITE_SCHEME = {
 };
 
 /** Styles and colours may come from remote content, so unknown values fall back safely. */
-export function buttonLook(
+export function resolveButtonColors(
   style: ButtonStyle,
   color: ButtonColor,
   disabled: boolean,

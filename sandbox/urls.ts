@@ -1,7 +1,7 @@
 import type { SandboxContext } from './router';
 
 /** Builds the absolute URLs that responses link to. */
-export interface Addresses {
+export interface Urls {
   /** An image under "app/images/" on the asset host. */
   picture(path: string): string;
   /** A page of the public website. */
@@ -9,10 +9,10 @@ export interface Addresses {
   /** A path on an API host of the request's environment: `host('main', 'users/jump')`. */
   host(name: string, path: string): string;
   /** A partner page, served from another origin so that the app treats it as third-party. */
-  foreign(path: string): string;
+  crossOrigin(path: string): string;
 }
 
-export function addressesOf({ req }: SandboxContext): Addresses {
+export function urlsOf({ req }: SandboxContext): Urls {
   const { origin, pathname } = new URL(req.url);
   const environment = /^\/(uat|india)\//.exec(pathname)?.[1] ?? 'prod';
   const otherOrigin = origin.includes('//localhost')
@@ -22,6 +22,6 @@ export function addressesOf({ req }: SandboxContext): Addresses {
     picture: (path) => `${origin}/asset-host/app/images/${path}`,
     web: (path) => `${origin}/${environment}/web/${path}`,
     host: (name, path) => `${origin}/${environment}/${name}/${path}`,
-    foreign: (path) => `${otherOrigin}/${path}`,
+    crossOrigin: (path) => `${otherOrigin}/${path}`,
   };
 }

@@ -1,4 +1,4 @@
-import { readAnnouncement } from './webAddress';
+import { parseUrlMessage } from './webUrl';
 
 const ORIGIN = 'https://partner.example';
 const urlMessage = (href: string) => JSON.stringify({ type: 'address', href });
@@ -12,11 +12,11 @@ test.each([
   ['null', 'null', undefined],
   ['invalid JSON', 'hello', undefined],
 ])('a page that posts %s', (_, message, href) => {
-  expect(readAnnouncement(message, ORIGIN)?.href).toBe(href);
+  expect(parseUrlMessage(message, ORIGIN)?.href).toBe(href);
 });
 
 test('a page with the origin "null" may report any web URL', () => {
   const callback = 'https://api.example/callback?status=SUCCESS';
-  expect(readAnnouncement(urlMessage(callback), 'null')?.href).toBe(callback);
-  expect(readAnnouncement(urlMessage('about:srcdoc'), 'null')).toBeUndefined();
+  expect(parseUrlMessage(urlMessage(callback), 'null')?.href).toBe(callback);
+  expect(parseUrlMessage(urlMessage('about:srcdoc'), 'null')).toBeUndefined();
 });

@@ -1,5 +1,5 @@
 /** Other schemes, `javascript:` in particular, must not be opened as a page. */
-export const isWebAddress = (url: string): boolean => /^https?:\/\//i.test(url);
+export const isWebUrl = (url: string): boolean => /^https?:\/\//i.test(url);
 
 /** Returns an empty string for an invalid URL. */
 export function originOf(url: string): string {
@@ -22,7 +22,7 @@ interface UrlMessage {
  * origin, except for the origin "null" (an `html` page and any page it navigates to), which may
  * report any.
  */
-export function readAnnouncement(message: string, origin: string): UrlMessage | undefined {
+export function parseUrlMessage(message: string, origin: string): UrlMessage | undefined {
   let parsed: Partial<UrlMessage> | null;
   try {
     parsed = JSON.parse(message);
@@ -30,7 +30,7 @@ export function readAnnouncement(message: string, origin: string): UrlMessage | 
     return undefined;
   }
   const { type, href, title } = parsed ?? {};
-  if (type !== 'address' || typeof href !== 'string' || !isWebAddress(href)) return undefined;
+  if (type !== 'address' || typeof href !== 'string' || !isWebUrl(href)) return undefined;
   if (origin !== 'null' && originOf(href) !== origin) return undefined;
   return { type, href, title };
 }

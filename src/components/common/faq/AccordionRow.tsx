@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** The header row that expands and collapses the content below it. */
-export function FoldingRow({ text, isOpen, isTitle = false, isInset, onPress }: Props) {
+export function AccordionRow({ text, isOpen, isTitle = false, isInset, onPress }: Props) {
   const { theme } = useTheme();
   const isDark = isTitle || isInset;
   return (

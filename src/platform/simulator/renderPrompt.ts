@@ -10,7 +10,7 @@ let prompts: readonly OpenPrompt[] = [];
 const changes = createEmitter<void>();
 
 /** Shows the prompt in `PromptHost`. Returns a function that removes it. */
-export function drawPrompt(prompt: SystemPrompt, answer: OpenPrompt['answer']): () => void {
+export function renderPrompt(prompt: SystemPrompt, answer: OpenPrompt['answer']): () => void {
   const opened = { ...prompt, answer };
   prompts = [...prompts, opened];
   changes.emit();

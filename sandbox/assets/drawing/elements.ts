@@ -1,7 +1,7 @@
 import { textOutlines, textWidth } from './font';
 import { ellipse, line, type Point, rectangle } from './outline';
 import { palette } from './palette';
-import { type Box, disc, type Material, onDisc, onFloor, type Place, project } from './solids';
+import { type Box, disc, type Material, onDisc, onFloor, type Point3D, project } from './solids';
 import type { Gradient, Paint, Shape } from './svg';
 
 export const materials = {
@@ -23,7 +23,7 @@ export function floorShadow(box: Omit<Box, 'height'>, soft: number, opacity: num
 }
 
 /** Shadows of floating objects, drawn as blurred lines on the floor. */
-export function hoverShadow(lines: [Place, Place][], width: number, opacity: number): Shape {
+export function hoverShadow(lines: [Point3D, Point3D][], width: number, opacity: number): Shape {
   const outlines = lines.map(([from, to]) => line(project(from), project(to)));
   return { outlines, stroke: palette.shadow, width: width * 0.4, soft: width, opacity };
 }
@@ -73,7 +73,7 @@ export function note([x, y]: Point, content: Note): Shape[] {
 
 /** A coin that lies on the floor, with the rupee sign or another one on it. */
 export function coin(
-  place: Place,
+  place: Point3D,
   radius: number,
   sign = '₹',
   kind: Material & { sign?: string } = materials.gold,
@@ -97,7 +97,7 @@ export function coin(
   return [...disc({ ...place, radius, height }, kind), ...face];
 }
 
-export const fade = (
+export const linearGradient = (
   from: [number, number],
   to: [number, number],
   a: string,

@@ -1,6 +1,6 @@
 import { LoginService } from '@/services/session/LoginService';
 import { startSandbox } from '@/testing/sandbox';
-import { answerInTime } from './answerInTime';
+import { requestWithTimeout } from './requestWithTimeout';
 
 test('aborts a request that times out, without affecting the next one', async () => {
   startSandbox();
@@ -12,7 +12,7 @@ test('aborts a request that times out, without affecting the next one', async ()
       jest.advanceTimersByTime(15_000);
     });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
-  const register = () => answerInTime((options) => LoginService.register({}, options));
+  const register = () => requestWithTimeout((options) => LoginService.register({}, options));
   expect(await register()).toBeUndefined();
 
   globalThis.fetch = sandboxFetch;

@@ -42,7 +42,7 @@ export interface BullionPaymentStatus {
 
 type ByCode<Value> = Record<string, Value | undefined>;
 
-export interface BullionsSection {
+export interface BullionsState {
   /** The partner's access token; set while the user is signed in there. */
   ssoToken: string;
   refreshToken: string;
@@ -103,7 +103,7 @@ export interface BullionsSection {
   isFetchingSubscriptionTransactions: ByCode<boolean>;
 }
 
-export const initialState: BullionsSection = {
+export const initialState: BullionsState = {
   ssoToken: '',
   refreshToken: '',
   expiresIn: undefined,

@@ -1,4 +1,4 @@
-import { readLogin, readSignUp } from './otpAnswers';
+import { readLogin, readSignUp } from './otpResponses';
 
 const text = (substring: string) => ({ refusal: expect.stringContaining(substring) });
 
