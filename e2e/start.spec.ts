@@ -78,3 +78,18 @@ test('the app opens even when storage writes fail', async ({ page, app }) => {
   await page.goto('/');
   await expect(page.getByRole('heading')).toHaveCount(3);
 });
+
+test('a signed-in start downloads less than 500 kB of JavaScript', async ({ page, app }) => {
+  await page.goto('/');
+  await app.signIn('9000000003');
+  await page.reload();
+  await expect(page.getByText('Uttarkashi Small Finance Bank')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  const compressedBytes = await page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
+  );
+  expect(compressedBytes).toBeGreaterThan(100_000);
+  expect(compressedBytes).toBeLessThan(500_000);
+});

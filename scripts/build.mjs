@@ -2,11 +2,12 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { regroupChunks } from './chunks.mjs';
 import { run } from './run.mjs';
 
 const SOURCES =
-  /^(src|public|plugins|index\.ts|(app|metro|babel)\.config\.\w+|tsconfig\.json|package-lock\.json|\.env.*)$/;
-/** What the present build was made from. */
+  /^(src|public|plugins|scripts|index\.ts|(app|metro|babel)\.config\.\w+|tsconfig\.json|package-lock\.json|\.env.*)$/;
+/** Hash of the sources and settings of the current build. */
 const STAMP = 'dist/.sources';
 
 function filesBelow(path) {
@@ -14,7 +15,7 @@ function filesBelow(path) {
   return readdirSync(path).flatMap((name) => filesBelow(join(path, name)));
 }
 
-function sources() {
+function hashSources() {
   const hash = createHash('sha256');
   const files = readdirSync('.')
     .filter((name) => SOURCES.test(name))
@@ -26,18 +27,10 @@ function sources() {
   return hash.update(JSON.stringify(settings.sort())).digest('hex');
 }
 
-/** Leaves what several screens share to the second screen: see src/platform/sharedCode.web.ts. */
-function postponeSharedCode() {
-  const page = readFileSync('dist/index.html', 'utf8');
-  const script = /<script src="([^"]*__common[^"]*)"[^>]*><\/script>/;
-  const note = '<meta name="shared-code" content="$1" />';
-  writeFileSync('dist/index.html', page.replace(script, note));
-}
-
-/** Builds the app for the browser into dist/, unless it stands there already. */
+/** Builds the app for the browser into dist/, unless that is up to date. */
 export async function build() {
-  const wanted = sources();
-  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === wanted) return;
+  const hash = hashSources();
+  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === hash) return;
   console.log('Building the app. This takes a minute the first time …');
   rmSync('dist', { recursive: true, force: true });
   const { ok, output } = await run('npx', ['expo', 'export', '-p', 'web'], {
@@ -49,8 +42,8 @@ export async function build() {
     console.error(output);
     process.exit(1);
   }
-  postponeSharedCode();
-  writeFileSync(STAMP, wanted);
+  regroupChunks('dist');
+  writeFileSync(STAMP, hash);
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) await build();

@@ -1,2 +1,2 @@
-// Phones have all code from the start.
+// Phone bundles are not split.
 export {};

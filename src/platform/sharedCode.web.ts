@@ -1,17 +1,32 @@
-type LoadCode = (path: string) => Promise<void>;
+type LoadChunk = (path: string) => Promise<void>;
 
 declare global {
-  /** What the bundler calls for each `import()`. */
-  var __loadBundleAsync: LoadCode | undefined;
+  /** Called by the bundler for each `import()`. */
+  var __loadBundleAsync: LoadChunk | undefined;
 }
 
-const path = document.querySelector<HTMLMetaElement>('meta[name=shared-code]')?.content;
+const commonPath = document.querySelector<HTMLMetaElement>('meta[name=shared-code]')?.content;
 const load = globalThis.__loadBundleAsync;
 
-// The bundler would have the page load what several screens share before the very first screen. Our
-// build notes its path in the page instead: it comes with the first screen that is loaded on its own.
-if (path && load) {
-  globalThis.__loadBundleAsync = async (wanted) => {
-    await Promise.all([load(path), load(wanted)]);
+function preload(href: string): void {
+  const link = Object.assign(document.createElement('link'), {
+    rel: 'preload',
+    as: 'script',
+    href,
+  });
+  link.onload = link.onerror = () => link.remove();
+  document.head.append(link);
+}
+
+// The landing screen doesn't need the common chunk, so it comes with the first lazy one: see
+// scripts/chunks.mjs. Both download together, but must run in order: a module that is imported
+// before its dependencies are defined stays broken until the page is reloaded.
+if (commonPath && load) {
+  let hasCommon = false;
+  globalThis.__loadBundleAsync = async (path) => {
+    if (!hasCommon) preload(path);
+    await load(commonPath);
+    hasCommon = true;
+    await load(path);
   };
 }
