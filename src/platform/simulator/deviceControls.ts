@@ -16,12 +16,14 @@ export function addDeviceControls(newControls: Record<string, Control>): void {
 /** A setting of the simulated device. It survives a reload, but not closing the tab. */
 export function simulatedSetting<T>(name: string, initialValue: T) {
   const key = `device:${name}`;
+  let current = initialValue; // phones have no `sessionStorage`
   return {
     get(): T {
       const stored = globalThis.sessionStorage?.getItem(key);
-      return stored ? (JSON.parse(stored) as T) : initialValue;
+      return stored ? (JSON.parse(stored) as T) : current;
     },
     set(value: T): void {
+      current = value;
       globalThis.sessionStorage?.setItem(key, JSON.stringify(value));
     },
   };

@@ -17,8 +17,9 @@ export const getPaymentIds = (): Operation => async (dispatch) => {
     if (!isAccounts(body)) throw new Error(body.message);
     if (!hasSignedOut()) dispatch(setPaymentIds(body));
   } catch (error) {
-    const reason = (error as Error).message;
-    showToast('error', reason || 'Something went wrong, unable to get payment details');
+    const reason =
+      (error as Error).message || 'Something went wrong, unable to get payment details';
+    if (!hasSignedOut()) showToast('error', reason);
   }
   if (!hasSignedOut()) dispatch(setIsFetchingPaymentIds(false));
 };

@@ -30,7 +30,7 @@ export const loginViaSso = (): Operation => async (dispatch, getState) => {
   } catch (error) {
     const reason =
       (error as Error).message || 'Something went wrong, unable to authenticate user to Bullion';
-    showToast('error', reason);
+    if (!hasSignedOut()) showToast('error', reason);
     if (isSameUser()) dispatch(setLoginError(reason));
   }
   if (!hasSignedOut()) dispatch(setIsLoggingIn(false));
