@@ -1,20 +1,38 @@
 import { useRef, useState } from 'react';
+import { errorMessage, isCancelled } from '@/http/HttpError';
+import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
 
-/** What a button does, and whether it is at it. Pressing again meanwhile does nothing. */
-export function useAction<Args extends unknown[]>(
-  job: (...args: Args) => Promise<void>,
-): [run: (...args: Args) => void, isBusy: boolean] {
-  const isAtWork = useRef(false);
-  const [isBusy, setIsBusy] = useState(false);
+export interface ActionOptions {
+  /** Shows a failure to the user, in place of the error toast. It is awaited. */
+  onError?(error: unknown): unknown;
+}
 
-  async function run(...args: Args): Promise<void> {
-    if (isAtWork.current) return;
-    isAtWork.current = true;
-    setIsBusy(true);
-    await job(...args).catch((error) => logError('Action (Error):', error));
-    isAtWork.current = false;
-    setIsBusy(false);
+const showErrorToast = (error: unknown) => showToast('error', errorMessage(error));
+
+/** Runs an async action, ignoring presses while it is running. A failure is logged and shown. */
+export function useAction<Args extends unknown[]>(
+  action: (...args: Args) => unknown,
+  options: ActionOptions = {},
+): [run: (...args: Args) => void, isRunning: boolean] {
+  // The ref also stops a second press that comes before the next render.
+  const isRunningRef = useRef(false);
+  const [isRunning, setIsRunning] = useState(false);
+
+  function handleError(error: unknown) {
+    if (isCancelled(error)) return;
+    logError('Action (Error):', error);
+    return (options.onError ?? showErrorToast)(error);
   }
-  return [(...args) => void run(...args), isBusy];
+
+  function run(...args: Args) {
+    if (isRunningRef.current) return;
+    isRunningRef.current = true;
+    setIsRunning(true);
+    void new Promise((resolve) => resolve(action(...args))).catch(handleError).finally(() => {
+      isRunningRef.current = false;
+      setIsRunning(false);
+    });
+  }
+  return [run, isRunning];
 }

@@ -1,37 +1,123 @@
-import { useReducer } from 'react';
+import { useReducer, useState } from 'react';
+import { type ActionOptions, useAction } from './useAction';
 
-type Errors<Values> = Partial<Record<keyof Values, string>>;
+/** A message for each invalid field. Anything falsy counts as valid: `{ pan: !pan && 'Required' }`. */
+export type FormErrors<Values> = { [Name in keyof Values]?: string | false };
 
-export interface FormState<Values> {
+interface FormState<Values> {
   values: Values;
-  errors: Errors<Values>;
+  touched: { [Name in keyof Values]?: boolean };
+  /** Set from outside, usually after a server's refusal. */
+  errors: FormErrors<Values>;
 }
 
-export type FormAction<Values> =
-  | { type: 'UPDATE_FIELD'; field: keyof Values; value: Values[keyof Values] }
-  | { type: 'SET_ERRORS'; errors: Errors<Values> };
+type FormAction<Values> =
+  | { type: 'UPDATE_FIELD'; name: keyof Values; value: Values[keyof Values] }
+  | { type: 'TOUCH'; names: (keyof Values)[] }
+  | { type: 'SET_ERRORS'; errors: FormErrors<Values> }
+  | { type: 'RESET'; values: Values };
 
-/** A new value takes the field's error away: it was about the old one. */
-export function formReducer<Values>(
-  { values, errors }: FormState<Values>,
-  action: FormAction<Values>,
-): FormState<Values> {
-  if (action.type === 'SET_ERRORS') return { values, errors: action.errors };
-  const { field, value } = action;
-  return { values: { ...values, [field]: value }, errors: { ...errors, [field]: undefined } };
+function formReducer<Values>(state: FormState<Values>, action: FormAction<Values>): typeof state {
+  switch (action.type) {
+    case 'UPDATE_FIELD':
+      return {
+        values: { ...state.values, [action.name]: action.value },
+        touched: { ...state.touched, [action.name]: false },
+        errors: { ...state.errors, [action.name]: undefined },
+      };
+    case 'TOUCH': {
+      const touched = Object.fromEntries(action.names.map((name) => [name, true]));
+      return { ...state, touched: { ...state.touched, ...touched } };
+    }
+    case 'SET_ERRORS':
+      return { ...state, errors: { ...state.errors, ...action.errors } };
+    case 'RESET':
+      return { values: action.values, touched: {}, errors: {} };
+  }
 }
 
-/** The state of every form: a value and an error for each field. */
-export function useForm<Values extends object>(initial: Values) {
-  const [{ values, errors }, dispatch] = useReducer(formReducer<Values>, {
-    values: initial,
+function mapFields<Values extends object, Result>(
+  values: Values,
+  map: (name: keyof Values) => Result,
+) {
+  const names = Object.keys(values) as (keyof Values)[];
+  return Object.fromEntries(names.map((name) => [name, map(name)])) as Record<keyof Values, Result>;
+}
+
+type TextFieldName<Values> = {
+  [Name in keyof Values]: string extends Values[Name] ? Name : never;
+}[keyof Values];
+
+interface FormOptions<Values> extends ActionOptions {
+  /** Read once. It must have a key for every field. */
+  initialValues: Values;
+  validate?(values: Values): FormErrors<Values>;
+  /** Runs only with valid values, and never twice at a time. */
+  onSubmit(values: Values, form: FormSetters<Values>): unknown;
+}
+
+export interface FormSetters<Values> {
+  setValue<Name extends keyof Values>(name: Name, value: Values[Name]): void;
+  /** Leaves the messages of other fields as they are. They don't block `submit`. */
+  setErrors(errors: FormErrors<Values>): void;
+  reset(values: Values): void;
+}
+
+/**
+ * The state of a form. A field shows its validation message once it is touched, which it is after
+ * losing focus or after a submit. Editing it hides its message again.
+ */
+export function useForm<Values extends object>({
+  initialValues,
+  validate,
+  onSubmit,
+  onError,
+}: FormOptions<Values>) {
+  const [state, dispatch] = useReducer(formReducer<Values>, {
+    values: initialValues,
+    touched: {},
     errors: {},
   });
-  return {
+  const { values, touched } = state;
+
+  const setters: FormSetters<Values> = {
+    setValue: (name, value) => dispatch({ type: 'UPDATE_FIELD', name, value }),
+    setErrors: (errors) => dispatch({ type: 'SET_ERRORS', errors }),
+    reset: (next) => dispatch({ type: 'RESET', values: next }),
+  };
+  // Created once, so that a keystroke renders only its own field.
+  const [handlers] = useState(() =>
+    mapFields(initialValues, (name) => ({
+      onChangeText: (value: Values[keyof Values]) => setters.setValue(name, value),
+      onBlur: () => dispatch({ type: 'TOUCH', names: [name] }),
+    })),
+  );
+
+  const invalid: FormErrors<Values> = validate?.(values) ?? {};
+  const isValid = !Object.values(invalid).some(Boolean);
+  const errors = mapFields(
     values,
+    (name): string => (touched[name] && invalid[name]) || state.errors[name] || '',
+  );
+  const [send, isSubmitting] = useAction(() => onSubmit(values, setters), { onError });
+
+  return {
+    ...setters,
+    values,
+    /** The message to show for each field; empty if there is none. */
     errors,
-    update: <Field extends keyof Values>(field: Field, value: Values[Field]) =>
-      dispatch({ type: 'UPDATE_FIELD', field, value }),
-    setErrors: (found: Errors<Values>) => dispatch({ type: 'SET_ERRORS', errors: found }),
+    touched,
+    isValid,
+    isSubmitting,
+    /** Props for a text input. */
+    field: <Name extends TextFieldName<Values>>(name: Name) => ({
+      value: values[name],
+      error: errors[name],
+      ...handlers[name],
+    }),
+    submit() {
+      dispatch({ type: 'TOUCH', names: Object.keys(values) as (keyof Values)[] });
+      if (isValid) send();
+    },
   };
 }

@@ -1,57 +1,112 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-interface Answer<Key, Data> {
-  key: Key;
-  round: number;
-  data?: Data;
-  error?: Error;
+export interface RequestOptions {
+  /** While false nothing is sent, and a request that is under way is dropped. */
+  enabled?: boolean;
+  /** Waits until the arguments have stopped changing for this long. */
+  debounceMs?: number;
 }
 
 export interface RequestState<Data> {
-  /** Stays while it is fetched again, and when that fails. */
+  /** Always belongs to the current arguments. A reload leaves it in place, even if it fails. */
   data?: Data;
   error?: Error;
   isLoading: boolean;
-  reload(): void;
+  /** Resolves when the request has ended: with its data, or with nothing if it failed. */
+  reload(): Promise<Data | undefined>;
 }
 
+type Progress<Data> = Omit<RequestState<Data>, 'reload'>;
+
+/** Loads for one set of arguments, until it is stopped. Of overlapping loads the last one counts. */
+function startLoading<Data>(
+  send: () => Promise<Data>,
+  debounceMs: number,
+  onProgress: (progress: Progress<Data>) => void,
+) {
+  let latest = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function load(): Promise<Data | undefined> {
+    clearTimeout(timer);
+    const id = ++latest;
+    try {
+      const data = await send();
+      if (id === latest) onProgress({ data, error: undefined, isLoading: false });
+      return data;
+    } catch (error) {
+      if (id === latest) onProgress({ error: toError(error), isLoading: false });
+      return undefined;
+    }
+  }
+
+  if (debounceMs > 0) timer = setTimeout(load, debounceMs);
+  else void load();
+
+  return {
+    reload() {
+      onProgress({ isLoading: true });
+      return load();
+    },
+    stop() {
+      clearTimeout(timer);
+      latest++;
+    },
+  };
+}
+
+const toError = (error: unknown): Error =>
+  error instanceof Error ? error : Object.assign(new Error(), error);
+
 /**
- * Asks when the screen opens, and again whenever the key (say, an asset code) changes. Only the
- * newest answer counts, and none after the screen has closed.
+ * Calls `fetch(...args)` on mount and whenever the arguments change; they are compared as JSON.
+ * Only the newest response is used. `reload` keeps working when it is handed to another screen.
  */
-export function useRequest<Data, Key extends string | number>(
-  ask: (key: Key) => Promise<Data>,
-  key: Key,
+export function useRequest<Data>(fetch: () => Promise<Data>): RequestState<Data>;
+export function useRequest<Data, Args extends unknown[]>(
+  fetch: (...args: Args) => Promise<Data>,
+  args: NoInfer<Args>,
+  options?: RequestOptions,
+): RequestState<Data>;
+export function useRequest<Data>(
+  fetch: (...args: unknown[]) => Promise<Data>,
+  args: unknown[] = [],
+  { enabled = true, debounceMs = 0 }: RequestOptions = {},
 ): RequestState<Data> {
-  const [round, setRound] = useState(0);
-  const [answer, setAnswer] = useState<Answer<Key, Data>>();
-  const send = useEffectEvent(() => ask(key));
+  const key = JSON.stringify(args);
+  const [state, setState] = useState<Progress<Data> & { key: string; enabled: boolean }>({
+    key,
+    enabled,
+    isLoading: enabled,
+  });
+  let current = state;
+  if (state.key !== key || state.enabled !== enabled) {
+    current = {
+      key,
+      enabled,
+      isLoading: enabled,
+      data: state.key === key ? state.data : undefined,
+    };
+    setState(current);
+  }
+
+  const send = useEffectEvent(() => fetch(...args));
+  const loader = useRef<ReturnType<typeof startLoading<Data>>>(undefined);
 
   useEffect(() => {
-    let isNewest = true;
-    const settle = (outcome: Pick<Answer<Key, Data>, 'data' | 'error'>) => {
-      if (!isNewest) return;
-      setAnswer((last) => ({
-        data: last?.key === key ? last.data : undefined,
-        ...outcome,
-        key,
-        round,
-      }));
-    };
-    send().then(
-      (data) => settle({ data }),
-      (error: Error) => settle({ error }),
+    if (!enabled) return;
+    const started = startLoading(
+      () => send(),
+      debounceMs,
+      (progress) => setState((last) => (last.key === key ? { ...last, ...progress } : last)),
     );
+    loader.current = started;
     return () => {
-      isNewest = false;
+      started.stop();
+      loader.current = undefined;
     };
-  }, [key, round]);
+  }, [key, enabled, debounceMs]);
 
-  const known = answer?.key === key ? answer : undefined;
-  return {
-    data: known?.data,
-    error: known?.error,
-    isLoading: known?.round !== round,
-    reload: () => setRound((last) => last + 1),
-  };
+  const { data, error, isLoading } = current;
+  return { data, error, isLoading, reload: async () => loader.current?.reload() };
 }

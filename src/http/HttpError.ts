@@ -1,7 +1,7 @@
 import { AxiosError, isCancel } from 'axios';
 
 export type HttpErrorCode =
-  'cancelled' | 'timeout' | 'network' | 'status' | 'notSent' | 'badResponse';
+  'cancelled' | 'timeout' | 'network' | 'status' | 'notSent' | 'badResponse' | 'refused';
 
 export interface HttpErrorResponse {
   status: number;
@@ -9,13 +9,16 @@ export interface HttpErrorResponse {
   data: unknown;
 }
 
+const GENERIC_MESSAGE = 'Something went wrong. Please try again later.';
+
 const DEFAULT_MESSAGES: Record<HttpErrorCode, string> = {
   cancelled: 'The request was cancelled.',
   timeout: 'This is taking too long. Please check your connection and try again.',
   network: 'Unable to connect. Please check your connection and try again.',
-  status: 'Something went wrong. Please try again later.',
-  badResponse: 'Something went wrong. Please try again later.',
-  notSent: 'Something went wrong. Please try again later.',
+  status: GENERIC_MESSAGE,
+  badResponse: GENERIC_MESSAGE,
+  notSent: GENERIC_MESSAGE,
+  refused: GENERIC_MESSAGE,
 };
 
 /**
@@ -28,8 +31,9 @@ export class HttpError extends Error {
   constructor(
     readonly code: HttpErrorCode,
     readonly response?: HttpErrorResponse,
+    fallback = DEFAULT_MESSAGES[code],
   ) {
-    super(serverMessage(response?.data) ?? DEFAULT_MESSAGES[code]);
+    super(serverMessage(response?.data) ?? fallback);
   }
 }
 
@@ -50,3 +54,15 @@ export function toHttpError(error: unknown): HttpError {
   const timedOut = error.code === AxiosError.ECONNABORTED || error.code === AxiosError.ETIMEDOUT;
   return new HttpError(timedOut ? 'timeout' : 'network');
 }
+
+/** The server responded, with `success: false`: see `requireSuccess`. */
+export const isRefusal = (error: unknown): error is HttpError =>
+  error instanceof HttpError && error.code === 'refused';
+
+/** Aborted by us, or by the user's sign-out: there is nothing to report. */
+export const isCancelled = (error: unknown): boolean =>
+  error instanceof HttpError && error.code === 'cancelled';
+
+/** A text for the user. Only the message of an `HttpError` is fit for that. */
+export const errorMessage = (error: unknown, fallback = GENERIC_MESSAGE): string =>
+  (error instanceof HttpError && error.message) || fallback;

@@ -1,8 +1,8 @@
 import { BullionsService } from '@/api/BullionsService';
 import { cashfree } from '@/platform/sdk/cashfree';
+import { showToast } from '@/platform/toast';
 import { getBullionPortfolio } from '@/store/bullions/holdings';
 import { store } from '@/store/store';
-import { CommonService } from './CommonService';
 
 interface PaymentHandlers {
   onPaymentSuccess(data: unknown): void;
@@ -35,7 +35,7 @@ export const CashfreeService = {
     const environment = BullionsService.getWebEndPoint().includes('uat') ? 'SANDBOX' : 'PRODUCTION';
     cashfree.startWebCheckout({ sessionId, orderId, environment }).catch(({ message }) => {
       const text = message || 'Something went wrong unable to initiate the payment.';
-      CommonService.showToast('error', text);
+      showToast('error', text);
     });
   },
 };

@@ -8,6 +8,7 @@ import { logError } from '@/utils/logError';
 const NEITHER_WORD_NOR_SPACE = /[^\w\s]/g;
 
 export const CommonService = {
+  /** For the registry. Our own code imports it from `platform/toast`. */
   showToast,
 
   /** Exports the records as a CSV file for the user to save or share. */

@@ -1,4 +1,5 @@
 import { FdService } from '@/api/FdService';
+import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { logError } from '@/utils/logError';
@@ -6,14 +7,11 @@ import { logError } from '@/utils/logError';
 const FAILURE_MESSAGE = 'Something went wrong';
 
 /** Returns undefined if the server refuses or the request fails. */
-async function fetchPartnerSession() {
-  try {
-    const { data: body } = await FdService.getFdToken();
-    return body.success ? (body.data ?? {}) : undefined;
-  } catch {
-    return undefined;
-  }
-}
+const fetchPartnerSession = () =>
+  requireSuccess(FdService.getFdToken()).then(
+    ({ data }) => data ?? {},
+    () => undefined,
+  );
 
 async function handleApiCall(): Promise<void> {
   const hasSignedOut = watchSignOut();

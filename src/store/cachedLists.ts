@@ -5,6 +5,7 @@ import {
 } from '@reduxjs/toolkit';
 import type { ApiResponse } from '@/http/apiClient';
 import { HttpError } from '@/http/HttpError';
+import { requireSuccess } from '@/http/requireSuccess';
 
 export type LoadingState = 'idle' | 'loading' | 'succeeded' | 'failed';
 
@@ -45,9 +46,11 @@ export function createListFetch<Payload, Data, Argument = void>(
     type,
     async (argument, { rejectWithValue }) => {
       try {
-        const { data: body } = await request(argument);
+        const body = await requireSuccess(request(argument), {
+          allowMissingFlag: true,
+          fallback: '',
+        });
         if (isEmpty(body)) throw new HttpError('badResponse');
-        if (body.success === false) return rejectWithValue(String(body.message ?? body.msg ?? ''));
         return { data: pick(body) };
       } catch (error) {
         return rejectWithValue((error as Error).message);

@@ -7,7 +7,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { useTheme } from './ThemeContext';
-import { Color, FontSize, FontWeight } from './tokens';
+import { Color, FontSize, FontWeight, type ThemedColor } from './tokens';
 
 /**
  * Font families. Native builds get the files through app.config.ts. Browsers get subsets with Latin
@@ -110,14 +110,38 @@ export const TextStyles = {
   },
 } as const;
 
-interface TextProps extends NativeTextProps {
+type TextTokens = typeof Color.Text;
+
+/** The path of a token below `Color.Text`: "dim", "brand.primary". */
+export type TextColor = {
+  [Name in keyof TextTokens]: TextTokens[Name] extends ThemedColor
+    ? Name
+    : `${Name}.${keyof TextTokens[Name] & string}`;
+}[keyof TextTokens];
+
+const TEXT_COLORS = Object.fromEntries(
+  Object.entries(Color.Text).flatMap(([name, token]) =>
+    'LIGHT' in token
+      ? [[name, token]]
+      : Object.entries(token).map(([variant, color]) => [`${name}.${variant}`, color]),
+  ),
+) as Record<TextColor, ThemedColor>;
+
+export interface TextProps extends NativeTextProps {
+  /** A colour in `style` overrides it. */
+  color?: TextColor;
   /** Usually one of `TextStyles`; `style` is applied over it. */
   defaultStyle?: StyleProp<TextStyle>;
   ref?: Ref<NativeText>;
 }
 
 /** The app's text component: Reddit Sans in the theme's text colour. */
-export const Text = memo(function Text({ defaultStyle, style: ownStyle, ...props }: TextProps) {
+export const Text = memo(function Text({
+  color = 'default',
+  defaultStyle,
+  style: ownStyle,
+  ...props
+}: TextProps) {
   const { theme } = useTheme();
   const { face, style } = resolveFontFace(StyleSheet.flatten([defaultStyle, ownStyle]));
 
@@ -125,7 +149,7 @@ export const Text = memo(function Text({ defaultStyle, style: ownStyle, ...props
     <NativeText
       allowFontScaling={false}
       role={props.onPress && 'button'}
-      style={[face, { color: Color.Text.default[theme] }, style]}
+      style={[face, { color: TEXT_COLORS[color][theme] }, style]}
       {...props}
     />
   );

@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinkText } from '@/components/common/text/LinkText';
 import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -13,8 +11,6 @@ interface Props {
 /** The terms the user accepts by continuing. */
 export function ConsentText({ withMessages = false }: Props) {
   const navigation = useNavigation();
-  const { theme } = useTheme();
-  const mid = { color: Color.Text.mid[theme] };
   const openTerms = () =>
     navigation.navigate('MarketingWebViewScreen', {
       title: 'Terms & Conditions',
@@ -22,9 +18,9 @@ export function ConsentText({ withMessages = false }: Props) {
     });
 
   return (
-    <Text defaultStyle={TextStyles.Compact.Regular.XS} style={mid}>
+    <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
       By proceeding, I accept the{' '}
-      <LinkText defaultStyle={TextStyles.Compact.Regular.XS} style={mid} onPress={openTerms}>
+      <LinkText defaultStyle={TextStyles.Compact.Regular.XS} color="mid" onPress={openTerms}>
         {withMessages ? 'Terms & Conditions,' : 'Terms & Conditions.'}
       </LinkText>
       {withMessages &&

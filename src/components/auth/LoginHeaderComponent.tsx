@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/common/Svg';
 import { LinkText } from '@/components/common/text/LinkText';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -27,8 +26,6 @@ export function LoginHeaderComponent({
   screen,
   skipAction,
 }: Props) {
-  const { theme } = useTheme();
-  const mid = { color: Color.Text.mid[theme] };
   const isPhone = screen === 'mobileOtpScreen';
 
   return (
@@ -47,7 +44,7 @@ export function LoginHeaderComponent({
             </View>
           )}
           {!!heading && (
-            <Text defaultStyle={TextStyles.Paragraph.Regular.L} style={[styles.heading, mid]}>
+            <Text defaultStyle={TextStyles.Paragraph.Regular.L} color="mid" style={styles.heading}>
               {heading}
             </Text>
           )}
@@ -57,12 +54,12 @@ export function LoginHeaderComponent({
         </View>
       )}
       {!!subTitle && (
-        <Text defaultStyle={TextStyles.Compact.Regular.S} style={[styles.subTitle, mid]}>
+        <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid" style={styles.subTitle}>
           {subTitle}
           {isPhone ? '\n' : ' '}
           <LinkText
             defaultStyle={TextStyles.Paragraph.Regular.S}
-            style={mid}
+            color="mid"
             onPress={subTitleAction}
           >
             {isPhone ? 'Change number?' : 'Change email?'}

@@ -1,15 +1,17 @@
 import type { Ref } from 'react';
-import { Keyboard, StyleSheet, type TextInput } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
+import type { FieldRef } from '@/components/common/inputs/Field';
 import { platformName } from '@/platform/platformName';
 import { REDDIT_SANS_FONT, Text } from '@/theme/typography';
+import { digitsOnly } from '@/utils/masks';
 import { ContactField } from './ContactField';
-import { digitsOf, mobileText } from './mobileText';
+import { mobileText } from './mobileText';
 
 interface Props {
   /** Formatted for display, with a space in the middle. */
   value: string;
   onChange(text: string): void;
-  ref?: Ref<TextInput>;
+  ref?: Ref<FieldRef>;
 }
 
 const PLACEHOLDER_COLOR = '#9195A9';
@@ -19,7 +21,7 @@ export function MobileField({ value, onChange, ref }: Props) {
   const change = (typed: string) => {
     const text = mobileText(typed);
     onChange(text);
-    if (digitsOf(text).length === 10) Keyboard.dismiss();
+    if (digitsOnly(text).length === 10) Keyboard.dismiss();
   };
 
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { FieldRef } from '@/components/common/inputs/Field';
 import { Field } from '@/components/common/inputs/Field';
 import { platformName } from '@/platform/platformName';
 import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
@@ -22,7 +23,7 @@ const FOCUS_DELAY_MS = 500;
 /** One box per character. A single invisible input on top of the boxes receives the text. */
 export function OTPInputComponent({ code, setCode, maximumLength, focus, setIsPinReady }: Props) {
   const { theme } = useTheme();
-  const field = useRef<TextInput>(null);
+  const field = useRef<FieldRef>(null);
   const [hasFocus, setHasFocus] = useState(false);
   const isReady = code.length === maximumLength;
   const current = Math.min(code.length, maximumLength - 1);

@@ -1,6 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -10,7 +8,6 @@ interface Props {
 
 /** Counts down until the code can be resent. Remount it to restart. */
 export function OTPTimerComponent({ setShowTimer }: Props) {
-  const { theme } = useTheme();
   const [seconds, setSeconds] = useState(30);
   const end = useEffectEvent(() => setShowTimer(false));
 
@@ -24,7 +21,7 @@ export function OTPTimerComponent({ setShowTimer }: Props) {
   }, [seconds]);
 
   return (
-    <Text defaultStyle={TextStyles.Paragraph.Regular.S} style={{ color: Color.Text.mid[theme] }}>
+    <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="mid">
       in {String(seconds).padStart(2, '0')}s
     </Text>
   );

@@ -1,7 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/common/Touchable';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { OTPTimerComponent } from './OTPTimerComponent';
 
@@ -15,21 +14,18 @@ interface Props {
 
 /** The "Resend OTP" link with its countdown. */
 export function ResendRow({ isLocked, setIsLocked, isBusy, onResend }: Props) {
-  const { theme } = useTheme();
   return (
     <View style={styles.row}>
       <Touchable disabled={isLocked || isBusy} onPress={onResend} style={isLocked && styles.locked}>
         {isLocked ? (
-          <Text
-            defaultStyle={TextStyles.Paragraph.Regular.S}
-            style={{ color: Color.Text.disabled[theme] }}
-          >
+          <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="disabled">
             Resend OTP
           </Text>
         ) : (
           <Text
             defaultStyle={TextStyles.Paragraph.Medium.S}
-            style={[styles.link, { color: Color.Text.brand.primary[theme] }]}
+            color="brand.primary"
+            style={styles.link}
           >
             Resend OTP
           </Text>

@@ -20,17 +20,13 @@ interface MessageProps {
 }
 
 function Message({ title, message }: MessageProps) {
-  const { theme } = useTheme();
   return (
     <>
       <Text defaultStyle={TextStyles.Title['2XS']} style={styles.centred}>
         {title}
       </Text>
       {message && (
-        <Text
-          defaultStyle={TextStyles.Paragraph.Regular.S}
-          style={[styles.centred, { color: Color.Text.mid[theme] }]}
-        >
+        <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="mid" style={styles.centred}>
           {message}
         </Text>
       )}

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import type { FieldRef } from '@/components/common/inputs/Field';
 import { LabeledBorderInput } from '@/components/common/inputs/LabeledBorderInput';
 import { Screen } from '@/components/common/Screen';
 import { Svg } from '@/components/common/Svg';
-import { useAction } from '@/hooks/useAction';
+import { useForm } from '@/hooks/useForm';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
@@ -14,47 +15,54 @@ import { showHome } from '@/services/showHome';
 import { STAFF_LOGIN_PREFIX } from '@/settings/company';
 import { Space } from '@/theme/tokens';
 import { logError } from '@/utils/logError';
+import { lowerCase } from '@/utils/masks';
 
 /** The keyboard won't open until the form has finished sliding in. */
 const FOCUS_DELAY_MS = 500;
 const NAVIGATE_DELAY_MS = 1000;
 
+async function signIn({ email, password }: { email: string; password: string }) {
+  try {
+    const { data } = await LoginService.login({
+      password,
+      source: 'iosApp',
+      email: STAFF_LOGIN_PREFIX + email,
+    });
+    return data.success ? sessionFromResponse(data) : undefined;
+  } catch (error) {
+    logError('Switch User (Err):', error);
+    return undefined;
+  }
+}
+
+async function completeSignIn(session: Session): Promise<void> {
+  try {
+    await saveSession(session);
+    Keyboard.dismiss();
+    setTimeout(showHome, NAVIGATE_DELAY_MS);
+  } catch {
+    showAlert('', 'Unable to save session details');
+  }
+}
+
 /** Lets staff sign in as another user, to see what that user sees. */
 export function AppDebugModal({ close }: { close?(): void }) {
-  const emailField = useRef<TextInput>(null);
-  const passwordField = useRef<TextInput>(null);
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
-  const canSubmit = email !== '' && password !== '';
-
+  const emailField = useRef<FieldRef>(null);
+  const passwordField = useRef<FieldRef>(null);
   const isMounted = useIsMounted();
   useEffect(() => {
     const timer = setTimeout(() => emailField.current?.focus(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  const [signIn, isBusy] = useAction(async () => {
-    try {
-      const { data } = await LoginService.login({
-        password,
-        source: 'iosApp',
-        email: STAFF_LOGIN_PREFIX + email,
-      });
-      if (data.success && isMounted.current) await completeSignIn(sessionFromResponse(data));
-    } catch (error) {
-      logError('Switch User (Err):', error);
-    }
+  const { values, field, submit, isSubmitting } = useForm({
+    initialValues: { email: '', password: '' },
+    async onSubmit(credentials) {
+      const session = await signIn(credentials);
+      if (session && isMounted.current) await completeSignIn(session);
+    },
   });
-
-  const completeSignIn = async (session: Session) => {
-    try {
-      await saveSession(session);
-      Keyboard.dismiss();
-      setTimeout(showHome, NAVIGATE_DELAY_MS);
-    } catch {
-      showAlert('', 'Unable to save session details');
-    }
-  };
+  const canSubmit = values.email !== '' && values.password !== '';
 
   return (
     <Screen background="white" style={styles.form}>
@@ -65,8 +73,8 @@ export function AppDebugModal({ close }: { close?(): void }) {
         ref={emailField}
         label="Enter E-mail"
         isRequired={false}
-        value={email}
-        onChangeText={(text) => setEmail(text.toLowerCase())}
+        {...field('email')}
+        mask={lowerCase}
         placeholder="Enter email id"
         keyboardType="email-address"
         autoCapitalize="none"
@@ -78,18 +86,17 @@ export function AppDebugModal({ close }: { close?(): void }) {
         ref={passwordField}
         label="Password"
         isRequired={false}
-        value={password}
-        onChangeText={setPassword}
+        {...field('password')}
         placeholder="Enter password"
         secureTextEntry
-        onSubmitEditing={() => canSubmit && signIn()}
+        onSubmitEditing={() => canSubmit && submit()}
       />
       <RegularButton
         size="L"
         label="Continue"
-        showActivityIndicator={isBusy}
-        disabled={isBusy || !canSubmit}
-        onPress={signIn}
+        showActivityIndicator={isSubmitting}
+        disabled={isSubmitting || !canSubmit}
+        onPress={submit}
       />
     </Screen>
   );

@@ -3,7 +3,7 @@ import { updateEndPoint } from '@/http/endPoint';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
-import { CommonService } from '@/services/CommonService';
+import { showToast } from '@/platform/toast';
 import { LoginService } from '@/services/session/LoginService';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { store } from '@/store/store';
@@ -14,7 +14,7 @@ import { ChangeServerModal } from './ChangeServerModal';
 jest.mock('@/platform/alert');
 
 const setShow = jest.fn();
-const showToast = jest.spyOn(CommonService, 'showToast');
+jest.mock('@/platform/toast');
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 beforeEach(async () => {

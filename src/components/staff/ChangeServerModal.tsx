@@ -7,7 +7,7 @@ import { END_POINT_KEY, init, ZEF_ENDPOINT } from '@/http/endPoint';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
-import { CommonService } from '@/services/CommonService';
+import { showToast } from '@/platform/toast';
 import { endSession } from '@/services/session/endSession';
 import { LoginService } from '@/services/session/LoginService';
 import { ENVIRONMENTS, environmentNameOf } from '@/settings/environments';
@@ -42,13 +42,15 @@ function ServerSheet({ onClosed }: { onClosed(): void }) {
       await init(true); // shows the login screen too
     } catch (error) {
       NavigationService.reset();
-      CommonService.showToast('error', 'Something went wrong');
       throw error;
     }
   };
-  const [changeTo] = useAction(async (base: string) => {
-    if (await LoginService.logout()) await endSession(() => switchEndpoint(base));
-  });
+  const [changeTo] = useAction(
+    async (base: string) => {
+      if (await LoginService.logout()) await endSession(() => switchEndpoint(base));
+    },
+    { onError: () => showToast('error', 'Something went wrong') },
+  );
 
   const confirmChange = (name: string, base: string) =>
     showAlert(

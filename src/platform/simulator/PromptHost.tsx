@@ -6,6 +6,7 @@ import {
   Pressable,
   ScrollView,
   StyleSheet,
+  // biome-ignore lint/style/noRestrictedImports: drawn in the system's font, outside the app's theme
   Text,
   View,
 } from 'react-native';

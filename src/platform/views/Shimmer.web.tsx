@@ -1,4 +1,4 @@
-import { createElement, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ShimmerProps } from './Shimmer';
 
 const SWEEP = [{ transform: 'translateX(-100vw)' }, { transform: 'translateX(100vw)' }];
@@ -16,7 +16,7 @@ export function Shimmer({ colours: { base, highlight }, duration }: ShimmerProps
   }, [duration]);
 
   const backgroundImage = `linear-gradient(90deg, ${base}, ${highlight}, ${base})`;
-  return createElement('div', { ref: band, style: { ...FILL, backgroundImage } });
+  return <div ref={band} style={{ ...FILL, backgroundImage }} />;
 }
 
-const FILL = { position: 'absolute', inset: 0 };
+const FILL = { position: 'absolute', inset: 0 } as const;

@@ -25,8 +25,8 @@ const MORE_SCREEN = lazyCode(async () => (await import('@/screens/more/MoreScree
 export function AppHomeScreen() {
   const scrollViewRef = useRef<ScrollView>(null);
   const { userType, thirdPartyData } = useStartUp();
-  const { data: versionDetails } = useRequest(checkStoreVersion, '');
-  const { data: installationId = '' } = useRequest(AnalyticsService.getFirebaseInstallationId, '');
+  const { data: versionDetails } = useRequest(checkStoreVersion);
+  const { data: installationId = '' } = useRequest(AnalyticsService.getFirebaseInstallationId);
   const { requestReview, rating } = useReviewRequest();
   const { segment, setActiveTab } = useSegment(requestReview);
   const { isRefreshing, refresh } = useTabRefresh(segment);

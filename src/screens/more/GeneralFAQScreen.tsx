@@ -16,7 +16,7 @@ export function GeneralFAQScreen() {
   const [product, setProduct] = useState<string | number>(
     params?.productType ?? 'unlistedEquities',
   );
-  const { data, isLoading, reload } = useRequest(fetchGeneralFaqs, 'generic');
+  const { data, isLoading, reload } = useRequest(fetchGeneralFaqs);
   const faqs = data?.get(String(product));
 
   return (

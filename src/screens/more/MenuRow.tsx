@@ -49,11 +49,7 @@ export function MenuRow({
       <View style={styles.texts}>
         <Text defaultStyle={TextStyles.Paragraph.Medium.S}>{label}</Text>
         {label1 !== '' && (
-          <Text
-            defaultStyle={TextStyles.Compact.Regular.XS}
-            numberOfLines={2}
-            style={{ color: Color.Text.mid[theme] }}
-          >
+          <Text defaultStyle={TextStyles.Compact.Regular.XS} numberOfLines={2} color="mid">
             {label1}
           </Text>
         )}

@@ -7,8 +7,8 @@ import { showAlert } from '@/platform/alert';
 import { copyText } from '@/platform/clipboard';
 import { navigationRef } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
+import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { CommonService } from '@/services/CommonService';
 import { setAppData } from '@/store/appData';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -23,7 +23,7 @@ const HAS_AN_ORDER = '9000000003';
 const STAFF = '9000000005';
 
 const Stack = createNativeStackNavigator();
-const showToast = jest.spyOn(CommonService, 'showToast').mockImplementation(() => {});
+jest.mock('@/platform/toast');
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(() => {});
 const requestReview = jest.fn();
 

@@ -5,13 +5,14 @@ import { ChangeServerModal } from '@/components/staff/ChangeServerModal';
 import { APP_VERSION } from '@/constants/appVersion';
 import { useAction } from '@/hooks/useAction';
 import { useHasScreen } from '@/hooks/useHasScreen';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { useTimeout } from '@/hooks/useTimeout';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { copyText } from '@/platform/clipboard';
 import { NavigationService } from '@/platform/navigation';
 import { platformName } from '@/platform/platformName';
+import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { CommonService } from '@/services/CommonService';
 import { confirmSignOut } from '@/services/session/signOut';
 import { useAppSelector } from '@/store/store';
 import { confirmDeletion, deleteAccount } from './deleteAccount';
@@ -32,7 +33,7 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
   const hasScreen = useHasScreen();
   const schedule = useTimeout();
   const { session: user, fcmToken } = useAppSelector(({ session }) => session);
-  const blogUrl = useAppSelector(({ appData }) => appData.appData?.appConf?.blogUrl);
+  const blogUrl = useRemoteConfig('appConf')?.blogUrl;
   const [server] = useState(() => ZEF_ENDPOINT);
   const [isChoosingServer, setIsChoosingServer] = useState(false);
 
@@ -42,12 +43,8 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
   const copy = (text: string) => {
     if (text === '') return;
     copyText(text).then(
-      () =>
-        schedule(
-          () => CommonService.showToast('success', 'copied to clipboard'),
-          COPIED_TOAST_DELAY_MS,
-        ),
-      () => CommonService.showToast('error', 'Something went wrong'),
+      () => schedule(() => showToast('success', 'copied to clipboard'), COPIED_TOAST_DELAY_MS),
+      () => showToast('error', 'Something went wrong'),
     );
   };
 

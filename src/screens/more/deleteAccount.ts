@@ -1,22 +1,14 @@
 import { UserService } from '@/api/UserService';
+import { requireSuccess } from '@/http/requireSuccess';
 import { showAlert } from '@/platform/alert';
-import { CommonService } from '@/services/CommonService';
 import { endSession } from '@/services/session/endSession';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
 
-const fail = (reason?: string) =>
-  CommonService.showToast('error', reason || 'Something went wrong');
-
 /** Deletes the account on the server, then signs the user out even if local clean-up fails. */
 export async function deleteAccount(): Promise<void> {
-  try {
-    const { success, msg } = (await UserService.deleteUser()).data;
-    if (success !== true) return fail(msg);
-  } catch (error) {
-    return fail((error as Error).message);
-  }
+  await requireSuccess(UserService.deleteUser(), { fallback: 'Something went wrong' });
   store.dispatch(clearSession()); // also clears the push service's user
   await endSession().catch((error) => logError('Account deletion (Error):', error));
   showAlert('Account deleted successfully!');

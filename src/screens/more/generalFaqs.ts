@@ -1,4 +1,5 @@
 import { FAQService, type FaqSectionRecord } from '@/api/FAQService';
+import { requireSuccess } from '@/http/requireSuccess';
 import { logError } from '@/utils/logError';
 
 export const FAQ_TABS = [
@@ -9,8 +10,9 @@ export const FAQ_TABS = [
 
 async function faqsOf(productType: string): Promise<FaqSectionRecord[] | null> {
   try {
-    const { data: body } = await FAQService.getFAQs('generic', productType);
-    return body.success === false ? null : (body.data?.questions ?? []);
+    const request = FAQService.getFAQs('generic', productType);
+    const { data } = await requireSuccess(request, { allowMissingFlag: true });
+    return data?.questions ?? [];
   } catch (error) {
     logError(`Error fetching FAQs for ${productType}`, error);
     return null;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -15,10 +14,9 @@ interface Props {
 
 /** One component in one state, or in a few that are best seen together. */
 export function Case({ name, children, inRow = false, style }: Props) {
-  const { theme } = useTheme();
   return (
     <View style={styles.case}>
-      <Text defaultStyle={TextStyles.Compact.Medium.XS} style={{ color: Color.Text.mid[theme] }}>
+      <Text defaultStyle={TextStyles.Compact.Medium.XS} color="mid">
         {name}
       </Text>
       <View style={[inRow ? styles.row : styles.column, style]}>{children}</View>

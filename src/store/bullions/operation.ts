@@ -1,5 +1,6 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { PartnerResponse } from '@/api/bullionRecords';
+import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { logError } from '@/utils/logError';
 import type { RootState } from '../rootReducer';
@@ -38,8 +39,9 @@ export const load =
     const hasSignedOut = watchSignOut();
     dispatch(setLoading(true));
     try {
-      const { data: body } = await request();
-      if (body.success === false && !acceptsRefusal) throw new Error(body.message);
+      const body = acceptsRefusal
+        ? (await request()).data
+        : await requireSuccess(request(), { allowMissingFlag: true });
       if (!hasSignedOut()) dispatch(onResponse(body));
     } catch (error) {
       if (!hasSignedOut()) logError(errorLabel, error);

@@ -3,6 +3,7 @@ import { UserService } from '@/api/UserService';
 import type { ThirdPartyData, UserStateRecord } from '@/api/userRecords';
 import { USER_STATES } from '@/constants/checkpoints';
 import { productHeader } from '@/http/productHost';
+import { requireSuccess } from '@/http/requireSuccess';
 import { listOf, recordOf } from '@/utils/readers';
 import { type KYCDocument, type KYCSliceState, type KYCStateResult, notStarted } from './kycState';
 import { markUploaded, processKYCState } from './processKYCState';
@@ -50,8 +51,9 @@ async function readKYCState(): Promise<KYCStateResult> {
 }
 
 async function saveDetails(changes: ThirdPartyData): Promise<void> {
-  const { data } = await UserService.updateThirdPartyData(changes);
-  if (!data?.success) throw new Error(data?.msg || 'Failed to save TPD data');
+  await requireSuccess(UserService.updateThirdPartyData(changes), {
+    fallback: 'Failed to save TPD data',
+  });
 }
 
 async function readDetails(): Promise<ThirdPartyData | null> {

@@ -132,10 +132,7 @@ function Tag({ text }: { text: string }) {
   return (
     <View style={styles.tagContainer}>
       <View style={[styles.tag, { backgroundColor: Color.Fill.inverse.secondary[theme] }]}>
-        <Text
-          numberOfLines={1}
-          style={[styles.tagText, { color: Color.Text.inverse.default[theme] }]}
-        >
+        <Text numberOfLines={1} color="inverse.default" style={styles.tagText}>
           {text.toUpperCase()}
         </Text>
       </View>

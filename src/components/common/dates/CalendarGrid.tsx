@@ -48,7 +48,6 @@ export function CalendarGrid({
   'aria-label': label = 'Calendar',
   accessibilityHint,
 }: Props) {
-  const { theme } = useTheme();
   const [list, setList] = useState<'months' | 'years'>();
   const { cursor, moveTo, focusProps } = useArrowFocus<string>();
   const today = dayjs();
@@ -100,10 +99,7 @@ export function CalendarGrid({
           {hasWeekdays &&
             days.slice(0, 7).map(({ date }) => (
               <View key={date.day()} style={styles.cell}>
-                <Text
-                  defaultStyle={TextStyles.Compact.Medium.XS}
-                  style={{ color: Color.Text.dim[theme] }}
-                >
+                <Text defaultStyle={TextStyles.Compact.Medium.XS} color="dim">
                   {date.format('dd')}
                 </Text>
               </View>

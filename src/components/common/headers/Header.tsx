@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { RegularButton } from '../buttons/RegularButton';
 import { iconLabel } from '../iconFile';
@@ -44,7 +43,6 @@ export const Header = memo(function Header({
   rightButtonLabel = '',
   rightButtonCallback,
 }: Props) {
-  const { theme } = useTheme();
   return (
     <View style={[styles.header, type !== '' && styles.spaced]}>
       {showNavLeft && <Svg icon={navLeftIcon} size={navLeftIconSize} onPress={navLeftCallback} />}
@@ -56,10 +54,7 @@ export const Header = memo(function Header({
             </Text>
           )}
           {subTitle !== '' && (
-            <Text
-              defaultStyle={TextStyles.Compact.Regular['2XS']}
-              style={{ color: Color.Text.mid[theme] }}
-            >
+            <Text defaultStyle={TextStyles.Compact.Regular['2XS']} color="mid">
               {subTitle}
             </Text>
           )}

@@ -4,7 +4,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color } from '@/theme/tokens';
 import type { FieldProps } from './Field';
 
-export function Field({ tint, onTouch, style, ...props }: FieldProps) {
+export function Field({ tint, onTouch, mask, onChangeText, style, ...props }: FieldProps) {
   const isReadOnly = props.editable === false;
   const webStyle: TextStyle & { caretColor?: string; fieldSizing?: 'content' } = {
     outlineStyle: 'solid', // browsers ignore the width with their default style
@@ -24,6 +24,7 @@ export function Field({ tint, onTouch, style, ...props }: FieldProps) {
   return (
     <TextInput
       onSubmitEditing={isReadOnly ? onTouch : undefined}
+      onChangeText={(text) => onChangeText?.(mask ? mask(text) : text)}
       {...props}
       {...mouseHandlers}
       style={[style, webStyle]}

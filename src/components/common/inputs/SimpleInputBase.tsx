@@ -1,21 +1,18 @@
-import { memo, type Ref } from 'react';
-import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space, type ThemedColor } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { Svg } from '../Svg';
 import { AnimatedErrorText } from './AnimatedErrorText';
-import { Field, FieldBox } from './Field';
+import { Field, FieldBox, type FieldProps } from './Field';
 
 type State = 'default' | 'info' | 'primary' | 'error' | 'success' | 'warning';
 
-interface Props extends Pick<TextInputProps, 'maxLength' | 'keyboardType'> {
-  ref?: Ref<TextInput>;
+interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
   label?: string;
   isMandatory?: boolean;
-  value?: string;
   setValue?(value: string): void;
-  placeholder?: string;
   /** Set to false for a box that opens a list or a calendar; presses are still reported. */
   editable?: boolean;
   isSecret?: boolean;
@@ -27,8 +24,6 @@ interface Props extends Pick<TextInputProps, 'maxLength' | 'keyboardType'> {
   inputCallback?(): void;
   state?: State;
   error?: string;
-  /** The accessible name, when the label is rendered elsewhere. */
-  'aria-label'?: string;
 }
 
 const { validation } = Color.Stroke;
@@ -43,7 +38,6 @@ const BORDERS: Readonly<Record<State, ThemedColor>> = {
 };
 
 export const SimpleInputBase = memo(function SimpleInputBase({
-  ref,
   label = '',
   isMandatory = false,
   value = '',
@@ -51,35 +45,33 @@ export const SimpleInputBase = memo(function SimpleInputBase({
   placeholder = '',
   editable = true,
   isSecret = false,
-  maxLength,
-  keyboardType,
   leadIcon = '',
   actionIcon = '',
   actionIconCallback,
   onInputTouch,
   inputCallback,
   error = '',
-  state = error === '' ? 'default' : 'error',
-  'aria-label': name = label || placeholder,
+  state,
+  ...field
 }: Props) {
   const { theme } = useTheme();
-  const dim = { color: Color.Text.dim[theme] };
+  const border = BORDERS[state ?? (error === '' ? 'default' : 'error')];
 
   return (
     <View style={styles.column}>
       {label !== '' && (
         <View style={styles.label}>
-          <Text defaultStyle={TextStyles.Compact.Regular.S} style={dim}>
+          <Text defaultStyle={TextStyles.Compact.Regular.S} color="dim">
             {label}
           </Text>
           {isMandatory && (
-            <Text defaultStyle={TextStyles.Compact.Regular.S} style={dim}>
+            <Text defaultStyle={TextStyles.Compact.Regular.S} color="dim">
               *
             </Text>
           )}
         </View>
       )}
-      <FieldBox style={[styles.box, { borderColor: BORDERS[state][theme] }]}>
+      <FieldBox style={[styles.box, { borderColor: border[theme] }]}>
         <Pressable
           accessible={false} // the inner input takes screen reader and keyboard focus
           tabIndex={-1}
@@ -88,20 +80,18 @@ export const SimpleInputBase = memo(function SimpleInputBase({
         >
           {leadIcon !== '' && <Svg icon={leadIcon} size={16} stroke={Color.Icon.dim[theme]} />}
           <Field
-            ref={ref}
-            aria-label={name}
+            aria-label={label || placeholder}
             value={value}
             onChangeText={setValue}
             placeholder={placeholder}
-            placeholderTextColor={dim.color}
+            placeholderTextColor={Color.Text.dim[theme]}
             editable={editable}
             secureTextEntry={isSecret}
-            maxLength={maxLength}
-            keyboardType={keyboardType}
             numberOfLines={1}
             lineBreakModeIOS="head"
             tint={Color.Text.brand.primary[theme]}
             onTouch={onInputTouch}
+            {...field}
             style={[styles.field, { color: Color.Text.default[theme] }]}
           />
         </Pressable>

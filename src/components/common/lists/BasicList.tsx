@@ -97,10 +97,7 @@ export const BasicListItem = memo(function BasicListItem({
         )}
       </View>
       {infoText !== '' && isOn && (
-        <Text
-          defaultStyle={TextStyles.Paragraph.Regular.XS}
-          style={[styles.info, { color: Color.Text.mid[theme] }]}
-        >
+        <Text defaultStyle={TextStyles.Paragraph.Regular.XS} color="mid" style={styles.info}>
           {infoText}
         </Text>
       )}

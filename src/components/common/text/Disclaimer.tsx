@@ -57,10 +57,7 @@ export const Disclaimer = memo(function Disclaimer({ mode = '', scrollViewRef }:
       </Pressable>
       {isOpen && (
         <View style={styles.body}>
-          <Text
-            defaultStyle={TextStyles.Compact.Medium.XS}
-            style={[styles.text, { color: Color.Text.dim[theme] }]}
-          >
+          <Text defaultStyle={TextStyles.Compact.Medium.XS} color="dim" style={styles.text}>
             {text}
           </Text>
         </View>

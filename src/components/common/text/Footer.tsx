@@ -19,10 +19,7 @@ export const Footer = memo(function Footer(disclaimer: ComponentProps<typeof Dis
           alt="Parvel Money"
           style={styles.logo}
         />
-        <Text
-          defaultStyle={TextStyles.Compact.Regular.XS}
-          style={[styles.notice, { color: Color.Text.mid[theme] }]}
-        >
+        <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid" style={styles.notice}>
           {`© ${RIGHTS_NOTICE}\nBuilt with love in India.`}
         </Text>
       </View>

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -11,11 +10,10 @@ interface Props {
 
 /** The heading of a form step. */
 export const FormHeading = memo(function FormHeading({ label = '', title = '' }: Props) {
-  const { theme } = useTheme();
   return (
     <View style={styles.heading}>
       {label !== '' && (
-        <Text defaultStyle={TextStyles.Eyebrow.S} style={{ color: Color.Text.dim[theme] }}>
+        <Text defaultStyle={TextStyles.Eyebrow.S} color="dim">
           {label}
         </Text>
       )}

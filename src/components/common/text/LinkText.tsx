@@ -1,8 +1,7 @@
-import { StyleSheet, type TextProps } from 'react-native';
-import { Text } from '@/theme/typography';
+import { StyleSheet } from 'react-native';
+import { Text, type TextProps } from '@/theme/typography';
 
 interface Props extends TextProps {
-  defaultStyle?: TextProps['style'];
   onPress?(): void;
 }
 

@@ -1,7 +1,7 @@
-import { useAppSelector } from '@/store/store';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 
 /** The disclaimer of a product mode, such as "bullion". Empty until remote config has one. */
 export function useDisclaimer(mode: string): string {
-  const text = useAppSelector(({ appData }) => appData.appData?.disclaimers?.[mode]);
+  const text = useRemoteConfig('disclaimers')?.[mode];
   return text ?? '';
 }

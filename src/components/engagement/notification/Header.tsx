@@ -34,7 +34,7 @@ export function Header({
 
 /** Reserves space while the image loads, and collapses if it fails. */
 function TopPicture({ uri }: { uri: string }) {
-  const { error } = useRequest(readPictureSize, uri);
+  const { error } = useRequest(readPictureSize, [uri]);
   if (error) return null;
   return <Picture uri={uri} fit="cover" style={styles.picture} />;
 }

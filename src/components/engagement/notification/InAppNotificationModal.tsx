@@ -110,10 +110,7 @@ function Notification({ record: { body, data }, onDismiss, onDecline, onOpenLink
                 </Text>
               )}
               {body !== '' && (
-                <Text
-                  defaultStyle={TextStyles.Paragraph.Regular.S}
-                  style={[styles.text, { color: Color.Text.dim[theme] }]}
-                >
+                <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="dim" style={styles.text}>
                   {body}
                 </Text>
               )}

@@ -1,17 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { DashLine } from '@/components/common/text/DashLine';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 /** An "OR" divider. */
 export function OrLine() {
-  const { theme } = useTheme();
   const dots = <DashLine dashWidth={1} dashGap={2} />;
   return (
     <View style={styles.row}>
       {dots}
-      <Text defaultStyle={TextStyles.Compact.Regular.S} style={{ color: Color.Text.dim[theme] }}>
+      <Text defaultStyle={TextStyles.Compact.Regular.S} color="dim">
         OR
       </Text>
       {dots}

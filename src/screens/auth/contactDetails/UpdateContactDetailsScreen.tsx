@@ -1,25 +1,26 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ConsentText } from '@/components/auth/ConsentText';
 import { ContactField } from '@/components/auth/ContactField';
 import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
 import { MobileField } from '@/components/auth/MobileField';
-import { digitsOf } from '@/components/auth/mobileText';
 import { SignInFrame } from '@/components/auth/SignInFrame';
+import type { FieldRef } from '@/components/common/inputs/Field';
 import { Svg } from '@/components/common/Svg';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { useAction } from '@/hooks/useAction';
+import { useForm } from '@/hooks/useForm';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
+import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { CommonService } from '@/services/CommonService';
 import type { RouteOf } from '@/services/routeParams';
 import { logReferrer } from '@/services/session/completeSignUp';
 import { confirmAbandonSignUp } from '@/services/session/signOut';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
-import { isComplete, lacksName, sanitizeName } from './contactForm';
+import { digitsOnly, lowerCase } from '@/utils/masks';
+import { type Contact, isComplete, lacksName, sanitizeName } from './contactForm';
 import { saveContact, sendCode } from './contactRequests';
 import { GoogleSignIn } from './GoogleSignIn';
 import { OrLine } from './OrLine';
@@ -39,10 +40,7 @@ export function UpdateContactDetailsScreen() {
   const navigation = useNavigation();
   const { theme } = useTheme();
   const { session, action } = useRoute<RouteOf<'UpdateContactDetailsScreen'>>().params;
-  const firstField = useRef<TextInput>(null);
-  const [name, setName] = useState(session.name ?? '');
-  const [email, setEmail] = useState(session.email ?? '');
-  const [mobile, setMobile] = useState('');
+  const firstField = useRef<FieldRef>(null);
 
   const isPhone = action === 'VERIFY_PHONE';
   const labels = isPhone ? LABELS.phone : LABELS.email;
@@ -50,15 +48,8 @@ export function UpdateContactDetailsScreen() {
   const phone = session.phone ?? '';
   const sessionVerification = session.verified ?? false;
 
-  useDisableHardwareBack();
-  const start = useEffectEvent(() => {
-    firstField.current?.focus();
-    if (!sessionVerification) void logReferrer({ name, email, phone });
-  });
-  useEffect(() => start(), []);
-
-  const requestCode = async () => {
-    const number = { mobile: digitsOf(mobile), cCode: '91' };
+  const requestCode = async ({ name, email, mobile }: Contact) => {
+    const number = { mobile: digitsOnly(mobile), cCode: '91' };
     const refusal = await sendCode(isPhone ? number : undefined);
     if (refusal) return showAlert('', refusal);
     if (!navigation.isFocused()) return; // logged out meanwhile
@@ -67,23 +58,32 @@ export function UpdateContactDetailsScreen() {
     AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Signup_manual_email.eventName });
   };
 
-  const [submit, isBusy] = useAction(async () => {
-    try {
-      const refusal = await saveContact({ name, email });
+  const { values, setValue, submit, isSubmitting } = useForm<Contact>({
+    initialValues: { name: session.name ?? '', email: session.email ?? '', mobile: '' },
+    async onSubmit(contact) {
+      const refusal = await saveContact({ name: contact.name, email: contact.email });
       if (refusal) showAlert('', refusal);
-      else void requestCode(); // not awaited, so the button is enabled again right away
-    } catch {
-      const text = `Something went wrong, unable to verify the ${labels.contact}`;
-      CommonService.showToast('error', text);
+      else void requestCode(contact); // not awaited, so the button is enabled again right away
+    },
+    async onError() {
+      showToast('error', `Something went wrong, unable to verify the ${labels.contact}`);
       await new Promise((resolve) => setTimeout(resolve, 500));
-    }
+    },
   });
+  const { name, email, mobile } = values;
+
+  useDisableHardwareBack();
+  const start = useEffectEvent(() => {
+    firstField.current?.focus();
+    if (!sessionVerification) void logReferrer({ name, email, phone });
+  });
+  useEffect(() => start(), []);
 
   return (
     <SignInFrame
       label={labels.button}
-      isBusy={isBusy}
-      canSubmit={isComplete(action, { name, email, mobile })}
+      isBusy={isSubmitting}
+      canSubmit={isComplete(action, values)}
       onSubmit={submit}
     >
       <LoginHeaderComponent title={labels.title} goBackAction={confirmAbandonSignUp} />
@@ -101,14 +101,15 @@ export function UpdateContactDetailsScreen() {
             placeholder="Enter your name"
             autoComplete="name"
             value={name}
-            onChangeText={(typed) => setName(sanitizeName(typed))}
+            mask={sanitizeName}
+            onChangeText={(text) => setValue('name', text)}
           />
         )}
         {isPhone && (
           <MobileField
             ref={needsName ? undefined : firstField}
             value={mobile}
-            onChange={setMobile}
+            onChange={(text) => setValue('mobile', text)}
           />
         )}
         {action === 'VERIFY_EMAIL' && (
@@ -122,7 +123,8 @@ export function UpdateContactDetailsScreen() {
             // Android's e-mail keyboard shows suggestions; "visible-password" doesn't.
             keyboardType={platformName === 'android' ? 'visible-password' : 'email-address'}
             value={email}
-            onChangeText={(typed) => setEmail(typed.toLowerCase())}
+            mask={lowerCase}
+            onChangeText={(text) => setValue('email', text)}
           />
         )}
         <ConsentText />

@@ -1,10 +1,10 @@
-import { digitsOf } from '@/components/auth/mobileText';
 import { EMAIL_REGEX, MOBILE_REGEX } from '@/constants/patterns';
 import type { RouteParams } from '@/services/routeParams';
+import { digitsOnly } from '@/utils/masks';
 
 type Action = RouteParams['UpdateContactDetailsScreen']['action'];
 
-interface Contact {
+export interface Contact {
   name: string;
   email: string;
   /** Formatted, as displayed in the field. */
@@ -20,6 +20,6 @@ export const lacksName = (name: string): boolean => name.trim().length < MIN_NAM
 
 export function isComplete(action: Action, { name, email, mobile }: Contact): boolean {
   if (name.length < MIN_NAME_LENGTH) return false;
-  if (action === 'VERIFY_PHONE') return MOBILE_REGEX.test(digitsOf(mobile));
+  if (action === 'VERIFY_PHONE') return MOBILE_REGEX.test(digitsOnly(mobile));
   return action === 'VERIFY_EMAIL' && EMAIL_REGEX.test(email);
 }

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, type TextInputKeyPressEvent, View } from 'react-native';
+import { StyleSheet, type TextInputKeyPressEvent, View } from 'react-native';
+import type { FieldRef } from '@/components/common/inputs/Field';
 import { Field } from '@/components/common/inputs/Field';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -16,7 +17,7 @@ interface Props {
 /** OTP input with one field per digit. */
 export function CodeBoxes({ code, setCode, ref }: Props) {
   const { theme } = useTheme();
-  const fields = useRef<(TextInput | null)[]>([]);
+  const fields = useRef<(FieldRef | null)[]>([]);
   // Native ignores `preventDefault` and also fires a change, which would delete a second digit.
   const deletedByKey = useRef(false);
   const isCaretAtStart = useRef(false);

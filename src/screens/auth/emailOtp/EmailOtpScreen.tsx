@@ -9,9 +9,11 @@ import { SuccessSheet } from '@/components/auth/SuccessSheet';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAction } from '@/hooks/useAction';
 import { useTimeout } from '@/hooks/useTimeout';
+import { errorMessage } from '@/http/HttpError';
+import { requireSuccess } from '@/http/requireSuccess';
 import { showAlert } from '@/platform/alert';
+import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { CommonService } from '@/services/CommonService';
 import type { RouteOf } from '@/services/routeParams';
 import { completeSignUp, logReferrer } from '@/services/session/completeSignUp';
 import { LoginService } from '@/services/session/LoginService';
@@ -54,24 +56,23 @@ export function EmailOtpScreen() {
     schedule(() => boxes.current?.focus(), 100);
     if (await requestNewOtp()) {
       setIsLocked(true);
-      CommonService.showToast('success', 'OTP sent successfully');
+      showToast('success', 'OTP sent successfully');
     } else {
       showAlert('', 'Unable to send OTP. Please try again.');
     }
   });
 
-  const [verify, isVerifying] = useAction(async () => {
-    const { eventName } = ANALYTICS_EVENTS.Signup_manual_email_OTP;
-    AnalyticsService.logEvent({ eventName });
-    try {
-      const { data } = await LoginService.verifyUpdateEmailOtp({ otp: code, name, email });
-      if (!data.success) return showAlert('', data.msg || UNABLE_TO_VERIFY);
-      await completeSignUp(data, { name, email, phone });
+  const [verify, isVerifying] = useAction(
+    async () => {
+      const { eventName } = ANALYTICS_EVENTS.Signup_manual_email_OTP;
+      AnalyticsService.logEvent({ eventName });
+      const request = LoginService.verifyUpdateEmailOtp({ otp: code, name, email });
+      const response = await requireSuccess(request, { fallback: UNABLE_TO_VERIFY });
+      await completeSignUp(response, { name, email, phone });
       setIsVerified(true);
-    } catch (error) {
-      showAlert('', (error as Error).message || UNABLE_TO_VERIFY);
-    }
-  });
+    },
+    { onError: (error) => showAlert('', errorMessage(error, UNABLE_TO_VERIFY)) },
+  );
 
   const goToSurvey = () => {
     setIsVerified(false);

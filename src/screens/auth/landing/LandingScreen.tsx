@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { platformName } from '@/platform/platformName';
-import { useAppSelector } from '@/store/store';
 import { Radius, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { Carousel, type CarouselHandle } from './Carousel';
@@ -13,7 +13,7 @@ import { BRAND_ORANGE } from './colours';
 export function LandingScreen() {
   const navigation = useNavigation();
   const carousel = useRef<CarouselHandle>(null);
-  const slides = useAppSelector(({ appData }) => appData.appData?.splashScreens);
+  const slides = useRemoteConfig('splashScreens');
 
   const getStarted = () => {
     carousel.current?.showFirst();

@@ -1,43 +1,22 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState, Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { AppState, Keyboard, StyleSheet, View } from 'react-native';
 import { ConsentText } from '@/components/auth/ConsentText';
 import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
 import { MobileField } from '@/components/auth/MobileField';
-import { digitsOf } from '@/components/auth/mobileText';
 import { SignInFrame } from '@/components/auth/SignInFrame';
 import { useRecaptcha } from '@/components/auth/useRecaptcha';
+import type { FieldRef } from '@/components/common/inputs/Field';
 import { MOBILE_REGEX } from '@/constants/patterns';
 import { useTimeout } from '@/hooks/useTimeout';
-import { showAlert } from '@/platform/alert';
-import { BranchService } from '@/services/BranchService';
-import { CommonService } from '@/services/CommonService';
 import { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
 import type { RouteOf } from '@/services/routeParams';
-import { LoginService } from '@/services/session/LoginService';
 import { Space } from '@/theme/tokens';
-import { type Attribution, saveDeepLinkData, withoutReservedFields } from './attribution';
-import { readLogin, readSignUp, TRY_LATER } from './otpResponses';
-import { requestWithTimeout, TIMED_OUT } from './requestWithTimeout';
+import { digitsOnly } from '@/utils/masks';
+import { type Attribution, saveDeepLinkData } from './attribution';
+import { type Action, COUNTRY_CODE, requestOtp } from './requestOtp';
 
-type Action = 'REGISTER' | 'LOGIN';
-
-const COUNTRY_CODE = '91';
-
-const REQUESTS = {
-  REGISTER: {
-    send: LoginService.register,
-    fields: { generateOtp: true, source: 'mobileSignup' },
-    read: readSignUp,
-    next: 'PHONE_SIGNUP_WITH_OTP',
-  },
-  LOGIN: {
-    send: LoginService.login,
-    fields: { source: 'mobileLogin' },
-    read: readLogin,
-    next: 'PHONE_LOGIN_WITH_OTP',
-  },
-} as const;
+const OTP_ACTIONS = { REGISTER: 'PHONE_SIGNUP_WITH_OTP', LOGIN: 'PHONE_LOGIN_WITH_OTP' } as const;
 
 /**
  * Sign-up and login by mobile number. Tries sign-up first, then login if the number is registered.
@@ -45,12 +24,12 @@ const REQUESTS = {
 export function PhoneLoginScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteOf<'LoginScreen'>>();
-  const field = useRef<TextInput>(null);
+  const field = useRef<FieldRef>(null);
   const schedule = useTimeout();
   const [text, setText] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const [attribution, setAttribution] = useState<Attribution>({});
-  const mobile = digitsOf(text);
+  const mobile = digitsOnly(text);
 
   const loadAttribution = useEffectEvent(async () => {
     const record = await saveDeepLinkData(params);
@@ -72,39 +51,25 @@ export function PhoneLoginScreen() {
   }, []);
 
   const { Recaptcha, openRecaptcha, loading } = useRecaptcha<Action>({
-    onVerify: ({ action, captchaToken }) => void requestCode(action, captchaToken),
+    onVerify: async ({ action, captchaToken }) => {
+      setIsBusy(true);
+      const outcome = await requestOtp({ action, captchaToken, mobile, attribution });
+      if (outcome === 'registered') return startChallenge('LOGIN'); // stays busy for the login request
+      if (outcome === 'sent') {
+        navigation.navigate('VerifyOtpScreen', {
+          action: OTP_ACTIONS[action],
+          mobile,
+          cCode: COUNTRY_CODE,
+        });
+      }
+      setIsBusy(false);
+    },
     onFailure: () => setIsBusy(false),
   });
 
   const startChallenge = (action: Action) => {
     Keyboard.dismiss();
     schedule(() => openRecaptcha(action), 100);
-  };
-
-  const requestCode = async (action: Action, captchaToken: string) => {
-    const { send, fields, read, next } = REQUESTS[action];
-    const body = { ...fields, cCode: COUNTRY_CODE, captchaToken, mobile };
-    setIsBusy(true);
-    try {
-      const response = await requestWithTimeout((options) =>
-        send({ ...body, ...withoutReservedFields(attribution) }, options),
-      );
-      const outcome = response ? read(response) : { refusal: TIMED_OUT };
-      if (outcome === 'registered') return startChallenge('LOGIN'); // stays busy for the login request
-      if (outcome === 'sent') {
-        if (action === 'REGISTER') {
-          const { idfv, aaid } = attribution;
-          void BranchService.saveAppInstallDetails({ mobile: COUNTRY_CODE + mobile, idfv, aaid });
-        }
-        navigation.navigate('VerifyOtpScreen', { action: next, mobile, cCode: COUNTRY_CODE });
-      } else {
-        showAlert('', outcome.refusal);
-      }
-    } catch (error) {
-      if (action === 'LOGIN') showAlert('', TRY_LATER);
-      else CommonService.showToast('error', (error as Error).message || TRY_LATER);
-    }
-    setIsBusy(false);
   };
 
   return (

@@ -1,4 +1,4 @@
-import type { HttpError } from '@/http/HttpError';
+import { isCancelled } from '@/http/HttpError';
 import type { AuthResponse } from '@/services/session/LoginService';
 
 const REQUEST_TIMEOUT_MS = 15_000;
@@ -14,7 +14,7 @@ export async function requestWithTimeout(
   try {
     return (await send({ signal: controller.signal })).data;
   } catch (error) {
-    if ((error as HttpError).code === 'cancelled') return undefined;
+    if (isCancelled(error)) return undefined;
     throw error;
   } finally {
     clearTimeout(timer);

@@ -5,12 +5,13 @@ import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
 import { SignInFrame } from '@/components/auth/SignInFrame';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAction } from '@/hooks/useAction';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { analyticsUser } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { LoginService } from '@/services/session/LoginService';
 import { confirmAbandonSignUp } from '@/services/session/signOut';
 import { showHome } from '@/services/showHome';
-import { store, useAppSelector } from '@/store/store';
+import { store } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { logError } from '@/utils/logError';
 import { recordOf } from '@/utils/readers';
@@ -35,9 +36,15 @@ async function logSignUp(): Promise<void> {
   });
 }
 
+async function goToDashboard(): Promise<void> {
+  await logSignUp().catch((error) => logError('User profile (Error):', error));
+  // A user signed out in the meantime is already on the login screen.
+  if (store.getState().session.session) showHome();
+}
+
 /** Asks new users what they are looking for, page by page. */
 export function QuestionsScreen() {
-  const configured = readPages(useAppSelector(({ appData }) => appData.appData?.npsQuestions));
+  const configured = readPages(useRemoteConfig('npsQuestions'));
   const content = JSON.stringify(configured);
   const [survey, setSurvey] = useState({ content, pages: configured });
   const [pageIndex, setPageIndex] = useState(0);
@@ -64,12 +71,6 @@ export function QuestionsScreen() {
     else await goToDashboard();
     for (const eventName of eventsOf(answered)) AnalyticsService.logEvent({ eventName });
   });
-
-  const goToDashboard = async () => {
-    await logSignUp().catch((error) => logError('User profile (Error):', error));
-    // A user signed out in the meantime is already on the login screen.
-    if (store.getState().session.session) showHome();
-  };
 
   return (
     <SignInFrame

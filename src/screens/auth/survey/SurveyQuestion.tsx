@@ -16,7 +16,7 @@ export function SurveyQuestion({ question: { question, multiselect, answers }, o
 
   return (
     <View style={styles.question}>
-      <Text defaultStyle={TextStyles.Compact.Regular.S} style={{ color: Color.Text.dim[theme] }}>
+      <Text defaultStyle={TextStyles.Compact.Regular.S} color="dim">
         {question}
       </Text>
       <View role={multiselect ? 'group' : 'radiogroup'} aria-label={question} style={styles.pills}>

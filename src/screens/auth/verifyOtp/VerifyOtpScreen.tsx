@@ -13,32 +13,25 @@ import { Layer } from '@/components/common/sheets/Layer';
 import { AppDebugModal } from '@/components/staff/AppDebugModal';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
 import { smsRetriever } from '@/platform/sdk/smsRetriever';
-import { CommonService } from '@/services/CommonService';
+import { showToast } from '@/platform/toast';
 import type { OtpAction, RouteOf } from '@/services/routeParams';
 import { saveSession } from '@/services/session/saveSession';
 import { showHome } from '@/services/showHome';
 import { HIDDEN_STAFF_CODE } from '@/settings/company';
 import { SMS_APP_HASH } from '@/settings/vendors';
-import { store } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { recordOf } from '@/utils/readers';
 import { codeInSms, maskNumber } from './codeText';
 import { type Outcome, resendOtp, verifyOtp } from './otpRequests';
 import { switchUser } from './switchUser';
 import { verificationReducer } from './verification';
 
 const LENGTH = 4;
-
-/** The app's SMS hash from remote config, falling back to the built-in one. */
-function appHash(): string {
-  const appConf = recordOf(store.getState().appData.appData?.appConf);
-  return String(appConf.smsAutoVerifyHashCode || SMS_APP_HASH);
-}
 
 /** Verifies an SMS OTP and completes the sign-up, login or contact update it was sent for. */
 export function VerifyOtpScreen() {
@@ -59,13 +52,13 @@ export function VerifyOtpScreen() {
     setIsLocked(true);
   }, [action]);
 
+  const hash = useRemoteConfig('appConf')?.smsAutoVerifyHashCode || SMS_APP_HASH;
   useEffect(() => {
-    const hash = appHash();
     return smsRetriever.onSms((text) => {
       const received = codeInSms(text, hash);
       if (received) setCode(received);
     });
-  }, []);
+  }, [hash]);
 
   const goToDashboard = async (session?: Session) => {
     if (!isMounted.current) return; // the user went back to change the number
@@ -91,11 +84,11 @@ export function VerifyOtpScreen() {
         return goToDashboard(outcome.session);
       case 'sent':
         setIsLocked(true);
-        return CommonService.showToast('success', 'OTP sent successfully');
+        return showToast('success', 'OTP sent successfully');
       case 'wrongCode':
         return dispatch({ type: 'rejected', text: outcome.text || 'Please enter correct OTP' });
       default:
-        return CommonService.showToast('error', outcome.text);
+        return showToast('error', outcome.text);
     }
   };
 
@@ -169,10 +162,7 @@ export function VerifyOtpScreen() {
               size={14}
               color={Color.Text.validation.error[theme]}
             />
-            <Text
-              defaultStyle={TextStyles.Compact.Regular.XS}
-              style={{ color: Color.Text.validation.error[theme] }}
-            >
+            <Text defaultStyle={TextStyles.Compact.Regular.XS} color="validation.error">
               {verification.text}
             </Text>
           </View>

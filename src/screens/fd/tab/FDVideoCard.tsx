@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { VideoCard } from '@/components/common/media/VideoCard';
-import { useAppSelector } from '@/store/store';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { Text } from '@/theme/typography';
 import { scaledWidth, styles as shared } from './styles';
 
 /** Explainer videos about fixed deposits. */
 export function FDVideoCard({ fdLoader }: { fdLoader: boolean }) {
-  const videos = useAppSelector(({ appData }) => appData.appData?.youtubeVideoIds?.fdVideos);
+  const videos = useRemoteConfig('youtubeVideoIds')?.fdVideos;
   if (fdLoader) {
     return <SkeletonLoader width="90%" height={200} borderRadius={8} alignSelf="center" />;
   }

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { openPartner } from '@/components/fd/openPartner';
-import { useAppSelector } from '@/store/store';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { scaledHeight } from './styles';
 
 /** Banner for the deposit promoted in remote config, if any. */
 export function PriorityBanner() {
-  const promoted = useAppSelector(({ appData }) => appData.appData?.fdPriorityProduct);
+  const promoted = useRemoteConfig('fdPriorityProduct');
   const { image = '', productCode: product = '' } = promoted ?? {};
   if (image === '') return null;
   return (

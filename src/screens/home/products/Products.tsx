@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { scaleFactor } from '@/constants/metrics';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { ProductTile } from '@/store/appData';
 import { setActiveProductCode } from '@/store/bullions/bullions';
@@ -16,7 +17,7 @@ interface Props {
 /** The row of tiles that open the product tabs. */
 export function Products({ setBottomTab, isHomePageLoading }: Props) {
   const dispatch = useAppDispatch();
-  const productCards = useAppSelector(({ appData }) => appData.appData?.productCards);
+  const productCards = useRemoteConfig('productCards');
   const userType = useAppSelector(({ session }) => session.session?.userType);
   const tiles = selectTiles(productCards, userType);
 

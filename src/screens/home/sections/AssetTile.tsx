@@ -28,10 +28,7 @@ export function AssetTile({ logoUrl, tag = '', onPress, children }: Props) {
     >
       {tag !== '' && (
         <View style={styles.tag}>
-          <Text
-            defaultStyle={TextStyles.Compact.Medium['2XS']}
-            style={{ color: Color.Text.brand.primary[theme] }}
-          >
+          <Text defaultStyle={TextStyles.Compact.Medium['2XS']} color="brand.primary">
             {tag}
           </Text>
         </View>

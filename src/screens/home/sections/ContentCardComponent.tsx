@@ -1,13 +1,11 @@
 import { TutorialCard } from '@/components/common/media/TutorialCard';
-import { useAppSelector } from '@/store/store';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { HomeSection } from './HomeSection';
 import { SectionHeading } from './SectionHeading';
 
 /** Short investing videos, listed in remote config. */
 export function ContentCardComponent({ isHomePageLoading }: { isHomePageLoading: boolean }) {
-  const videos = useAppSelector(
-    ({ appData }) => appData.appData?.testYoutubeVideoIds?.unlistedVideos,
-  );
+  const videos = useRemoteConfig('testYoutubeVideoIds')?.unlistedVideos;
   return (
     <HomeSection isLoading={isHomePageLoading} height={100}>
       <SectionHeading title="All you need to know" />

@@ -4,8 +4,7 @@ import { DashLine } from '@/components/common/text/DashLine';
 import { bestRate, bookDeposit } from '@/components/fd/deposit';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { AssetTile } from './AssetTile';
 
@@ -17,9 +16,6 @@ interface Props {
 
 /** A fixed deposit with its best rate. It is booked at the partner. */
 export function FDAssetDetailsCard({ data, badge = false }: Props) {
-  const { theme } = useTheme();
-  const dim = { color: Color.Text.mid[theme] };
-
   const open = () => {
     const { eventName } = ANALYTICS_EVENTS.Home_FD_View_Details_Product_Code;
     AnalyticsService.logEvent({ eventName: eventName + data.product });
@@ -32,14 +28,14 @@ export function FDAssetDetailsCard({ data, badge = false }: Props) {
         {data.displayName ?? '--'}
       </Text>
       <View style={styles.leader}>
-        <Text defaultStyle={TextStyles.Compact.Regular.XS} style={dim}>
+        <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
           upto
         </Text>
         <DashLine dashWidth={1} dashGap={4} />
       </View>
       <View style={styles.rate}>
         <Text defaultStyle={TextStyles.Title.S}>{bestRate(data, { isSenior: true })}</Text>
-        <Text defaultStyle={TextStyles.Compact.Medium['2XS']} style={dim}>
+        <Text defaultStyle={TextStyles.Compact.Medium['2XS']} color="mid">
           {'%\np.a.'}
         </Text>
       </View>

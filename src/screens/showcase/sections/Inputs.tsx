@@ -6,8 +6,11 @@ import { LabeledDateInput } from '@/components/common/inputs/LabeledDateInput';
 import { LabeledInput } from '@/components/common/inputs/LabeledInput';
 import { SimpleInputBase } from '@/components/common/inputs/SimpleInputBase';
 import { Svg } from '@/components/common/Svg';
+import { IFSC_CODE_REGEX } from '@/constants/patterns';
 import { useForm } from '@/hooks/useForm';
+import { showToast } from '@/platform/toast';
 import { GlobalColors } from '@/theme/tokens';
+import { upperAlphanumeric } from '@/utils/masks';
 import { Case } from '../Case';
 
 const STATES = ['default', 'info', 'primary', 'error', 'success', 'warning'] as const;
@@ -50,28 +53,28 @@ function Select() {
 }
 
 function KycForm() {
-  const { values, errors, update, setErrors } = useForm({ name: '', birthday: '', ifsc: '' });
-  const check = () =>
-    setErrors({
-      name: values.name ? undefined : 'Enter your name as on your PAN card',
-      birthday: values.birthday ? undefined : 'Choose your date of birth',
-      ifsc: values.ifsc.length === 11 ? undefined : `${values.ifsc || 'This'} is no IFSC code`,
-    });
+  const { values, errors, field, setValue, submit } = useForm({
+    initialValues: { name: '', birthday: '', ifsc: '' },
+    validate: ({ name, birthday, ifsc }) => ({
+      name: !name.trim() && 'Enter your name as on your PAN card',
+      birthday: !birthday && 'Choose your date of birth',
+      ifsc: !IFSC_CODE_REGEX.test(ifsc) && 'Enter a valid IFSC code',
+    }),
+    onSubmit: () => showToast('success', 'All fields are valid'),
+  });
   return (
     <>
       <LabeledBorderInput
         label="Full name (as on your PAN card)"
         placeholder="Enter your full name"
         autoCapitalize="words"
-        value={values.name}
-        onChangeText={(name) => update('name', name)}
-        error={errors.name}
+        {...field('name')}
       />
       <LabeledDateInput
         label="Date of Birth"
         value={values.birthday}
         hasValue={values.birthday !== ''}
-        onPress={() => update('birthday', values.birthday ? '' : '24/08/1991')}
+        onPress={() => setValue('birthday', values.birthday ? '' : '24/08/1991')}
         rightIcon={CALENDAR}
         error={errors.birthday}
       />
@@ -80,13 +83,12 @@ function KycForm() {
         placeholder="Enter IFSC code"
         autoCapitalize="characters"
         maxLength={11}
-        value={values.ifsc}
-        onChangeText={(ifsc) => update('ifsc', ifsc)}
-        success={values.ifsc.length === 11}
+        mask={upperAlphanumeric}
+        {...field('ifsc')}
+        success={IFSC_CODE_REGEX.test(values.ifsc)}
         bankDetails={BANK}
-        error={errors.ifsc}
       />
-      <RegularButton size="M" label="Check" onPress={check} />
+      <RegularButton size="M" label="Check" onPress={submit} />
     </>
   );
 }
