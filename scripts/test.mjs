@@ -1,4 +1,4 @@
-// npm test: types, lint and unit tests, and beside them the browser build followed by its tests.
+// npm test: static checks and unit tests, in parallel with the browser build and its tests.
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -7,7 +7,7 @@ import { finish, report, run } from './run.mjs';
 
 const results = mkdtempSync(join(tmpdir(), 'parvel-tests-'));
 
-/** What a test runner wrote about its run; a runner that broke off counts as one failure. */
+/** Reads a test runner's JSON report. A runner that crashed counts as one failure. */
 function countsIn(file, read, { ok }) {
   try {
     const counts = read(JSON.parse(readFileSync(file, 'utf8')));
@@ -48,6 +48,7 @@ async function buildAndTestInBrowser() {
 const steps = await Promise.all([
   run('npx', ['tsc', '--noEmit']).then((outcome) => report('Types', outcome)),
   run('npx', ['biome', 'check', '--error-on-warnings']).then((outcome) => report('Lint', outcome)),
+  run('node', ['scripts/compiler.mjs']).then((outcome) => report('React Compiler', outcome)),
   unitTests(),
   buildAndTestInBrowser(),
 ]);
