@@ -176,11 +176,11 @@ test('a payment is booked on its own order, not on the latest one', async () => 
 
 test('a gateway that is down or sends no payment id never yields a payment', async () => {
   const { options } = await orderBond();
-  for (const answer of [
+  for (const fault of [
     { status: 503, body: 'Down' },
     { status: 200, body: { success: true, data: {} } },
   ]) {
-    await sandbox.control('next', { path: 'razorpay/payments', ...answer });
+    await sandbox.control('next', { path: 'razorpay/payments', ...fault });
     expect(await checkOut(options, 'Pay')).toMatchObject(failedWith('could not be reached'));
   }
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));

@@ -50,4 +50,4 @@ export interface Scene {
 }
 
 /** The animation's final frame. */
-export const lastFrame = (scene: Scene): Shape[] => scene.layers.flatMap((part) => part.shapes);
+export const lastFrame = (scene: Scene): Shape[] => scene.layers.flatMap((layer) => layer.shapes);

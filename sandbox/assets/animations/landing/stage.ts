@@ -4,11 +4,11 @@ import { place, type Shape } from '../../drawing/svg';
 import { easing, type Layer, type Scene } from '../scene';
 
 /** The canvas shared by the landing screen's animations. */
-export const stage = (parts: Layer[]): Scene => ({
+export const stage = (layers: Layer[]): Scene => ({
   width: 360,
   height: 482,
   lasts: 2.4,
-  layers: [backdrop, ...parts],
+  layers: [backdrop, ...layers],
 });
 
 const backdrop: Layer = {
