@@ -1,4 +1,5 @@
 import { render, waitFor } from '@testing-library/react-native';
+import { Profiler } from 'react';
 import { SvgXml } from 'react-native-svg';
 import { recolour } from './iconFile';
 import { Svg } from './Svg';
@@ -35,11 +36,42 @@ test('a stale response does not replace the current icon', async () => {
   expect(shown(screen)).toEqual([expect.stringContaining('chevron-up')]);
 });
 
-test("the host's error page is not rendered as an icon", async () => {
-  const log = jest.spyOn(console, 'error').mockImplementation();
+test('an icon is fetched once, and later mounts draw it in their first render', async () => {
   const respond = deferResponses();
-  const screen = render(<Svg icon="gone" />);
-  respond('gone.svg', 404);
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  const screen = render(
+    <>
+      <Svg icon="clock" />
+      <Svg icon="clock" />
+    </>,
+  );
+  respond('clock.svg');
+  await waitFor(() => expect(shown(screen)).toHaveLength(2));
+  screen.unmount();
+
+  const onRender = jest.fn();
+  const later = render(
+    <Profiler id="icon" onRender={onRender}>
+      <Svg icon="clock" />
+    </Profiler>,
+  );
+  expect(shown(later)).toEqual([expect.stringContaining('clock')]);
+  expect(onRender).toHaveBeenCalledTimes(1);
+  expect(fetch).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['missing', new Response('<svg><path d="error"/></svg>', { status: 404 })],
+  ['intercepted', new Response('<html>Sign in to the Wi-Fi</html>')],
+])('a %s icon is not rendered, and the next mount fetches it again', async (icon, failure) => {
+  const log = jest.spyOn(console, 'error').mockImplementation().mockClear();
+  globalThis.fetch = async () => failure;
+  const screen = render(<Svg icon={icon} />);
   await waitFor(() => expect(log).toHaveBeenCalled());
   expect(shown(screen)).toEqual([]);
+
+  const respond = deferResponses();
+  const later = render(<Svg icon={icon} />);
+  respond(`${icon}.svg`);
+  await waitFor(() => expect(shown(later)).toEqual([expect.stringContaining(icon)]));
 });

@@ -29,16 +29,42 @@ export interface SvgProps {
 async function fetchSvg(url: string): Promise<string> {
   const response = await fetch(url);
   if (!response.ok) throw new Error(`${response.status} for ${url}`);
-  return response.text();
+  const file = await response.text();
+  // A captive portal sends its own page with status 200, which must not be cached as the icon.
+  if (!file.includes('<svg')) throw new Error(`No SVG at ${url}`);
+  return file;
+}
+
+const cachedFiles = new Map<string, string>();
+const pendingRequests = new Map<string, Promise<string>>();
+
+/** Concurrent callers share one request. A failure is not cached, so the next mount retries. */
+function loadSvg(url: string): Promise<string> {
+  let request = pendingRequests.get(url);
+  if (!request) {
+    request = fetchSvg(url)
+      .then((file) => {
+        cachedFiles.set(url, file);
+        return file;
+      })
+      .finally(() => pendingRequests.delete(url));
+    pendingRequests.set(url, request);
+  }
+  return request;
 }
 
 /** Fetches an SVG. The previous one stays while the next is loading, or if that fails. */
 function useSvgFile(url: string): string {
-  const [file, setFile] = useState('');
+  const [file, setFile] = useState(() => cachedFiles.get(url) ?? '');
   useEffect(() => {
     if (!url) return;
+    const cached = cachedFiles.get(url);
+    if (cached) {
+      setFile(cached);
+      return;
+    }
     let isCurrent = true;
-    fetchSvg(url).then(
+    loadSvg(url).then(
       (text) => isCurrent && setFile(text),
       (error) => isCurrent && logError('Error fetching SVG:', error),
     );
