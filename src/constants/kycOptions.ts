@@ -1,3 +1,4 @@
+import type { IconName } from '@/assets/glyphs';
 import type { Choice } from '@/utils/choice';
 
 /** Rejected documents of these types mean that the address has to be proved again. */
@@ -6,7 +7,7 @@ export const ADDRESS_DOC_TYPES: readonly string[] = [
 ];
 
 interface DocStatus {
-  icon: 'check' | 'close' | 'alert';
+  icon: IconName;
   color: 'green' | 'red' | 'orange';
   text: string;
 }

@@ -1,3 +1,5 @@
+import type { IconName } from '@/assets/glyphs';
+
 export type UserStateName =
   | 'NEW'
   | 'PENDING'
@@ -11,7 +13,7 @@ export type UserStateName =
 /** The banner on an asset's page that shows the user's KYC or order status and the next step. */
 export interface UserStateBanner {
   state: UserStateName;
-  icon: 'alert-circle' | 'check-circle' | 'close-circle';
+  icon: IconName;
   backgroundColor: string;
   /** The message. */
   cta1: string;

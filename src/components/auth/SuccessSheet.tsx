@@ -1,6 +1,6 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { Sheet } from '@/components/common/sheets/Sheet';
 import { Text } from '@/theme/typography';
 
@@ -25,7 +25,7 @@ export function SuccessSheet({ isOpen, duration = 1000, onEnd }: Props) {
   return (
     <Sheet isOpen={isOpen} label="Verified Successfully!" style={styles.sheet}>
       <View style={[styles.content, { height: height * 0.3 }]}>
-        <MaterialCommunityIcons name="check-circle" size={80} color="#4ABF37" />
+        <Icon name="check-circle" size={80} color="#4ABF37" />
         <Text role="status" style={styles.text}>
           Verified Successfully!
         </Text>

@@ -1,5 +1,5 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { scaleFactor } from '@/constants/metrics';
 import { openUrl } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
@@ -7,7 +7,8 @@ import { closeApp, type StoreVersion } from '@/platform/storeVersion';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 
-const STORE_LOGO = platformName === 'android' ? 'logo-google-playstore' : 'logo-apple-appstore';
+const STORE_LOGO =
+  platformName === 'android' ? 'ion:logo-google-playstore' : 'ion:logo-apple-appstore';
 
 /** A banner linking to the app store when a newer version is available. */
 export function AppUpdateAvailableComponent({ versionDetails }: { versionDetails?: StoreVersion }) {
@@ -18,12 +19,12 @@ export function AppUpdateAvailableComponent({ versionDetails }: { versionDetails
   };
   return (
     <Pressable role="button" onPress={goToStore} style={styles.banner}>
-      <Ionicons name={STORE_LOGO} size={28 * scaleFactor} color={Colors.secondary} />
+      <Icon name={STORE_LOGO} size={28 * scaleFactor} color={Colors.secondary} />
       <View style={styles.texts}>
         <TextComponent style={styles.title}>App update available</TextComponent>
         <TextComponent style={styles.hint}>Click here to get the latest version</TextComponent>
       </View>
-      <Ionicons name="arrow-forward-sharp" size={20 * scaleFactor} color={Colors.secondary} />
+      <Icon name="ion:arrow-forward-sharp" size={20 * scaleFactor} color={Colors.secondary} />
     </Pressable>
   );
 }

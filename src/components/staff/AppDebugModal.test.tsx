@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
@@ -17,7 +16,6 @@ const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 const continueButton = () => screen.getByRole('button', { name: 'Continue' });
 
-beforeAll(() => MaterialCommunityIcons.loadFont());
 beforeEach(async () => {
   jest.useFakeTimers();
   await storage.clear();

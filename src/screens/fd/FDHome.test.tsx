@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -18,7 +17,6 @@ jest.mock('@/services/openFdPartner', () => ({ openFdPartner: jest.fn(async () =
 const Stack = createNativeStackNavigator();
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(() => {});
 
-beforeAll(() => MaterialCommunityIcons.loadFont());
 beforeEach(() => {
   jest.clearAllMocks();
   startSandbox();

@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import type { RefreshControlProps } from 'react-native';
 import { NavigationService, navigationRef } from '@/platform/navigation';
@@ -13,7 +12,6 @@ import { openRoute } from '@/testing/openRoute';
 
 const DEPOSITS_USER = '9000000002';
 
-beforeAll(() => MaterialCommunityIcons.loadFont());
 beforeEach(() => void store.dispatch(clearAllReducers()));
 afterEach(() => void store.dispatch(clearSession())); // stops the start-up sequence
 

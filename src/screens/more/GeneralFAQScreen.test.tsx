@@ -1,9 +1,6 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { act, fireEvent } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { openRoute } from '@/testing/openRoute';
-
-beforeAll(() => MaterialCommunityIcons.loadFont());
 
 test('each tab has its own questions, and a failed request affects only its tab', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation(() => {});

@@ -1,5 +1,5 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { ProfileIcon } from '@/components/common/legacy/ProfileIcon';
 import { Touchable } from '@/components/common/Touchable';
 import { DashLine } from '@/components/common/text/DashLine';
@@ -43,7 +43,7 @@ export function MenuRow({
             fontSize={14 / scaleFactor}
           />
         ) : (
-          <MaterialCommunityIcons name={icon} size={20} color={Color.Icon.mid[theme]} />
+          <Icon name={icon} size={20} color={Color.Icon.mid[theme]} />
         )}
       </View>
       <View style={styles.texts}>
@@ -57,7 +57,7 @@ export function MenuRow({
       {isBusy ? (
         <ActivityIndicator size="small" color={Color.Icon.dim[theme]} aria-label="Loading" />
       ) : (
-        <MaterialCommunityIcons name="chevron-right" size={24} color={Color.Icon.dim[theme]} />
+        <Icon name="chevron-right" size={24} color={Color.Icon.dim[theme]} />
       )}
     </>
   );

@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -27,7 +26,6 @@ jest.mock('@/platform/toast');
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(() => {});
 const requestReview = jest.fn();
 
-beforeAll(() => MaterialCommunityIcons.loadFont());
 beforeEach(() => jest.clearAllMocks());
 
 /** Renders the menu in a navigator that has every screen except Reports. */

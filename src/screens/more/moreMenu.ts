@@ -1,5 +1,5 @@
-import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ThirdPartyData } from '@/api/userRecords';
+import type { IconName } from '@/assets/glyphs';
 import type { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { Session } from '@/http/session';
 import type { PlatformName } from '@/platform/platformName';
@@ -23,7 +23,7 @@ export interface MoreMenuEntry {
   label: string;
   /** A second, smaller line. */
   label1?: string;
-  icon: keyof typeof MaterialCommunityIcons.glyphMap;
+  icon: IconName;
   /** A local action, or the screen to open. */
   action: LocalAction | RouteName;
   /** The address of a web page. */
@@ -109,7 +109,7 @@ const staffRows = ({ server, installationId, pushToken }: MoreMenuOptions): More
   },
 ];
 
-const page = (label: string, icon: MoreMenuEntry['icon'], uri: string): MoreMenuEntry => ({
+const page = (label: string, icon: IconName, uri: string): MoreMenuEntry => ({
   label,
   icon,
   action: 'MarketingWebViewScreen',

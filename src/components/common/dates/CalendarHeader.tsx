@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
 import { clampDate, isWithin, type Limits } from './calendar';
 
@@ -33,7 +33,7 @@ export function CalendarHeader({ month, onMonthChange, min, max, isOpen, onPress
         style={styles.title}
       >
         <Text defaultStyle={TextStyles.Title['3XS']}>{month.format('MMMM YYYY')}</Text>
-        <MaterialCommunityIcons
+        <Icon
           name={isOpen ? 'chevron-up' : 'chevron-down'}
           size={20}
           color={Color.Icon.default[theme]}
@@ -51,7 +51,7 @@ export function CalendarHeader({ month, onMonthChange, min, max, isOpen, onPress
               onPress={() => onMonthChange(clampDate(next, { min, max }))}
               style={styles.arrow}
             >
-              <MaterialCommunityIcons
+              <Icon
                 name={icon}
                 size={28}
                 color={Color.Icon[isEnabled ? 'default' : 'disabled'][theme]}

@@ -1,11 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import dayjs, { type Dayjs } from 'dayjs';
 import { DateModal } from './DateModal';
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
-
-beforeAll(() => MaterialCommunityIcons.loadFont());
 
 test('picks a distant date through the year and month lists; dates after max are disabled', () => {
   const chosen: string[] = [];

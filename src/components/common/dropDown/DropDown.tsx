@@ -1,8 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import type { KeyPress } from '@/hooks/useArrowFocus';
 import { TextComponent } from '@/theme/TextComponent';
+import { Icon } from '../Icon';
 import { OptionList, type OptionListProps } from './OptionList';
 
 interface Props<Value> extends OptionListProps<Value> {
@@ -49,11 +49,7 @@ export function DropDown<Value extends string | number>({
         >
           {selectedLabel ?? placeholder}
         </TextComponent>
-        <MaterialCommunityIcons
-          name={isOpen ? 'chevron-up' : 'chevron-down'}
-          size={22}
-          color="#333"
-        />
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={22} color="#333" />
       </Pressable>
       {isOpen && (
         <OptionList

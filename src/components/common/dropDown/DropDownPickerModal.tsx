@@ -1,8 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { AppStyles, Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import type { Choice } from '@/utils/choice';
+import { Icon } from '../Icon';
 import { PageLayer } from '../sheets/PageLayer';
 import { Touchable } from '../Touchable';
 import { OptionList } from './OptionList';
@@ -32,7 +32,7 @@ export function DropDownPickerModal<Value extends string | number>({
         <View style={styles.head}>
           <TextComponent style={styles.title}>{TITLE}</TextComponent>
           <Touchable aria-label="Close" hitSlop={12} onPress={close}>
-            <MaterialCommunityIcons name="close" size={20} color="black" />
+            <Icon name="close" size={20} color="black" />
           </Touchable>
         </View>
         <OptionList

@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import {
   Pressable,
   ScrollView,
@@ -11,6 +10,7 @@ import { type KeyPress, useArrowFocus } from '@/hooks/useArrowFocus';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import type { Choice } from '@/utils/choice';
+import { Icon } from '../Icon';
 import { optionAfterKey } from './optionAfterKey';
 
 export interface OptionListProps<Value> {
@@ -70,9 +70,7 @@ export function OptionList<Value extends string | number>({
             {...focusProps(index, index === cursor)}
           >
             <TextComponent style={styles.label}>{label}</TextComponent>
-            {value === selectedValue && (
-              <MaterialCommunityIcons name="check" size={18} color={Colors.secondary} />
-            )}
+            {value === selectedValue && <Icon name="check" size={18} color={Colors.secondary} />}
           </Pressable>
         ))}
       </View>

@@ -1,10 +1,7 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DropDownPickerModal } from './DropDownPickerModal';
 import { FilterComponent } from './FilterComponent';
 import { optionAfterKey } from './optionAfterKey';
-
-beforeAll(() => MaterialCommunityIcons.loadFont());
 
 test('the field shows what was chosen, and its list closes', () => {
   render(<FilterComponent />);

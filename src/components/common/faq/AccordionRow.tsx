@@ -1,8 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
 
 interface Props {
@@ -29,11 +29,7 @@ export function AccordionRow({ text, isOpen, isTitle = false, isInset, onPress }
       >
         {text}
       </Text>
-      <MaterialCommunityIcons
-        name={isOpen ? 'chevron-up' : 'chevron-down'}
-        size={24}
-        color={Color.Icon.mid[theme]}
-      />
+      <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={Color.Icon.mid[theme]} />
     </Touchable>
   );
 }

@@ -1,9 +1,6 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { answerText } from './answerText';
 import { FaqComponent } from './FaqComponent';
-
-beforeAll(() => MaterialCommunityIcons.loadFont());
 
 const FAQS = [
   { section: 'Buying', content: [{ ques: ' How? ', ans: 'By <b>UPI</b>' }] },

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -14,14 +13,12 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { ASSET_HOST } from '@/settings/company';
 import { TextComponent } from '@/theme/TextComponent';
 import { getInitials } from '@/utils/text';
+import { Icon } from '../Icon';
 import { Avatar, initialsStyle } from '../legacy/Avatar';
 import { SkeletonLoader } from '../loading/SkeletonLoader';
 import { Picture } from '../Picture';
 import { ExpertConsultantHeader } from './ExpertConsultantHeader';
 import { HeaderTitleComponent } from './HeaderTitleComponent';
-
-// Loaded lazily: few screens have a menu, and the icon font's glyph map is large.
-const MenuButton = lazy(() => import('./MenuButton'));
 
 interface Props {
   /** "fd" shows the RBI notice instead of the "Ask an expert" button. */
@@ -77,9 +74,9 @@ export function ScreenHeaderComponent({
           <View style={styles.row}>
             {hasScreen('Profile') && <ProfileButton name={thirdPartyData?.name} />}
             {toggleDrawer && (
-              <Suspense>
-                <MenuButton onPress={toggleDrawer} />
-              </Suspense>
+              <Pressable role="button" aria-label="Menu" hitSlop={8} onPress={toggleDrawer}>
+                <Icon name="menu" size={30} color="black" />
+              </Pressable>
             )}
           </View>
         )}

@@ -1,9 +1,9 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { memo, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { timing } from '@/platform/views/motion';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
+import { Icon } from '../Icon';
 
 interface Props {
   error?: string;
@@ -23,7 +23,7 @@ export const AnimatedErrorText = memo(function AnimatedErrorText({ error = '', s
   if (error === '') return null;
   return (
     <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
-      <MaterialIcons name="error-outline" size={12} color={GlobalColors.red[500]} />
+      <Icon name="material:error-outline" size={12} color={GlobalColors.red[500]} />
       <Text role="alert" aria-live="polite" defaultStyle={styles.text} style={style}>
         {error}
       </Text>

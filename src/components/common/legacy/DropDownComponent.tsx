@@ -1,7 +1,7 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
+import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
 
 type Value = string | number;
@@ -31,7 +31,7 @@ export function DropDownComponent({ items = [], value: selectedValue, setValue }
             <TextComponent style={[styles.label, isSelected && { color: Colors.secondary }]}>
               {label}
             </TextComponent>
-            <MaterialCommunityIcons
+            <Icon
               name={isSelected ? 'check-circle' : 'circle-outline'}
               size={15}
               color={Colors.secondary}

@@ -25,11 +25,10 @@ test('a blinking text fades in, stays, fades out and begins again', () => {
   jest.useRealTimers();
 });
 
-test('the list marks the selected item and reports the pressed one', async () => {
+test('the list marks the selected item and reports the pressed one', () => {
   const items = ['Savings', 'Current', 'Joint'].map((label, value) => ({ label, value }));
   const setValue = jest.fn();
   render(<DropDownComponent items={items} value={1} setValue={setValue} />);
-  await act(async () => {}); // the icon font loads
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Current/);
   fireEvent.press(screen.getByText('Joint'));
   expect(setValue).toHaveBeenCalledWith(2);

@@ -1,8 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Video } from '@/platform/views/Video';
+import { Icon } from '../Icon';
 
 export interface VideoPlayerProps {
   /** Takes precedence over `url`. */
@@ -22,7 +22,7 @@ export function VideoPlayer({ youtubeVideoId = '', url = '', close }: VideoPlaye
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <Pressable role="button" aria-label="Close" hitSlop={10} onPress={close} style={styles.close}>
-        <MaterialCommunityIcons name="close" size={25} color="white" />
+        <Icon name="close" size={25} color="white" />
       </Pressable>
       <View style={styles.stage}>
         {isBuffering && (

@@ -1,8 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
+import { Icon } from '../Icon';
 
 /** Enabled or greyed out. */
 export const CheckboxStates = { default: 'default', disabled: 'disabled' } as const;
@@ -17,14 +17,18 @@ interface Props {
   'aria-label'?: string;
 }
 
-const { Fill, Icon, Stroke } = Color;
+const { Fill, Stroke } = Color;
 
 function checkboxColors({ state, status }: Pick<Props, 'state' | 'status'>) {
   if (state === 'disabled') {
-    return { border: Stroke.mid, fill: Fill.disabled, mark: Icon.disabled };
+    return { border: Stroke.mid, fill: Fill.disabled, mark: Color.Icon.disabled };
   }
   return status === 'active'
-    ? { border: Stroke.brand.primary, fill: Fill.brand.primary, mark: Icon['on-primary'].default }
+    ? {
+        border: Stroke.brand.primary,
+        fill: Fill.brand.primary,
+        mark: Color.Icon['on-primary'].default,
+      }
     : { border: Stroke.mid, fill: Fill.default };
 }
 
@@ -38,9 +42,7 @@ export const Checkbox = memo(function Checkbox({
   const { border, fill, mark } = checkboxColors({ state, status });
   const box = (
     <View style={[styles.box, { borderColor: border[theme], backgroundColor: fill[theme] }]}>
-      {mark && status === 'active' && (
-        <MaterialCommunityIcons name="check" size={16} color={mark[theme]} />
-      )}
+      {mark && status === 'active' && <Icon name="check" size={16} color={mark[theme]} />}
     </View>
   );
   if (!onPress) return box;

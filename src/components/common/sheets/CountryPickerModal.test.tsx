@@ -1,9 +1,6 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CountryPickerModal } from './CountryPickerModal';
 import { findCountries } from './findCountries';
-
-beforeAll(() => MaterialCommunityIcons.loadFont());
 
 test.each([
   ['InD', ['British Indian Ocean Territory', 'India', 'Indonesia']],

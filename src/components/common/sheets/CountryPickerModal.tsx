@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { CountryEntry } from '@/constants/countries';
@@ -6,6 +5,7 @@ import { ASSET_HOST } from '@/settings/company';
 import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
+import { Icon } from '../Icon';
 import { Field, FieldBox } from '../inputs/Field';
 import { Picture } from '../Picture';
 import { Touchable } from '../Touchable';
@@ -35,7 +35,7 @@ export function CountryPickerModal({ selected, visible, onClose, onSelect }: Pro
       <View style={styles.head}>
         <TextComponent style={styles.title}>Select Country</TextComponent>
         <Touchable aria-label="Close" hitSlop={12} onPress={onClose} style={styles.close}>
-          <MaterialCommunityIcons name="close" size={24} color="black" />
+          <Icon name="close" size={24} color="black" />
         </Touchable>
       </View>
       <FieldBox style={styles.search}>

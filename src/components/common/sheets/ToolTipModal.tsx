@@ -1,7 +1,7 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppStyles } from '@/theme/appStyles';
+import { Icon } from '../Icon';
 import { PageLayer } from './PageLayer';
 
 interface Props {
@@ -22,7 +22,7 @@ export function ToolTipModal({ isOpen, onClose, children }: Props) {
           onPress={onClose}
           style={styles.close}
         >
-          <MaterialCommunityIcons name="close" size={25} color="black" />
+          <Icon name="close" size={25} color="black" />
         </Pressable>
         <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll}>
           <View style={styles.content}>{children}</View>

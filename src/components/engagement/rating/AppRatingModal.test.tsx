@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import { RatingService } from '@/services/RatingService';
@@ -12,7 +11,6 @@ const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const choose = (stars: string) => fireEvent.press(screen.getByRole('radio', { name: stars }));
 const submit = () => screen.getByRole('button', { name: 'Submit' });
 
-beforeAll(() => MaterialCommunityIcons.loadFont());
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();

@@ -1,6 +1,6 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 import { Field, FieldBox } from '@/components/common/inputs/Field';
 import { Picture } from '@/components/common/Picture';
 import { Sheet } from '@/components/common/sheets/Sheet';
@@ -57,7 +57,7 @@ function RatingSheet({ questionId, setShowRating }: Omit<Props, 'showRating'>) {
     >
       <AboveKeyboard style={styles.content}>
         <Touchable aria-label="Close" onPress={close} style={styles.close}>
-          <MaterialCommunityIcons name="close" size={25} color="grey" />
+          <Icon name="close" size={25} color="grey" />
         </Touchable>
         <ScrollView
           keyboardShouldPersistTaps="handled"

@@ -1,5 +1,5 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
 
 interface Props {
   /** How many stars are chosen. */
@@ -22,9 +22,9 @@ export function RatingCard({ ratings, setRatings }: Props) {
           style={styles.star}
         >
           {star <= ratings ? (
-            <MaterialCommunityIcons name="star" size={30} color="#F7CE55" />
+            <Icon name="star" size={30} color="#F7CE55" />
           ) : (
-            <MaterialCommunityIcons name="star-outline" size={30} color="grey" />
+            <Icon name="star-outline" size={30} color="grey" />
           )}
         </Pressable>
       ))}

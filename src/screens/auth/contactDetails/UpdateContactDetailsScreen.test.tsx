@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
@@ -9,8 +8,6 @@ import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 
 jest.mock('@/platform/alert');
-
-beforeAll(() => MaterialCommunityIcons.loadFont());
 
 const GOOGLE_ACCOUNT = 'asha.rao@gmail.example';
 

@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { LoginService } from '@/services/session/LoginService';
@@ -7,7 +6,6 @@ import { openRoute } from '@/testing/openRoute';
 
 jest.mock('@/platform/alert');
 
-beforeAll(() => MaterialCommunityIcons.loadFont());
 afterEach(() => {
   jest.useRealTimers();
   jest.clearAllMocks();

@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { storedSession } from '@/http/session';
@@ -15,7 +14,6 @@ jest.mock('@/settings/company', () => ({
   HIDDEN_STAFF_CODE: '.123',
 }));
 
-beforeAll(() => MaterialCommunityIcons.loadFont());
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(Alert, 'alert').mockClear();

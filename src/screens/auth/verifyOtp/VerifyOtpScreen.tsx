@@ -1,4 +1,3 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useReducer, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -9,6 +8,7 @@ import { ResendRow } from '@/components/auth/ResendRow';
 import { SignInFrame } from '@/components/auth/SignInFrame';
 import { SuccessSheet } from '@/components/auth/SuccessSheet';
 import { useRecaptcha } from '@/components/auth/useRecaptcha';
+import { Icon } from '@/components/common/Icon';
 import { Layer } from '@/components/common/sheets/Layer';
 import { AppDebugModal } from '@/components/staff/AppDebugModal';
 import { useAction } from '@/hooks/useAction';
@@ -157,7 +157,7 @@ export function VerifyOtpScreen() {
       <View style={styles.below}>
         {verification.step === 'wrongCode' && (
           <View role="alert" style={styles.error}>
-            <MaterialCommunityIcons
+            <Icon
               name="alert-circle-outline"
               size={14}
               color={Color.Text.validation.error[theme]}

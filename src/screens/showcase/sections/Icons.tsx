@@ -1,7 +1,11 @@
+import { StyleSheet, View } from 'react-native';
+import { GLYPHS, type IconName } from '@/assets/glyphs';
+import { Icon } from '@/components/common/Icon';
 import { Svg } from '@/components/common/Svg';
 import { DashLine } from '@/components/common/text/DashLine';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color } from '@/theme/tokens';
+import { Color, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
 import { Case } from '../Case';
 
 const NAMES = [
@@ -14,6 +18,8 @@ const NAMES = [
   ...['shield-dollar', 'star-04', 'stars-01', 'switch-horizontal-01', 'trending-down'],
   ...['trending-up', 'video-recorder'],
 ];
+
+const GLYPH_NAMES = Object.keys(GLYPHS) as IconName[];
 
 export default function Icons() {
   const { theme } = useTheme();
@@ -45,6 +51,16 @@ export default function Icons() {
         <Svg icon="no-such-icon" />
         <Svg icon="check" />
       </Case>
+      <Case name="Icon: every bundled glyph" inRow>
+        {GLYPH_NAMES.map((name) => (
+          <View key={name} style={styles.glyph}>
+            <Icon name={name} size={24} color={Color.Icon.default[theme]} />
+            <Text defaultStyle={TextStyles.Compact.Regular.XS} style={styles.name}>
+              {name}
+            </Text>
+          </View>
+        ))}
+      </Case>
       <Case name="DashLine: as it is, longer dashes, solid">
         <DashLine />
         <DashLine dashWidth={12} dashGap={6} strokeWidth={2} />
@@ -53,3 +69,8 @@ export default function Icons() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  glyph: { width: '47%', flexDirection: 'row', alignItems: 'center', gap: Space.S5 },
+  name: { flex: 1 },
+});

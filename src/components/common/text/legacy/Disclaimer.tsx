@@ -1,8 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 import { AppStyles } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
+import { Icon } from '../../Icon';
 import { useDisclaimer } from '../useDisclaimer';
 
 interface Props {
@@ -36,11 +36,7 @@ export function Disclaimer({
             aria-expanded={isOpen}
             onPress={() => setIsOpen(!isOpen)}
           >
-            <MaterialCommunityIcons
-              name={isOpen ? 'chevron-down' : 'chevron-right'}
-              size={25}
-              color="black"
-            />
+            <Icon name={isOpen ? 'chevron-down' : 'chevron-right'} size={25} color="black" />
           </Pressable>
         )}
       </View>
