@@ -1,6 +1,14 @@
 // npm run phones: bundles for Android and iOS, and checks the native projects that prebuild
 // generates.
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { finish, report, run } from './run.mjs';
@@ -13,6 +21,9 @@ UPDATES_CERTIFICATE=updates.pem
 
 const SCHEMES = ['whatsapp', 'tel', 'mailto', 'upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez'];
 const BLOCKED = ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'];
+
+/** Pictures and fonts that the JavaScript imports; over-the-air updates carry them too. */
+const MAX_ASSET_BYTES = 400_000;
 
 /** What each generated file must contain. */
 const EXPECTED = {
@@ -48,7 +59,18 @@ const tempDir = mkdtempSync(join(tmpdir(), 'parvel-phones-'));
 async function bundle(platform) {
   const output = join(tempDir, `bundle-${platform}`);
   const result = await run('npx', ['expo', 'export', '-p', platform, '--output-dir', output]);
-  return report(`Bundle for ${platform}`, result);
+  const bundled = report(`Bundle for ${platform}`, result);
+  return result.ok ? [bundled, checkAssets(platform, output)] : [bundled];
+}
+
+function checkAssets(platform, folder) {
+  const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'));
+  const paths = new Set(fileMetadata[platform].assets.map(({ path }) => path));
+  const bytes = [...paths].reduce((sum, path) => sum + statSync(join(folder, path)).size, 0);
+  return report(`Assets for ${platform} (${Math.round(bytes / 1000)} kB)`, {
+    ok: bytes < MAX_ASSET_BYTES,
+    output: `The limit is ${MAX_ASSET_BYTES / 1000} kB. \`npx expo export -p ${platform}\` lists the files.`,
+  });
 }
 
 function check(name, text, patterns) {
@@ -78,7 +100,7 @@ async function checkNativeProjects() {
   ];
 }
 
-const steps = await Promise.all([bundle('android'), bundle('ios')]);
+const steps = (await Promise.all([bundle('android'), bundle('ios')])).flat();
 steps.push(...(await checkNativeProjects()));
 rmSync(tempDir, { recursive: true });
 finish(steps);
