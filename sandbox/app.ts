@@ -85,7 +85,7 @@ const corsPolicy = cors({
 /** Unknown API paths return a JSON 404 instead of falling through to the app's page. */
 const notFound = (context: SandboxContext) => {
   const { method, path } = context.req;
-  return context.json({ success: false, message: `No route for ${method} ${path}` }, 404);
+  return context.json({ success: false, message: `Nothing answers ${method} ${path}` }, 404);
 };
 
 function combineRouters(routers: Hono<SandboxEnv>[]): Hono<SandboxEnv> {
