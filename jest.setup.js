@@ -16,3 +16,13 @@ jest.mock('@/platform/seal', () => ({
 }));
 jest.mock('@/platform/cookies', () => ({ clearCookies: async () => {} }));
 jest.mock('react-native/Libraries/Modal/Modal', () => require('@/testing/FakeModal'));
+// FlashList's own jestSetup.js replaces the list with an export that 2.0.2 lacks; this is its layout part.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const size = (width, height) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: size(400, 900),
+    measureFirstChildLayout: size(400, 900),
+    measureItemLayout: size(100, 100),
+  };
+});

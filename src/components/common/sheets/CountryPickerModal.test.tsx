@@ -11,6 +11,7 @@ test.each([
 });
 
 test('selecting a search result reports the country with its dialling code', () => {
+  jest.useFakeTimers(); // FlashList sets state in an animation frame
   const onSelect = jest.fn();
   render(<CountryPickerModal visible selected="in" onClose={() => {}} onSelect={onSelect} />);
   fireEvent.changeText(screen.getByLabelText('Search'), 'nepal');

@@ -1,5 +1,6 @@
+import { FlashList } from '@shopify/flash-list';
 import { memo, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CountryEntry } from '@/constants/countries';
 import { ASSET_HOST } from '@/settings/company';
 import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
@@ -50,15 +51,15 @@ export function CountryPickerModal({ selected, visible, onClose, onSelect }: Pro
           style={styles.field}
         />
       </FieldBox>
-      <FlatList
+      <FlashList
         data={findCountries(search)}
         keyExtractor={({ iso2 }) => iso2}
         renderItem={({ item }) => (
           <CountryRow country={item} isSelected={item.iso2 === selected} onSelect={onSelect} />
         )}
         ListEmptyComponent={<TextComponent style={styles.empty}>No country found</TextComponent>}
-        initialNumToRender={20}
-        windowSize={7}
+        // On by default; it would follow the top row when the search changes.
+        maintainVisibleContentPosition={{ disabled: true }}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
