@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
-import { AboveKeyboard, KeyboardScroll } from '@/platform/views/KeyboardScroll';
+import { AboveKeyboard } from '@/platform/views/KeyboardScroll';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
+import { PageScroll } from './lists/PageScroll';
 
 interface Props {
   children: ReactNode;
@@ -46,13 +47,13 @@ export function Screen({
       style={[styles.fill, { backgroundColor: background ?? Color.Canvas.alternate[theme] }]}
     >
       {scrolls ? (
-        <KeyboardScroll
+        <PageScroll
           style={styles.fill}
           contentContainerStyle={[styles.content, style]}
           bottomOffset={footer ? FOOTER_OFFSET : 0}
         >
           {children}
-        </KeyboardScroll>
+        </PageScroll>
       ) : (
         <View style={[styles.fill, style]}>{children}</View>
       )}

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { ToastHost } from '@/platform/toast';
 import { QueuedModal } from '@/platform/views/QueuedModal';
+import { PageContext } from '../lists/viewport';
 
 interface Props {
   isOpen: boolean;
@@ -47,7 +48,8 @@ export function Layer({
     >
       {/* Receives keyboard focus when the layer opens, instead of the first button. */}
       <View tabIndex={-1} style={styles.layer}>
-        {children}
+        {/* A list in here doesn't scroll with the page that opened the layer. */}
+        <PageContext value={null}>{children}</PageContext>
       </View>
       <ToastHost />
     </QueuedModal>

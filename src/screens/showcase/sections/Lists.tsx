@@ -4,6 +4,7 @@ import { ChunkyListCard } from '@/components/common/lists/ChunkyListCard';
 import { HighlightCard } from '@/components/common/lists/HighlightCard';
 import { showToast } from '@/platform/toast';
 import { Case } from '../Case';
+import { LongPage } from './LongPage';
 
 const SOURCES = [
   'Salary',
@@ -47,6 +48,9 @@ export default function Lists() {
   const toggle = () => setIsOn(!isOn);
   return (
     <>
+      <Case name="PageList: two lists of uneven rows in a PageScroll">
+        <LongPage />
+      </Case>
       <Case name="ChunkyListCard: help menu, last row disabled">
         <ChunkyListCard
           items={[
