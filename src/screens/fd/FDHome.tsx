@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScreenHeaderComponent } from '@/components/common/headers/ScreenHeaderComponent';
+import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Footer } from '@/components/common/text/Footer';
 import { selectFdFaq, selectFdList, selectLoadingState } from '@/store/fd';
@@ -24,7 +25,7 @@ interface Props {
   /** The user's KYC record; null until loaded. */
   thirdPartyData: { name?: string | null } | null;
   /** The parent scroll view. */
-  scrollViewRef: RefObject<ScrollView | null>;
+  scrollViewRef: RefObject<PageScrollHandle | null>;
 }
 
 /** The fixed deposits tab. The parent is responsible for fetching the lists. */

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { type ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LazyView, lazyCode } from '@/components/common/LazyView';
+import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 import { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
 import { useRequest } from '@/hooks/useRequest';
 import { checkStoreVersion } from '@/platform/storeVersion';
-import { KeyboardScroll } from '@/platform/views/KeyboardScroll';
 import { RefreshControl } from '@/platform/views/RefreshControl';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { HomeScreenComponent } from './HomeScreenComponent';
@@ -23,7 +23,7 @@ const MORE_SCREEN = lazyCode(async () => (await import('@/screens/more/MoreScree
 
 /** The main screen for signed-in users: the active tab above the tab bar. */
 export function AppHomeScreen() {
-  const scrollViewRef = useRef<ScrollView>(null);
+  const scrollViewRef = useRef<PageScrollHandle>(null);
   const { userType, thirdPartyData } = useStartUp();
   const { data: versionDetails } = useRequest(checkStoreVersion);
   const { data: installationId = '' } = useRequest(AnalyticsService.getFirebaseInstallationId);
@@ -49,7 +49,7 @@ export function AppHomeScreen() {
       edges={['top', 'left', 'right']} // the tab bar handles the bottom inset
       style={[styles.screen, isMenu && styles.menu]}
     >
-      <KeyboardScroll
+      <PageScroll
         ref={scrollViewRef}
         style={styles.page}
         contentContainerStyle={styles.content}
@@ -75,7 +75,7 @@ export function AppHomeScreen() {
             props={{ thirdPartyData, firebaseInstallationId: installationId, requestReview }}
           />
         )}
-      </KeyboardScroll>
+      </PageScroll>
       <CodePushBannerComponent />
       <BottomTabsComponent userType={userType} segment={segment} setSegment={setActiveTab} />
       <AppRatingModal {...rating} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, Switch, View } from 'react-native';
 import type { FdProduct } from '@/api/FdService';
+import { PageList } from '@/components/common/lists/PageList';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { platformName } from '@/platform/platformName';
 import { GlobalColors } from '@/theme/tokens';
@@ -32,9 +33,13 @@ export function FdOpportunities({ fdLoader, fdDetails = [] }: Props) {
     return (
       <View style={[shared.margins, styles.cards]}>
         <SkeletonLoader width="40%" height={30} borderRadius={8} alignSelf="flex-end" />
-        {fdDetails.map(({ product }) => (
-          <SkeletonLoader key={product} width="100%" height={150} borderRadius={8} />
-        ))}
+        <PageList
+          data={fdDetails}
+          keyExtractor={({ product }) => product}
+          renderItem={() => <SkeletonLoader width="100%" height={150} borderRadius={8} />}
+          estimatedRowHeight={174}
+          style={styles.cards}
+        />
       </View>
     );
   }
@@ -52,17 +57,15 @@ export function FdOpportunities({ fdLoader, fdDetails = [] }: Props) {
           style={styles.switch}
         />
       </View>
-      <View style={styles.cards}>
-        {fdDetails.map((item) => (
-          <AssetCard
-            key={item.product}
-            item={item}
-            fullScreen
-            seniorCitizen={seniorCitizen}
-            source="fd"
-          />
-        ))}
-      </View>
+      <PageList
+        data={fdDetails}
+        keyExtractor={({ product }) => product}
+        renderItem={(item) => (
+          <AssetCard item={item} fullScreen seniorCitizen={seniorCitizen} source="fd" />
+        )}
+        estimatedRowHeight={270}
+        style={styles.cards}
+      />
     </View>
   );
 }
