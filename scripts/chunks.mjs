@@ -14,16 +14,36 @@ const FOLDER = '/_expo/static/js/web/';
 const HOME = 'AppHomeScreen';
 
 /** A definition ends with the module's id and its dependencies: a list, or a map with lazy `paths`. */
-const DEFINITION_END = /\},(\d+),(\[[\d,nul]*\]|\{"0":[^{]*\{[^{]*\}\})\);$/;
+const DEFINITION = /^(__d\(.*\}),(\d+),(\[[\d,nul]*\]|\{"0":[^{]*\{[^{]*\}\})\);$/s;
+/**
+ * A compiled `import()`, with the index of its dependency. `paths` can't tell which are lazy: it
+ * omits those that Expo has moved to the common chunk.
+ */
+const LAZY_IMPORT = /\((\w+)\[(\d+)\],\1\.paths\b/g;
 
-function parseModules(bundle) {
-  const definitions = bundle.split(/\n(?=__d\(|__r\()/).filter((code) => code.startsWith('__d('));
-  return definitions.map((code) => {
-    const [, id, dependencies] = DEFINITION_END.exec(code.trimEnd());
-    const { paths = {}, ...ids } = JSON.parse(dependencies);
-    const imports = Object.values(ids).filter((other) => !paths[other]);
-    return { id: Number(id), code, imports, lazyPaths: paths };
-  });
+/** Splits a bundle into its module definitions and whatever runs after them. */
+function parseBundle(bundle) {
+  const statements = bundle.trimEnd().split(/\n(?=__d\(|__r\()/);
+  const isDefinition = (code) => code.startsWith('__d(');
+  return {
+    modules: statements.filter(isDefinition).map(parseModule),
+    startCode: statements.filter((code) => !isDefinition(code)).join('\n'),
+  };
+}
+
+function parseModule(definition) {
+  const [, factory, id, dependencyMap] = DEFINITION.exec(definition);
+  const { paths = {}, ...byIndex } = JSON.parse(dependencyMap);
+  const dependencies = Object.values(byIndex);
+  const lazyIndexes = [...factory.matchAll(LAZY_IMPORT)].map((match) => Number(match[2]));
+  return {
+    id: Number(id),
+    factory,
+    dependencies,
+    paths,
+    imports: dependencies.filter((_, index) => !lazyIndexes.includes(index)),
+    lazyImports: lazyIndexes.map((index) => dependencies[index]),
+  };
 }
 
 /** "FDHome" for ".../FDHome-<hash>.js". */
@@ -38,45 +58,57 @@ export function regroupChunks(dist) {
   const entryPath = paths.find((path) => chunkName(path) === 'index' && page.includes(path));
   const commonPath = paths.find((path) => chunkName(path) === '__common');
 
-  const entry = read(entryPath);
-  const modules = paths
-    .filter((path) => path !== entryPath)
-    .flatMap((path) => parseModules(read(path)));
+  const entry = parseBundle(read(entryPath));
+  const modulesIn = (path) => parseBundle(read(path)).modules;
+  const modules = paths.filter((path) => path !== entryPath).flatMap(modulesIn);
   const modulesById = new Map(modules.map((module) => [module.id, module]));
-  const lazyTargets = new Map(
-    [...parseModules(entry), ...modules]
-      .flatMap(({ lazyPaths }) => Object.entries(lazyPaths))
-      .map(([id, path]) => [Number(id), chunkName(path)]),
-  );
 
-  function withDependencies(id) {
-    const ids = new Set([id]);
-    for (const next of ids)
-      for (const other of modulesById.get(next)?.imports ?? []) ids.add(other);
-    return modules.filter((module) => ids.has(module.id));
+  /** The chunk name of each module that is loaded by `import()`, unless the entry has it anyway. */
+  const lazyNames = new Map();
+  for (const module of [...entry.modules, ...modules]) {
+    for (const id of module.lazyImports.filter((id) => modulesById.has(id))) {
+      lazyNames.set(id, `${chunkName(module.paths[id] ?? 'shared')}-${id}`);
+    }
   }
-  const [homeId] = [...lazyTargets].find(([, name]) => name === HOME);
-  const sharedIds = new Set(parseModules(read(commonPath)).map(({ id }) => id));
+
+  function withDependencies(rootId) {
+    const ids = new Set([rootId]);
+    for (const id of ids) {
+      for (const imported of modulesById.get(id)?.imports ?? []) ids.add(imported);
+    }
+    return [...modulesById.values()].filter(({ id }) => ids.has(id));
+  }
+  const [homeId] = [...lazyNames].find(([, name]) => name.startsWith(`${HOME}-`)) ?? [];
+  if (homeId === undefined) throw new Error(`${HOME} must be imported with import() only.`);
+  const sharedIds = new Set(modulesIn(commonPath).map(({ id }) => id));
   const common = withDependencies(homeId).filter(({ id }) => sharedIds.has(id));
 
-  // Files refer to each other by name, so all of them take one hash of the whole build.
+  // Chunks refer to each other by name, so all of them take one hash of the whole build.
   const hash = createHash('md5')
     .update([...paths, ...common.map(({ id }) => id)].join())
     .digest('hex');
   const pathOf = (name) => `${FOLDER}${name}-${hash}.js`;
-  const lazyName = (id) => `${lazyTargets.get(Number(id)).replace('__common', 'shared')}-${id}`;
-  const LAZY_PATH = new RegExp(`"(\\d+)":"${FOLDER}[^"]+"`, 'g');
-  function write(name, code) {
-    const linked = code.replace(LAZY_PATH, (_, id) => `"${id}":"${pathOf(lazyName(id))}"`);
-    writeFileSync(dist + pathOf(name), linked);
+
+  function define({ id, factory, dependencies, lazyImports }) {
+    const lazyPaths = lazyImports
+      .filter((lazyId) => lazyNames.has(lazyId))
+      .map((lazyId) => [lazyId, pathOf(lazyNames.get(lazyId))]);
+    const dependencyMap = lazyPaths.length
+      ? { ...dependencies, paths: Object.fromEntries(lazyPaths) }
+      : dependencies;
+    return `${factory},${id},${JSON.stringify(dependencyMap)});`;
   }
-  const codeOf = (group) => group.map(({ code }) => code).join('\n');
+  const write = (name, group, startCode = '') =>
+    writeFileSync(dist + pathOf(name), [...group.map(define), startCode].join('\n'));
 
   for (const path of paths) rmSync(dist + path);
-  write('index', entry);
-  write('__common', codeOf(common));
-  for (const id of lazyTargets.keys()) {
-    write(lazyName(id), codeOf(withDependencies(id).filter((module) => !common.includes(module))));
+  write('index', entry.modules, entry.startCode);
+  write('__common', common);
+  for (const [id, name] of lazyNames) {
+    write(
+      name,
+      withDependencies(id).filter((module) => !common.includes(module)),
+    );
   }
 
   const commonScript = /<script src="[^"]*__common[^>]*><\/script>/;
