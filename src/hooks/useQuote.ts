@@ -21,7 +21,7 @@ export function useQuote<Quote, Asset extends string | number, Quantity>(
   if (data !== undefined && data !== last?.quote) setLast({ asset, quote: data });
 
   return {
-    quote: isLoading || error ? undefined : data,
+    quote: !enabled || isLoading || error ? undefined : data,
     lastQuote: last?.asset === asset ? last.quote : undefined,
     error,
     isLoading,

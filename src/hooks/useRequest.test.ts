@@ -1,4 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { createElement, memo } from 'react';
 import { useQuote } from './useQuote';
 import { useRequest } from './useRequest';
 
@@ -69,6 +70,27 @@ test('a reload that was handed on uses the current arguments, and stops with the
   unmount();
   await reload();
   expect(server.sent()).toEqual(['a', 'b', 'b']);
+});
+
+const Details = memo(({ fetch, code }: { fetch(code: string): Promise<string>; code: string }) => {
+  useRequest(fetch, [code]);
+  return null;
+});
+
+test('sends the current arguments from a memoised component', () => {
+  const { fetch, sent } = createServer();
+  const { rerender } = render(createElement(Details, { fetch, code: 'a' }));
+  rerender(createElement(Details, { fetch, code: 'b' }));
+  expect(sent()).toEqual(['a', 'b']);
+});
+
+test('a reload resolves with nothing when the arguments have changed meanwhile', async () => {
+  const { server, result, rerender } = renderRequest();
+  const reloaded = jest.fn();
+  act(() => void result.current.reload().then(reloaded));
+  rerender({ code: 'b', enabled: true });
+  await server.respond(1, 'bond a');
+  expect(reloaded.mock.calls).toEqual([[undefined]]);
 });
 
 test('sends nothing while it is disabled', async () => {

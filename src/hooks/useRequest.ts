@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 export interface RequestOptions {
   /** While false nothing is sent, and a request that is under way is dropped. */
@@ -12,7 +12,7 @@ export interface RequestState<Data> {
   data?: Data;
   error?: Error;
   isLoading: boolean;
-  /** Resolves when the request has ended: with its data, or with nothing if it failed. */
+  /** Resolves when the request has ended: with its data, or with nothing if it failed or is outdated. */
   reload(): Promise<Data | undefined>;
 }
 
@@ -32,7 +32,8 @@ function startLoading<Data>(
     const id = ++latest;
     try {
       const data = await send();
-      if (id === latest) onProgress({ data, error: undefined, isLoading: false });
+      if (id !== latest) return undefined;
+      onProgress({ data, error: undefined, isLoading: false });
       return data;
     } catch (error) {
       if (id === latest) onProgress({ error: toError(error), isLoading: false });
@@ -90,13 +91,17 @@ export function useRequest<Data>(
     setState(current);
   }
 
-  const send = useEffectEvent(() => fetch(...args));
+  // Not `useEffectEvent`: inside `memo`, React 19.2 keeps it at the first render's arguments.
+  const send = useRef(() => fetch(...args));
+  useLayoutEffect(() => {
+    send.current = () => fetch(...args);
+  });
   const loader = useRef<ReturnType<typeof startLoading<Data>>>(undefined);
 
   useEffect(() => {
     if (!enabled) return;
     const started = startLoading(
-      () => send(),
+      () => send.current(),
       debounceMs,
       (progress) => setState((last) => (last.key === key ? { ...last, ...progress } : last)),
     );
