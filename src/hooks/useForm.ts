@@ -1,4 +1,4 @@
-import { useReducer, useState } from 'react';
+import { useReducer, useRef, useState } from 'react';
 import { type ActionOptions, useAction } from './useAction';
 
 /** A message for each invalid field. Anything falsy counts as valid: `{ pan: !pan && 'Required' }`. */
@@ -44,6 +44,8 @@ function mapFields<Values extends object, Result>(
   return Object.fromEntries(names.map((name) => [name, map(name)])) as Record<keyof Values, Result>;
 }
 
+const hasErrors = (errors: object = {}) => Object.values(errors).some(Boolean);
+
 type TextFieldName<Values> = {
   [Name in keyof Values]: string extends Values[Name] ? Name : never;
 }[keyof Values];
@@ -80,10 +82,18 @@ export function useForm<Values extends object>({
   });
   const { values, touched } = state;
 
+  // So that `setValue` and `submit` can follow each other in one handler.
+  const latestValues = useRef(values);
   const setters: FormSetters<Values> = {
-    setValue: (name, value) => dispatch({ type: 'UPDATE_FIELD', name, value }),
+    setValue(name, value) {
+      latestValues.current = { ...latestValues.current, [name]: value };
+      dispatch({ type: 'UPDATE_FIELD', name, value });
+    },
     setErrors: (errors) => dispatch({ type: 'SET_ERRORS', errors }),
-    reset: (next) => dispatch({ type: 'RESET', values: next }),
+    reset(next) {
+      latestValues.current = next;
+      dispatch({ type: 'RESET', values: next });
+    },
   };
   // Created once, so that a keystroke renders only its own field.
   const [handlers] = useState(() =>
@@ -94,12 +104,13 @@ export function useForm<Values extends object>({
   );
 
   const invalid: FormErrors<Values> = validate?.(values) ?? {};
-  const isValid = !Object.values(invalid).some(Boolean);
   const errors = mapFields(
     values,
     (name): string => (touched[name] && invalid[name]) || state.errors[name] || '',
   );
-  const [send, isSubmitting] = useAction(() => onSubmit(values, setters), { onError });
+  const [send, isSubmitting] = useAction(() => onSubmit(latestValues.current, setters), {
+    onError,
+  });
 
   return {
     ...setters,
@@ -107,7 +118,7 @@ export function useForm<Values extends object>({
     /** The message to show for each field; empty if there is none. */
     errors,
     touched,
-    isValid,
+    isValid: !hasErrors(invalid),
     isSubmitting,
     /** Props for a text input. */
     field: <Name extends TextFieldName<Values>>(name: Name) => ({
@@ -117,7 +128,7 @@ export function useForm<Values extends object>({
     }),
     submit() {
       dispatch({ type: 'TOUCH', names: Object.keys(values) as (keyof Values)[] });
-      if (isValid) send();
+      if (!hasErrors(validate?.(latestValues.current))) send();
     },
   };
 }

@@ -12,7 +12,7 @@ export const upperAlphanumeric = (text: string): string =>
 export const decimalNumber =
   (decimals: number) =>
   (text: string): string => {
-    const [whole = '', ...rest] = text.replace(/[^\d.]/g, '').split('.');
+    const [whole = '', ...rest] = text.replace(/Rs\.|[^\d.]/gi, '').split('.');
     const integer = whole.replace(/^0+(?=\d)/, '');
     if (rest.length === 0 || decimals === 0) return integer;
     return `${integer || '0'}.${rest.join('').slice(0, decimals)}`;

@@ -9,19 +9,23 @@ export interface FieldProps extends Omit<TextInputProps, 'onTouchStart'> {
   tint?: string;
   /** Called when the input is touched, even if it is read-only. */
   onTouch?(): void;
-  /** Filters what is typed or pasted before `onChangeText` gets it: see `utils/masks.ts`. */
+  /**
+   * Filters what is typed or pasted: see `utils/masks.ts`. `maxLength` applies to the result, so
+   * that separators in pasted text don't use it up.
+   */
   mask?(text: string): string;
 }
 
 /** The base text input that all of the app's fields are built on. */
-export function Field({ tint, onTouch, mask, onChangeText, ...props }: FieldProps) {
+export function Field({ tint, onTouch, mask, maxLength, onChangeText, ...props }: FieldProps) {
   return (
     <TextInput
       allowFontScaling={false}
       cursorColor={tint}
       selectionColor={tint}
       onTouchStart={onTouch}
-      onChangeText={(text) => onChangeText?.(mask ? mask(text) : text)}
+      maxLength={mask ? undefined : maxLength}
+      onChangeText={(text) => onChangeText?.(mask ? mask(text).slice(0, maxLength) : text)}
       {...props}
     />
   );

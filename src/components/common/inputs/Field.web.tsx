@@ -4,7 +4,27 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color } from '@/theme/tokens';
 import type { FieldProps } from './Field';
 
-export function Field({ tint, onTouch, mask, onChangeText, style, ...props }: FieldProps) {
+/** Changes the text in place. If React did, the caret would jump to the end. */
+function maskInPlace(input: unknown, mask: (text: string) => string): void {
+  if (!(input instanceof HTMLInputElement) || input.selectionStart === null) return;
+  const masked = mask(input.value);
+  if (masked === input.value) return;
+  const caret = mask(input.value.slice(0, input.selectionStart)).length;
+  input.value = masked;
+  input.setSelectionRange(caret, caret);
+}
+
+export function Field({
+  tint,
+  onTouch,
+  mask,
+  maxLength,
+  onChange,
+  onChangeText,
+  style,
+  ...props
+}: FieldProps) {
+  const applyMask = (text: string) => (mask ? mask(text).slice(0, maxLength) : text);
   const isReadOnly = props.editable === false;
   const webStyle: TextStyle & { caretColor?: string; fieldSizing?: 'content' } = {
     outlineStyle: 'solid', // browsers ignore the width with their default style
@@ -24,7 +44,12 @@ export function Field({ tint, onTouch, mask, onChangeText, style, ...props }: Fi
   return (
     <TextInput
       onSubmitEditing={isReadOnly ? onTouch : undefined}
-      onChangeText={(text) => onChangeText?.(mask ? mask(text) : text)}
+      maxLength={mask ? undefined : maxLength}
+      onChange={(event) => {
+        maskInPlace(event.target, applyMask);
+        onChange?.(event);
+      }}
+      onChangeText={(text) => onChangeText?.(applyMask(text))}
       {...props}
       {...mouseHandlers}
       style={[style, webStyle]}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { type FormSetters, useForm } from '@/hooks/useForm';
 import { Text } from '@/theme/typography';
 import { upperAlphanumeric } from '@/utils/masks';
@@ -17,7 +17,7 @@ function Form({ onSubmit }: { onSubmit(values: Values, form: FormSetters<Values>
   return (
     <>
       <SimpleInputBase label="Name" {...form.field('name')} />
-      <SimpleInputBase label="PAN" mask={upperAlphanumeric} {...form.field('pan')} />
+      <SimpleInputBase label="PAN" mask={upperAlphanumeric} maxLength={10} {...form.field('pan')} />
       <Text onPress={form.submit}>Verify</Text>
     </>
   );
@@ -52,7 +52,7 @@ test("valid values are sent once, and the server's message stays until its field
   });
   render(<Form onSubmit={onSubmit} />);
   type('Name', 'Devika');
-  type('PAN', 'abcpd 1234e');
+  type('PAN', 'abcpd 1234e 9');
   submit();
   submit();
   await act(async () => {});
@@ -63,4 +63,16 @@ test("valid values are sent once, and the server's message stays until its field
   expect(messages()).toEqual(['Already linked']);
   type('PAN', 'ABCPD1234F');
   expect(messages()).toEqual([]);
+});
+
+test('a value that is set just before the submit is validated and sent', async () => {
+  const onSubmit = jest.fn();
+  const { result } = renderHook(() =>
+    useForm({ initialValues: { name: 'Devika', pan: '' }, validate, onSubmit }),
+  );
+  await act(async () => {
+    result.current.setValue('pan', 'ABCPD1234E');
+    result.current.submit();
+  });
+  expect(onSubmit.mock.calls[0]?.[0]).toEqual({ name: 'Devika', pan: 'ABCPD1234E' });
 });
