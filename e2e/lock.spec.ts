@@ -1,15 +1,16 @@
 import { expect, test } from './app';
 
 const CUSTOMER = '9000000003';
+const lockText = 'Fingerprint is required to open Parvel Money';
 
 test.beforeEach(async ({ page, app }) => {
   await page.goto('/');
   await app.signIn(CUSTOMER);
   await app.device('setSensor', 'Fingerprint');
   await page.reload();
+  // The page has loaded before the app listens for pushes.
+  await expect(page.getByText(lockText)).toBeVisible();
 });
-
-const lockText = 'Fingerprint is required to open Parvel Money';
 
 test('the app stays locked until authentication succeeds', async ({ page, app }) => {
   const lock = page.getByText(lockText);
