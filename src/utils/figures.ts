@@ -6,10 +6,11 @@ export const MISSING = '--';
 export interface NumberOptions {
   /**
    * - `grouped`: Indian digit grouping, no trailing zeros ("1,23,456.5")
+   * - `groupedFixed`: Indian digit grouping, always `decimals` decimals ("1,23,456.50")
    * - `fixed`: no grouping, always `decimals` decimals ("8.50")
    * - `plain`: as received, apart from floating-point noise ("19253.8")
    */
-  style?: 'grouped' | 'fixed' | 'plain';
+  style?: 'grouped' | 'groupedFixed' | 'fixed' | 'plain';
   /** 2 by default. Ignored by `plain`. */
   decimals?: number;
 }
@@ -35,8 +36,9 @@ export function formatNumber(
   const digits = String(scaled).padStart(places + 1, '0');
   let whole = digits.slice(0, digits.length - places);
   let fraction = digits.slice(whole.length);
-  if (style === 'grouped') whole = whole.replace(/\B(?=(\d\d)*\d{3}$)/g, ',');
-  if (style !== 'fixed') fraction = fraction.replace(/0+$/, '');
+  if (style === 'grouped' || style === 'groupedFixed')
+    whole = whole.replace(/\B(?=(\d\d)*\d{3}$)/g, ',');
+  if (style === 'grouped' || style === 'plain') fraction = fraction.replace(/0+$/, '');
 
   const sign = number < 0 && scaled > 0 ? '-' : '';
   return fraction ? `${sign}${whole}.${fraction}` : sign + whole;

@@ -1,3 +1,4 @@
+import { formatRupees } from '@/utils/money';
 import { platformName } from '../platformName';
 import { sandboxRequest } from '../simulator/sandboxServer';
 import { standIn } from '../simulator/standIn';
@@ -86,15 +87,12 @@ function rejectWith(error: GatewayError, { prefill }: RazorpayCheckoutOptions): 
   return Promise.reject(failure);
 }
 
-const formatPaise = (paise: number | string) =>
-  (Number(paise) / 100).toLocaleString('en-IN', { style: 'currency', currency: 'INR' });
-
 export const razorpay: Razorpay = standIn<Razorpay>('Online payment', {
   async open(options) {
     const { name, description, amount, order_id } = options;
     const { showSystemPrompt } = await import('../simulator/systemPrompt');
     const choice = await showSystemPrompt({
-      title: `${formatPaise(amount)} to ${name}`,
+      title: `${formatRupees(Number(amount) / 100, { style: 'groupedFixed' })} to ${name}`,
       message: description,
       choices: [PAY, FAIL, 'Close'],
     });
