@@ -15,8 +15,7 @@ addDeviceControls({
 /**
  * Shows a simulated system dialog above the app. Resolves to undefined when it is dismissed.
  *
- * Always load this with `import()`. A static import would move it into the shared bundle, which
- * loads only with the second screen, and the lock prompts before the first.
+ * Load this with `import()`, so that the prompt's code isn't downloaded at the start.
  */
 export function showSystemPrompt(prompt: SystemPrompt): Promise<string | undefined> {
   return new Promise((resolve) => {

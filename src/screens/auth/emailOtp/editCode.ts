@@ -1,3 +1,5 @@
+import { digitsOnly } from '@/utils/masks';
+
 export const CODE_LENGTH = 4;
 
 /**
@@ -10,7 +12,7 @@ export function editCode(
   text: string,
   wasCaretAtStart = false,
 ): { code: string; focus: number } {
-  const received = text.replace(/\D/g, '');
+  const received = digitsOnly(text);
   if (received === '') return { code: code.slice(0, index) + code.slice(index + 1), focus: index };
 
   const typed = withoutOldDigit(received, code[index], wasCaretAtStart);
