@@ -54,6 +54,7 @@ export const ROUTES: readonly Route[] = [
     screen: lazyCode(screens.UpdateContactDetailsScreen),
     options: { gestureEnabled: false },
   },
+  { name: 'UserKyc', screen: lazyCode(screens.UserKyc), options: { gestureEnabled: false } },
   webPage('MarketingWebViewScreen', ''),
   webPage('AboutUs', 'About Us', { uri: `${WEB_SITE}about` }),
   webPage('Blogs', 'Blogs', { title: 'Blogs' }),

@@ -25,7 +25,12 @@ export type SlideContent = Infer<typeof slideSchema>;
 
 /** Remote configuration. Every key is stored; list one here to read it. */
 const appDataSchema = record({
-  appConf: record({ zoomLink: text, blogUrl: text, smsAutoVerifyHashCode: text }),
+  appConf: record({
+    zoomLink: text,
+    contactSupport: text,
+    blogUrl: text,
+    smsAutoVerifyHashCode: text,
+  }),
   /** By product mode. */
   disclaimers: dictionary(text),
   fdPriorityProduct: record({ image: text, productCode: text }),

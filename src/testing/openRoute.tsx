@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { MyStack } from '@/app/MyStack';
 import { navigationRef } from '@/platform/navigation';
+import { ToastHost } from '@/platform/toast';
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -25,6 +26,7 @@ export async function openRoute<Name extends RouteName>(
     <Provider store={store}>
       <ThemeProvider>
         <MyStack initialRouteName="LandingScreen" />
+        <ToastHost />
       </ThemeProvider>
     </Provider>,
   );

@@ -13,6 +13,7 @@ export const screensRegistry = {
   QuestionsScreens: async () =>
     (await import('@/screens/auth/survey/QuestionsScreen')).QuestionsScreen,
   AppHomeScreen: async () => (await import('@/screens/home/AppHomeScreen')).AppHomeScreen,
+  UserKyc: async () => (await import('@/screens/kyc/wizard/UserKyc')).UserKyc,
   MarketingWebViewScreen: async () =>
     (await import('@/screens/more/MarketingWebViewScreen')).MarketingWebViewScreen,
   GeneralFAQScreen: async () => (await import('@/screens/more/GeneralFAQScreen')).GeneralFAQScreen,

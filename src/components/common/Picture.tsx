@@ -7,10 +7,12 @@ interface Props {
   alt?: string;
   fit?: ImageContentFit;
   style?: StyleProp<ImageStyle>;
+  /** Reports the image's size in pixels. */
+  onLoad?(size: { width: number; height: number }): void;
 }
 
 /** A remote image, cached on the device. Renders empty space if it fails to load. */
-export function Picture({ uri, alt, fit = 'contain', style }: Props) {
+export function Picture({ uri, alt, fit = 'contain', style, onLoad }: Props) {
   return (
     <Image
       source={uri}
@@ -19,6 +21,7 @@ export function Picture({ uri, alt, fit = 'contain', style }: Props) {
       contentFit={fit}
       cachePolicy="memory-disk"
       style={style}
+      onLoad={onLoad && (({ source }) => onLoad(source))}
     />
   );
 }

@@ -9,6 +9,9 @@ export const hasDocument = (documents: Documents, ...types: string[]): boolean =
 
 export const areAllSet = (...fields: unknown[]): boolean => fields.every(Boolean);
 
+export const isNonResident = (tpdData: ThirdPartyData | null): boolean =>
+  tpdData?.residentialStatus === ResidentStatus.NON_RESIDENT_INDIAN;
+
 /** DigiLocker has verified the user's identity, so the address pages are skipped. */
 export function isDigioComplete(tpdData: ThirdPartyData | null): boolean {
   const { status, aadhar } = tpdData?.digioKyc ?? {};

@@ -40,3 +40,11 @@ export const fetchKYCStateLater =
     if (hasSignedOut()) return { failed: false };
     return { failed: fetchKYCState.rejected.match(await dispatch(fetchKYCState())) };
   };
+
+/** Dispatches after a delay, even if the step has unmounted by then, but not after a sign-out. */
+export const dispatchLater =
+  (action: UnknownAction, delayMs: number) =>
+  (dispatch: Dispatch): void => {
+    const hasSignedOut = watchSignOut();
+    setTimeout(() => hasSignedOut() || dispatch(action), delayMs);
+  };

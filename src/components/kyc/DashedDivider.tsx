@@ -1,0 +1,29 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DashLine } from '@/components/common/text/DashLine';
+import { windowWidth } from '@/constants/metrics';
+import { GlobalColors } from '@/theme/tokens';
+
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  dashWidth?: number;
+  dashGap?: number;
+  color?: string;
+}
+
+/** A dashed line as wide as the window, whatever its parent's padding. A card clips it. */
+export function DashedDivider({
+  style,
+  dashWidth = 3,
+  dashGap = 3,
+  color = GlobalColors.strokeLight,
+}: Props) {
+  return (
+    <View aria-hidden style={[styles.divider, style]}>
+      <DashLine dashWidth={dashWidth} dashGap={dashGap} strokeColor={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { alignSelf: 'center', flexDirection: 'row', width: windowWidth, overflow: 'hidden' },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+
+interface Props {
+  label: string;
+  disabled?: boolean;
+  /** Replaces the label with a spinner and ignores presses. */
+  isBusy?: boolean;
+  onPress(): void;
+}
+
+/** A step's main button. */
+export function StepButton({ label, disabled = false, isBusy = false, onPress }: Props) {
+  return (
+    <RegularButton
+      size="M"
+      aria-label={label}
+      label={isBusy ? '' : label}
+      showActivityIndicator={isBusy}
+      disabled={disabled || isBusy}
+      onPress={onPress}
+      buttonStyle={styles.kycStepButton}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  kycStepButton: { alignSelf: 'flex-start', minWidth: 100 },
+});

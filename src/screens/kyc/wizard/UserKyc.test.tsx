@@ -1,0 +1,54 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationService, navigationRef } from '@/platform/navigation';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { store } from '@/store/store';
+import { goToStep, previewStep } from '@/store/userKYC/userKYC';
+import { openKyc } from '@/testing/openKyc';
+import { backAttemptEvent } from './leaveRules';
+
+const QUESTION = /Are you sure you want to miss/;
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('an unfinished KYC is left only after a confirmation, and resumes at the address choice', async () => {
+  const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
+  await openKyc('9000000002', goToStep({ step: 'ADDRESS_DETAILS' }));
+  press('Close KYC');
+  press('No');
+  expect(NavigationService.getCurrentScreen()).toBe('UserKyc');
+
+  act(() => navigationRef.goBack());
+  expect(screen.getByText(QUESTION)).toBeOnTheScreen();
+  press('Yes');
+  expect(NavigationService.getCurrentScreen()).toBe('LandingScreen');
+  expect(store.getState().userKYC.currentStep).toBe('ADDRESS_VERIFICATION');
+  expect(logEvent.mock.calls.map(([{ eventName }]) => eventName)).toEqual([
+    'Docvault_Back_From_',
+    'Docvault_Back_Continue',
+    'Docvault_Back_From_',
+    'Docvault_Back_Discontinue',
+  ]);
+});
+
+test('a sign-out is not stopped', async () => {
+  await openKyc('9000000001');
+  await act(async () => NavigationService.reset());
+  expect(NavigationService.getCurrentScreen()).toBe('LoginScreen');
+});
+
+test.each([
+  ['going back', () => navigationRef.goBack()],
+  ['the end of the preview', () => store.dispatch(previewStep({}))],
+])('an approved KYC is left without a question on %s', async (_, leave) => {
+  await openKyc('9000000003', previewStep({ step: 'BASIC_DETAILS' }));
+  await act(async () => leave());
+  expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'LandingScreen' }]);
+});
+
+test('the event names the screen two below, without parameters that may hold a token', () => {
+  const params = { segment: 'fd', session: { token: 'secret' }, uri: 'https://x?token=secret' };
+  const stack = [{ name: 'HomeScreen', params }, { name: 'Profile' }, { name: 'UserKyc' }];
+  expect(backAttemptEvent(stack)).toEqual({
+    eventName: 'Docvault_Back_From_HomeScreen',
+    eventData: { segment: 'fd' },
+  });
+});

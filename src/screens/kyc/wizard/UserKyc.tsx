@@ -1,0 +1,83 @@
+import { type ComponentType, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
+import { Screen } from '@/components/common/Screen';
+import { Touchable } from '@/components/common/Touchable';
+import { EncryptionNote } from '@/components/kyc/EncryptionNote';
+import type { KYCStepKey } from '@/constants/kyc';
+import { scaleWidth } from '@/constants/metrics';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
+import { openUrl } from '@/platform/links';
+import { useAppSelector } from '@/store/store';
+import { selectKYCState } from '@/store/userKYC/userKYC';
+import { GlobalColors, Space } from '@/theme/tokens';
+import { KycLogo } from '../KycLogo';
+import { BasicDetails } from '../steps/basic/BasicDetails';
+import type { StepProps } from '../steps/step';
+import { KycDropModal } from './KycDropModal';
+import { KycScreensView } from './KycScreensView';
+import { useLeaveGuard } from './useLeaveGuard';
+
+const STEP_VIEWS: Partial<Record<KYCStepKey, ComponentType<StepProps>>> = {
+  BASIC_DETAILS: BasicDetails,
+};
+
+/** The KYC wizard. It shows the store's current step; each step saves and moves on by itself. */
+export function UserKyc() {
+  const { steps, currentStep, loading } = useAppSelector(selectKYCState);
+  const contactSupport = useRemoteConfig('appConf')?.contactSupport;
+  const { dropSheetVisible, requestLeave, stay, leave } = useLeaveGuard();
+
+  const page = useRef<PageScrollHandle>(null);
+  useEffect(() => {
+    if (currentStep) page.current?.scrollTo({ y: 0, animated: false });
+  }, [currentStep]);
+
+  const callSupport = () => {
+    if (contactSupport) openUrl(contactSupport).catch(() => {});
+  };
+
+  const entry = steps.find(({ step }) => step === currentStep);
+  const Step = entry && STEP_VIEWS[entry.step];
+  return (
+    <Screen scrolls={false} background={GlobalColors.white}>
+      <PageScroll
+        ref={page}
+        bottomOffset={Space.S14}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
+        <View style={styles.header}>
+          <KycLogo />
+          <Touchable aria-label="Close KYC" hitSlop={12} onPress={requestLeave}>
+            <Icon name="close" size={24} color={GlobalColors['slate-gray'][900]} />
+          </Touchable>
+        </View>
+        <KycScreensView currentStep={entry} isLoading={loading}>
+          {entry && Step && <Step status={entry.status} remarks={entry.rejectionDetails} />}
+        </KycScreensView>
+        <View style={styles.note}>
+          <EncryptionNote />
+        </View>
+      </PageScroll>
+      <KycDropModal
+        visible={dropSheetVisible}
+        onCancel={stay}
+        onConfirm={leave}
+        callSupport={callSupport}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: scaleWidth(16) },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: Space.S6,
+  },
+  note: { paddingVertical: Space.S9 },
+});

@@ -1,0 +1,83 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import type { KYCStatus } from '@/constants/kyc';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { showHome } from '@/services/showHome';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { backAttemptEvent, isSignOut } from './leaveRules';
+
+const NOTHING_TO_LOSE: readonly KYCStatus[] = ['IN_REVIEW', 'COMPLETED', 'SUCCESSFUL'];
+
+/**
+ * Asks before an unfinished KYC is left. Whatever tried to remove the screen, leaving is always one
+ * step back; only a sign-out passes as it is.
+ */
+export function useLeaveGuard() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { kycStatus, currentStep } = useAppSelector(selectKYCState);
+  const [dropSheetVisible, setDropSheetVisible] = useState(false);
+  // The screen's own going back raises the event that it guards.
+  const leaveAllowed = useRef(false);
+
+  function goBack() {
+    leaveAllowed.current = true;
+    if (navigation.canGoBack()) navigation.goBack();
+    else showHome();
+    leaveAllowed.current = false;
+  }
+
+  function requestLeave() {
+    if (NOTHING_TO_LOSE.includes(kycStatus)) return goBack();
+    setDropSheetVisible(true);
+    AnalyticsService.logEvent(backAttemptEvent(navigation.getState()?.routes ?? []));
+  }
+
+  function stay() {
+    setDropSheetVisible(false);
+    AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Docvault_Back_Continue.eventName });
+  }
+
+  function leave() {
+    if (!navigation.isFocused()) return;
+    const isTypingAddress =
+      currentStep === 'ADDRESS_DETAILS' || currentStep === 'ADDRESS_DOCUMENTS';
+    // The next visit offers DigiLocker again.
+    if (kycStatus === 'IN_PROGRESS' && isTypingAddress) {
+      dispatch(setCurrentStep('ADDRESS_VERIFICATION'));
+    }
+    setDropSheetVisible(false);
+    AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Docvault_Back_Discontinue.eventName });
+    goBack();
+  }
+
+  const onLeaveRequest = useEffectEvent(requestLeave);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (leaveAllowed.current || isSignOut(event.data.action)) return;
+        event.preventDefault();
+        onLeaveRequest();
+      }),
+    [navigation],
+  );
+
+  useEffect(() => {
+    if (!isFocused) return;
+    return onHardwareBack(() => {
+      onLeaveRequest();
+      return true;
+    });
+  }, [isFocused]);
+
+  const isFinished = !currentStep && (kycStatus === 'COMPLETED' || kycStatus === 'SUCCESSFUL');
+  useEffect(() => {
+    if (isFinished && isFocused) onLeaveRequest();
+  }, [isFinished, isFocused]);
+
+  return { dropSheetVisible, requestLeave, stay, leave };
+}
