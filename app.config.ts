@@ -80,6 +80,9 @@ const UNUSED_PERMISSIONS = [
   'android.permission.READ_EXTERNAL_STORAGE',
   'android.permission.WRITE_EXTERNAL_STORAGE',
   'android.permission.VIBRATE',
+  'android.permission.ACCESS_WIFI_STATE',
+  'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+  'android.permission.WAKE_LOCK', // unblock it when a real push SDK is connected
 ];
 
 const config: ExpoConfig = {
@@ -116,6 +119,7 @@ const config: ExpoConfig = {
       { faceIDPermission: 'Parvel Money uses Face ID to unlock the app.' },
     ],
     ['expo-font', fonts],
+    '@config-plugins/react-native-pdf',
     [
       'expo-splash-screen',
       { image: './src/assets/images/splash-icon.png', imageWidth: 160, backgroundColor: '#FFFFFF' },

@@ -10,6 +10,8 @@ export interface PickedFile {
   name?: string;
   /** MIME type. */
   type?: string;
+  /** In bytes. Some of Android's file providers don't report it. */
+  size?: number;
   /** Browser only: the file's contents. */
   file?: Blob;
 }

@@ -1,0 +1,28 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import type { PickedFile } from './fileTransfer';
+
+/** Phones reject a second picker while one is open. */
+const isAlreadyOpen = (error: unknown) =>
+  error instanceof Error && 'code' in error && error.code === 'ERR_PICKING_IN_PROGRESS';
+
+/**
+ * Lets the user choose an image or a PDF. Resolves with nothing if they cancel. On phones the result
+ * is a copy in the cache: pass it to `releaseFile` when it is no longer needed.
+ */
+export async function pickImageOrPdf(): Promise<PickedFile | undefined> {
+  try {
+    const { assets } = await getDocumentAsync({
+      type: ['image/*', 'application/pdf'],
+      copyToCacheDirectory: true,
+      base64: false,
+    });
+    const asset = assets?.[0];
+    if (!asset) return undefined;
+    const { uri, name, mimeType, size, file } = asset;
+    // Android sends null for what it doesn't know.
+    return { uri, name, type: mimeType ?? undefined, size: size ?? undefined, file };
+  } catch (error) {
+    if (isAlreadyOpen(error)) return undefined;
+    throw error;
+  }
+}
