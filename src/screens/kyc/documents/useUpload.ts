@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { UserService } from '@/api/UserService';
+import { useAction } from '@/hooks/useAction';
+import { watchSignOut } from '@/http/signOutWatch';
+import type { PickedFile } from '@/platform/fileTransfer';
+import { releaseFile } from '@/platform/localFile';
+import { pickImageOrPdf } from '@/platform/pickFile';
+import { showToast } from '@/platform/toast';
+import { store } from '@/store/store';
+import { updateUserDocument } from '@/store/userKYC/refresh';
+import { checkFile, DocumentErrors } from './fileRules';
+import { uploadLabel } from './labels';
+import type { DocumentSlot } from './slots';
+
+/** Returns the message to show if the upload failed. */
+async function uploadDocument(type: string, docFile: PickedFile): Promise<string | undefined> {
+  const { pan = '', email = '' } = store.getState().userKYC.tpdData ?? {};
+  try {
+    const params = { type, pan, email };
+    const { success, error } = await UserService.uploadUserDoc({ docType: type, docFile, params });
+    return success ? undefined : error || DocumentErrors.UPLOAD_FAILED;
+  } catch {
+    return DocumentErrors.UPLOAD_FAILED;
+  }
+}
+
+/** Checks and uploads a file, refreshes the documents, and shows the result as a toast. */
+async function submitFile(type: string, file: PickedFile, hasSignedOut: () => boolean) {
+  const refusal = await checkFile(file);
+  if (hasSignedOut()) return false;
+  const failure = refusal ? DocumentErrors[refusal] : await uploadDocument(type, file);
+  if (!failure && !hasSignedOut()) await store.dispatch(updateUserDocument());
+  if (hasSignedOut()) return false;
+  if (failure) showToast('error', failure);
+  else showToast('success', `${uploadLabel(type)} uploaded successfully!`);
+  return !failure;
+}
+
+const showPickerFailure = (error: unknown) =>
+  showToast('error', (error instanceof Error && error.message) || DocumentErrors.UPLOAD_FAILED);
+
+/** Picks a file for a slot and uploads it. `isUploading` is false while the picker is open. */
+export function useUpload(document: DocumentSlot, onUploaded?: (document: DocumentSlot) => void) {
+  const [isUploading, setIsUploading] = useState(false);
+  const [pickDocument] = useAction(
+    async () => {
+      const hasSignedOut = watchSignOut();
+      const file = await pickImageOrPdf();
+      if (!file) return;
+      setIsUploading(true);
+      const isUploaded = await submitFile(document.type, file, hasSignedOut).finally(() => {
+        releaseFile(file);
+        setIsUploading(false);
+      });
+      if (isUploaded) onUploaded?.({ ...document, size: file.size ?? document.size });
+    },
+    { onError: showPickerFailure },
+  );
+  return { pickDocument, isUploading };
+}
