@@ -8,6 +8,7 @@ const ALIASES: Record<string, string> = {
   'arrow-top-right': 'arrow-up-right',
   'trending-up': 'trend-up-01',
   'trending-down': 'trend-down-01',
+  upload: 'upload-01',
 };
 
 const filled = (shape: string) =>
