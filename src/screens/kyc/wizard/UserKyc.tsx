@@ -13,6 +13,8 @@ import { useAppSelector } from '@/store/store';
 import { selectKYCState } from '@/store/userKYC/userKYC';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { KycLogo } from '../KycLogo';
+import { AddressDocuments } from '../steps/addressDocuments/AddressDocuments';
+import { BankAccountManual } from '../steps/bankProof/BankAccountManual';
 import { BasicDetails } from '../steps/basic/BasicDetails';
 import type { StepProps } from '../steps/step';
 import { KycDropModal } from './KycDropModal';
@@ -21,6 +23,8 @@ import { useLeaveGuard } from './useLeaveGuard';
 
 const STEP_VIEWS: Partial<Record<KYCStepKey, ComponentType<StepProps>>> = {
   BASIC_DETAILS: BasicDetails,
+  ADDRESS_DOCUMENTS: AddressDocuments,
+  BANK_PROOF: BankAccountManual,
 };
 
 /** The KYC wizard. It shows the store's current step; each step saves and moves on by itself. */

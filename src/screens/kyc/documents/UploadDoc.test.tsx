@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getDocumentAsync } from 'expo-document-picker';
+import Toast from 'react-native-toast-message';
+import { UserService } from '@/api/UserService';
+import { markSignOut } from '@/http/signOutWatch';
+import { releaseFile } from '@/platform/localFile';
+import { goToStep } from '@/store/userKYC/userKYC';
+import { openKyc } from '@/testing/openKyc';
+import { pickNext } from '@/testing/pickedFiles';
+
+jest.useFakeTimers({ advanceTimers: true });
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('@/platform/fileTransfer', () => require('@/platform/fileTransfer.web'));
+jest.mock('@/platform/localFile', () => ({
+  ...require('@/platform/localFile.web'),
+  releaseFile: jest.fn(),
+}));
+beforeEach(() => jest.clearAllMocks());
+
+const openSlot = () => openKyc('9000000002', goToStep({ step: 'BANK_PROOF' }));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('opens one picker for a double press, and a cancel changes nothing', async () => {
+  await openSlot();
+  jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: true, assets: null });
+  await act(async () => {
+    press('Browse');
+    press('Browse');
+  });
+  expect(getDocumentAsync).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Browse' })).toBeEnabled();
+});
+
+test.each([
+  ['%PDF- /Encrypt', {}, 'Password-protected PDF files are not allowed.'],
+  ['%PDF-', { success: false, error: 'The store is full.' }, 'The store is full.'],
+  ['%PDF-', { success: false }, 'Something went wrong, unable to upload the document!'],
+])('a refused file leaves the slot empty: %s %j', async (content, body, message) => {
+  const { sandbox } = await openSlot();
+  await sandbox.control('next', { path: 'uploadDocs', body });
+  pickNext('scan.pdf', content);
+  press('Browse');
+  await screen.findByText(message);
+  expect(await screen.findByRole('button', { name: 'Browse', disabled: false })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  expect(releaseFile).toHaveBeenCalledWith(expect.objectContaining({ name: 'scan.pdf' }));
+});
+
+test('a thumbnail that failed stops loading, and comes with the next preview', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { sandbox } = await openSlot();
+  await sandbox.control('next', { path: 'downloadDocs', status: 500, times: 2 });
+  pickNext('scan.pdf', '%PDF-'.padEnd(2048));
+  press('Browse');
+  await screen.findByText('Bank proof uploaded successfully!');
+  await screen.findByText('Document uploaded');
+
+  press('Preview');
+  await screen.findByText('Failed to download the document');
+  await screen.findByRole('button', { name: 'Preview', disabled: false });
+  press('Preview');
+  await screen.findByText('2 KB', { includeHiddenElements: true });
+});
+
+test('an upload that ends after a sign-out is not reported or stored', async () => {
+  const { sandbox } = await openSlot();
+  const showToast = jest.spyOn(Toast, 'show');
+  jest.spyOn(UserService, 'uploadUserDoc').mockImplementationOnce(async () => {
+    markSignOut();
+    return { success: true };
+  });
+  sandbox.requests.length = 0;
+  pickNext();
+  press('Browse');
+  await waitFor(() => expect(releaseFile).toHaveBeenCalled());
+  expect(sandbox.requests).toEqual([]);
+  expect(showToast).not.toHaveBeenCalled();
+});

@@ -1,0 +1,76 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store } from '@/store/store';
+import type { KYCDocument } from '@/store/userKYC/kycState';
+import { goToStep, updateUserDocs } from '@/store/userKYC/userKYC';
+import { openKyc } from '@/testing/openKyc';
+import { pickNext } from '@/testing/pickedFiles';
+
+jest.useFakeTimers({ advanceTimers: true });
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('@/platform/fileTransfer', () => require('@/platform/fileTransfer.web'));
+jest.mock('@/platform/localFile', () => ({
+  ...require('@/platform/localFile.web'),
+  releaseFile: jest.fn(),
+}));
+
+const OPEN_STEP = goToStep({ step: 'ADDRESS_DOCUMENTS' });
+const next = () => screen.getByRole('button', { name: 'Next' });
+const currentStep = () => store.getState().userKYC.currentStep;
+
+async function upload(slot: string) {
+  pickNext();
+  fireEvent.press(screen.getByRole('button', { name: new RegExp(`(Browse|Replace) ${slot}`) }));
+  await screen.findByRole('button', { name: `Preview ${slot}`, disabled: false });
+}
+
+test('needs the front and the PAN card, and marks only the address proof as on file', async () => {
+  const { sandbox } = await openKyc('9000000002', OPEN_STEP);
+  await upload('Back');
+  await upload('PAN card');
+  expect(next()).toBeDisabled();
+  await upload('Front');
+  fireEvent.press(next());
+  await screen.findByText('Documents uploaded');
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+
+  expect(currentStep()).toBe('BANK_VERIFICATION');
+  const saves = sandbox.requests.filter(
+    ({ method, url }) => method === 'POST' && url.pathname.endsWith('thirdpartyData'),
+  );
+  expect(saves).toMatchObject([
+    { body: { address_1: 'XXXX', addressDocType: 'address_1', productName: 'zefBonds' } },
+    { body: { address: 'XXXX', addressDocType: 'address', productName: 'zefBonds' } },
+  ]);
+});
+
+const pan: KYCDocument = { type: 'pan', status: 'UPLOADED' };
+const front: KYCDocument = { type: 'address', status: 'UPLOADED' };
+const rejectedBack: KYCDocument = { type: 'address_1', status: 'REJECTED' };
+
+test.each<[string, KYCDocument[], boolean]>([
+  ['an Aadhaar card from the locker', [pan, { ...front, type: 'aadhaar' }], true],
+  ['a rejected front', [pan, { ...front, status: 'REJECTED' }], true],
+  ['a rejected back', [pan, front, { ...rejectedBack, data: 'back.pdf' }], true],
+  ['a rejected back without a file', [pan, front, rejectedBack], false],
+])('whether Next is blocked by %s', async (_, documents, disabled) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await openKyc('9000000002', updateUserDocs(documents), OPEN_STEP);
+  expect(screen.getByRole('button', { name: 'Next', disabled })).toBeTruthy();
+});
+
+test('a rejected KYC without a change moves on at once', async () => {
+  await openKyc('9000000007', updateUserDocs([pan, front]), OPEN_STEP);
+  await act(async () => fireEvent.press(next()));
+  expect(currentStep()).toBe('BANK_VERIFICATION');
+});
+
+test('a rejected KYC is reloaded after a change', async () => {
+  const { sandbox } = await openKyc('9000000007', updateUserDocs([pan, front]), OPEN_STEP);
+  await upload('Front');
+  fireEvent.press(next());
+  await screen.findByText('Documents uploaded');
+  sandbox.requests.length = 0;
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  await waitFor(() => expect(currentStep()).not.toBe('ADDRESS_DOCUMENTS'));
+  expect(sandbox.requests.some(({ url }) => url.pathname.endsWith('getPans'))).toBe(true);
+});

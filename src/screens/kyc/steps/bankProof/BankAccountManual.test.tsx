@@ -1,0 +1,56 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { markSignOut } from '@/http/signOutWatch';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { store } from '@/store/store';
+import { goToStep } from '@/store/userKYC/userKYC';
+import { openKyc } from '@/testing/openKyc';
+import { pickNext } from '@/testing/pickedFiles';
+
+jest.useFakeTimers({ advanceTimers: true });
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('@/platform/fileTransfer', () => require('@/platform/fileTransfer.web'));
+jest.mock('@/platform/localFile', () => ({
+  ...require('@/platform/localFile.web'),
+  releaseFile: jest.fn(),
+}));
+
+const next = () => screen.getByRole('button', { name: 'Next' });
+const currentStep = () => store.getState().userKYC.currentStep;
+
+async function uploadAs(phone: string, button: string) {
+  await openKyc(phone, goToStep({ step: 'BANK_PROOF' }));
+  expect(next()).toBeDisabled();
+  pickNext();
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  await waitFor(() => expect(next()).toBeEnabled());
+  return jest.spyOn(AnalyticsService, 'logEvent').mockClear();
+}
+
+test('a first document moves on without the sheet', async () => {
+  await uploadAs('9000000002', 'Browse');
+  await act(async () => fireEvent.press(next()));
+  expect(currentStep()).toBe('LINK_DEMAT');
+});
+
+test('a replaced proof reloads the rejected KYC once, after the sheet', async () => {
+  const logEvent = await uploadAs('9000000007', 'Replace');
+  fireEvent.press(next());
+  fireEvent.press(next());
+  await screen.findByText('Bank Proof uploaded');
+  expect(logEvent).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  await waitFor(() => expect(currentStep()).toBe('SUBMIT_KYC'));
+  expect(logEvent.mock.calls.flat()).toEqual([
+    { eventName: 'App_KYC_Bank_Verfied' },
+    { eventName: 'App_SIkycBankverified' },
+  ]);
+});
+
+test('a sign-out during the sheet cancels the move', async () => {
+  const logEvent = await uploadAs('9000000007', 'Replace');
+  fireEvent.press(next());
+  await screen.findByText('Bank Proof uploaded');
+  markSignOut();
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(logEvent).not.toHaveBeenCalled();
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { DashedDivider } from '@/components/kyc/DashedDivider';
+import { SuccessModal } from '@/components/kyc/SuccessModal';
+import { useForm } from '@/hooks/useForm';
+import { showToast } from '@/platform/toast';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
+import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { Text } from '@/theme/typography';
+import { type DocumentSlot, fillSlot } from '../../documents/slots';
+import { UploadDoc } from '../../documents/UploadDoc';
+import { useSuccessSheet } from '../../documents/useSuccessSheet';
+import { StepButton } from '../StepButton';
+import { stepStyles } from '../step';
+import { hasBankProofChanged } from './hasBankProofChanged';
+
+const BANK_PROOF: DocumentSlot = { id: 1, isMandatory: true, type: 'bank', name: 'Bank Proof' };
+
+const MOVE_FAILED = 'An error occurred while updating bank details. Please try again later.';
+
+export function BankAccountManual() {
+  const dispatch = useAppDispatch();
+  const { userDocs, kycStatus } = useAppSelector(selectKYCState);
+  const [docsAtOpening] = useState(userDocs);
+  const { showSuccess, sheetProps } = useSuccessSheet();
+  const slot = fillSlot(BANK_PROOF, userDocs);
+
+  function moveOn() {
+    AnalyticsService.logEvent({ eventName: 'App_KYC_Bank_Verfied' });
+    AnalyticsService.logEvent({ eventName: 'App_SIkycBankverified' });
+    if (kycStatus === 'IN_PROGRESS') dispatch(setCurrentStep('LINK_DEMAT'));
+    else if (kycStatus === 'COMPLETED') dispatch(editStep({ step: 'LINK_DEMAT' }));
+    else if (kycStatus === 'REJECTED') dispatch(fetchKYCState());
+  }
+
+  // An upload counts even if the refreshed list doesn't show it yet.
+  const { errors, setValue, isValid, isSubmitting, submit } = useForm({
+    initialValues: { isUploaded: false },
+    validate: ({ isUploaded }) => ({
+      isUploaded: !isUploaded && slot.status !== 'UPLOADED' && 'Please upload your bank proof',
+    }),
+    async onSubmit() {
+      if (!hasBankProofChanged(docsAtOpening, userDocs) || (await showSuccess())) moveOn();
+    },
+    onError: () => showToast('error', MOVE_FAILED),
+  });
+
+  return (
+    <View style={stepStyles.stepContainer}>
+      <Text defaultStyle={stepStyles.introText}>
+        Cancelled cheque, Bank statement, Passbook first page or any other proof.
+      </Text>
+      <DashedDivider />
+      <UploadDoc
+        document={slot}
+        error={errors.isUploaded}
+        onDocumentUploaded={() => setValue('isUploaded', true)}
+      />
+      <StepButton label="Next" disabled={!isValid || isSubmitting} onPress={submit} />
+      <SuccessModal text="Bank Proof uploaded" {...sheetProps} />
+    </View>
+  );
+}
