@@ -69,7 +69,7 @@ export function SecretInput({
         <View style={styles.content}>
           <Field
             aria-label={label}
-            placeholderTextColor={dim}
+            placeholderTextColor="transparent"
             tint={GlobalColors['brand-orange'][500]}
             contextMenuHidden
             selectTextOnFocus={false}
@@ -91,8 +91,14 @@ export function SecretInput({
             }}
             style={[styles.field, value.trim() !== '' && styles.filled, style, inputStyle]}
           />
+          {/* Unlike the input's own placeholder, this one wraps on narrow phones. */}
+          {value === '' && (
+            <View aria-hidden style={[StyleSheet.absoluteFill, styles.overlay]}>
+              <Text defaultStyle={styles.placeholder}>{field.placeholder}</Text>
+            </View>
+          )}
           {isCovered && (
-            <View aria-hidden style={[StyleSheet.absoluteFill, styles.cover]}>
+            <View aria-hidden style={[StyleSheet.absoluteFill, styles.overlay, styles.cover]}>
               <Text numberOfLines={1} ellipsizeMode="clip" defaultStyle={styles.dots}>
                 {'•'.repeat(value.length)}
               </Text>
@@ -127,6 +133,8 @@ const styles = StyleSheet.create({
     color: GlobalColors['slate-gray'][900],
   },
   filled: { fontFamily: REDDIT_SANS_FONT.SEMIBOLD },
-  cover: { justifyContent: 'center', backgroundColor: GlobalColors.white, pointerEvents: 'none' },
+  overlay: { justifyContent: 'center', pointerEvents: 'none' },
+  placeholder: { fontSize: 14, color: dim },
+  cover: { backgroundColor: GlobalColors.white },
   dots: { fontSize: 18, letterSpacing: 1, color: GlobalColors['slate-gray'][900] },
 });
