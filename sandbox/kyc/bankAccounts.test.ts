@@ -14,6 +14,8 @@ const ACCOUNT = {
   accountType: 'Savings Account',
 };
 
+const IN_REVIEW = 'verification under process';
+
 /** The seeded user whose bank statement was rejected. */
 function findSana() {
   const person = newSandbox().people.find(({ name }) => name === 'Sana Qureshi');
@@ -26,7 +28,7 @@ test.each<[string, Partial<BankAccount>, string, string]>([
   ['is unknown', { accountNumber: '123456780404' }, 'unknown', 'verification failed'],
   ['is too short', { accountNumber: '12345678' }, 'unknown', 'verification failed'],
   ['has another holder', { nameInBank: 'Sara Khan' }, 'unknown', 'verification failed'],
-  ['is an NRE account, which is not linked', { accountNumber: '123456780303' }, 'nre', 'verified'],
+  ['is an NRE account, which is not linked', { accountNumber: '123456780303' }, 'nre', IN_REVIEW],
 ])('penny drop to an account that %s', (_, changes, result, status) => {
   const sana = findSana();
   expect(pennyDrop(sana, { ...ACCOUNT, ...changes })).toBe(result);

@@ -77,6 +77,9 @@ function makeRecord(person: Person): KycRecord {
   if (record.isApproved) {
     record.submittedAt = Date.parse(String(details.signedUpOn));
   } else {
+    // The bank doesn't verify numbers that end in 0404, which is why a statement was uploaded.
+    details.accountNumber = `501002${serial.slice(-4)}0404`;
+    details.bankVerified = { status: 'verification under process' };
     const remarks = 'The bank statement is older than three months. Please upload a recent one.';
     record.rejectRemarks.push({ type: 'bank', remarks });
   }
