@@ -66,16 +66,11 @@ export function LabeledBorderInput({
         </ScrollView>
       </FieldBox>
       {bank && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.bank}
-          contentContainerStyle={styles.bankRow}
-        >
+        <View style={styles.bank}>
           <Text defaultStyle={styles.bankText}>Bank name - {bank.bank}</Text>
           <Text defaultStyle={[styles.bankText, styles.divider]}>|</Text>
           <Text defaultStyle={styles.bankText}>Branch - {bank.branch}</Text>
-        </ScrollView>
+        </View>
       )}
       <AnimatedErrorText error={error} />
     </View>
@@ -97,8 +92,7 @@ const styles = StyleSheet.create({
     color: GlobalColors['slate-gray'][900],
     verticalAlign: 'middle',
   },
-  bank: { flexGrow: 0 },
-  bankRow: { alignItems: 'center' },
+  bank: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: Space.S3 },
   bankText: { ...TextStyles.Compact.Semibold.XS, color: Color.Text.validation.success.LIGHT },
   divider: { marginHorizontal: 4 },
 });
