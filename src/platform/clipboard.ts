@@ -3,3 +3,7 @@ import { setStringAsync } from 'expo-clipboard';
 export async function copyText(text: string): Promise<void> {
   await setStringAsync(text);
 }
+
+export function clearClipboard(): void {
+  copyText('').catch(() => {});
+}

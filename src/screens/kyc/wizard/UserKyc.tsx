@@ -14,6 +14,7 @@ import { selectKYCState } from '@/store/userKYC/userKYC';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { KycLogo } from '../KycLogo';
 import { AddressDocuments } from '../steps/addressDocuments/AddressDocuments';
+import { BankAccountVerify } from '../steps/bank/BankAccountVerify';
 import { BankAccountManual } from '../steps/bankProof/BankAccountManual';
 import { BasicDetails } from '../steps/basic/BasicDetails';
 import type { StepProps } from '../steps/step';
@@ -25,6 +26,7 @@ const STEP_VIEWS: Partial<Record<KYCStepKey, ComponentType<StepProps>>> = {
   BASIC_DETAILS: BasicDetails,
   ADDRESS_DOCUMENTS: AddressDocuments,
   BANK_PROOF: BankAccountManual,
+  BANK_VERIFICATION: BankAccountVerify,
 };
 
 /** The KYC wizard. It shows the store's current step; each step saves and moves on by itself. */

@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react';
+import { clearClipboard } from '@/platform/clipboard';
+import { digitsOnly } from '@/utils/masks';
+import { SecretInput, type SecretInputProps } from '../SecretInput';
+
+interface Props extends SecretInputProps {
+  isConfirmInput?: boolean;
+  /** Called when the value changes, typed or not. Never for the confirmation. */
+  onPrimaryAccountChange?(value: string): void;
+}
+
+/** It keeps the clipboard empty, so that a wrong number can't be confirmed by pasting it. */
+export function BankAccountNumberInput({
+  isConfirmInput = false,
+  onPrimaryAccountChange,
+  value = '',
+  onChangeText,
+  ...input
+}: Props) {
+  const reported = useRef(value);
+  useEffect(() => {
+    if (isConfirmInput || value === reported.current) return;
+    reported.current = value;
+    onPrimaryAccountChange?.(value);
+  }, [value, isConfirmInput, onPrimaryAccountChange]);
+
+  return (
+    <SecretInput
+      secureTextEntry
+      keyboardType="numeric"
+      mask={digitsOnly}
+      maxLength={16}
+      value={value}
+      onChangeText={(digits) => {
+        onChangeText?.(digits);
+        clearClipboard();
+      }}
+      onSelectionChange={clearClipboard}
+      {...input}
+    />
+  );
+}

@@ -1,0 +1,198 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { markSignOut } from '@/http/signOutWatch';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { store } from '@/store/store';
+import { editStep, goToStep, previewStep } from '@/store/userKYC/userKYC';
+import { openKyc } from '@/testing/openKyc';
+
+jest.useFakeTimers({ advanceTimers: true });
+afterEach(() => jest.restoreAllMocks());
+
+const ROHIT = '9000000002';
+const MEERA = '9000000003';
+const SANA = '9000000007';
+const step = 'BANK_VERIFICATION';
+const NUMBER = 'Bank account number';
+const CONFIRMATION = 'Confirm bank account number';
+
+const kyc = () => store.getState().userKYC;
+const input = (label: string) => screen.getByLabelText(label);
+const type = (label: string, text: string) => fireEvent.changeText(input(label), text);
+const button = (name: string) => screen.getByRole('button', { name });
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** Delays responses on the fake clock; the sandbox's own delays take real time. */
+function delay(path: string, ms: number) {
+  const send = globalThis.fetch;
+  globalThis.fetch = async (input, init) => {
+    const response = await send(input, init);
+    const url = input instanceof Request ? input.url : String(input);
+    if (url.includes(path)) await new Promise((resolve) => setTimeout(resolve, ms));
+    return response;
+  };
+}
+
+async function typeIfsc() {
+  type('IFSC Code', 'sahb0000123');
+  await screen.findByText('Bank name - Sahyadri Bank');
+}
+
+function typeNumber(number: string) {
+  type(NUMBER, number);
+  type(CONFIRMATION, number);
+}
+
+async function openFilled(number = '123456789012', move: UnknownAction = goToStep({ step })) {
+  const { sandbox } = await openKyc(ROHIT, move);
+  type('Full Name (as on your PAN Card)', 'Rohit Kulkarni');
+  typeNumber(number);
+  fireEvent.press(screen.getByRole('radio', { name: 'Savings' }));
+  await typeIfsc();
+  const pennyDrops = () => sandbox.requests.filter(({ url }) => url.href.includes('pennydrop'));
+  return { sandbox, pennyDrops };
+}
+
+async function expectFailureSheet() {
+  fireEvent.press(button('Next'));
+  await screen.findByText('Bank verification failed', {}, { timeout: 3000 });
+}
+
+async function expectSuccessSheet() {
+  await screen.findByText('Bank Account verified');
+  await wait(1500);
+}
+
+test('verifies the account once, and locks the form during a slow check', async () => {
+  const { pennyDrops } = await openFilled();
+  delay('pennydrop', 8000);
+  fireEvent.press(button('Next'));
+  fireEvent.press(button('Next'));
+  await screen.findByText(/account XXXXXXXX9012$/);
+  await wait(4500);
+  await wait(500);
+  expect(screen.queryByText(/We are verifying/)).toBeNull();
+  type(NUMBER, '999999999999');
+  fireEvent.press(screen.getByRole('radio', { name: 'Current' }));
+  expect(input(NUMBER)).toHaveDisplayValue('123456789012');
+  expect(screen.getByRole('radio', { name: 'Savings' })).toBeChecked();
+
+  await wait(3000);
+  await expectSuccessSheet();
+  const account = { accountNumber: '123456789012', accountType: 'Savings Account' };
+  expect(pennyDrops()).toMatchObject([{ body: { ...account, ifscCode: 'SAHB0000123' } }]);
+  expect(kyc()).toMatchObject({ currentStep: 'LINK_DEMAT', tpdData: account });
+});
+
+test('a character dropped from the name is explained until the form is sent', async () => {
+  await openFilled();
+  type('Full Name (as on your PAN Card)', 'Rohit Kulkarni2');
+  expect(screen.getByText(/^Name should contain only letters with/)).toBeTruthy();
+  fireEvent.press(button('Next'));
+  expect(screen.queryByText(/^Name should contain/)).toBeNull();
+  await expectSuccessSheet();
+});
+
+test('a changed number has to be confirmed again', async () => {
+  await openFilled();
+  type(NUMBER, '1234 5678 9013');
+  expect(input(CONFIRMATION)).toHaveDisplayValue('');
+  expect(button('Next')).toBeDisabled();
+  type(CONFIRMATION, '123456789012');
+  expect(screen.getByText('Account numbers do not match')).toBeTruthy();
+  type(CONFIRMATION, '123456789013');
+  expect(button('Next')).toBeEnabled();
+});
+
+test('only the lookup of the current IFSC code counts', async () => {
+  const { sandbox } = await openFilled();
+  delay('ARVL0000001', 2000);
+  type('IFSC Code', 'ARVL0000001');
+  expect(screen.getByText('Validating IFSC code...')).toBeTruthy();
+  type('IFSC Code', 'ARVL1000001');
+  await wait(2500);
+  expect(screen.getByText('No branch has this IFSC code')).toBeTruthy();
+  expect(button('Next')).toBeDisabled();
+
+  await sandbox.control('next', { path: 'validate/ifsc', status: 500 });
+  type('IFSC Code', 'ARVL0000002');
+  await wait(100);
+  expect(screen.getAllByText('Error validating IFSC code')).toHaveLength(2); // field and toast
+});
+
+test('after an NRE account and a failed refresh, the form can be sent again', async () => {
+  const { sandbox } = await openFilled('123456780303');
+  fireEvent.press(button('Next'));
+  fireEvent.press(await screen.findByText('Enter NRO Account Number', {}, { timeout: 3000 }));
+  await wait(500);
+
+  typeNumber('123456789012');
+  await sandbox.control('next', { path: 'thirdpartyData', status: 500 });
+  fireEvent.press(button('Next'));
+  await screen.findByText('Unable to update bank details. Please try again later.');
+  await wait(500);
+  expect(button('Next')).toBeEnabled();
+  expect(kyc().currentStep).toBe(step);
+});
+
+test('when editing, a refused account does not pass as unchanged', async () => {
+  await openFilled('123456780404', editStep({ step }));
+  await expectFailureSheet();
+  fireEvent.press(button('Re-enter'));
+  await wait(500);
+  await expectFailureSheet();
+  fireEvent.press(button('Upload manually'));
+  expect(kyc().currentStep).toBe('BANK_PROOF');
+});
+
+test('when editing, an unchanged account moves on without a check', async () => {
+  await openKyc(MEERA, editStep({ step }));
+  type('IFSC Code', '');
+  await typeIfsc();
+  await act(async () => fireEvent.press(button('Next')));
+  expect(kyc().currentStep).toBe('LINK_DEMAT');
+});
+
+test('an approved account is only reviewed', async () => {
+  await openKyc(MEERA, previewStep({ step }));
+  expect(input('Bank Name')).toHaveDisplayValue('Sahyadri Bank');
+  expect(input(NUMBER)).toBeDisabled();
+  fireEvent.press(button('Next'));
+  expect(kyc()).toMatchObject({ currentStep: 'LINK_DEMAT', kycMode: 'PREVIEW' });
+});
+
+describe('with a rejected statement', () => {
+  test.each([goToStep, editStep])('the stored account leads to the upload (%#)', async (move) => {
+    await openKyc(SANA, move({ step }));
+    type('IFSC Code', '');
+    await typeIfsc();
+    await expectFailureSheet();
+    fireEvent.press(button('Upload manually'));
+    expect(kyc()).toMatchObject({ currentStep: 'BANK_PROOF', kycStatus: 'REJECTED' });
+  });
+
+  test('an account that the bank verifies ends the rejection', async () => {
+    await openKyc(SANA);
+    typeNumber('123456789012');
+    type('IFSC Code', '');
+    await typeIfsc();
+    fireEvent.press(button('Next'));
+    await expectSuccessSheet();
+    await wait(100);
+    expect(kyc()).toMatchObject({ currentStep: 'SUBMIT_KYC', kycStatus: 'COMPLETED' });
+  });
+});
+
+test('nothing follows a sign-out during the check', async () => {
+  const { sandbox } = await openFilled();
+  delay('pennydrop', 1000);
+  fireEvent.press(button('Next'));
+  await wait(100);
+  markSignOut();
+  const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
+  sandbox.requests.length = 0;
+  await wait(3000);
+  expect(logEvent).not.toHaveBeenCalled();
+  expect(sandbox.requests).toEqual([]);
+  expect(screen.queryByText('Bank verification failed')).toBeNull();
+});

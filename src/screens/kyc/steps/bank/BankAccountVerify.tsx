@@ -1,0 +1,217 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { LabeledBorderInput } from '@/components/common/inputs/LabeledBorderInput';
+import { DashedDivider } from '@/components/kyc/DashedDivider';
+import { SuccessModal } from '@/components/kyc/SuccessModal';
+import { StepStatus } from '@/constants/kyc';
+import { useForm } from '@/hooks/useForm';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { isNonResident } from '@/store/userKYC/completeness';
+import { editStep, previewStep, selectKYCState } from '@/store/userKYC/userKYC';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { upperAlphanumeric } from '@/utils/masks';
+import { SelectionGroup } from '../SelectionGroup';
+import { StepButton } from '../StepButton';
+import { type StepProps, SUCCESS_MS, stepStyles } from '../step';
+import { BankAccountNumberInput } from './BankAccountNumberInput';
+import {
+  accountTypeOptions,
+  type BankForm,
+  cleanName,
+  getInitialState,
+  hasBankDetailsChanged,
+  IFSC_LENGTH,
+  mismatchError,
+  toBankAccount,
+  validateBankForm,
+} from './bankForm';
+import { BankVerificationModal, FailureModal, NREAccountModal } from './bankSheets';
+import { useIfscLookup } from './useIfscLookup';
+import { usePennyDrop } from './usePennyDrop';
+
+export function BankAccountVerify({ status }: StepProps) {
+  const dispatch = useAppDispatch();
+  const { tpdData, kycStatus, kycMode } = useAppSelector(selectKYCState);
+  const { sheet, verify, closeSheet, moveOn, uploadManually } = usePennyDrop();
+
+  const handleSubmit = (form: BankForm) => verify(toBankAccount(form));
+
+  function handleEditSubmit(form: BankForm) {
+    // The server stores a refused account too, so an unchanged one isn't always a verified one.
+    const wasRefused =
+      status === StepStatus.REJECTED || tpdData?.bankVerified?.status === 'verification failed';
+    if (wasRefused || hasBankDetailsChanged(form, tpdData)) return handleSubmit(form);
+    return dispatch(editStep({ step: 'LINK_DEMAT' }));
+  }
+
+  const { values, errors, field, setValue, setErrors, isValid, isSubmitting, submit } = useForm({
+    initialValues: getInitialState(tpdData),
+    validate: validateBankForm,
+    onSubmit: kycMode === 'EDIT' ? handleEditSubmit : handleSubmit,
+  });
+  const [isIfscTyped, setIsIfscTyped] = useState(false);
+  const ifsc = useIfscLookup(values.ifscCode, isIfscTyped);
+
+  function handleNameChange(text: string) {
+    const name = cleanName(text);
+    setValue('fullName', name);
+    if (name === text) return;
+    setErrors({ fullName: 'Name should contain only letters with single spaces between words' });
+  }
+
+  function handleConfirmationChange(digits: string) {
+    setValue('confirmAccountNumber', digits);
+    setErrors({ confirmAccountNumber: mismatchError(values.accountNumber, digits) });
+  }
+
+  function handleIfscChange(code: string) {
+    setValue('ifscCode', code);
+    setIsIfscTyped(true);
+  }
+
+  function handleNext() {
+    setErrors({ fullName: false }); // it was about a character that has been dropped
+    submit();
+  }
+
+  const isApproved = kycStatus === 'SUCCESSFUL';
+  const isReview = isApproved && kycMode !== 'EDIT';
+  const isBusy = isSubmitting || sheet === 'success';
+  // A slow check outlasts its sheet; the form must keep showing the account that is being checked.
+  const editable = !isBusy && !isReview;
+
+  return (
+    <View style={stepStyles.stepContainer}>
+      <Text defaultStyle={stepStyles.introText}>
+        Add the bank account you will use to transfer funds securely for your investments.
+      </Text>
+      {isNonResident(tpdData) && <NroNote />}
+      <DashedDivider />
+      <LabeledBorderInput
+        label="Full Name (as on your PAN Card)"
+        placeholder="Enter your full name"
+        maxLength={36}
+        autoCapitalize="words"
+        autoComplete="off"
+        autoCorrect={false}
+        editable={editable}
+        {...field('fullName')}
+        onChangeText={handleNameChange}
+      />
+      <BankAccountNumberInput
+        label="Bank account number"
+        placeholder="Enter your bank account number"
+        editable={editable}
+        {...field('accountNumber')}
+        onPrimaryAccountChange={() => setValue('confirmAccountNumber', '')}
+      />
+      {isApproved && (
+        <>
+          <LabeledBorderInput label="Bank Name" value={tpdData?.bankName || '-'} editable={false} />
+          <LabeledBorderInput
+            label="Branch Name"
+            value={tpdData?.branchName || '-'}
+            editable={false}
+          />
+        </>
+      )}
+      <BankAccountNumberInput
+        isConfirmInput
+        label="Confirm bank account number"
+        placeholder="Re-enter your bank account number"
+        editable={editable}
+        {...field('confirmAccountNumber')}
+        onChangeText={handleConfirmationChange}
+      />
+      <View style={styles.ifsc}>
+        <LabeledBorderInput
+          label="IFSC Code"
+          placeholder="Enter IFSC code"
+          mask={upperAlphanumeric}
+          maxLength={IFSC_LENGTH}
+          autoCapitalize="characters"
+          autoComplete="off"
+          autoCorrect={false}
+          editable={editable}
+          {...field('ifscCode')}
+          onChangeText={handleIfscChange}
+          error={isIfscTyped ? ifsc.error : errors.ifscCode}
+          success={ifsc.bankDetails !== undefined}
+          bankDetails={ifsc.bankDetails}
+        />
+        {ifsc.isLoading && (
+          <Text role="status" defaultStyle={TextStyles.Compact.Medium.XS} color="dim">
+            Validating IFSC code...
+          </Text>
+        )}
+      </View>
+      <SelectionGroup
+        required
+        label="Account Type"
+        options={accountTypeOptions}
+        selectedValue={values.accountType}
+        error={errors.accountType}
+        onSelect={(option) => editable && setValue('accountType', option)}
+      />
+      {isReview ? (
+        <StepButton label="Next" onPress={() => dispatch(previewStep({ step: 'LINK_DEMAT' }))} />
+      ) : (
+        <StepButton
+          label="Next"
+          disabled={!isValid || !ifsc.bankDetails}
+          isBusy={isBusy}
+          onPress={handleNext}
+        />
+      )}
+
+      <BankVerificationModal
+        modalVisible={sheet === 'verifying'}
+        last4digit={values.accountNumber.slice(-4)}
+        requestClose={closeSheet}
+      />
+      <FailureModal
+        modalVisible={sheet === 'failure'}
+        autoClose={false}
+        requestClose={closeSheet}
+        onEdit={closeSheet}
+        onManualUploadPress={uploadManually}
+      />
+      <NREAccountModal
+        modalVisible={sheet === 'nre'}
+        autoClose={false}
+        requestClose={closeSheet}
+        onEdit={closeSheet}
+      />
+      <SuccessModal
+        modalVisible={sheet === 'success'}
+        text="Bank Account verified"
+        duration={SUCCESS_MS}
+        requestClose={moveOn}
+      />
+    </View>
+  );
+}
+
+const NroNote = () => (
+  <View style={styles.note}>
+    <Icon name="alert" size={16} color={Color.Icon.validation.warning.LIGHT} />
+    <Text defaultStyle={TextStyles.Paragraph.Medium.XS} style={styles.noteText}>
+      Please add NRO account only, addition of NRE accounts are not permitted.
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ifsc: { gap: Space.S5 },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S5,
+    padding: Space.S6,
+    borderRadius: Radius.L,
+    backgroundColor: Color.Fill.validation['warning-dim'].LIGHT,
+  },
+  noteText: { flex: 1 },
+});

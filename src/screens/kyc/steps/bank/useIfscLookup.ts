@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { UserService } from '@/api/UserService';
+import { useRequest } from '@/hooks/useRequest';
+import { isCancelled } from '@/http/HttpError';
+import { showToast } from '@/platform/toast';
+import { ifscTypingError, isIfscCode } from './bankForm';
+
+const LOOKUP_FAILED = 'Error validating IFSC code';
+
+async function lookUp(code: string) {
+  const { success, data, message } = (await UserService.ifscValidator(code)).data;
+  if (!success) return { refusal: String(message || 'Invalid IFSC code') };
+  return { bankDetails: { bank: data?.bank || '--', branch: data?.branch || '--' } };
+}
+
+/** Looks up a well-formed code. The result always belongs to the current `code`. */
+export function useIfscLookup(code: string, enabled: boolean) {
+  const { data, error, isLoading } = useRequest(lookUp, [code], {
+    enabled: enabled && isIfscCode(code),
+  });
+
+  const hasFailed = error !== undefined && !isCancelled(error);
+  useEffect(() => {
+    if (hasFailed) showToast('error', LOOKUP_FAILED);
+  }, [hasFailed]);
+
+  return {
+    bankDetails: data?.bankDetails,
+    error: hasFailed ? LOOKUP_FAILED : (data?.refusal ?? ifscTypingError(code)),
+    isLoading,
+  };
+}

@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { UserService } from '@/api/UserService';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { useTimeout } from '@/hooks/useTimeout';
+import { watchSignOut } from '@/http/signOutWatch';
+import { showToast } from '@/platform/toast';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
+import { editStep, setCurrentStep } from '@/store/userKYC/userKYC';
+import type { BankAccount } from './bankForm';
+
+type BankSheet = 'verifying' | 'failure' | 'nre' | 'success';
+
+/** From a refusal to the sheet that explains it. */
+const REFUSAL_DELAY_MS = 1000;
+
+const log = (eventName: string) => AnalyticsService.logEvent({ eventName });
+
+async function sendPennyDrop(account: BankAccount): Promise<'verified' | 'nre' | 'failed'> {
+  try {
+    const { success, data } = (await UserService.verifyBankPennyDrop(account)).data;
+    if (!success) return 'failed';
+    return data?.result?.isNreAccount ? 'nre' : 'verified';
+  } catch {
+    return 'failed';
+  }
+}
+
+/** Verifies an account with the bank, and runs the sheets and moves that follow. */
+export function usePennyDrop() {
+  const dispatch = useAppDispatch();
+  const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
+  const [sheet, setSheet] = useState<BankSheet>();
+  const [hasSignedOut] = useState(watchSignOut);
+  const attempts = useRef(0);
+  const schedule = useTimeout();
+
+  const closeSheet = () => setSheet(undefined);
+
+  function openUnlessRetried(next: BankSheet) {
+    const attempt = attempts.current;
+    schedule(() => attempt === attempts.current && setSheet(next), REFUSAL_DELAY_MS);
+  }
+
+  function onBankVerificationFailure() {
+    closeSheet();
+    openUnlessRetried('failure');
+    dispatch(fetchTPDData());
+  }
+
+  async function onBankVerificationSuccess() {
+    if (kycStatus !== 'REJECTED') {
+      const refresh = await dispatch(fetchTPDData());
+      if (hasSignedOut()) return;
+      if (!fetchTPDData.fulfilled.match(refresh)) {
+        closeSheet();
+        showToast('error', 'Unable to update bank details. Please try again later.');
+        return;
+      }
+    }
+    log('App_KYC_Bank_Verfied');
+    log('App_SIkycBankverified');
+    setSheet('success');
+    dispatch(fetchTPDData());
+  }
+
+  async function verify(account: BankAccount) {
+    log(ANALYTICS_EVENTS.US_KYC_BankValidate_Click_Pennydrop.eventName);
+    attempts.current += 1;
+    setSheet('verifying');
+    const result = await sendPennyDrop(account);
+    if (hasSignedOut()) return;
+    if (result === 'failed') onBankVerificationFailure();
+    else if (result === 'nre') openUnlessRetried('nre');
+    else await onBankVerificationSuccess();
+  }
+
+  function moveOn() {
+    closeSheet();
+    if (hasSignedOut()) return;
+    if (kycStatus === 'IN_PROGRESS') dispatch(setCurrentStep('LINK_DEMAT'));
+    if (kycStatus === 'COMPLETED') dispatch(editStep({ step: 'LINK_DEMAT' }));
+    if (kycStatus === 'REJECTED') dispatch(fetchKYCState());
+  }
+
+  function uploadManually() {
+    log(ANALYTICS_EVENTS.US_KYC_BankValidate_Click_Upload.eventName);
+    closeSheet();
+    const step = 'BANK_PROOF';
+    dispatch(kycStatus === 'IN_PROGRESS' ? setCurrentStep(step) : editStep({ step }));
+  }
+
+  return { sheet, verify, closeSheet, moveOn, uploadManually };
+}
