@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import {
   type DimensionValue,
   ScrollView,
@@ -16,11 +17,14 @@ import { boxStyles, dim } from './labeledBox';
 interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
   label: string;
   isRequired?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
   inputStyle?: StyleProp<TextStyle>;
   width?: DimensionValue;
   /** Only dims the field; use `editable` to block input. */
   disabled?: boolean;
   error?: string;
+  /** Shown at the right end of the field. */
+  accessory?: ReactNode;
   /** Whether `bankDetails` are those of the IFSC code in the field. */
   success?: boolean;
   bankDetails?: { bank: string; branch: string };
@@ -29,11 +33,13 @@ interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
 export function LabeledBorderInput({
   label,
   isRequired = true,
+  labelStyle,
   inputStyle,
   width = '100%',
   disabled = false,
   multiline = false,
   error = '',
+  accessory,
   success = false,
   bankDetails,
   ...field
@@ -42,7 +48,9 @@ export function LabeledBorderInput({
   return (
     <View style={[boxStyles.column, { width }, disabled && boxStyles.disabled]}>
       <View style={styles.label}>
-        <Text defaultStyle={styles.labelText}>{label}</Text>
+        <Text defaultStyle={styles.labelText} style={labelStyle}>
+          {label}
+        </Text>
         {isRequired && <Text defaultStyle={styles.labelText}>*</Text>}
       </View>
       <FieldBox style={[boxStyles.box, error !== '' && boxStyles.invalid]}>
@@ -63,6 +71,7 @@ export function LabeledBorderInput({
           {bank && (
             <Svg icon="check-circle" size={16} stroke={Color.Icon.validation.success.LIGHT} />
           )}
+          {accessory}
         </ScrollView>
       </FieldBox>
       {bank && (

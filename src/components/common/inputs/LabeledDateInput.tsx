@@ -6,7 +6,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { FontSize, GlobalColors, Space } from '@/theme/tokens';
+import { FontSize, FontWeight, GlobalColors, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { Touchable } from '../Touchable';
 import { AnimatedErrorText } from './AnimatedErrorText';
@@ -64,13 +64,18 @@ export const LabeledDateInput = memo(function LabeledDateInput({
 });
 
 const styles = StyleSheet.create({
-  label: { fontFamily: 'System', fontSize: FontSize.S, color: dim },
+  label: { fontSize: FontSize.S, color: dim },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: Space.S7,
   },
-  value: { fontSize: 14, lineHeight: 16.8, color: GlobalColors['slate-gray'][900] },
+  value: {
+    fontSize: 14,
+    lineHeight: 16.8,
+    fontWeight: FontWeight.Medium,
+    color: GlobalColors['slate-gray'][900],
+  },
   placeholder: { fontSize: FontSize.S, letterSpacing: 1, color: dim },
 });
