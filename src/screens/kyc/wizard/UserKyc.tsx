@@ -17,12 +17,14 @@ import { AddressDocuments } from '../steps/addressDocuments/AddressDocuments';
 import { BankAccountVerify } from '../steps/bank/BankAccountVerify';
 import { BankAccountManual } from '../steps/bankProof/BankAccountManual';
 import { BasicDetails } from '../steps/basic/BasicDetails';
+import { UserDetailsView } from '../steps/pan/UserDetailsView';
 import type { StepProps } from '../steps/step';
 import { KycDropModal } from './KycDropModal';
 import { KycScreensView } from './KycScreensView';
 import { useLeaveGuard } from './useLeaveGuard';
 
 const STEP_VIEWS: Partial<Record<KYCStepKey, ComponentType<StepProps>>> = {
+  PAN_VERIFICATION: UserDetailsView,
   BASIC_DETAILS: BasicDetails,
   ADDRESS_DOCUMENTS: AddressDocuments,
   BANK_PROOF: BankAccountManual,
