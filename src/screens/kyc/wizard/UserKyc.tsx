@@ -13,6 +13,7 @@ import { useAppSelector } from '@/store/store';
 import { selectKYCState } from '@/store/userKYC/userKYC';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { KycLogo } from '../KycLogo';
+import { AddressDetails } from '../steps/addressDetails/AddressDetails';
 import { AddressDocuments } from '../steps/addressDocuments/AddressDocuments';
 import { BankAccountVerify } from '../steps/bank/BankAccountVerify';
 import { BankAccountManual } from '../steps/bankProof/BankAccountManual';
@@ -29,6 +30,7 @@ const STEP_VIEWS: Partial<Record<KYCStepKey, ComponentType<StepProps>>> = {
   ADDRESS_DOCUMENTS: AddressDocuments,
   BANK_PROOF: BankAccountManual,
   BANK_VERIFICATION: BankAccountVerify,
+  ADDRESS_DETAILS: AddressDetails,
 };
 
 /** The KYC wizard. It shows the store's current step; each step saves and moves on by itself. */
