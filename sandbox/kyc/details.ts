@@ -49,13 +49,17 @@ export function saveDetails(
   }
   if (pan && isLinkedToOther(sandbox, person, pan)) return PAN_ALREADY_LINKED;
 
-  const { details } = kycOf(person);
-  const { accountNumber, ifscCode } = details;
+  const record = kycOf(person);
+  const { details } = record;
+  const { accountNumber, ifscCode, demat } = details;
   for (const field of fields) details[field] = update[field];
   if (addressDetails) details.addressDetails = addressDetails;
   // A changed account has to be verified again.
   if (details.accountNumber !== accountNumber || details.ifscCode !== ifscCode) {
     details.bankVerified = { status: 'verification under process' };
+  }
+  if (details.demat !== demat) {
+    record.rejectRemarks = record.rejectRemarks.filter(({ type }) => type !== 'demat');
   }
   return undefined;
 }

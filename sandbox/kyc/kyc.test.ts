@@ -107,6 +107,23 @@ test('a KYC goes from the first PAN through a rejected document to its approval'
   expect((await details()).bankVerified?.status).toBe('verified');
 });
 
+test('a rejected demat number stays rejected until another one is saved', async () => {
+  const { read, details, remarks, upload } = await signInAs('9000000007');
+  const { pan = '', email = '' } = await details();
+  const submit = () => read('zefbonds/users/processUserDocuments', {});
+  const save = (demat: string) => read('users/thirdpartyData', { demat });
+  await upload('bank', 'statement.png', { pan, email });
+  await save('IN30021412340404');
+  await submit();
+  advanceClock(MINUTE);
+
+  await save('IN30021412340404');
+  expect(await remarks()).toEqual([{ type: 'demat', remarks: expect.any(String) }]);
+  expect((await submit()).success).toBe(false);
+  await save('IN30021412345678');
+  expect(await submit()).toEqual({ success: true });
+});
+
 test('only the owner can download a document', async () => {
   const { sandbox, request, documents, upload } = await signInAs('9000000003');
   const owner = { pan: 'AGTPN6037Q', email: 'meera.nair@mail.example' };

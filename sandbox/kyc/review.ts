@@ -27,6 +27,9 @@ const REQUIREMENTS: [string, (record: KycRecord) => unknown][] = [
 
 /** Submits a KYC for review, or returns the refusal message. */
 export function submitForReview(record: KycRecord, now = Date.now()): string | undefined {
+  if (record.rejectRemarks.some(({ type }) => type === 'demat')) {
+    return 'Please enter another demat number before you submit your KYC.';
+  }
   if (record.rejectRemarks.length > 0) {
     return 'Please upload the rejected documents again before you submit your KYC.';
   }
@@ -36,17 +39,25 @@ export function submitForReview(record: KycRecord, now = Date.now()): string | u
   return undefined;
 }
 
-/**
- * Completes a review that is due: rejects files with "blurred" in their name, otherwise approves.
- */
+/** A reviewer rejects files with "blurred" in their name, and a demat number that ends in 0404. */
+function findFaults({ details, documents }: KycRecord): KycRecord['rejectRemarks'] {
+  const remarks = 'The document is blurred. Please upload a copy that can be read.';
+  const faults = documents
+    .filter(({ data = '' }) => /blurred/i.test(data))
+    .map(({ type }) => ({ type, remarks }));
+  if (details.demat?.endsWith('0404')) {
+    faults.push({ type: 'demat', remarks: 'This demat account is not in your name.' });
+  }
+  return faults;
+}
+
+/** Completes a review that is due, with a rejection or the approval. */
 export function completeReviewIfDue(record: KycRecord, now = Date.now()): void {
-  const { details, documents, submittedAt, isApproved } = record;
+  const { details, submittedAt, isApproved } = record;
   if (isApproved || submittedAt === undefined || now - submittedAt < REVIEW_MS) return;
 
-  const unreadable = documents.filter(({ data = '' }) => /blurred/i.test(data));
-  if (unreadable.length > 0) {
-    const remarks = 'The document is blurred. Please upload a copy that can be read.';
-    record.rejectRemarks = unreadable.map(({ type }) => ({ type, remarks }));
+  record.rejectRemarks = findFaults(record);
+  if (record.rejectRemarks.length > 0) {
     record.submittedAt = undefined;
     return;
   }
