@@ -18,6 +18,7 @@ import { AddressDocuments } from '../steps/addressDocuments/AddressDocuments';
 import { BankAccountVerify } from '../steps/bank/BankAccountVerify';
 import { BankAccountManual } from '../steps/bankProof/BankAccountManual';
 import { BasicDetails } from '../steps/basic/BasicDetails';
+import { LinkDemat } from '../steps/demat/LinkDemat';
 import { UserDetailsView } from '../steps/pan/UserDetailsView';
 import type { StepProps } from '../steps/step';
 import { KycDropModal } from './KycDropModal';
@@ -31,6 +32,7 @@ const STEP_VIEWS: Partial<Record<KYCStepKey, ComponentType<StepProps>>> = {
   BANK_PROOF: BankAccountManual,
   BANK_VERIFICATION: BankAccountVerify,
   ADDRESS_DETAILS: AddressDetails,
+  LINK_DEMAT: LinkDemat,
 };
 
 /** The KYC wizard. It shows the store's current step; each step saves and moves on by itself. */

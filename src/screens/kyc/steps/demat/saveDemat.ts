@@ -1,0 +1,64 @@
+import { UserService } from '@/api/UserService';
+import type { KYCStatus } from '@/constants/kyc';
+import { watchSignOut } from '@/http/signOutWatch';
+import { showToast } from '@/platform/toast';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { store } from '@/store/store';
+import { fetchKYCState, updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
+import { editStep, goToStep } from '@/store/userKYC/userKYC';
+import { dpIdOf } from './dematNumber';
+
+export const DEMAT_SUCCESS_MS = 2000;
+
+/** The store's own texts for a refusal without a message, which mean nothing to a user. */
+const INTERNAL_MESSAGE = /^Failed to \w+ TPD data$/;
+
+function showSaveFailure(message = '') {
+  const isForUser = message !== '' && !INTERNAL_MESSAGE.test(message);
+  showToast('error', isForUser ? message : 'Something went wrong, unable to update demat details.');
+}
+
+/**
+ * Looks up the number's depository participant and saves both. Returns whether that worked, and
+ * shows a toast if not. Rejects if the lookup's request fails.
+ */
+export async function saveDemat(demat: string): Promise<boolean> {
+  const hasSignedOut = watchSignOut();
+  const { data: lookup } = await UserService.validateDemat(dpIdOf(demat));
+  if (hasSignedOut()) return false;
+  const dpName = lookup.success ? lookup.data?.[0]?.dpName : undefined;
+  if (!dpName) {
+    const message = typeof lookup.message === 'string' && lookup.message;
+    showToast('error', message || 'Something went wrong, unable to fetch demat details.');
+    return false;
+  }
+  AnalyticsService.logEvent({ eventName: 'App_KYC_Demat_Verfied' });
+
+  const pan = store.getState().userKYC.tpdData?.pan ?? '';
+  const outcome = await store.dispatch(
+    updateThirdPartyWithoutKYCFetch({ pan, demat, dpName, productName: 'zefBonds' }),
+  );
+  if (hasSignedOut()) return false;
+  if (updateThirdPartyWithoutKYCFetch.rejected.match(outcome)) {
+    showSaveFailure(outcome.payload);
+    return false;
+  }
+  AnalyticsService.logEvent({ eventName: 'App_SIkycDematverified' });
+  return true;
+}
+
+/** Moves on once the success sheet's time is up, even if the step has unmounted by then. */
+export async function leaveAfterSuccess(kycStatus: KYCStatus): Promise<void> {
+  const hasSignedOut = watchSignOut();
+  await new Promise((resolve) => setTimeout(resolve, DEMAT_SUCCESS_MS));
+  if (hasSignedOut()) return;
+
+  if (kycStatus === 'REJECTED' || kycStatus === 'IN_PROGRESS') {
+    const hasFailed = fetchKYCState.rejected.match(await store.dispatch(fetchKYCState()));
+    // With its outdated remarks, a rejected step would refuse the number that was just saved.
+    const isStuck = hasFailed && kycStatus === 'REJECTED';
+    if (!isStuck || hasSignedOut()) return;
+  }
+  const move = kycStatus === 'COMPLETED' ? editStep : goToStep;
+  store.dispatch(move({ step: 'SUBMIT_KYC' }));
+}
