@@ -48,6 +48,8 @@ export interface WebPageProps {
   isPrivate?: boolean;
   /** Lets video and audio start without a tap. */
   allowsAutoplay?: boolean;
+  /** Called when a page can't be reached. Browsers don't report that for an iframe. */
+  onLoadError?(): void;
 }
 
 /** URLs that frames inside a page use. */
@@ -88,6 +90,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
         if (!origins.includes(origin) || parseUrlMessage(data, origin)) return;
         onMessage?.(data, origin);
       }}
+      onError={props.onLoadError}
       injectedJavaScript={props.injectedScript && `${props.injectedScript}\n;true`}
       userAgent={props.userAgent}
       incognito={props.isPrivate}
