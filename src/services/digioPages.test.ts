@@ -1,0 +1,24 @@
+import { API_ENDPOINT } from '@/settings/environments';
+import { isESignMessage, isESignReturnUrl, isKycCallbackUrl } from './digioPages';
+
+const KYC = `${API_ENDPOINT}zefbonds/digio/onboarding/kycCallback/app`;
+const E_SIGN = `${API_ENDPOINT}zefbonds/digio/redirectionUrl/app`;
+
+test.each([
+  [`${KYC}?status=success&message=done`, true, false],
+  [`${KYC}?status=success`, false, false],
+  [`${E_SIGN}?digio_doc_id=DID1&status=success&message=done`, false, true],
+  [`${E_SIGN}?status=success&message=done`, false, false],
+  [`https://evil.example/?${KYC}&${E_SIGN}&status=success&message=done`, false, false],
+])('%s: KYC callback %s, e-sign return %s', (url, isKyc, isESign) => {
+  expect([isKycCallbackUrl(url, API_ENDPOINT), isESignReturnUrl(url)]).toEqual([isKyc, isESign]);
+});
+
+test.each([
+  ['{"action":"DIGIO_ESIGN"}', true],
+  ['{"action":"GO_BACK"}', false],
+  ['DIGIO_ESIGN', false],
+  ['null', false],
+])('the message %s closes the page: %s', (message, expected) => {
+  expect(isESignMessage(message)).toBe(expected);
+});
