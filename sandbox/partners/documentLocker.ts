@@ -23,7 +23,7 @@ export const documentLocker = createRouter()
       urlsOf(context).crossOrigin(
         `${callback}?status=${status}&digio_doc_id=${request}&message=${encodeURIComponent(message)}`,
       );
-    const exit = `type=success&exitMessage=${encodeURIComponent(SHARED)}`;
+    const exit = `/partner/document-locker/#/gateway/exit?type=success&exitMessage=${encodeURIComponent(SHARED)}`;
     const next = encodeURIComponent(callbackUrl('success', SHARED));
     return context.html(
       partnerPage({
@@ -35,7 +35,9 @@ export const documentLocker = createRouter()
           <li>Aadhaar with your address</li>
         </ul>`,
         choices: [
-          { label: 'Share', to: `/partner/document-locker/#/gateway/exit?${exit}&next=${next}` },
+          { label: 'Share', to: `${exit}&next=${next}` },
+          // The gateway sometimes stays on its exit page; the app then sends the callback itself.
+          { label: 'Share without a redirect', to: exit },
           {
             label: "Don't share",
             to: callbackUrl('failed', 'You have not shared your documents.'),

@@ -11,6 +11,15 @@ export const APPSFLYER = {
   storeId: setting(process.env.EXPO_PUBLIC_APPSFLYER_STORE_ID),
 };
 
+/**
+ * What precedes "/#/gateway" in the URLs of Digio's pages. The sandbox serves them under a path, on
+ * whichever host name the app doesn't use.
+ */
+export const DIGIO_GATEWAY_HOST = setting(
+  process.env.EXPO_PUBLIC_DIGIO_GATEWAY_HOST,
+  '/partner/document-locker',
+);
+
 export const GOOGLE_SIGN_IN = {
   webClientId: setting(process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID),
   iosClientId: setting(process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID),

@@ -15,6 +15,7 @@ import { GlobalColors, Space } from '@/theme/tokens';
 import { KycLogo } from '../KycLogo';
 import { AddressDetails } from '../steps/addressDetails/AddressDetails';
 import { AddressDocuments } from '../steps/addressDocuments/AddressDocuments';
+import { AddressProofView } from '../steps/addressProof/AddressProofView';
 import { BankAccountVerify } from '../steps/bank/BankAccountVerify';
 import { BankAccountManual } from '../steps/bankProof/BankAccountManual';
 import { BasicDetails } from '../steps/basic/BasicDetails';
@@ -33,6 +34,7 @@ const STEP_VIEWS: Partial<Record<KYCStepKey, ComponentType<StepProps>>> = {
   BANK_VERIFICATION: BankAccountVerify,
   ADDRESS_DETAILS: AddressDetails,
   LINK_DEMAT: LinkDemat,
+  ADDRESS_VERIFICATION: AddressProofView,
 };
 
 /** The KYC wizard. It shows the store's current step; each step saves and moves on by itself. */

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/common/Picture';
+import { Touchable } from '@/components/common/Touchable';
+import { DashedDivider } from '@/components/kyc/DashedDivider';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { scaleWidth } from '@/constants/metrics';
+import { useAction } from '@/hooks/useAction';
+import { showToast } from '@/platform/toast';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { ASSET_HOST } from '@/settings/company';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { editStep, goToStep, selectKYCState } from '@/store/userKYC/userKYC';
+import { FontSize, FontWeight, GlobalColors, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { DigioKYCModal } from './DigioKYCModal';
+import { applyResult, type DigioResult, requestLink } from './digiLocker';
+
+const ICON = `${ASSET_HOST}app/images/webp/docvault/digilocker-icon.webp`;
+const ICON_SIZE = Math.min(scaleWidth(48), 48);
+
+export function AddressProofView() {
+  const dispatch = useAppDispatch();
+  const { kycMode, loading } = useAppSelector(selectKYCState);
+  // `opening` counts the links, since the server may send the same URL twice.
+  const [locker, setLocker] = useState({ show: false, url: '', opening: 0 });
+
+  const [openDigiLocker, isOpening] = useAction(
+    async () => {
+      const { eventName } = ANALYTICS_EVENTS.US_KYC_DocumentUpload_Click_Digilocker;
+      AnalyticsService.logEvent({ eventName });
+      const url = await requestLink();
+      setLocker(({ opening }) => ({ show: true, url, opening: opening + 1 }));
+    },
+    { onError: () => showToast('error', 'Unable to initiate DigiLocker verification') },
+  );
+
+  function closeDigiLocker(result: DigioResult) {
+    // A late result of an earlier opening must not close the current one.
+    setLocker((now) => (now.opening === locker.opening ? { ...now, show: false } : now));
+    void applyResult(result);
+  }
+
+  function uploadManually() {
+    const { eventName } = ANALYTICS_EVENTS.US_KYC_DocumentUpload_Click_Manual;
+    AnalyticsService.logEvent({ eventName });
+    const move = kycMode === 'EDIT' ? editStep : goToStep;
+    dispatch(move({ step: 'ADDRESS_DETAILS' }));
+  }
+
+  return (
+    <View>
+      <DashedDivider />
+      <Touchable
+        aria-busy={isOpening}
+        disabled={loading}
+        pressedOpacity={0.6}
+        onPress={openDigiLocker}
+        style={styles.lockerRow}
+      >
+        {isOpening ? (
+          <ActivityIndicator color={GlobalColors['brand-orange'][500]} style={styles.icon} />
+        ) : (
+          <Picture uri={ICON} style={styles.icon} />
+        )}
+        <View style={styles.lockerTexts}>
+          <Text defaultStyle={TextStyles.Title['2XS']} style={styles.lockerText}>
+            Upload via DigiLocker
+          </Text>
+          <Text defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.lockerText}>
+            Link your Digilocker account to upload documents in a secure and easy way.
+          </Text>
+        </View>
+      </Touchable>
+      <DashedDivider />
+      <Pressable
+        role="button"
+        disabled={loading}
+        onPress={uploadManually}
+        style={({ pressed }) => [styles.manualRow, pressed && styles.manualRowPressed]}
+      >
+        <Text defaultStyle={styles.manualText}>{'Or, upload manually '}</Text>
+      </Pressable>
+      {locker.url !== '' && (
+        <DigioKYCModal
+          key={locker.opening}
+          show={locker.show}
+          redirectionURL={locker.url}
+          onClose={closeDigiLocker}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lockerRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S7,
+    paddingVertical: Space.S9,
+    paddingHorizontal: Space.S7,
+  },
+  icon: { width: ICON_SIZE, height: ICON_SIZE },
+  lockerTexts: { flex: 1, gap: Space.S4 },
+  lockerText: { color: GlobalColors['slate-gray'][900] },
+  manualRow: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: Math.max(scaleWidth(90), 90),
+    backgroundColor: GlobalColors.white,
+  },
+  manualRowPressed: { backgroundColor: GlobalColors.strokeDefault },
+  manualText: {
+    fontSize: FontSize.M,
+    fontWeight: FontWeight.Medium,
+    color: GlobalColors['slate-gray'][500],
+  },
+});
