@@ -55,6 +55,7 @@ export const ROUTES: readonly Route[] = [
     options: { gestureEnabled: false },
   },
   { name: 'UserKyc', screen: lazyCode(screens.UserKyc), options: { gestureEnabled: false } },
+  { name: 'Preview', screen: lazyCode(screens.Preview), options: { title: 'KYC Preview' } },
   webPage('MarketingWebViewScreen', ''),
   webPage('AboutUs', 'About Us', { uri: `${WEB_SITE}about` }),
   webPage('Blogs', 'Blogs', { title: 'Blogs' }),

@@ -14,6 +14,7 @@ export const screensRegistry = {
     (await import('@/screens/auth/survey/QuestionsScreen')).QuestionsScreen,
   AppHomeScreen: async () => (await import('@/screens/home/AppHomeScreen')).AppHomeScreen,
   UserKyc: async () => (await import('@/screens/kyc/wizard/UserKyc')).UserKyc,
+  Preview: async () => (await import('@/screens/kyc/preview/PreviewScreen')).PreviewScreen,
   MarketingWebViewScreen: async () =>
     (await import('@/screens/more/MarketingWebViewScreen')).MarketingWebViewScreen,
   GeneralFAQScreen: async () => (await import('@/screens/more/GeneralFAQScreen')).GeneralFAQScreen,
