@@ -22,6 +22,7 @@ import { BasicDetails } from '../steps/basic/BasicDetails';
 import { LinkDemat } from '../steps/demat/LinkDemat';
 import { UserDetailsView } from '../steps/pan/UserDetailsView';
 import type { StepProps } from '../steps/step';
+import { SubmitKYC } from '../steps/submit/SubmitKYC';
 import { KycDropModal } from './KycDropModal';
 import { KycScreensView } from './KycScreensView';
 import { useLeaveGuard } from './useLeaveGuard';
@@ -35,6 +36,7 @@ const STEP_VIEWS: Partial<Record<KYCStepKey, ComponentType<StepProps>>> = {
   ADDRESS_DETAILS: AddressDetails,
   LINK_DEMAT: LinkDemat,
   ADDRESS_VERIFICATION: AddressProofView,
+  SUBMIT_KYC: SubmitKYC,
 };
 
 /** The KYC wizard. It shows the store's current step; each step saves and moves on by itself. */

@@ -1,0 +1,98 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { markSignOut } from '@/http/signOutWatch';
+import { navigationRef } from '@/platform/navigation';
+import { store } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
+import { openRoute } from '@/testing/openRoute';
+
+jest.useFakeTimers({ advanceTimers: true });
+
+const SUBMISSION = 'processUserDocuments';
+const APPROVAL = 'checkpoints/status';
+const UNAPPROVED = { path: APPROVAL, body: { success: true, results: { obUserApproved: false } } };
+/** Two screens, so that going back twice would show. */
+const BELOW = ['LandingScreen', 'LandingScreen'];
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const openReview = () => press('Click here to preview your KYC details');
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+/** Opens the last step with the complete details of an approved user, reported as unapproved. */
+async function openStep() {
+  const { sandbox } = await openRoute('LandingScreen', { as: '9000000003' });
+  await sandbox.control('next', UNAPPROVED);
+  await act(() => store.dispatch(fetchKYCState()));
+  const routes = [...BELOW, 'UserKyc'].map((name) => ({ name }));
+  await act(async () => navigationRef.reset({ index: 2, routes }));
+  await screen.findByRole('button', { name: 'Submit' });
+  await wait(500); // the progress bar fills
+  return sandbox;
+}
+
+async function submit() {
+  press('Submit');
+  await screen.findByText('KYC Submitted');
+}
+
+test('a refusal closes the review, and a double tap then submits once', async () => {
+  const sandbox = await openStep();
+  await sandbox.control('next', { path: SUBMISSION, body: { success: false, msg: 'Try later.' } });
+  openReview();
+  await screen.findByText('AGTPN6037Q');
+  press('Submit KYC');
+  await screen.findByText('Try later.');
+  await waitFor(() => expect(screen.queryByText('PAN Details')).toBeNull());
+
+  sandbox.requests.length = 0;
+  press('Submit');
+  await submit();
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+  expect(sandbox.requests.filter(({ url }) => url.href.includes(SUBMISSION))).toHaveLength(1);
+  await wait(3000);
+});
+
+test('a pencil reopens its step for editing', async () => {
+  await openStep();
+  openReview();
+  await screen.findByText('PAN Details');
+  expect(screen.queryByRole('button', { name: 'Edit PAN Details' })).toBeNull();
+  press('Edit Personal Details');
+  await wait(500);
+  expect(store.getState().userKYC).toMatchObject({ currentStep: 'BASIC_DETAILS', kycMode: 'EDIT' });
+});
+
+test.each([
+  ['ends', UNAPPROVED, 2000],
+  ['fails', { path: APPROVAL, status: 500 }, 2000],
+  ['finds the KYC approved', { path: APPROVAL }, 2000],
+  ['hangs', { path: APPROVAL, delay: 5000 }, 2500],
+])('the wizard is left once when the reload %s', async (_, fault, leftAfter) => {
+  const sandbox = await openStep();
+  await sandbox.control('next', fault);
+  await submit();
+  await wait(leftAfter);
+  expect(stack()).toEqual(BELOW);
+  await wait(5000);
+  expect(stack()).toEqual(BELOW);
+});
+
+test('a wizard that was opened since the submission stays', async () => {
+  const sandbox = await openStep();
+  await sandbox.control('next', UNAPPROVED);
+  await submit();
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigationRef.navigate('UserKyc'));
+  await wait(3000);
+  expect(stack()).toEqual([...BELOW, 'UserKyc']);
+});
+
+test('a sign-out cancels the reload and the leaving', async () => {
+  const sandbox = await openStep();
+  await submit();
+  sandbox.requests.length = 0;
+  markSignOut();
+  await wait(3000);
+  expect(sandbox.requests).toEqual([]);
+  expect(stack()).toEqual([...BELOW, 'UserKyc']);
+});

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/common/Touchable';
+import { DashedDivider } from '@/components/kyc/DashedDivider';
+import { SuccessModal } from '@/components/kyc/SuccessModal';
+import { sendForApproval } from '@/components/kyc/sendForApproval';
+import { useAction } from '@/hooks/useAction';
+import { watchSignOut } from '@/http/signOutWatch';
+import { showHome } from '@/services/showHome';
+import { Text, TextStyles } from '@/theme/typography';
+import { StepButton } from '../StepButton';
+import { stepStyles } from '../step';
+import { KYCPreviewModal } from './KYCPreviewModal';
+import { reloadAfterSubmission, SUBMITTED_MS } from './reloadAfterSubmission';
+
+export function SubmitKYC() {
+  const navigation = useNavigation();
+  const [sheet, setSheet] = useState<'review' | 'success'>();
+  const closeSheet = () => setSheet(undefined);
+
+  function leaveWizard() {
+    // The user may have left already, and the wizard closes itself when the KYC is approved.
+    if (!navigation.isFocused()) return;
+    if (navigation.canGoBack()) navigation.goBack();
+    else showHome();
+  }
+
+  const [submitKYC, isBusy] = useAction(async () => {
+    const hasSignedOut = watchSignOut();
+    if (!(await sendForApproval())) return closeSheet();
+    setSheet('success');
+    await reloadAfterSubmission();
+    closeSheet();
+    if (!hasSignedOut()) leaveWizard();
+  });
+
+  return (
+    <View style={stepStyles.stepContainer}>
+      <StepButton label="Submit" isBusy={isBusy} onPress={submitKYC} />
+      <DashedDivider />
+      <Touchable hitSlop={12} disabled={isBusy} onPress={() => setSheet('review')}>
+        <Text
+          defaultStyle={TextStyles.Paragraph.Medium.S}
+          color={isBusy ? 'disabled' : 'default'}
+          style={styles.link}
+        >
+          Click here to preview your KYC details
+        </Text>
+      </Touchable>
+      <KYCPreviewModal
+        visible={sheet === 'review'}
+        isBusy={isBusy}
+        onRequestClose={closeSheet}
+        submitKYC={submitKYC}
+      />
+      <SuccessModal
+        modalVisible={sheet === 'success'}
+        text="KYC Submitted"
+        duration={SUBMITTED_MS}
+        requestClose={closeSheet}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
