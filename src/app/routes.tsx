@@ -66,6 +66,7 @@ export const ROUTES: readonly Route[] = [
     screen: lazyCode(screens.GeneralFAQScreen),
     options: { headerShown: true, title: 'General FAQs' },
   },
+  { name: 'Profile', screen: lazyCode(screens.Profile) },
   { name: 'EmailOtpScreen', screen: lazyCode(screens.EmailOtpScreen) },
   ...DEV_ROUTES,
 ];

@@ -18,4 +18,5 @@ export const screensRegistry = {
   MarketingWebViewScreen: async () =>
     (await import('@/screens/more/MarketingWebViewScreen')).MarketingWebViewScreen,
   GeneralFAQScreen: async () => (await import('@/screens/more/GeneralFAQScreen')).GeneralFAQScreen,
+  Profile: async () => (await import('@/screens/profile/Profile')).Profile,
 };

@@ -19,11 +19,18 @@ export function DashedDivider({
 }: Props) {
   return (
     <View aria-hidden style={[styles.divider, style]}>
-      <DashLine dashWidth={dashWidth} dashGap={dashGap} strokeColor={color} />
+      {/* Clipped to its upper half: a stroke of 1 would straddle two rows of pixels. */}
+      <DashLine dashWidth={dashWidth} dashGap={dashGap} strokeWidth={2} strokeColor={color} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  divider: { alignSelf: 'center', flexDirection: 'row', width: windowWidth, overflow: 'hidden' },
+  divider: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    width: windowWidth,
+    height: 1,
+    overflow: 'hidden',
+  },
 });

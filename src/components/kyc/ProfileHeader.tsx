@@ -3,7 +3,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { ProfileIcon } from '@/components/common/legacy/ProfileIcon';
+import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Touchable } from '@/components/common/Touchable';
+import { scaleFactor } from '@/constants/metrics';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { openUrl } from '@/platform/links';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
@@ -20,7 +22,6 @@ interface Props {
 const INK = GlobalColors['slate-gray'][900];
 
 export function ProfileHeader({ initials, onBackPress, renderLeftIcon }: Props) {
-  const navigation = useNavigation();
   const zoomLink = useRemoteConfig('appConf')?.zoomLink;
   const callExpert = () => {
     if (zoomLink) openUrl(zoomLink).catch(() => {});
@@ -28,17 +29,7 @@ export function ProfileHeader({ initials, onBackPress, renderLeftIcon }: Props) 
 
   return (
     <View style={styles.header}>
-      {renderLeftIcon ? (
-        renderLeftIcon(onBackPress)
-      ) : (
-        <Touchable
-          aria-label="Back"
-          hitSlop={10}
-          onPress={() => (onBackPress ? onBackPress() : navigation.goBack())}
-        >
-          <Icon name="ion:arrow-back" size={24} color={INK} />
-        </Touchable>
-      )}
+      {renderLeftIcon ? renderLeftIcon(onBackPress) : <BackArrow onBackPress={onBackPress} />}
       <View style={styles.right}>
         <Touchable onPress={callExpert} style={styles.pill}>
           <Icon name="feather:phone" size={14} color={INK} />
@@ -47,6 +38,33 @@ export function ProfileHeader({ initials, onBackPress, renderLeftIcon }: Props) 
         <ProfileIcon name={initials} />
       </View>
     </View>
+  );
+}
+
+/** Its back arrow works, so that a slow load doesn't trap the user. */
+export function ProfileHeaderSkeleton() {
+  const avatarSize = 36 * scaleFactor;
+  return (
+    <View style={styles.header}>
+      <BackArrow />
+      <View style={styles.right}>
+        <SkeletonLoader width={156} height={36} borderRadius={Radius.ROUND} />
+        <SkeletonLoader width={avatarSize} height={avatarSize} borderRadius={Radius.ROUND} />
+      </View>
+    </View>
+  );
+}
+
+function BackArrow({ onBackPress }: Pick<Props, 'onBackPress'>) {
+  const navigation = useNavigation();
+  return (
+    <Touchable
+      aria-label="Back"
+      hitSlop={10}
+      onPress={() => (onBackPress ? onBackPress() : navigation.goBack())}
+    >
+      <Icon name="ion:arrow-back" size={24} color={INK} />
+    </Touchable>
   );
 }
 

@@ -1,0 +1,57 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Screen } from '@/components/common/Screen';
+import { FailedView } from '@/components/common/StateViews';
+import { SuccessModal } from '@/components/kyc/SuccessModal';
+import { useRequest } from '@/hooks/useRequest';
+import { store, useAppDispatch, useAppSelector } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
+import { selectKYCState, updateKYCMode } from '@/store/userKYC/userKYC';
+import { GlobalColors } from '@/theme/tokens';
+import { ProfilePage } from './ProfilePage';
+import { ProfileSkeletonLoader } from './ProfileSkeletonLoader';
+import { useSubmission } from './useSubmission';
+
+/** Returns whether the state was loaded. */
+const loadKYCState = async () =>
+  fetchKYCState.fulfilled.match(await store.dispatch(fetchKYCState()));
+
+/** The user's details and KYC progress. From here the KYC is started, corrected and submitted. */
+export function Profile() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { loading, tpdData, kycMode } = useAppSelector(selectKYCState);
+  const { data: isLoaded, isLoading, reload } = useRequest(loadKYCState);
+  const { stage, submit, close } = useSubmission();
+
+  useEffect(() => {
+    // `isFocused` can lag behind a navigation: the mode just set for the wizard has to stay.
+    if (kycMode && isFocused && navigation.isFocused()) dispatch(updateKYCMode(null));
+  }, [kycMode, isFocused, navigation, dispatch]);
+
+  function renderContent() {
+    if (loading || isLoading || stage === 'reloading') return <ProfileSkeletonLoader />;
+    // The store's initial state would tell even an approved user to start their KYC.
+    if (!isLoaded && !tpdData) {
+      return <FailedView onRetry={reload} onBack={() => navigation.goBack()} />;
+    }
+    return (
+      <>
+        <ProfilePage isBusy={stage === 'sending'} onSubmit={submit} />
+        <SuccessModal
+          modalVisible={stage === 'confirming'}
+          text="KYC Submitted"
+          duration={2500}
+          requestClose={close}
+        />
+      </>
+    );
+  }
+
+  return (
+    <Screen scrolls={false} background={GlobalColors.white}>
+      {renderContent()}
+    </Screen>
+  );
+}

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { sendForApproval } from '@/components/kyc/sendForApproval';
+import { useAction } from '@/hooks/useAction';
+import { watchSignOut } from '@/http/signOutWatch';
+import { showHome } from '@/services/showHome';
+import { useAppDispatch } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
+
+const RELOAD_DELAY_MS = 1500;
+
+/** Where a user with a finished KYC starts investing. */
+export const SHARES_TAB = { segment: 'unlistedEquities' };
+
+/** Submits the KYC, confirms it, reloads its state and leaves the screen. */
+export function useSubmission() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [stage, setStage] = useState<'idle' | 'sending' | 'confirming' | 'reloading'>('idle');
+
+  function close() {
+    setStage('idle');
+    // If the user has left meanwhile, going back would close another screen.
+    if (!navigation.isFocused()) return;
+    const below = navigation.getState()?.routes.at(-2);
+    if (!below) showHome(SHARES_TAB);
+    else if (below.name === 'HomeScreen') navigation.navigate('HomeScreen', SHARES_TAB);
+    else navigation.goBack();
+  }
+
+  const [submit] = useAction(async () => {
+    const hasSignedOut = watchSignOut();
+    setStage('sending');
+    if (!(await sendForApproval())) return setStage('idle');
+    setStage('confirming');
+    await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY_MS));
+    if (hasSignedOut()) return;
+    setStage('reloading');
+    await dispatch(fetchKYCState());
+    close();
+  });
+
+  return { stage, submit, close };
+}
