@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppSelector } from '@/store/store';
 import type { HomeData } from './homeData';
 import { startUp } from './startUp';
 
@@ -23,5 +24,7 @@ export function useStartUp(): HomeData {
   );
   useEffect(() => void start(), []);
 
-  return data;
+  // KYC saves reach only the store, so its details are newer than those loaded at start-up.
+  const tpdData = useAppSelector(({ userKYC }) => userKYC.tpdData);
+  return { ...data, thirdPartyData: tpdData ?? data.thirdPartyData };
 }
