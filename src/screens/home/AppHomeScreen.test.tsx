@@ -8,6 +8,7 @@ import { clearAllReducers } from '@/store/rootReducer';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
 import { setCategory } from '@/store/unlistedEquities';
+import { updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
 
 const DEPOSITS_USER = '9000000002';
@@ -101,4 +102,51 @@ test('resets the shares category to live', async () => {
   store.dispatch(setCategory('upcoming'));
   await openHome();
   expect(store.getState().unlistedEquities.category).toBe('live');
+});
+
+test('the avatar follows a name that the KYC has saved', async () => {
+  const { screen } = await openHome();
+  await screen.findByText('RK', {}, { timeout: 10_000 });
+  await act(() => store.dispatch(updateThirdPartyWithoutKYCFetch({ name: 'Devika Deshmukh' })));
+  expect(screen.getByText('DD')).toBeOnTheScreen();
+});
+
+describe('the next-step card', () => {
+  async function openWithState(data: object) {
+    const home = await openHome();
+    await home.sandbox.control('next', { path: 'userStates', body: { success: true, data } });
+    await act(async () => home.refreshProps()?.onRefresh?.());
+    await home.screen.findByText('Title');
+    return home;
+  }
+  const leadingTo = (app?: object) => ({
+    state: 'kyc',
+    msg: 'Title\nSubtitle\nMore',
+    action: { app },
+  });
+
+  test('opens its screen, and is up to date on the return', async () => {
+    const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
+    const eventData = { screen: 'Profile', params: {} };
+    const { screen, goTo } = await openWithState(leadingTo(eventData));
+    expect(screen.getByText('Subtitle')).toBeOnTheScreen();
+    fireEvent.press(screen.getByRole('button', { name: /Title/ }));
+    await screen.findByRole('button', { name: 'Complete KYC' });
+    expect(logEvent).toHaveBeenCalledWith({ eventName: 'App_HomeUserStateCard', eventData });
+    await goTo(undefined);
+    await screen.findByText('Continue your KYC');
+  });
+
+  test('switches to a tab', async () => {
+    const { screen, expectTab } = await openWithState(
+      leadingTo({ screen: 'HomeScreen', params: { segment: 'fd' } }),
+    );
+    fireEvent.press(screen.getByRole('button', { name: /Title/ }));
+    await expectTab('FD');
+  });
+
+  test('is no button without a target', async () => {
+    const { screen } = await openWithState(leadingTo());
+    expect(screen.queryByRole('button', { name: /Title/ })).toBeNull();
+  });
 });

@@ -66,6 +66,7 @@ export function AppHomeScreen() {
           userType={userType}
           thirdPartyData={thirdPartyData}
           versionDetails={versionDetails}
+          setActiveTab={setActiveTab}
           setBottomTab={setBottomTab}
         />
         {segment === 'fd' && <LazyView code={FD_HOME} props={{ thirdPartyData, scrollViewRef }} />}

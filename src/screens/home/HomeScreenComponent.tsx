@@ -14,6 +14,7 @@ import { ContentCardComponent } from './sections/ContentCardComponent';
 import { ExpertCardComponent } from './sections/ExpertCardComponent';
 import { FDHomeListingPage } from './sections/FDHomeListingPage';
 import { MiscellaneousComponent } from './sections/MiscellaneousComponent';
+import { UserStateCard } from './sections/UserStateCard';
 
 interface Props {
   /** Renders nothing unless this is "home". */
@@ -21,6 +22,8 @@ interface Props {
   userType: string;
   thirdPartyData: ThirdPartyData | null;
   versionDetails?: StoreVersion;
+  setActiveTab(segment: string): void;
+  /** Like `setActiveTab`, but also logs the tab's event. */
   setBottomTab(segment: string): void;
 }
 
@@ -29,12 +32,14 @@ export function HomeScreenComponent({
   userType,
   thirdPartyData,
   versionDetails,
+  setActiveTab,
   setBottomTab,
 }: Props) {
   const fdList = useAppSelector(selectFdList);
   const isFetchingDeposits = useAppSelector(selectFdListLoading);
   const isFetchingBonds = useAppSelector(selectBondsListLoading);
   const isFetchingShares = useAppSelector(selectUnlistedEquitiesLoading);
+  const hasUserState = useAppSelector(({ userKYC }) => Boolean(userKYC.currentUserState.state));
   const isHomePageLoading = isFetchingDeposits || isFetchingBonds || isFetchingShares;
   if (activeTab !== 'home') return null;
 
@@ -50,6 +55,9 @@ export function HomeScreenComponent({
         thirdPartyData={thirdPartyData}
       />
       <View style={styles.sections}>
+        {hasUserState && (
+          <UserStateCard setActiveTab={setActiveTab} isHomePageLoading={isHomePageLoading} />
+        )}
         <Products setBottomTab={setBottomTab} isHomePageLoading={isHomePageLoading} />
         <ContentCardComponent isHomePageLoading={isHomePageLoading} />
         <FDHomeListingPage
