@@ -11,7 +11,7 @@ const REQUIREMENTS: [string, (record: KycRecord) => unknown][] = [
   ['PAN details', ({ details: { pan, name, dob } }) => pan && name && dob],
   ['personal details', ({ details }) => details.gender && details.income],
   ['address', ({ details }) => details.addressDetails?.address],
-  ['copy of your PAN card', (record) => has(record, 'pan', 'poi')],
+  ['PAN card copy', (record) => has(record, 'pan', 'poi')],
   ['proof of address', (record) => has(record, 'address', 'aadhar', 'aadhaar')],
   [
     'bank account',
@@ -25,6 +25,10 @@ const REQUIREMENTS: [string, (record: KycRecord) => unknown][] = [
   ],
 ];
 
+/** The label of the first requirement that isn't met. */
+export const firstMissing = (record: KycRecord): string | undefined =>
+  REQUIREMENTS.find(([, isMet]) => !isMet(record))?.[0];
+
 /** Submits a KYC for review, or returns the refusal message. */
 export function submitForReview(record: KycRecord, now = Date.now()): string | undefined {
   if (record.rejectRemarks.some(({ type }) => type === 'demat')) {
@@ -33,8 +37,8 @@ export function submitForReview(record: KycRecord, now = Date.now()): string | u
   if (record.rejectRemarks.length > 0) {
     return 'Please upload the rejected documents again before you submit your KYC.';
   }
-  const missing = REQUIREMENTS.find(([, isMet]) => !isMet(record));
-  if (missing) return `Please add your ${missing[0]} before you submit your KYC.`;
+  const missing = firstMissing(record);
+  if (missing) return `Please add your ${missing} before you submit your KYC.`;
   record.submittedAt ??= now;
   return undefined;
 }

@@ -1,4 +1,5 @@
 import type { UserStateRecord } from '@/api/userRecords';
+import { firstMissing } from '../kyc/review';
 import type { KycRecord } from '../kyc/types';
 import type { Order } from '../orders';
 
@@ -9,7 +10,8 @@ const toScreen = (screen: string, params: Record<string, unknown> = {}) => ({
 });
 
 /** The KYC's progress and its next step. */
-function kycStep({ details, documents, rejectRemarks, submittedAt }: KycRecord): NextStep {
+function kycStep(kyc: KycRecord): NextStep {
+  const { details, documents, rejectRemarks, submittedAt } = kyc;
   const action = toScreen('Profile');
   const [rejected] = rejectRemarks;
   if (rejected) {
@@ -18,18 +20,19 @@ function kycStep({ details, documents, rejectRemarks, submittedAt }: KycRecord):
   if (submittedAt) {
     return { state: 'demat', msg: 'We are checking your KYC\nThis takes about one working day.' };
   }
-  const continueStep = (state: UserStateRecord['state'], next: string): NextStep => ({
+  const missing = firstMissing(kyc);
+  const continueStep = (state: UserStateRecord['state']): NextStep => ({
     state,
-    msg: `Continue your KYC\nNext: ${next}`,
+    msg: `Continue your KYC\nNext: ${missing ? `your ${missing}` : 'submit it for review'}`,
     action,
   });
-  if (details.demat) return continueStep('demat', 'submit it for review');
+  if (details.demat) return continueStep('demat');
   if (details.bankVerified && details.bankVerified.status !== 'verification failed') {
-    return continueStep('bank', 'your demat account');
+    return continueStep('bank');
   }
-  if (details.addressDetails) return continueStep('address', 'your bank account');
-  if (documents.length > 0) return continueStep('pan', 'your address');
-  if (details.pan) return continueStep('panTxt', 'your personal details and address');
+  if (details.addressDetails) return continueStep('address');
+  if (documents.length > 0) return continueStep('pan');
+  if (details.pan) return continueStep('panTxt');
   const msg = 'Complete your KYC\nIt takes three minutes. Keep your PAN at hand.';
   return { state: 'signup', msg, action };
 }

@@ -41,3 +41,11 @@ test('after a first purchase, other available shares are suggested', async () =>
     'referralCard',
   );
 });
+
+test('a typed address is followed by its documents, not yet by the bank account', async () => {
+  await fetchStateAs('9000000002');
+  await UserService.updateThirdPartyData({
+    addressDetails: { address: '4 Hill Road', pincode: '400050' },
+  });
+  expect((await fetchStateAs('9000000002')).msg).toMatch(/Next: your PAN card copy$/);
+});
