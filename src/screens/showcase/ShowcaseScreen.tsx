@@ -23,6 +23,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Notifications: lazy(() => import('./sections/Notifications')),
   Rating: lazy(() => import('./sections/Rating')),
   Home: lazy(() => import('./sections/Home')),
+  KYC: lazy(() => import('./sections/Kyc')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };
