@@ -12,10 +12,10 @@ export { AccountScreenComponent } from '@/components/common/legacy/AccountScreen
 export { ActivityIndicatorComponent as ActivityIndicator } from '@/components/common/legacy/ActivityIndicatorComponent';
 export { BlinkingTextComponent } from '@/components/common/legacy/BlinkingTextComponent';
 export { DropDownComponent } from '@/components/common/legacy/DropDownComponent';
-export { ProfileIcon } from '@/components/common/legacy/ProfileIcon';
 export { ProgressBar } from '@/components/common/loading/ProgressBar';
 export { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 export { VideoPlayer } from '@/components/common/media/VideoPlayer';
+export { ProfileIcon } from '@/components/common/ProfileIcon';
 export { Disclaimer } from '@/components/common/text/legacy/Disclaimer';
 export { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
 export { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { ProfileIcon } from '@/components/common/legacy/ProfileIcon';
+import { ProfileIcon } from '@/components/common/ProfileIcon';
 import { Touchable } from '@/components/common/Touchable';
 import { DashLine } from '@/components/common/text/DashLine';
 import { scaleFactor } from '@/constants/metrics';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ProfileIcon } from '../ProfileIcon';
 import { BlinkingTextComponent } from './BlinkingTextComponent';
 import { DropDownComponent } from './DropDownComponent';
-import { ProfileIcon } from './ProfileIcon';
 
 test.each([
   ['ravi k.Singh', 'RS'],

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActivityIndicatorComponent } from '@/components/common/legacy/ActivityIndicatorComponent';
 import { BlinkingTextComponent } from '@/components/common/legacy/BlinkingTextComponent';
 import { DropDownComponent } from '@/components/common/legacy/DropDownComponent';
-import { ProfileIcon } from '@/components/common/legacy/ProfileIcon';
+import { ProfileIcon } from '@/components/common/ProfileIcon';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Case } from '../Case';
 

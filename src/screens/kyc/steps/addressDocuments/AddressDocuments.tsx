@@ -10,9 +10,9 @@ import { Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
-import { useSuccessSheet } from '../../documents/useSuccessSheet';
 import { StepButton } from '../StepButton';
 import { stepStyles } from '../step';
+import { useSuccessSheet } from '../useSuccessSheet';
 import {
   hasDocumentsChanged,
   hasRejectedDocument,

@@ -11,9 +11,9 @@ import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKY
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
-import { useSuccessSheet } from '../../documents/useSuccessSheet';
 import { StepButton } from '../StepButton';
 import { stepStyles } from '../step';
+import { useSuccessSheet } from '../useSuccessSheet';
 import { hasBankProofChanged } from './hasBankProofChanged';
 
 const BANK_PROOF: DocumentSlot = { id: 1, isMandatory: true, type: 'bank', name: 'Bank Proof' };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { ASSET_DOMAIN } from '@/settings/company';
 import { GlobalColors, Radius } from '@/theme/tokens';
-import { Picture } from '../Picture';
+import { Picture } from './Picture';
 
 interface Props {
   size: number;

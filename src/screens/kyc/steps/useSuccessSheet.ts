@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { watchSignOut } from '@/http/signOutWatch';
-import { SUCCESS_MS } from '../steps/step';
+import { SUCCESS_MS } from './step';
 
 /** The success sheet of a step that decides only afterwards where to go. */
 export function useSuccessSheet() {
