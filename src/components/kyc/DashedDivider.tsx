@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DashLine } from '@/components/common/text/DashLine';
-import { windowWidth } from '@/constants/metrics';
 import { GlobalColors } from '@/theme/tokens';
 
 interface Props {
@@ -10,7 +9,6 @@ interface Props {
   color?: string;
 }
 
-/** A dashed line as wide as the window, whatever its parent's padding. A card clips it. */
 export function DashedDivider({
   style,
   dashWidth = 3,
@@ -26,11 +24,5 @@ export function DashedDivider({
 }
 
 const styles = StyleSheet.create({
-  divider: {
-    alignSelf: 'center',
-    flexDirection: 'row',
-    width: windowWidth,
-    height: 1,
-    overflow: 'hidden',
-  },
+  divider: { alignSelf: 'stretch', flexDirection: 'row', height: 1, overflow: 'hidden' },
 });

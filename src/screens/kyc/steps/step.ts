@@ -19,6 +19,8 @@ export const INPUT_WIDTH = windowWidth - scaleWidth(32);
 
 export const stepStyles = StyleSheet.create({
   stepContainer: { gap: Space.S9, paddingHorizontal: Space.S7, paddingBottom: Space.S9 },
+  /** Lets a divider reach the card's edges. */
+  divider: { marginHorizontal: -Space.S7 },
   /** A sentence that introduces a step. */
   introText: { ...TextStyles.Paragraph.Regular.S, color: GlobalColors['slate-gray'][500] },
   /** A heading inside a step. */

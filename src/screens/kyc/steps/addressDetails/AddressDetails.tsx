@@ -78,7 +78,7 @@ export function AddressDetails() {
 
   return (
     <View style={stepStyles.stepContainer}>
-      <DashedDivider />
+      <DashedDivider style={stepStyles.divider} />
       <View style={styles.heading}>
         <Text role="heading" defaultStyle={stepStyles.headingText}>
           {'Enter your address '}

@@ -62,7 +62,7 @@ export function AddressDocuments() {
 
   return (
     <View style={stepStyles.stepContainer}>
-      <DashedDivider />
+      <DashedDivider style={stepStyles.divider} />
       <View style={styles.titles}>
         <Text role="heading" defaultStyle={stepStyles.headingText}>
           Upload address proof
@@ -73,12 +73,12 @@ export function AddressDocuments() {
       </View>
       <UploadDoc document={fillSlot(FRONT, userDocs)} onDocumentUploaded={handleDocUpload} />
       <UploadDoc document={fillSlot(BACK, userDocs)} onDocumentUploaded={handleDocUpload} />
-      <DashedDivider />
+      <DashedDivider style={stepStyles.divider} />
       <Text role="heading" defaultStyle={stepStyles.headingText}>
         Upload PAN card
       </Text>
       <UploadDoc document={fillSlot(PAN, userDocs)} />
-      <DashedDivider />
+      <DashedDivider style={stepStyles.divider} />
       <StepButton
         label="Next"
         disabled={!hasRequiredDocuments(userDocs) || hasRejectedDocument(userDocs) || isMoving}

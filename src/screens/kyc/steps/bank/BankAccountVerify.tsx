@@ -88,7 +88,7 @@ export function BankAccountVerify({ status }: StepProps) {
         Add the bank account you will use to transfer funds securely for your investments.
       </Text>
       {isNonResident(tpdData) && <NroNote />}
-      <DashedDivider />
+      <DashedDivider style={stepStyles.divider} />
       <LabeledBorderInput
         label="Full Name (as on your PAN Card)"
         placeholder="Enter your full name"

@@ -52,7 +52,7 @@ export function BankAccountManual() {
       <Text defaultStyle={stepStyles.introText}>
         Cancelled cheque, Bank statement, Passbook first page or any other proof.
       </Text>
-      <DashedDivider />
+      <DashedDivider style={stepStyles.divider} />
       <UploadDoc
         document={slot}
         error={errors.isUploaded}

@@ -149,7 +149,7 @@ export function LinkDemat(step: StepProps) {
         />
       )}
       {cml && <UploadDoc document={cml} disabled={isReadOnly} kycStatus={kycStatus} />}
-      <DashedDivider />
+      <DashedDivider style={stepStyles.divider} />
       <HelpLink text="How do I find my DEMAT number?" url={findMyDematURL} />
       <ConsentRow
         isChecked={values.hasConsent}

@@ -50,7 +50,7 @@ export function ReviewSectionView({ section, disabled, onEdit }: Props) {
         ))}
       </View>
       <UploadedDocuments documents={documents} />
-      <DashedDivider style={styles.divider} />
+      <DashedDivider style={[stepStyles.divider, styles.divider]} />
     </View>
   );
 }

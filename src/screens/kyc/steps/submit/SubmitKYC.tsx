@@ -38,7 +38,7 @@ export function SubmitKYC() {
   return (
     <View style={stepStyles.stepContainer}>
       <StepButton label="Submit" isBusy={isBusy} onPress={submitKYC} />
-      <DashedDivider />
+      <DashedDivider style={stepStyles.divider} />
       <Touchable hitSlop={12} disabled={isBusy} onPress={() => setSheet('review')}>
         <Text
           defaultStyle={TextStyles.Paragraph.Medium.S}
