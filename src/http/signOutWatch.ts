@@ -10,3 +10,10 @@ export function watchSignOut(): () => boolean {
   const start = signOuts;
   return () => signOuts !== start;
 }
+
+/** Waits, and resolves with whether the user is still signed in. No unmounting cancels it. */
+export async function waitSignedIn(delayMs: number): Promise<boolean> {
+  const hasSignedOut = watchSignOut();
+  await new Promise((resolve) => setTimeout(resolve, delayMs));
+  return !hasSignedOut();
+}

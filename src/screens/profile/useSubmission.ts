@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { sendForApproval } from '@/components/kyc/sendForApproval';
 import { useAction } from '@/hooks/useAction';
-import { watchSignOut } from '@/http/signOutWatch';
+import { waitSignedIn } from '@/http/signOutWatch';
 import { showHome } from '@/services/showHome';
 import { useAppDispatch } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
@@ -29,12 +29,10 @@ export function useSubmission() {
   }
 
   const [submit] = useAction(async () => {
-    const hasSignedOut = watchSignOut();
     setStage('sending');
     if (!(await sendForApproval())) return setStage('idle');
     setStage('confirming');
-    await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY_MS));
-    if (hasSignedOut()) return;
+    if (!(await waitSignedIn(RELOAD_DELAY_MS))) return;
     setStage('reloading');
     await dispatch(fetchKYCState());
     close();

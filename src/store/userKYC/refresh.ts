@@ -1,6 +1,6 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { UserService } from '@/api/UserService';
-import { watchSignOut } from '@/http/signOutWatch';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { listOf } from '@/utils/readers';
 import { fetchKYCState, type StateWithKYC } from './operations';
 import { createUpdatedUserDocsWithRejection } from './processRejectedKYC';
@@ -34,10 +34,8 @@ export const updateUserDocument =
 export const fetchKYCStateLater =
   (delayMs: number) =>
   async (dispatch: Dispatch): Promise<{ failed: boolean }> => {
-    const hasSignedOut = watchSignOut();
     dispatch(setLoading(true));
-    await new Promise((resolve) => setTimeout(resolve, delayMs));
-    if (hasSignedOut()) return { failed: false };
+    if (!(await waitSignedIn(delayMs))) return { failed: false };
     return { failed: fetchKYCState.rejected.match(await dispatch(fetchKYCState())) };
   };
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { watchSignOut } from '@/http/signOutWatch';
+import { waitSignedIn } from '@/http/signOutWatch';
 import { SUCCESS_MS } from './step';
 
 /** The success sheet of a step that decides only afterwards where to go. */
@@ -7,11 +7,9 @@ export function useSuccessSheet() {
   const [modalVisible, setModalVisible] = useState(false);
 
   /** Resolves when the sheet's time is up: with false if the user has signed out meanwhile. */
-  async function showSuccess(): Promise<boolean> {
-    const hasSignedOut = watchSignOut();
+  function showSuccess(): Promise<boolean> {
     setModalVisible(true);
-    await new Promise((resolve) => setTimeout(resolve, SUCCESS_MS));
-    return !hasSignedOut();
+    return waitSignedIn(SUCCESS_MS);
   }
 
   const requestClose = () => setModalVisible(false);

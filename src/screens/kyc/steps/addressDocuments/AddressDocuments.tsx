@@ -47,7 +47,7 @@ export function AddressDocuments() {
     dispatch(updateThirdPartyWithoutKYCFetch(marker));
   }
 
-  function moveOn(fromSheet: boolean) {
+  function handleSuccessModalClose(fromSheet: boolean) {
     if (kycStatus === 'REJECTED' && fromSheet) return dispatch(fetchKYCState());
     const step = 'BANK_VERIFICATION';
     const isEditing = kycStatus === 'COMPLETED' && kycMode === 'EDIT';
@@ -56,8 +56,9 @@ export function AddressDocuments() {
 
   const [handleNextPress, isMoving] = useAction(async () => {
     const isUnfinished = kycStatus === 'IN_PROGRESS' || kycStatus === 'NOT_STARTED';
-    if (!isUnfinished && !hasDocumentsChanged(docsAtOpening, userDocs)) return moveOn(false);
-    if (await showSuccess()) await moveOn(true);
+    if (!isUnfinished && !hasDocumentsChanged(docsAtOpening, userDocs))
+      return handleSuccessModalClose(false);
+    if (await showSuccess()) await handleSuccessModalClose(true);
   });
 
   return (

@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { clearClipboard } from '@/platform/clipboard';
 import { digitsOnly } from '@/utils/masks';
 import { SecretInput, type SecretInputProps } from '../SecretInput';
+import { useValueChange } from '../useValueChange';
 
 interface Props extends SecretInputProps {
   isConfirmInput?: boolean;
@@ -17,12 +17,7 @@ export function BankAccountNumberInput({
   onChangeText,
   ...input
 }: Props) {
-  const reported = useRef(value);
-  useEffect(() => {
-    if (isConfirmInput || value === reported.current) return;
-    reported.current = value;
-    onPrimaryAccountChange?.(value);
-  }, [value, isConfirmInput, onPrimaryAccountChange]);
+  useValueChange(value, isConfirmInput ? undefined : onPrimaryAccountChange);
 
   return (
     <SecretInput

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { KYCStatus } from '@/constants/kyc';
 import { SecretInput, type SecretInputProps } from '../SecretInput';
+import { useValueChange } from '../useValueChange';
 import { DEMAT_LENGTH, validateDematInput } from './dematNumber';
 
 interface Props extends SecretInputProps {
@@ -22,12 +23,7 @@ export function LabeledDematInput({
   onFocus,
   ...input
 }: Props) {
-  const reported = useRef(value);
-  useEffect(() => {
-    if (isConfirmInput || value === reported.current) return;
-    reported.current = value;
-    onPrimaryDematChange?.(value);
-  }, [value, isConfirmInput, onPrimaryDematChange]);
+  useValueChange(value, isConfirmInput ? undefined : onPrimaryDematChange);
 
   // Controlled only to undo a selection: otherwise the caret would lag behind fast typing.
   const [selection, setSelection] = useState<{ start: number; end: number }>();

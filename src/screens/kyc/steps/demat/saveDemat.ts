@@ -1,6 +1,6 @@
 import { UserService } from '@/api/UserService';
 import type { KYCStatus } from '@/constants/kyc';
-import { watchSignOut } from '@/http/signOutWatch';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
@@ -50,8 +50,7 @@ export async function saveDemat(demat: string): Promise<boolean> {
 /** Moves on once the success sheet's time is up, even if the step has unmounted by then. */
 export async function leaveAfterSuccess(kycStatus: KYCStatus): Promise<void> {
   const hasSignedOut = watchSignOut();
-  await new Promise((resolve) => setTimeout(resolve, DEMAT_SUCCESS_MS));
-  if (hasSignedOut()) return;
+  if (!(await waitSignedIn(DEMAT_SUCCESS_MS))) return;
 
   if (kycStatus === 'REJECTED' || kycStatus === 'IN_PROGRESS') {
     const hasFailed = fetchKYCState.rejected.match(await store.dispatch(fetchKYCState()));
