@@ -50,12 +50,6 @@ async function readKYCState(): Promise<KYCStateResult> {
   );
 }
 
-async function saveDetails(changes: ThirdPartyData): Promise<void> {
-  await requireSuccess(UserService.updateThirdPartyData(changes), {
-    fallback: 'Failed to save TPD data',
-  });
-}
-
 async function readDetails(): Promise<ThirdPartyData | null> {
   const { data } = await UserService.getThirdPartyData();
   if (!data?.success) throw new Error('Failed to fetch TPD data');
@@ -69,7 +63,7 @@ export const fetchKYCState = createOperation('fetchKYCState', readKYCState);
 export const updateThirdPartyData = createOperation(
   'updateThirdPartyData',
   async (changes: ThirdPartyData) => {
-    await saveDetails(changes);
+    await requireSuccess(UserService.updateThirdPartyData(changes));
     return readKYCState();
   },
 );
@@ -80,8 +74,10 @@ export const fetchTPDData = createOperation('fetchTPDData', readDetails);
 export const updateThirdPartyWithoutKYCFetch = createOperation(
   'updateThirdPartyWithoutKYCFetch',
   async (changes: ThirdPartyData) => {
-    await saveDetails(changes);
-    return (await readDetails()) ?? {};
+    const { data: saved } = await UserService.updateThirdPartyData(changes);
+    const details = saved.success ? (await UserService.getThirdPartyData()).data : undefined;
+    if (!details?.success) throw new Error(); // no message: each step has its own for a refusal
+    return details.data ?? {};
   },
 );
 

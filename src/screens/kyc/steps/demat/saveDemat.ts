@@ -10,14 +10,6 @@ import { dpIdOf } from './dematNumber';
 
 export const DEMAT_SUCCESS_MS = 2000;
 
-/** The store's own texts for a refusal without a message, which mean nothing to a user. */
-const INTERNAL_MESSAGE = /^Failed to \w+ TPD data$/;
-
-function showSaveFailure(message = '') {
-  const isForUser = message !== '' && !INTERNAL_MESSAGE.test(message);
-  showToast('error', isForUser ? message : 'Something went wrong, unable to update demat details.');
-}
-
 /**
  * Looks up the number's depository participant and saves both. Returns whether that worked, and
  * shows a toast if not. Rejects if the lookup's request fails.
@@ -40,7 +32,7 @@ export async function saveDemat(demat: string): Promise<boolean> {
   );
   if (hasSignedOut()) return false;
   if (updateThirdPartyWithoutKYCFetch.rejected.match(outcome)) {
-    showSaveFailure(outcome.payload);
+    showToast('error', outcome.payload || 'Something went wrong, unable to update demat details.');
     return false;
   }
   AnalyticsService.logEvent({ eventName: 'App_SIkycDematverified' });
