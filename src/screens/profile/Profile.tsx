@@ -6,23 +6,22 @@ import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { useRequest } from '@/hooks/useRequest';
 import { store, useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
-import { selectKYCState, updateKYCMode } from '@/store/userKYC/userKYC';
+import { selectIsKYCUnknown, selectKYCState, updateKYCMode } from '@/store/userKYC/userKYC';
 import { GlobalColors } from '@/theme/tokens';
 import { ProfilePage } from './ProfilePage';
 import { ProfileSkeletonLoader } from './ProfileSkeletonLoader';
 import { useSubmission } from './useSubmission';
 
-/** Returns whether the state was loaded. */
-const loadKYCState = async () =>
-  fetchKYCState.fulfilled.match(await store.dispatch(fetchKYCState()));
+const loadKYCState = async () => void (await store.dispatch(fetchKYCState()));
 
 /** The user's details and KYC progress. From here the KYC is started, corrected and submitted. */
 export function Profile() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { loading, tpdData, kycMode } = useAppSelector(selectKYCState);
-  const { data: isLoaded, isLoading, reload } = useRequest(loadKYCState);
+  const { loading, kycMode } = useAppSelector(selectKYCState);
+  const isUnknown = useAppSelector(selectIsKYCUnknown);
+  const { isLoading, reload } = useRequest(loadKYCState);
   const { stage, submit, close } = useSubmission();
 
   useEffect(() => {
@@ -32,8 +31,7 @@ export function Profile() {
 
   function renderContent() {
     if (loading || isLoading || stage === 'reloading') return <ProfileSkeletonLoader />;
-    // The store's initial state would tell even an approved user to start their KYC.
-    if (!isLoaded && !tpdData) {
+    if (isUnknown) {
       return <FailedView onRetry={reload} onBack={() => navigation.goBack()} />;
     }
     return (

@@ -44,6 +44,8 @@ export interface KYCStateResult {
 
 export interface KYCSliceState extends KYCStateResult {
   loading: boolean;
+  /** Whether the last load failed. */
+  hasLoadFailed?: boolean;
   /** Null in the normal step-by-step flow. */
   kycMode: KYCMode | null;
   /** The user's next step according to the server. */

@@ -70,11 +70,12 @@ const slice = createSlice({
       .addMatcher(
         isAnyOf(fetchKYCState.fulfilled, updateThirdPartyData.fulfilled),
         (state, { payload }) => {
-          Object.assign(state, payload, { loading: false });
+          Object.assign(state, payload, { loading: false, hasLoadFailed: false });
         },
       )
       .addMatcher(isAnyOf(fetchKYCState.rejected, updateThirdPartyData.rejected), (state) => {
         state.loading = false;
+        state.hasLoadFailed = true;
       }),
 });
 
@@ -90,3 +91,7 @@ export const {
 export const kycReducer = slice.reducer;
 
 export const selectKYCState = ({ userKYC }: StateWithKYC) => userKYC;
+
+/** Nothing is known about the user's KYC. The initial state would tell even an approved user to start. */
+export const selectIsKYCUnknown = ({ userKYC }: StateWithKYC): boolean =>
+  !userKYC.loading && !!userKYC.hasLoadFailed && !userKYC.tpdData;

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService, navigationRef } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
 import { goToStep, previewStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { backAttemptEvent } from './leaveRules';
@@ -42,6 +44,18 @@ test.each([
   await openKyc('9000000003', previewStep({ step: 'BASIC_DETAILS' }));
   await act(async () => leave());
   expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'LandingScreen' }]);
+});
+
+test('a failed load does not pass for a KYC that has not been started', async () => {
+  const { sandbox } = await openKyc('9000000002');
+  await sandbox.control('next', { path: 'thirdpartyData', status: 500 });
+  await act(async () => {
+    store.dispatch(clearAllReducers());
+    await store.dispatch(fetchKYCState());
+  });
+  expect(screen.queryByText('Step 1 of 6')).toBeNull();
+  press('Try again');
+  expect(await screen.findByText('Step 3 of 6')).toBeOnTheScreen();
 });
 
 test('the event names the screen two below, without parameters that may hold a token', () => {

@@ -3,14 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
+import { FailedView } from '@/components/common/StateViews';
 import { Touchable } from '@/components/common/Touchable';
 import { EncryptionNote } from '@/components/kyc/EncryptionNote';
 import type { KYCStepKey } from '@/constants/kyc';
 import { scaleWidth } from '@/constants/metrics';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { openUrl } from '@/platform/links';
-import { useAppSelector } from '@/store/store';
-import { selectKYCState } from '@/store/userKYC/userKYC';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
+import { selectIsKYCUnknown, selectKYCState } from '@/store/userKYC/userKYC';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { KycLogo } from '../KycLogo';
 import { AddressDetails } from '../steps/addressDetails/AddressDetails';
@@ -27,21 +29,23 @@ import { KycDropModal } from './KycDropModal';
 import { KycScreensView } from './KycScreensView';
 import { useLeaveGuard } from './useLeaveGuard';
 
-const STEP_VIEWS: Partial<Record<KYCStepKey, ComponentType<StepProps>>> = {
+const STEP_VIEWS: Record<KYCStepKey, ComponentType<StepProps>> = {
   PAN_VERIFICATION: UserDetailsView,
   BASIC_DETAILS: BasicDetails,
-  ADDRESS_DOCUMENTS: AddressDocuments,
-  BANK_PROOF: BankAccountManual,
-  BANK_VERIFICATION: BankAccountVerify,
-  ADDRESS_DETAILS: AddressDetails,
-  LINK_DEMAT: LinkDemat,
   ADDRESS_VERIFICATION: AddressProofView,
+  ADDRESS_DETAILS: AddressDetails,
+  ADDRESS_DOCUMENTS: AddressDocuments,
+  BANK_VERIFICATION: BankAccountVerify,
+  BANK_PROOF: BankAccountManual,
+  LINK_DEMAT: LinkDemat,
   SUBMIT_KYC: SubmitKYC,
 };
 
 /** The KYC wizard. It shows the store's current step; each step saves and moves on by itself. */
 export function UserKyc() {
   const { steps, currentStep, loading } = useAppSelector(selectKYCState);
+  const dispatch = useAppDispatch();
+  const isUnknown = useAppSelector(selectIsKYCUnknown);
   const contactSupport = useRemoteConfig('appConf')?.contactSupport;
   const { dropSheetVisible, requestLeave, stay, leave } = useLeaveGuard();
 
@@ -70,9 +74,13 @@ export function UserKyc() {
             <Icon name="close" size={24} color={GlobalColors['slate-gray'][900]} />
           </Touchable>
         </View>
-        <KycScreensView currentStep={entry} isLoading={loading}>
-          {entry && Step && <Step status={entry.status} remarks={entry.rejectionDetails} />}
-        </KycScreensView>
+        {isUnknown ? (
+          <FailedView onRetry={() => dispatch(fetchKYCState())} />
+        ) : (
+          <KycScreensView currentStep={entry} isLoading={loading}>
+            {entry && Step && <Step status={entry.status} remarks={entry.rejectionDetails} />}
+          </KycScreensView>
+        )}
         <View style={styles.note}>
           <EncryptionNote />
         </View>

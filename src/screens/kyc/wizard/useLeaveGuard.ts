@@ -6,7 +6,7 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { showHome } from '@/services/showHome';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { selectIsKYCUnknown, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { backAttemptEvent, isSignOut } from './leaveRules';
 
 const NOTHING_TO_LOSE: readonly KYCStatus[] = ['IN_REVIEW', 'COMPLETED', 'SUCCESSFUL'];
@@ -20,6 +20,7 @@ export function useLeaveGuard() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { kycStatus, currentStep } = useAppSelector(selectKYCState);
+  const isUnknown = useAppSelector(selectIsKYCUnknown);
   const [dropSheetVisible, setDropSheetVisible] = useState(false);
   // The screen's own going back raises the event that it guards.
   const leaveAllowed = useRef(false);
@@ -32,7 +33,7 @@ export function useLeaveGuard() {
   }
 
   function requestLeave() {
-    if (NOTHING_TO_LOSE.includes(kycStatus)) return goBack();
+    if (isUnknown || NOTHING_TO_LOSE.includes(kycStatus)) return goBack();
     setDropSheetVisible(true);
     AnalyticsService.logEvent(backAttemptEvent(navigation.getState()?.routes ?? []));
   }
