@@ -58,9 +58,6 @@ const ON_REFRESH = new Map<string, Load[]>([
   ['home', [loadDeposits, loadShares, () => dispatch(fetchBondsList()), loadUserState]],
 ]);
 
-/** Data that may have changed while the user was on another screen. */
-const ON_RETURN = [loadUserState, () => dispatch(fetchUnlistedSharePurchaseCount())];
-
 const runAll = (loads: readonly Load[] = []) => {
   for (const load of loads) load();
 };
@@ -69,5 +66,11 @@ export const loadTab = (segment: string): void => runAll(ON_OPEN.get(segment));
 
 export const refreshTab = (segment: string): void => runAll(ON_REFRESH.get(segment));
 
-export const loadOnReturn = (segment: string): void =>
-  runAll(segment === 'home' || segment === 'unlistedEquities' ? ON_RETURN : []);
+/** Loads what may have changed while the user was on another screen. */
+export function loadOnReturn(segment: string): void {
+  // On every tab: More leads to the KYC too, and the next-step card would stay behind.
+  loadUserState();
+  if (segment === 'home' || segment === 'unlistedEquities') {
+    dispatch(fetchUnlistedSharePurchaseCount());
+  }
+}
