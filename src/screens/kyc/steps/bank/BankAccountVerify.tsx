@@ -141,6 +141,11 @@ export function BankAccountVerify({ status }: StepProps) {
           success={ifsc.bankDetails !== undefined}
           bankDetails={ifsc.bankDetails}
         />
+        {!isIfscTyped && !isReview && values.ifscCode !== '' && (
+          <Text defaultStyle={TextStyles.Compact.Medium.XS} color="mid">
+            Please re-enter the IFSC code to continue.
+          </Text>
+        )}
         {ifsc.isLoading && (
           <Text role="status" defaultStyle={TextStyles.Compact.Medium.XS} color="dim">
             Validating IFSC code...
