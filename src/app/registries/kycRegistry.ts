@@ -1,0 +1,9 @@
+export { UploadDoc } from '@/screens/kyc/documents/UploadDoc';
+export { AddressProofView } from '@/screens/kyc/steps/addressProof/AddressProofView';
+export { BankAccountVerify } from '@/screens/kyc/steps/bank/BankAccountVerify';
+export { BankAccountManual } from '@/screens/kyc/steps/bankProof/BankAccountManual';
+export { LinkDemat } from '@/screens/kyc/steps/demat/LinkDemat';
+export { UserDetailsView } from '@/screens/kyc/steps/pan/UserDetailsView';
+export { IconTooltip } from '@/screens/kyc/wizard/IconTooltip';
+export { KycDropModal } from '@/screens/kyc/wizard/KycDropModal';
+export { KycScreensView } from '@/screens/kyc/wizard/KycScreensView';
