@@ -5,6 +5,7 @@ import { USER_STATES } from '@/constants/checkpoints';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { listOf, recordOf } from '@/utils/readers';
+import { text } from '@/utils/schema';
 import { type KYCDocument, type KYCSliceState, type KYCStateResult, notStarted } from './kycState';
 import { markUploaded, processKYCState } from './processKYCState';
 
@@ -75,8 +76,10 @@ export const updateThirdPartyWithoutKYCFetch = createOperation(
   'updateThirdPartyWithoutKYCFetch',
   async (changes: ThirdPartyData) => {
     const { data: saved } = await UserService.updateThirdPartyData(changes);
-    const details = saved.success ? (await UserService.getThirdPartyData()).data : undefined;
-    if (!details?.success) throw new Error(); // no message: each step has its own for a refusal
+    // A refusal may have no message: each step has its own text for that.
+    if (!saved.success) throw new Error(text(saved.msg) ?? text(saved.message));
+    const { data: details } = await UserService.getThirdPartyData();
+    if (!details.success) throw new Error();
     return details.data ?? {};
   },
 );

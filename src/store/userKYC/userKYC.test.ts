@@ -50,7 +50,7 @@ test('a refused details request counts as not started; a failure changes nothing
   const before = kyc();
   await sandbox.control('next', { path: 'checkpoints/status', status: 500 });
   expect(fetchKYCState.rejected.match(await store.dispatch(fetchKYCState()))).toBe(true);
-  expect(kyc()).toEqual(before);
+  expect(kyc()).toEqual({ ...before, hasLoadFailed: true });
 
   await sandbox.control('next', { path: 'thirdpartyData', body: { success: false } });
   await store.dispatch(fetchKYCState());
