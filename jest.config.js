@@ -16,7 +16,7 @@ module.exports = {
   preset: 'jest-expo',
   transform,
   setupFiles: ['./jest.setup.js'],
-  setupFilesAfterEnv: ['./src/testing/timeouts.ts'],
+  setupFilesAfterEnv: ['./src/testing/timeouts.ts', './src/testing/quiet.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   transformIgnorePatterns: [

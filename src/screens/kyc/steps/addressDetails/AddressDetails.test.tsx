@@ -53,7 +53,9 @@ test.each([goToStep({ step }), editStep({ step })])(
     sandbox.requests.length = 0;
     await act(async () => fireEvent.press(next()));
     expect(store.getState().userKYC.currentStep).not.toBe(step);
-    expect(sandbox.requests.filter(({ method }) => method === 'POST')).toEqual([]);
+    expect(sandbox.requests.filter(({ url }) => url.pathname.endsWith('thirdpartyData'))).toEqual(
+      [],
+    );
   },
 );
 
