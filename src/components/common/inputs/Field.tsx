@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps, View } from 'react-native';
+import { limitText } from './limitText';
 
 export type FieldRef = TextInput;
 
@@ -25,7 +26,9 @@ export function Field({ tint, onTouch, mask, maxLength, onChangeText, ...props }
       selectionColor={tint}
       onTouchStart={onTouch}
       maxLength={mask ? undefined : maxLength}
-      onChangeText={(text) => onChangeText?.(mask ? mask(text).slice(0, maxLength) : text)}
+      onChangeText={(text) =>
+        onChangeText?.(mask ? limitText(mask(text), props.value, maxLength) : text)
+      }
       {...props}
     />
   );

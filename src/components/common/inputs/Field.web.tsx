@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextStyle, View, type ViewProps } from 'rea
 import { useTheme } from '@/theme/ThemeContext';
 import { Color } from '@/theme/tokens';
 import type { FieldProps } from './Field';
+import { limitText } from './limitText';
 
 /** Changes the text in place. If React did, the caret would jump to the end. */
 function maskInPlace(input: unknown, mask: (text: string) => string): void {
@@ -24,7 +25,7 @@ export function Field({
   style,
   ...props
 }: FieldProps) {
-  const applyMask = (text: string) => (mask ? mask(text).slice(0, maxLength) : text);
+  const applyMask = (text: string) => (mask ? limitText(mask(text), props.value, maxLength) : text);
   const isReadOnly = props.editable === false;
   const webStyle: TextStyle & { caretColor?: string; fieldSizing?: 'content' } = {
     outlineStyle: 'solid', // browsers ignore the width with their default style

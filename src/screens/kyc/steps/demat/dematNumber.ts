@@ -10,7 +10,7 @@ export const validateDematNumber = (value: string): boolean =>
 export function validateDematInput(text: string): string {
   const value = upperAlphanumeric(text);
   const prefix = /^[A-Z]/.test(value) ? value.slice(0, 2) : '';
-  return (prefix + digitsOnly(value.slice(prefix.length))).slice(0, DEMAT_LENGTH);
+  return prefix + digitsOnly(value.slice(prefix.length));
 }
 
 /** Identifies the depository participant: the broker or bank that holds the account. */
