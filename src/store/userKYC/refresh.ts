@@ -1,5 +1,6 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { UserService } from '@/api/UserService';
+import type { KYCStepKey } from '@/constants/kyc';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { listOf } from '@/utils/readers';
 import { fetchKYCState, type StateWithKYC } from './operations';
@@ -39,10 +40,12 @@ export const fetchKYCStateLater =
     return { failed: fetchKYCState.rejected.match(await dispatch(fetchKYCState())) };
   };
 
-/** Dispatches after a delay, even if the step has unmounted by then, but not after a sign-out. */
-export const dispatchLater =
-  (action: UnknownAction, delayMs: number) =>
-  (dispatch: Dispatch): void => {
-    const hasSignedOut = watchSignOut();
-    setTimeout(() => hasSignedOut() || dispatch(action), delayMs);
+/**
+ * Moves the wizard after a delay, even if the step has unmounted by then. Not after a sign-out, and
+ * not if the user is no longer at `from`.
+ */
+export const moveLater =
+  (from: KYCStepKey, move: UnknownAction, delayMs: number) =>
+  async (dispatch: Dispatch, getState: () => StateWithKYC): Promise<void> => {
+    if ((await waitSignedIn(delayMs)) && getState().userKYC.currentStep === from) dispatch(move);
   };

@@ -11,8 +11,8 @@ const step = 'ADDRESS_DETAILS';
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 const next = () => screen.getByRole('button', { name: 'Next' });
-const stepAfter = (ms: number) => {
-  act(() => jest.advanceTimersByTime(ms));
+const stepAfter = async (ms: number) => {
+  await act(() => jest.advanceTimersByTimeAsync(ms));
   return store.getState().userKYC.currentStep;
 };
 
@@ -34,7 +34,7 @@ test('keeps the address after a failed save, and saves it once', async () => {
   fireEvent.press(next());
 
   await screen.findByText('Address details updated');
-  expect(stepAfter(1500)).toBe('ADDRESS_DOCUMENTS');
+  expect(await stepAfter(1500)).toBe('ADDRESS_DOCUMENTS');
   expect(sandbox.requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
   expect(store.getState().userKYC.tpdData?.addressDetails).toEqual({
     address: '12 MG Road',
@@ -64,9 +64,9 @@ test('an edited address stays locked between its sheet and the move', async () =
   type('District', 'Thrissur');
   fireEvent.press(next());
   await screen.findByText('Address details updated');
-  expect(stepAfter(1500)).toBe(step);
+  expect(await stepAfter(1500)).toBe(step);
   expect(next()).toBeDisabled();
-  expect(stepAfter(1000)).toBe('ADDRESS_DOCUMENTS');
+  expect(await stepAfter(1000)).toBe('ADDRESS_DOCUMENTS');
 });
 
 test('a preview takes no input', async () => {

@@ -6,7 +6,7 @@ import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { useForm } from '@/hooks/useForm';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { dispatchLater } from '@/store/userKYC/refresh';
+import { moveLater } from '@/store/userKYC/refresh';
 import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
@@ -49,7 +49,7 @@ export function AddressDetails() {
     const failure = 'Something went wrong, unable to verify details.';
     if (!(await saveDetails({ addressDetails: toAddressDetails(form) }, failure))) return;
     setPhase('successSheet');
-    dispatch(dispatchLater(move, isEdit ? EDIT_MOVE_DELAY_MS : SUCCESS_MS));
+    dispatch(moveLater('ADDRESS_DETAILS', move, isEdit ? EDIT_MOVE_DELAY_MS : SUCCESS_MS));
     AnalyticsService.logEvent({ eventName: 'App_KYC_Address_Verfied' });
   }
 

@@ -11,7 +11,7 @@ const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { nam
 const next = () => screen.getByRole('button', { name: 'Next' });
 const stepAfterSheet = async () => {
   await screen.findByText('Basic details updated');
-  act(() => jest.advanceTimersByTime(1500));
+  await act(() => jest.advanceTimersByTimeAsync(1500));
   return store.getState().userKYC.currentStep;
 };
 
@@ -28,6 +28,8 @@ test('needs all three answers, keeps them after a failed save, and saves them on
   sandbox.requests.length = 0;
   fireEvent.press(next());
   fireEvent.press(next());
+  choose('NRI');
+  expect(screen.getByRole('radio', { name: 'Indian resident' })).toBeChecked();
 
   expect(await stepAfterSheet()).toBe('ADDRESS_VERIFICATION');
   expect(sandbox.requests.filter(({ method }) => method === 'POST')).toMatchObject([
@@ -59,4 +61,13 @@ test('a sign-out during the success sheet cancels the move', async () => {
   await screen.findByText('Basic details updated');
   markSignOut();
   expect(await stepAfterSheet()).toBe('BASIC_DETAILS');
+});
+
+test('a late move does not pull the user away from another step', async () => {
+  await openKyc(ROHIT, goToStep({ step: 'BASIC_DETAILS' }));
+  fireEvent.press(next());
+  await screen.findByText('Basic details updated');
+  act(() => void store.dispatch(goToStep({ step: 'BANK_VERIFICATION' })));
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(store.getState().userKYC.currentStep).toBe('BANK_VERIFICATION');
 });

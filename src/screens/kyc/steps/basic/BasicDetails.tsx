@@ -4,7 +4,7 @@ import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { useForm } from '@/hooks/useForm';
 import { showToast } from '@/platform/toast';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { dispatchLater } from '@/store/userKYC/refresh';
+import { moveLater } from '@/store/userKYC/refresh';
 import { editStep, previewStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { genderOptions, incomeOptions, residentOptions } from '../../options';
 import { SelectionGroup } from '../SelectionGroup';
@@ -36,7 +36,7 @@ export function BasicDetails() {
     const failure = 'Something went wrong, unable to verify details.';
     if (!(await saveDetails(toThirdPartyData(form), failure))) return;
     setIsSaved(true);
-    dispatch(dispatchLater(setCurrentStep('ADDRESS_VERIFICATION'), SUCCESS_MS));
+    dispatch(moveLater('BASIC_DETAILS', setCurrentStep('ADDRESS_VERIFICATION'), SUCCESS_MS));
   }
 
   async function submitEditedBasicDetails(form: BasicForm) {
@@ -46,7 +46,7 @@ export function BasicDetails() {
     const failure = 'Failed to update user details. Please try again.';
     if (!(await saveDetails(toThirdPartyData(form), failure))) return;
     setIsSaved(true);
-    dispatch(dispatchLater(move, SUCCESS_MS));
+    dispatch(moveLater('BASIC_DETAILS', move, SUCCESS_MS));
   }
 
   const { values, errors, setValue, isValid, isSubmitting, submit } = useForm({
@@ -55,6 +55,7 @@ export function BasicDetails() {
     onSubmit: kycMode === 'EDIT' ? submitEditedBasicDetails : submitBasicDetails,
     onError: () => showToast('error', 'An unexpected error occurred. Please try again.'),
   });
+  const isLocked = isSubmitting || isSaved;
 
   return (
     <View style={stepStyles.stepContainer}>
@@ -66,7 +67,7 @@ export function BasicDetails() {
           options={options}
           selectedValue={values[name]}
           error={errors[name]}
-          onSelect={(option) => setValue(name, option)}
+          onSelect={(option) => isLocked || setValue(name, option)}
         />
       ))}
       <StepButton

@@ -37,7 +37,7 @@ test('checks and saves the cleaned details once, then moves on', async () => {
   fireEvent.press(verify());
   fireEvent.press(verify());
   await screen.findByText('PAN verified');
-  act(() => jest.advanceTimersByTime(1500));
+  await act(() => jest.advanceTimersByTimeAsync(1500));
 
   const holder = { name: 'Devika Deshmukh', pan: 'ABCPD1234E', dob: '09-05-1990' };
   expect(posts()).toMatchObject([

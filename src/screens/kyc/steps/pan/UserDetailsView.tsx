@@ -9,7 +9,7 @@ import { findMyPanURL } from '@/constants/helpLinks';
 import { type FormSetters, useForm } from '@/hooks/useForm';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { dispatchLater } from '@/store/userKYC/refresh';
+import { moveLater } from '@/store/userKYC/refresh';
 import { editStep, previewStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { HelpLink } from '../HelpLink';
 import { StepButton } from '../StepButton';
@@ -60,7 +60,7 @@ export function UserDetailsView() {
     const holder = toPanHolder({ ...sent, pan: check.data.pan || sent.pan });
     if (!(await saveDetails({ ...holder, productName: 'zefBonds' }, PAN_FAILURE))) return;
     setSheet('success');
-    dispatch(dispatchLater(setCurrentStep('BASIC_DETAILS'), SUCCESS_MS));
+    dispatch(moveLater('PAN_VERIFICATION', setCurrentStep('BASIC_DETAILS'), SUCCESS_MS));
     AnalyticsService.logEvent({ eventName: 'App_KYC_Pan_Success' });
   }
 
