@@ -7,6 +7,8 @@ const NEW_USER = '9000000001';
 const AT_ADDRESS = '9000000002';
 const REJECTED = '9000000007';
 
+const WIZARD_LINK = 'dazodazizaz://platform/#/duradovodur-erarovov';
+
 /** The sandbox reviews a KYC half a minute after its submission. */
 const REVIEW_MS = 30_000;
 
@@ -28,13 +30,6 @@ const choose = (page: Page, name: string) => page.getByRole('radio', { name, exa
 const expectStep = (page: Page, name: string) =>
   expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
 
-/** Loads the app and waits for home's delayed load of the KYC, which would restart an open step. */
-async function start(page: Page) {
-  const lastOfStartUp = page.waitForResponse(/cug\/products/);
-  await page.reload();
-  await lastOfStartUp;
-}
-
 async function upload(page: Page, buttonName: string, file: typeof PHOTO) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, buttonName).click();
@@ -45,7 +40,7 @@ test('a new user completes the KYC, across a restart, and is approved', async ({
   test.slow();
   await page.goto('/');
   await app.signIn(NEW_USER);
-  await start(page);
+  await page.reload();
   await button(page, 'Profile').click();
   await button(page, 'Start KYC').click();
 
@@ -70,10 +65,12 @@ test('a new user completes the KYC, across a restart, and is approved', async ({
   await page.frameLocator('iframe').getByRole('button', { name: 'Share', exact: true }).click();
   await expectStep(page, 'Link your bank account');
 
-  await start(page);
-  await button(page, 'Profile').click();
-  await button(page, 'Complete KYC').click();
+  // Started by a link, the wizard is open before home has loaded the KYC.
+  await app.device('writeStorage', 'deep-link-url', WIZARD_LINK);
+  const lastOfStartUp = page.waitForResponse(/cug\/products/);
+  await page.reload();
   await field(page, 'Full Name (as on your PAN Card)').fill('Ananya Iyer');
+  await lastOfStartUp;
   await field(page, 'Bank account number').fill('50100212345678');
   await field(page, 'Confirm bank account number').fill('50100212345678');
   await field(page, 'IFSC Code').fill('sahb0000123');
@@ -92,7 +89,6 @@ test('a new user completes the KYC, across a restart, and is approved', async ({
   await expect(button(page, 'Close KYC')).toBeHidden();
 
   await page.waitForTimeout(REVIEW_MS);
-  await button(page, 'Back').click();
   await button(page, 'Profile').click();
   await expect(button(page, 'Start Investing')).toBeVisible();
   await button(page, 'Preview Demat details').click();
@@ -106,8 +102,9 @@ test('an address is typed and proved with files, and a sign-out gets past the gu
   app.allowErrors(/401/);
   await page.goto('/');
   await app.signIn(AT_ADDRESS);
-  await start(page);
-  await app.device('openScreen', 'UserKyc');
+  await page.reload();
+  await button(page, 'Profile').click();
+  await button(page, 'Complete KYC').click();
   await button(page, /Or, upload manually/).click();
   await field(page, 'Address line 1').fill('14, Prabhat Road');
   await field(page, 'Pin Code').fill('411004');
@@ -138,7 +135,7 @@ test('an address is typed and proved with files, and a sign-out gets past the gu
 test('a rejected bank statement is uploaded again', async ({ page, app }) => {
   await page.goto('/');
   await app.signIn(REJECTED);
-  await start(page);
+  await page.reload();
   await button(page, 'Profile').click();
   await expect(page.getByText('Bank verification is rejected')).toBeVisible();
   await button(page, 'Re-initiate KYC').click();

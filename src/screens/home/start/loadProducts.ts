@@ -1,5 +1,6 @@
 import { offerConfigSchema } from '@/api/bondRecords';
 import { UserService } from '@/api/UserService';
+import { NavigationService } from '@/platform/navigation';
 import { realtimeDatabase } from '@/platform/sdk/realtimeDatabase';
 import { fetchBondsList } from '@/store/bonds';
 import { setCug } from '@/store/session';
@@ -12,6 +13,10 @@ import { recordOf } from '@/utils/readers';
 import { loadDeposits } from '../tabLoads';
 import type { UpdateHomeData } from './homeData';
 
+/** The profile has loaded the KYC state already, and a reload would restart the open step. */
+const isFillingInKyc = () =>
+  NavigationService.getCurrentScreen() === 'UserKyc' && !store.getState().userKYC.loading;
+
 /** Loads the store's product data and the tabs' shared data in parallel. */
 export function loadProducts(update: UpdateHomeData, isSignedOut: () => boolean): void {
   const { dispatch } = store;
@@ -21,7 +26,7 @@ export function loadProducts(update: UpdateHomeData, isSignedOut: () => boolean)
     (error) => logError('GET User State (Error): ', error),
   );
   dispatch(fetchUserKyc());
-  dispatch(fetchKYCState());
+  if (!isFillingInKyc()) dispatch(fetchKYCState());
   dispatch(fetchUnlistedEquities());
   dispatch(fetchBondsList());
   loadDeposits();

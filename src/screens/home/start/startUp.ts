@@ -4,6 +4,7 @@ import { storage } from '@/platform/storage';
 import { type AuthResponse, LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
+import { setLoading } from '@/store/userKYC/userKYC';
 import { logError } from '@/utils/logError';
 import { listOf } from '@/utils/readers';
 import type { UpdateHomeData } from './homeData';
@@ -50,6 +51,8 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   const schedule = (callback: () => void, delay: number) =>
     setTimeout(() => isSignedOut() || callback(), delay);
 
+  // A link may open the wizard before `loadProducts`; the reload would then wipe what was typed.
+  store.dispatch(setLoading(true));
   const profile = await fetchProfile();
   if (isSignedOut()) return;
   update({ userType: profile?.userType ?? '' });
