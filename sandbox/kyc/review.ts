@@ -6,6 +6,12 @@ const REVIEW_MS = 30_000;
 const has = ({ documents }: KycRecord, ...types: string[]) =>
   documents.some(({ type }) => types.includes(type));
 
+function hasBankAccount(record: KycRecord): boolean {
+  const { accountNumber, bankVerified } = record.details;
+  if (!accountNumber || bankVerified?.status === 'verification failed') return false;
+  return bankVerified?.status === 'verified' || has(record, 'bank');
+}
+
 /** What a complete KYC needs, with the label used in the error message. */
 const REQUIREMENTS: [string, (record: KycRecord) => unknown][] = [
   ['PAN details', ({ details: { pan, name, dob } }) => pan && name && dob],
@@ -13,10 +19,7 @@ const REQUIREMENTS: [string, (record: KycRecord) => unknown][] = [
   ['address', ({ details }) => details.addressDetails?.address],
   ['PAN card copy', (record) => has(record, 'pan', 'poi')],
   ['proof of address', (record) => has(record, 'address', 'aadhar', 'aadhaar')],
-  [
-    'bank account',
-    (record) => record.details.bankVerified?.status === 'verified' || has(record, 'bank'),
-  ],
+  ['bank account', hasBankAccount],
   ['demat account', ({ details }) => details.demat],
   [
     'client master list',

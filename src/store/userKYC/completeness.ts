@@ -31,6 +31,9 @@ export function isAddressDetailsComplete({ addressDetails }: ThirdPartyData): bo
 export const isAddressDocumentsComplete = (documents: Documents): boolean =>
   hasDocument(documents, 'pan') && hasDocument(documents, 'address', 'aadhar', 'aadhaar', 'poi');
 
+export const isBankRefused = (tpdData: ThirdPartyData | null): boolean =>
+  tpdData?.bankVerified?.status === 'verification failed';
+
 export function isBankVerificationComplete(
   { bankVerified }: ThirdPartyData,
   documents: Documents,

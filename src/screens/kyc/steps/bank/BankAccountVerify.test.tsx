@@ -196,3 +196,14 @@ test('nothing follows a sign-out during the check', async () => {
   expect(sandbox.requests).toEqual([]);
   expect(screen.queryByText('Bank verification failed')).toBeNull();
 });
+
+test('an account whose check never reached the server is saved before its proof is asked for', async () => {
+  const { sandbox } = await openKyc(SANA);
+  typeNumber('123456789012');
+  await typeIfsc();
+  await sandbox.control('next', { path: 'pennydrop', status: 502 });
+  fireEvent.press(button('Next'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Upload manually' }));
+  await screen.findByRole('heading', { name: 'Upload bank proof' });
+  expect(kyc().tpdData?.accountNumber).toBe('123456789012');
+});

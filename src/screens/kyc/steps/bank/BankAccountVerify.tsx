@@ -7,7 +7,7 @@ import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { StepStatus } from '@/constants/kyc';
 import { useForm } from '@/hooks/useForm';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { isNonResident } from '@/store/userKYC/completeness';
+import { isBankRefused, isNonResident } from '@/store/userKYC/completeness';
 import { editStep, previewStep, selectKYCState } from '@/store/userKYC/userKYC';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -34,14 +34,13 @@ import { usePennyDrop } from './usePennyDrop';
 export function BankAccountVerify({ status }: StepProps) {
   const dispatch = useAppDispatch();
   const { tpdData, kycStatus, kycMode } = useAppSelector(selectKYCState);
-  const { sheet, verify, closeSheet, moveOn, uploadManually } = usePennyDrop();
+  const { sheet, verify, closeSheet, moveOn, uploadManually, isSaving } = usePennyDrop();
 
   const handleSubmit = (form: BankForm) => verify(toBankAccount(form));
 
   function handleEditSubmit(form: BankForm) {
     // The server stores a refused account too, so an unchanged one isn't always a verified one.
-    const wasRefused =
-      status === StepStatus.REJECTED || tpdData?.bankVerified?.status === 'verification failed';
+    const wasRefused = status === StepStatus.REJECTED || isBankRefused(tpdData);
     if (wasRefused || hasBankDetailsChanged(form, tpdData)) return handleSubmit(form);
     return dispatch(editStep({ step: 'LINK_DEMAT' }));
   }
@@ -78,7 +77,7 @@ export function BankAccountVerify({ status }: StepProps) {
 
   const isApproved = kycStatus === 'SUCCESSFUL';
   const isReview = isApproved && kycMode !== 'EDIT';
-  const isBusy = isSubmitting || sheet === 'success';
+  const isBusy = isSubmitting || isSaving || sheet === 'success';
   // A slow check outlasts its sheet; the form must keep showing the account that is being checked.
   const editable = !isBusy && !isReview;
 
@@ -181,7 +180,7 @@ export function BankAccountVerify({ status }: StepProps) {
         autoClose={false}
         requestClose={closeSheet}
         onEdit={closeSheet}
-        onManualUploadPress={uploadManually}
+        onManualUploadPress={() => uploadManually(toBankAccount(values))}
       />
       <NREAccountModal
         modalVisible={sheet === 'nre'}

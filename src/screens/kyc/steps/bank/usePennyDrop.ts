@@ -1,19 +1,23 @@
 import { useRef, useState } from 'react';
 import { UserService } from '@/api/UserService';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { useAction } from '@/hooks/useAction';
 import { useTimeout } from '@/hooks/useTimeout';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
-import { editStep, setCurrentStep } from '@/store/userKYC/userKYC';
+import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { saveDetails } from '../saveDetails';
 import type { BankAccount } from './bankForm';
 
 type BankSheet = 'verifying' | 'failure' | 'nre' | 'success';
 
 /** From a refusal to the sheet that explains it. */
 const REFUSAL_DELAY_MS = 1000;
+
+const UPDATE_FAILED = 'Unable to update bank details. Please try again later.';
 
 const log = (eventName: string) => AnalyticsService.logEvent({ eventName });
 
@@ -30,7 +34,7 @@ async function sendPennyDrop(account: BankAccount): Promise<'verified' | 'nre' |
 /** Verifies an account with the bank, and runs the sheets and moves that follow. */
 export function usePennyDrop() {
   const dispatch = useAppDispatch();
-  const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
+  const { kycStatus, tpdData } = useAppSelector(selectKYCState);
   const [sheet, setSheet] = useState<BankSheet>();
   const [hasSignedOut] = useState(watchSignOut);
   const attempts = useRef(0);
@@ -55,7 +59,7 @@ export function usePennyDrop() {
       if (hasSignedOut()) return;
       if (!fetchTPDData.fulfilled.match(refresh)) {
         closeSheet();
-        showToast('error', 'Unable to update bank details. Please try again later.');
+        showToast('error', UPDATE_FAILED);
         return;
       }
     }
@@ -84,12 +88,16 @@ export function usePennyDrop() {
     if (kycStatus === 'REJECTED') dispatch(fetchKYCState());
   }
 
-  function uploadManually() {
+  const [uploadManually, isSaving] = useAction(async (account: BankAccount) => {
     log(ANALYTICS_EVENTS.US_KYC_BankValidate_Click_Upload.eventName);
     closeSheet();
+    // The check stores the account, unless it never reached the server. A proof alone is useless.
+    const isStored =
+      account.accountNumber === tpdData?.accountNumber && account.ifscCode === tpdData.ifscCode;
+    if (!isStored && !(await saveDetails(account, UPDATE_FAILED))) return;
     const step = 'BANK_PROOF';
     dispatch(kycStatus === 'IN_PROGRESS' ? setCurrentStep(step) : editStep({ step }));
-  }
+  });
 
-  return { sheet, verify, closeSheet, moveOn, uploadManually };
+  return { sheet, verify, closeSheet, moveOn, uploadManually, isSaving };
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { markSignOut } from '@/http/signOutWatch';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
+import { fetchTPDData } from '@/store/userKYC/operations';
 import { goToStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { pickNext } from '@/testing/pickedFiles';
@@ -53,4 +54,12 @@ test('a sign-out during the sheet cancels the move', async () => {
   markSignOut();
   await act(() => jest.advanceTimersByTimeAsync(1500));
   expect(logEvent).not.toHaveBeenCalled();
+});
+
+test("an earlier account's proof doesn't count for a refused one", async () => {
+  const refused = { bankVerified: { status: 'verification failed' } };
+  const refusal = fetchTPDData.fulfilled(refused, '');
+  await openKyc('9000000003', refusal, goToStep({ step: 'BANK_PROOF' }));
+  expect(next()).toBeDisabled();
+  expect(await screen.findByText('Please upload your bank proof')).toBeOnTheScreen();
 });

@@ -6,7 +6,8 @@ import { useForm } from '@/hooks/useForm';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { fetchKYCState } from '@/store/userKYC/operations';
+import { isBankRefused } from '@/store/userKYC/completeness';
+import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
 import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
@@ -18,14 +19,18 @@ import { hasBankProofChanged } from './hasBankProofChanged';
 
 const BANK_PROOF: DocumentSlot = { id: 1, isMandatory: true, type: 'bank', name: 'Bank Proof' };
 
+const PROOF_MISSING = 'Please upload your bank proof';
 const MOVE_FAILED = 'An error occurred while updating bank details. Please try again later.';
 
 export function BankAccountManual() {
   const dispatch = useAppDispatch();
-  const { userDocs, kycStatus } = useAppSelector(selectKYCState);
+  const { userDocs, kycStatus, tpdData } = useAppSelector(selectKYCState);
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
   const slot = fillSlot(BANK_PROOF, userDocs);
+  // A proof from before the refusal may belong to another account.
+  const isOutdated = slot.status === 'UPLOADED' && isBankRefused(tpdData);
+  const hasProof = slot.status === 'UPLOADED' && !isOutdated;
 
   function moveOn() {
     AnalyticsService.logEvent({ eventName: 'App_KYC_Bank_Verfied' });
@@ -39,13 +44,18 @@ export function BankAccountManual() {
   const { errors, setValue, isValid, isSubmitting, submit } = useForm({
     initialValues: { isUploaded: false },
     validate: ({ isUploaded }) => ({
-      isUploaded: !isUploaded && slot.status !== 'UPLOADED' && 'Please upload your bank proof',
+      isUploaded: !isUploaded && !hasProof && PROOF_MISSING,
     }),
     async onSubmit() {
       if (!hasBankProofChanged(docsAtOpening, userDocs) || (await showSuccess())) moveOn();
     },
     onError: () => showToast('error', MOVE_FAILED),
   });
+
+  function handleUpload() {
+    setValue('isUploaded', true);
+    dispatch(fetchTPDData()); // the upload changes the account's status
+  }
 
   return (
     <View style={stepStyles.stepContainer}>
@@ -55,8 +65,8 @@ export function BankAccountManual() {
       <DashedDivider style={stepStyles.divider} />
       <UploadDoc
         document={slot}
-        error={errors.isUploaded}
-        onDocumentUploaded={() => setValue('isUploaded', true)}
+        error={isOutdated && !isValid ? PROOF_MISSING : errors.isUploaded}
+        onDocumentUploaded={handleUpload}
       />
       <StepButton label="Next" disabled={!isValid || isSubmitting} onPress={submit} />
       <SuccessModal text="Bank Proof uploaded" {...sheetProps} />
