@@ -9,6 +9,10 @@ import { setLoading, updateUserDocs } from './userKYC';
 
 type Dispatch = ThunkDispatch<StateWithKYC, unknown, UnknownAction>;
 
+// Several slots may refresh at once, and an older list lacks the newer upload.
+let lastRequested = 0;
+let lastStored = 0;
+
 /** Refetches the documents without changing the steps. Returns whether any were stored. */
 export const updateUserDocument =
   () =>
@@ -18,8 +22,11 @@ export const updateUserDocument =
     try {
       const pans = await UserService.getPans();
       const remarks = listOf(listOf(pans.data?.data)[0]?.rejectRemarks);
+      const request = ++lastRequested;
       const documents = listOf((await UserService.getUserDocsWithPan(pan)).data?.data);
       if (documents.length === 0 || hasSignedOut()) return false;
+      if (request < lastStored) return true;
+      lastStored = request;
       dispatch(updateUserDocs(createUpdatedUserDocsWithRejection(documents, remarks)));
       return true;
     } catch {

@@ -40,7 +40,11 @@ const showPickerFailure = (error: unknown) =>
   showToast('error', (error instanceof Error && error.message) || DocumentErrors.UPLOAD_FAILED);
 
 /** Picks a file for a slot and uploads it. `isUploading` is false while the picker is open. */
-export function useUpload(document: DocumentSlot, onUploaded?: (document: DocumentSlot) => void) {
+export function useUpload(
+  document: DocumentSlot,
+  onUploaded?: (document: DocumentSlot) => void,
+  onUploadingChange?: (isUploading: boolean) => void,
+) {
   const [isUploading, setIsUploading] = useState(false);
   const [pickDocument] = useAction(
     async () => {
@@ -48,9 +52,11 @@ export function useUpload(document: DocumentSlot, onUploaded?: (document: Docume
       const file = await pickImageOrPdf();
       if (!file) return;
       setIsUploading(true);
+      onUploadingChange?.(true);
       const isUploaded = await submitFile(document.type, file, hasSignedOut).finally(() => {
         releaseFile(file);
         setIsUploading(false);
+        onUploadingChange?.(false);
       });
       if (isUploaded) onUploaded?.({ ...document, size: file.size ?? document.size });
     },

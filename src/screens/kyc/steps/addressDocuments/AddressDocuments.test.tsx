@@ -74,3 +74,26 @@ test('a rejected KYC is reloaded after a change', async () => {
   await waitFor(() => expect(currentStep()).not.toBe('ADDRESS_DOCUMENTS'));
   expect(sandbox.requests.some(({ url }) => url.pathname.endsWith('getPans'))).toBe(true);
 });
+
+test('Next waits for an upload, and a late list of documents does not undo a newer one', async () => {
+  await openKyc('9000000002', OPEN_STEP);
+  await upload('Front');
+  const send = globalThis.fetch;
+  const held: (() => void)[] = [];
+  globalThis.fetch = async (input, init) => {
+    const response = await send(input, init);
+    const isList = (input instanceof Request ? input.url : String(input)).includes(
+      'getUserDocsWithPan',
+    );
+    if (isList && held.length === 0) await new Promise<void>((release) => held.push(release));
+    return response;
+  };
+  pickNext();
+  fireEvent.press(screen.getByRole('button', { name: 'Browse Back' }));
+  await waitFor(() => expect(held).toHaveLength(1));
+  await upload('PAN card');
+  expect(next()).toBeDisabled();
+
+  held[0]?.();
+  await waitFor(() => expect(next()).toBeEnabled());
+});

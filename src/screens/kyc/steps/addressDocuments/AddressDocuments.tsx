@@ -10,6 +10,7 @@ import { Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
+import { useUploadCount } from '../../documents/useUploadCount';
 import { StepButton } from '../StepButton';
 import { stepStyles } from '../step';
 import { useSuccessSheet } from '../useSuccessSheet';
@@ -38,6 +39,7 @@ const BACK: DocumentSlot = {
 export function AddressDocuments() {
   const dispatch = useAppDispatch();
   const { userDocs, kycStatus, kycMode } = useAppSelector(selectKYCState);
+  const { isUploading, onUploadingChange } = useUploadCount();
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
 
@@ -72,17 +74,30 @@ export function AddressDocuments() {
           Aadhar card, passport, driving license, utility bill, or any other address proof.
         </Text>
       </View>
-      <UploadDoc document={fillSlot(FRONT, userDocs)} onDocumentUploaded={handleDocUpload} />
-      <UploadDoc document={fillSlot(BACK, userDocs)} onDocumentUploaded={handleDocUpload} />
+      <UploadDoc
+        document={fillSlot(FRONT, userDocs)}
+        onUploadingChange={onUploadingChange}
+        onDocumentUploaded={handleDocUpload}
+      />
+      <UploadDoc
+        document={fillSlot(BACK, userDocs)}
+        onUploadingChange={onUploadingChange}
+        onDocumentUploaded={handleDocUpload}
+      />
       <DashedDivider style={stepStyles.divider} />
       <Text role="heading" defaultStyle={stepStyles.headingText}>
         Upload PAN card
       </Text>
-      <UploadDoc document={fillSlot(PAN, userDocs)} />
+      <UploadDoc document={fillSlot(PAN, userDocs)} onUploadingChange={onUploadingChange} />
       <DashedDivider style={stepStyles.divider} />
       <StepButton
         label="Next"
-        disabled={!hasRequiredDocuments(userDocs) || hasRejectedDocument(userDocs) || isMoving}
+        disabled={
+          !hasRequiredDocuments(userDocs) ||
+          hasRejectedDocument(userDocs) ||
+          isMoving ||
+          isUploading
+        }
         onPress={handleNextPress}
       />
       <SuccessModal text="Documents uploaded" {...sheetProps} />

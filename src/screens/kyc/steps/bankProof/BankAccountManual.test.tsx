@@ -58,8 +58,8 @@ test('a sign-out during the sheet cancels the move', async () => {
 
 test("an earlier account's proof doesn't count for a refused one", async () => {
   const refused = { bankVerified: { status: 'verification failed' } };
-  const refusal = fetchTPDData.fulfilled(refused, '');
-  await openKyc('9000000003', refusal, goToStep({ step: 'BANK_PROOF' }));
+  const load = [fetchTPDData.pending('id'), fetchTPDData.fulfilled(refused, 'id')];
+  await openKyc('9000000003', ...load, goToStep({ step: 'BANK_PROOF' }));
   expect(next()).toBeDisabled();
   expect(await screen.findByText('Please upload your bank proof')).toBeOnTheScreen();
 });

@@ -12,6 +12,7 @@ import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKY
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
+import { useUploadCount } from '../../documents/useUploadCount';
 import { StepButton } from '../StepButton';
 import { stepStyles } from '../step';
 import { useSuccessSheet } from '../useSuccessSheet';
@@ -25,6 +26,7 @@ const MOVE_FAILED = 'An error occurred while updating bank details. Please try a
 export function BankAccountManual() {
   const dispatch = useAppDispatch();
   const { userDocs, kycStatus, tpdData } = useAppSelector(selectKYCState);
+  const { isUploading, onUploadingChange } = useUploadCount();
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
   const slot = fillSlot(BANK_PROOF, userDocs);
@@ -65,10 +67,15 @@ export function BankAccountManual() {
       <DashedDivider style={stepStyles.divider} />
       <UploadDoc
         document={slot}
+        onUploadingChange={onUploadingChange}
         error={isOutdated && !isValid ? PROOF_MISSING : errors.isUploaded}
         onDocumentUploaded={handleUpload}
       />
-      <StepButton label="Next" disabled={!isValid || isSubmitting} onPress={submit} />
+      <StepButton
+        label="Next"
+        disabled={!isValid || isSubmitting || isUploading}
+        onPress={submit}
+      />
       <SuccessModal text="Bank Proof uploaded" {...sheetProps} />
     </View>
   );

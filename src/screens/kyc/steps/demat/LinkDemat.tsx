@@ -14,6 +14,7 @@ import { previewStep, selectKYCState, setCurrentStep } from '@/store/userKYC/use
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
+import { useUploadCount } from '../../documents/useUploadCount';
 import { HelpLink } from '../HelpLink';
 import { StepButton } from '../StepButton';
 import { type StepProps, stepStyles } from '../step';
@@ -51,6 +52,7 @@ export function LinkDemat(step: StepProps) {
   const dispatch = useAppDispatch();
   const schedule = useTimeout();
   const { tpdData, kycStatus, kycMode, userDocs } = useAppSelector(selectKYCState);
+  const { isUploading, onUploadingChange } = useUploadCount();
   // Read once: after a save, the new number would count as the one to be replaced.
   const [storedNumber] = useState(tpdData?.demat ?? '');
   const [isEdited, setIsEdited] = useState(false);
@@ -111,7 +113,7 @@ export function LinkDemat(step: StepProps) {
   }, [numberToConfirm]);
 
   const numberError = errors.demat || (isEdited ? '' : initialError(rules));
-  const hasCml = !cml || cml.status === 'UPLOADED';
+  const hasCml = !cml || (cml.status === 'UPLOADED' && !isUploading);
   const canVerify = values.hasConsent && !numberError && isNumberReady(values, rules) && hasCml;
   const isLocked = isSubmitting || isSaved;
   const numberName = isNri ? 'NRO demat account number' : 'demat account number';
@@ -148,7 +150,14 @@ export function LinkDemat(step: StepProps) {
           onChangeText={(text) => handleDematInputChange('confirm', text)}
         />
       )}
-      {cml && <UploadDoc document={cml} disabled={isReadOnly} kycStatus={kycStatus} />}
+      {cml && (
+        <UploadDoc
+          document={cml}
+          onUploadingChange={onUploadingChange}
+          disabled={isReadOnly}
+          kycStatus={kycStatus}
+        />
+      )}
       <DashedDivider style={stepStyles.divider} />
       <HelpLink text="How do I find my DEMAT number?" url={findMyDematURL} />
       <ConsentRow
