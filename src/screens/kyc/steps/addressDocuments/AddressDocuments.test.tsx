@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/store/store';
 import type { KYCDocument } from '@/store/userKYC/kycState';
+import { fetchKYCState } from '@/store/userKYC/operations';
+import { processRejectedKYC } from '@/store/userKYC/processRejectedKYC';
 import { goToStep, updateUserDocs } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { pickNext } from '@/testing/pickedFiles';
@@ -62,6 +64,15 @@ test('a rejected KYC without a change moves on at once', async () => {
   await openKyc('9000000007', updateUserDocs([pan, front]), OPEN_STEP);
   await act(async () => fireEvent.press(next()));
   expect(currentStep()).toBe('BANK_VERIFICATION');
+});
+
+test('a KYC whose only rejected document was replaced on an earlier visit is reloaded', async () => {
+  const rejected = processRejectedKYC({}, [], [{ type: 'address' }]);
+  const corrected = fetchKYCState.fulfilled({ ...rejected, userDocs: [pan, front] }, 'id');
+  await openKyc('9000000002', fetchKYCState.pending('id'), corrected, OPEN_STEP);
+  expect(store.getState().userKYC.kycStatus).toBe('REJECTED');
+  fireEvent.press(next());
+  await waitFor(() => expect(store.getState().userKYC.kycStatus).toBe('IN_PROGRESS'));
 });
 
 test('a rejected KYC is reloaded after a change', async () => {

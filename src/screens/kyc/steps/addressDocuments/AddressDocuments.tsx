@@ -20,6 +20,8 @@ import {
   hasRequiredDocuments,
 } from './addressDocumentRules';
 
+const ADDRESS_STEP = 3;
+
 const PAN: DocumentSlot = { id: 1, title: 'PAN card', isMandatory: true, type: 'pan', name: 'PAN' };
 const FRONT: DocumentSlot = {
   id: 2,
@@ -38,7 +40,7 @@ const BACK: DocumentSlot = {
 
 export function AddressDocuments() {
   const dispatch = useAppDispatch();
-  const { userDocs, kycStatus, kycMode } = useAppSelector(selectKYCState);
+  const { userDocs, kycStatus, kycMode, steps } = useAppSelector(selectKYCState);
   const { isUploading, onUploadingChange } = useUploadCount();
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
@@ -50,7 +52,12 @@ export function AddressDocuments() {
   }
 
   function handleSuccessModalClose(fromSheet: boolean) {
-    if (kycStatus === 'REJECTED' && fromSheet) return dispatch(fetchKYCState());
+    // With nothing else to correct, the move would open a bank step that was never rejected.
+    const hasMoreToCorrect = steps.some(
+      ({ stepOrder, status }) => stepOrder > ADDRESS_STEP && status === 'REJECTED',
+    );
+    if (kycStatus === 'REJECTED' && (fromSheet || !hasMoreToCorrect))
+      return dispatch(fetchKYCState());
     const step = 'BANK_VERIFICATION';
     const isEditing = kycStatus === 'COMPLETED' && kycMode === 'EDIT';
     return dispatch(isEditing ? editStep({ step }) : setCurrentStep(step));
