@@ -1,10 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService, navigationRef } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
-import { goToStep, previewStep } from '@/store/userKYC/userKYC';
+import { editStep, goToStep, previewStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { backAttemptEvent } from './leaveRules';
 
@@ -29,6 +29,12 @@ test('an unfinished KYC is left only after a confirmation, and resumes at the ad
     'Docvault_Back_From_',
     'Docvault_Back_Discontinue',
   ]);
+});
+
+test('an abandoned edit does not leave the wizard at the edited step', async () => {
+  await openKyc('9000000003', editStep({ step: 'BASIC_DETAILS' }));
+  press('Close KYC');
+  await waitFor(() => expect(store.getState().userKYC.currentStep).toBeNull());
 });
 
 test('a sign-out is not stopped', async () => {

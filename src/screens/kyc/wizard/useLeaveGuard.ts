@@ -6,6 +6,7 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { showHome } from '@/services/showHome';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
 import { selectIsKYCUnknown, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { backAttemptEvent, isSignOut } from './leaveRules';
 
@@ -19,13 +20,15 @@ export function useLeaveGuard() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { kycStatus, currentStep } = useAppSelector(selectKYCState);
+  const { kycStatus, kycMode, currentStep } = useAppSelector(selectKYCState);
   const isUnknown = useAppSelector(selectIsKYCUnknown);
   const [dropSheetVisible, setDropSheetVisible] = useState(false);
   // The screen's own going back raises the event that it guards.
   const leaveAllowed = useRef(false);
 
   function goBack() {
+    // An abandoned edit leaves the wizard at that step, and may have undone the KYC's completeness.
+    if (kycMode === 'EDIT' && currentStep !== 'SUBMIT_KYC') dispatch(fetchKYCState());
     leaveAllowed.current = true;
     if (navigation.canGoBack()) navigation.goBack();
     else showHome();
