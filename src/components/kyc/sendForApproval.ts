@@ -1,10 +1,10 @@
 import { UserService } from '@/api/UserService';
 import { errorMessage, isCancelled } from '@/http/HttpError';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 
-/** Submits the KYC and returns whether it was accepted. Shows a failure as a toast. */
-export async function sendForApproval(): Promise<boolean> {
+async function send(): Promise<boolean> {
   try {
     const { data } = await UserService.processUserDocs();
     if (data.success) {
@@ -21,4 +21,19 @@ export async function sendForApproval(): Promise<boolean> {
     }
   }
   return false;
+}
+
+let running: { result: Promise<boolean>; hasSignedOut(): boolean } | undefined;
+
+/**
+ * Submits the KYC and returns whether it was accepted. Shows a failure as a toast. The wizard and
+ * the profile both offer this, so a second call joins the request that is running.
+ */
+export function sendForApproval(): Promise<boolean> {
+  if (running && !running.hasSignedOut()) return running.result;
+  const result = send().finally(() => {
+    if (running?.result === result) running = undefined;
+  });
+  running = { result, hasSignedOut: watchSignOut() };
+  return result;
 }
