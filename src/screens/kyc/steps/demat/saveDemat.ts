@@ -46,9 +46,8 @@ export async function leaveAfterSuccess(kycStatus: KYCStatus): Promise<void> {
 
   if (kycStatus === 'REJECTED' || kycStatus === 'IN_PROGRESS') {
     const hasFailed = fetchKYCState.rejected.match(await store.dispatch(fetchKYCState()));
-    // With its outdated remarks, a rejected step would refuse the number that was just saved.
-    const isStuck = hasFailed && kycStatus === 'REJECTED';
-    if (!isStuck || hasSignedOut()) return;
+    // The number is saved. Left open, a rejected step would refuse it with its outdated remarks.
+    if (!hasFailed || hasSignedOut()) return;
   }
   const move = kycStatus === 'COMPLETED' ? editStep : goToStep;
   store.dispatch(move({ step: 'SUBMIT_KYC' }));
