@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import type { ScrollView, ScrollViewProps } from 'react-native';
+import { Platform, type ScrollView, type ScrollViewProps, type ViewProps } from 'react-native';
 import {
+  KeyboardAvoidingView,
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewRef,
 } from 'react-native-keyboard-controller';
@@ -24,4 +25,9 @@ export const KeyboardScroll = ({ ref, ...props }: KeyboardScrollProps) => (
     {...props}
     ref={ref as Ref<KeyboardAwareScrollViewRef>} // the library's ref extends ScrollView
   />
+);
+
+/** Shrinks a web view in a modal by the keyboard's height. On iOS the web view does that itself. */
+export const ClearOfKeyboard = (props: Pick<ViewProps, 'style' | 'children'>) => (
+  <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} {...props} />
 );

@@ -10,6 +10,7 @@ import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { watchSignOut } from '@/http/signOutWatch';
 import { clearCookies } from '@/platform/cookies';
 import { platformName } from '@/platform/platformName';
+import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
 import { type PageState, WebPage, type WebPageHandle } from '@/platform/views/WebPage';
 import { originOf } from '@/platform/views/webUrl';
 import { isESignMessage, isESignReturnUrl, isKycCallbackUrl } from '@/services/digioPages';
@@ -86,36 +87,39 @@ export function DigioKYCModal({ show, redirectionURL, onClose }: Props) {
 
   return (
     <PageLayer isOpen={show} label={TITLE} onBack={close}>
-      {/* iOS has no back button, and Digio's pages may not load or offer no way out. */}
-      <View style={styles.header}>
-        <Text role="heading" defaultStyle={stepStyles.headingText}>
-          {TITLE}
-        </Text>
-        <Touchable aria-label="Close DigiLocker" hitSlop={12} onPress={close}>
-          <Icon name="close" size={24} color={GlobalColors['slate-gray'][900]} />
-        </Touchable>
-      </View>
-      {cookieReset.isLoading ? (
-        <LoadingView />
-      ) : hasLoadFailed ? (
-        <FailedView onRetry={() => setHasLoadFailed(false)} />
-      ) : (
-        <WebPage
-          ref={page}
-          title="DigiLocker"
-          uri={redirectionURL}
-          origins={[originOf(redirectionURL), originOf(ZEF_ENDPOINT)]}
-          onBeforeLoad={shouldLoad}
-          onNavigation={handleNavigation}
-          onMessage={(message) => isESignMessage(message) && onClose({ digioCallbackUrl: '' })}
-          onLoadError={handleLoadError}
-        />
-      )}
+      <ClearOfKeyboard style={styles.page}>
+        {/* iOS has no back button, and Digio's pages may not load or offer no way out. */}
+        <View style={styles.header}>
+          <Text role="heading" defaultStyle={stepStyles.headingText}>
+            {TITLE}
+          </Text>
+          <Touchable aria-label="Close DigiLocker" hitSlop={12} onPress={close}>
+            <Icon name="close" size={24} color={GlobalColors['slate-gray'][900]} />
+          </Touchable>
+        </View>
+        {cookieReset.isLoading ? (
+          <LoadingView />
+        ) : hasLoadFailed ? (
+          <FailedView onRetry={() => setHasLoadFailed(false)} />
+        ) : (
+          <WebPage
+            ref={page}
+            title="DigiLocker"
+            uri={redirectionURL}
+            origins={[originOf(redirectionURL), originOf(ZEF_ENDPOINT)]}
+            onBeforeLoad={shouldLoad}
+            onNavigation={handleNavigation}
+            onMessage={(message) => isESignMessage(message) && onClose({ digioCallbackUrl: '' })}
+            onLoadError={handleLoadError}
+          />
+        )}
+      </ClearOfKeyboard>
     </PageLayer>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
