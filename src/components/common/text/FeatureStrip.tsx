@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useIsCovered } from '@/hooks/useIsCovered';
 import { timing } from '@/platform/views/motion';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -55,14 +56,15 @@ export const FeatureStrip = memo(function FeatureStrip({
   });
   const [{ index, step }, setShown] = useState({ index: 0, step: 0 });
   const [isChanging, setIsChanging] = useState(false);
+  const isCovered = useIsCovered();
   const count = features.length;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new duration restarts the timer
   useEffect(() => {
-    if (count < 2) return;
+    if (count < 2 || isCovered) return;
     const timer = setInterval(() => setIsChanging(true), textDuration);
     return () => clearInterval(timer);
-  }, [count, textDuration, animationDuration]);
+  }, [count, isCovered, textDuration, animationDuration]);
 
   useEffect(() => {
     if (!isChanging) return;
