@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { memo } from 'react';
 import {
   type DimensionValue,
   ScrollView,
@@ -30,7 +31,7 @@ interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
   bankDetails?: { bank: string; branch: string };
 }
 
-export function LabeledBorderInput({
+export const LabeledBorderInput = memo(function LabeledBorderInput({
   label,
   isRequired = true,
   labelStyle,
@@ -84,7 +85,7 @@ export function LabeledBorderInput({
       <AnimatedErrorText error={error} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },

@@ -53,7 +53,7 @@ export function AddressDetails() {
     AnalyticsService.logEvent({ eventName: 'App_KYC_Address_Verfied' });
   }
 
-  const { values, errors, setValue, isSubmitting, submit } = useForm({
+  const { values, errors, field, setValue, isSubmitting, submit } = useForm({
     initialValues: getInitialState(stored),
     validate: validateAddressForm,
     onSubmit: submitAddressDetails,
@@ -73,7 +73,7 @@ export function AddressDetails() {
     disabled,
     value: values[name],
     error: errors[name] || (!isPreview && live[name]) || '',
-    onChangeText: (text: string) => setValue(name, text),
+    onChangeText: field(name).onChangeText,
   });
 
   return (

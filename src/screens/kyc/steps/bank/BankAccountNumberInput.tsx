@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { clearClipboard } from '@/platform/clipboard';
 import { digitsOnly } from '@/utils/masks';
 import { SecretInput, type SecretInputProps } from '../SecretInput';
@@ -10,7 +11,7 @@ interface Props extends SecretInputProps {
 }
 
 /** It keeps the clipboard empty, so that a wrong number can't be confirmed by pasting it. */
-export function BankAccountNumberInput({
+export const BankAccountNumberInput = memo(function BankAccountNumberInput({
   isConfirmInput = false,
   onPrimaryAccountChange,
   value = '',
@@ -34,4 +35,4 @@ export function BankAccountNumberInput({
       {...input}
     />
   );
-}
+});
