@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
+import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { openFdPartner } from '@/services/openFdPartner';
 import { setAppData } from '@/store/appData';
@@ -23,7 +23,7 @@ beforeEach(() => {
   store.dispatch(clearAllReducers());
 });
 
-async function open(appData: Record<string, unknown> = {}, page: ScrollView | null = null) {
+async function open(appData: Record<string, unknown> = {}, page: PageScrollHandle | null = null) {
   store.dispatch(setAppData(appData));
   await store.dispatch(fetchFdList());
   await store.dispatch(fetchFdFaq());
@@ -111,9 +111,8 @@ test('items with incomplete remote config are hidden or do nothing', async () =>
 });
 
 test('the page scrolls to the disclaimer when it opens, not when it closes', async () => {
-  const page = new ScrollView({});
-  const scrollToEnd = jest.spyOn(page, 'scrollToEnd').mockImplementation(() => {});
-  await open({}, page);
+  const scrollToEnd = jest.fn();
+  await open({}, { scrollToEnd, scrollTo() {}, offsetOf: () => undefined });
   jest.useFakeTimers();
   press('Disclaimer');
   act(() => jest.advanceTimersByTime(300));

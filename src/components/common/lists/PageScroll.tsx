@@ -7,6 +7,8 @@ import { createViewport, PageContext } from './viewport';
 export interface PageScrollHandle {
   scrollTo(options: { y: number; animated?: boolean }): void;
   scrollToEnd(options?: { animated?: boolean }): void;
+  /** The distance from the top of the content to this view. Undefined if it has no layout. */
+  offsetOf(view: View | null): number | undefined;
 }
 
 /** `stickyHeaderIndices` is left out because the scroll view gets children of its own. */
@@ -35,6 +37,10 @@ export function PageScroll({ ref, children, style, ...props }: Props) {
     scrollToEnd({ animated = true } = {}) {
       if (animated) viewport.pauseUntilSettled();
       scrollView.current?.scrollToEnd({ animated });
+    },
+    offsetOf(view) {
+      const position = view ? viewport.locate(view) : undefined;
+      return position && position.top + viewport.getOffset();
     },
   }));
 
