@@ -1,5 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { dictionary, flag, type Infer, list, record, text, unchecked } from '@/utils/schema';
+import {
+  dictionary,
+  flag,
+  type Infer,
+  list,
+  number,
+  oneOf,
+  record,
+  required,
+  text,
+  unchecked,
+} from '@/utils/schema';
 
 const videoSchema = record({ title: text, videoId: text, iconUrl: text });
 
@@ -23,6 +34,25 @@ const slideSchema = record({
 });
 export type SlideContent = Infer<typeof slideSchema>;
 
+/** Shown after a purchase of unlisted shares. */
+const postPaymentCardSchema = record({
+  headerIcon: text,
+  headerTitle: text,
+  subHeader: list(record({ productCode: text, subHeader: text, firstTxnMessage: text })),
+  bodyTitle: text,
+  imageUri: text,
+});
+
+const paymentModeOptionSchema = record({
+  label: text,
+  value: required(oneOf('upi', 'netbanking', 'neft')),
+  enabled: flag,
+  note: text,
+  /** The amount in rupees from which the note is shown. */
+  amountLimitForNote: number,
+});
+export type PaymentModeOption = Infer<typeof paymentModeOptionSchema>;
+
 /** Remote configuration. Every key is stored; list one here to read it. */
 const appDataSchema = record({
   appConf: record({
@@ -36,9 +66,23 @@ const appDataSchema = record({
   fdPriorityProduct: record({ image: text, productCode: text }),
   /** Validated by the survey's `readPages`. */
   npsQuestions: unchecked,
+  plgCards: record({
+    /** Shown when the user leaves a share's page. "5000" in `label1` stands for the purchase count. */
+    txnDropCard: record({
+      label1: text,
+      label2: text,
+      headerIcon: text,
+      imagePadding: number,
+      showCallSupport: flag,
+    }),
+    referralCard: postPaymentCardSchema,
+    productCard: postPaymentCardSchema,
+  }),
   productCards: list(productTileSchema),
   splashScreens: list(slideSchema),
   testYoutubeVideoIds: record({ unlistedVideos: list(videoSchema) }),
+  unlistedEquities: record({ paymentModes: list(paymentModeOptionSchema), paymentNote: text }),
+  unlistedEquityBadges: list(record({ isin: text, badgeTitle: text, variant: text })),
   youtubeVideoIds: record({ fdVideos: list(videoSchema) }),
 });
 export type AppData = Infer<typeof appDataSchema>;
