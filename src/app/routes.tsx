@@ -67,6 +67,22 @@ export const ROUTES: readonly Route[] = [
     options: { headerShown: true, title: 'General FAQs' },
   },
   { name: 'Profile', screen: lazyCode(screens.Profile) },
+  { name: 'UnlistedEquityScreen', screen: lazyCode(screens.UnlistedEquityScreen) },
+  {
+    name: 'UnlistedEquityAssetDetailsScreen',
+    screen: lazyCode(screens.UnlistedEquityAssetDetailsScreen),
+    options: { headerShown: true, title: '', gestureEnabled: false },
+  },
+  {
+    name: 'PaymentModeScreen',
+    screen: lazyCode(screens.PaymentModeScreen),
+    options: { headerShown: true, title: 'Mode of Payment' },
+  },
+  {
+    name: 'NEFTStepsScreen',
+    screen: lazyCode(screens.NEFTStepsScreen),
+    options: { headerShown: true, title: 'NEFT/RTGS Mode' },
+  },
   { name: 'EmailOtpScreen', screen: lazyCode(screens.EmailOtpScreen) },
   ...DEV_ROUTES,
 ];

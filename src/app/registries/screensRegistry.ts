@@ -15,6 +15,15 @@ export const screensRegistry = {
   AppHomeScreen: async () => (await import('@/screens/home/AppHomeScreen')).AppHomeScreen,
   UserKyc: async () => (await import('@/screens/kyc/wizard/UserKyc')).UserKyc,
   Preview: async () => (await import('@/screens/kyc/preview/PreviewScreen')).PreviewScreen,
+  UnlistedEquityScreen: async () =>
+    (await import('@/screens/unlistedEquity/listing/UnlistedEquityScreen')).UnlistedEquityScreen,
+  UnlistedEquityAssetDetailsScreen: async () =>
+    (await import('@/screens/unlistedEquity/details/UnlistedEquityAssetDetailsScreen'))
+      .UnlistedEquityAssetDetailsScreen,
+  PaymentModeScreen: async () =>
+    (await import('@/screens/unlistedEquity/payment/PaymentModeScreen')).PaymentModeScreen,
+  NEFTStepsScreen: async () =>
+    (await import('@/screens/unlistedEquity/payment/neft/NEFTStepsScreen')).NEFTStepsScreen,
   MarketingWebViewScreen: async () =>
     (await import('@/screens/more/MarketingWebViewScreen')).MarketingWebViewScreen,
   GeneralFAQScreen: async () => (await import('@/screens/more/GeneralFAQScreen')).GeneralFAQScreen,

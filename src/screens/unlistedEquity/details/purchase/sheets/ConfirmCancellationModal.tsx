@@ -1,0 +1,9 @@
+interface Props {
+  isVisible: boolean;
+  investButtonAction(): void;
+  onClose(): void;
+}
+
+export function ConfirmCancellationModal(_props: Props) {
+  return null;
+}

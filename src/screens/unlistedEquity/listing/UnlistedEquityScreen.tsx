@@ -1,0 +1,3 @@
+export function UnlistedEquityScreen() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function PaymentModeScreen() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function NEFTStepsScreen() {
+  return null;
+}
