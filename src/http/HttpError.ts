@@ -38,7 +38,7 @@ export class HttpError extends Error {
 }
 
 /** The user-facing message in the response body, if there is one. */
-function serverMessage(body: unknown): string | undefined {
+export function serverMessage(body: unknown): string | undefined {
   const { message, msg } = (body ?? {}) as { message?: unknown; msg?: unknown };
   return [message, msg].find((text): text is string => typeof text === 'string' && text !== '');
 }

@@ -6,6 +6,7 @@ import { PageScroll, type PageScrollHandle } from '@/components/common/lists/Pag
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 import { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
 import { useRequest } from '@/hooks/useRequest';
+import { useReviewRequest } from '@/hooks/useReviewRequest';
 import { checkStoreVersion } from '@/platform/storeVersion';
 import { RefreshControl } from '@/platform/views/RefreshControl';
 import { AnalyticsService } from '@/services/AnalyticsService';
@@ -14,7 +15,6 @@ import { useStartUp } from './start/useStartUp';
 import { loadTab } from './tabLoads';
 import { BottomTabsComponent } from './tabs/BottomTabsComponent';
 import { logTabClick } from './tabs/logTabClick';
-import { useReviewRequest } from './useReviewRequest';
 import { useSegment } from './useSegment';
 import { useTabRefresh } from './useTabRefresh';
 

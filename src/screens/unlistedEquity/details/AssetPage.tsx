@@ -1,21 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
-import { PageScroll } from '@/components/common/lists/PageScroll';
+import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
-import { useRequest } from '@/hooks/useRequest';
-import { Space } from '@/theme/tokens';
-import { BasketSections } from './basket/BasketSections';
+import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
+import type { UserStateName } from '@/constants/userStates';
+import { useReviewRequest } from '@/hooks/useReviewRequest';
+import { Radius, Space } from '@/theme/tokens';
+import { createEmitter } from '@/utils/createEmitter';
 import { Chart } from './chart/Chart';
 import { CompanySections } from './company/CompanySections';
-import { CrossSellProducts } from './invest/CrossSellProducts';
-import { fetchQuote } from './quotes';
+import { InvestmentSection } from './invest/InvestmentSection';
+import { RetentionCard } from './retention/RetentionCard';
+import { useBackGuard } from './retention/useBackGuard';
 import { InvestmentOverview } from './sections/InvestmentOverview';
 import { NewsSection } from './sections/NewsSection';
+import { type ScrollPosition, StickyInvestNowButton } from './sections/StickyInvestNowButton';
 import { UserStateCard } from './sections/UserStateCard';
 import { RecentTransactions } from './transactions/RecentTransactions';
 import { useAssetDetails } from './useAssetDetails';
+import { useAssetHeader } from './useAssetHeader';
 
 interface Props {
   isin: string;
@@ -23,50 +30,109 @@ interface Props {
   category: string;
 }
 
-export function AssetPage({ isin, assetCode }: Props) {
+/** The gap above a section that the page has scrolled to. */
+const SCROLL_MARGIN = 10;
+
+export function AssetPage({ isin, assetCode, category }: Props) {
+  const navigation = useNavigation();
   const details = useAssetDetails(isin, assetCode);
   const { asset, isLoading } = details;
+  const displayName = asset?.company?.displayName;
   const isShare = !asset?.isBasket;
-  const quote = useRequest(fetchQuote, [isin, 1]);
-  const transactions = details.transactions.map((transaction) => ({
-    ...transaction,
-    displayName: asset?.company?.displayName,
-  }));
+  const guard = useBackGuard(details);
+  const { requestReview, rating } = useReviewRequest();
+  useAssetHeader(displayName);
 
-  if (details.hasFailed) return <FailedView onRetry={details.loadData} />;
+  const page = useRef<PageScrollHandle>(null);
+  const investBox = useRef<View>(null);
+  const investPanelEnd = useRef<View>(null);
+  const transactions = useRef<View>(null);
+  const [scrolls] = useState(() => createEmitter<ScrollPosition>());
+
+  function scrollTo(section: RefObject<View | null>) {
+    const top = page.current?.offsetOf(section.current);
+    if (top !== undefined) page.current?.scrollTo({ y: Math.max(top - SCROLL_MARGIN, 0) });
+  }
+  const scrollToInvestNow = () => scrollTo(investBox);
+
+  function onScroll(offset: number) {
+    const panelEnd = page.current?.offsetOf(investPanelEnd.current);
+    if (panelEnd !== undefined) scrolls.emit({ offset, panelEnd });
+  }
+
+  function onUserStatePress(state: UserStateName | '') {
+    if (['NEW', 'DOC_ERROR'].includes(state)) navigation.navigate('Profile');
+    if (['USER_ONBOARDED', 'ORDER_ATTEMPT', 'ORDER_REJECTED'].includes(state)) scrollToInvestNow();
+    if (['ORDER_PENDING', 'ORDER_APPROVED'].includes(state)) scrollTo(transactions);
+  }
+
   return (
     <Screen hasHeader scrolls={false}>
-      <PageScroll contentContainerStyle={styles.page}>
-        <View style={styles.sections}>
-          <UserStateCard
-            type="unlistedShares"
-            assetDetails={asset}
+      {details.hasFailed ? (
+        <FailedView onRetry={details.loadData} />
+      ) : (
+        <PageScroll
+          ref={page}
+          contentContainerStyle={styles.page}
+          keyboardDismissMode="interactive"
+          bottomOffset={Space.S9}
+          nestedScrollEnabled
+          showsVerticalScrollIndicator={false}
+          onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+        >
+          <View style={styles.sections}>
+            <UserStateCard
+              type="unlistedShares"
+              assetDetails={asset}
+              loading={isLoading}
+              currentUserState={details.userState}
+              callback={onUserStatePress}
+            />
+            <InvestmentOverview holding={details.holding} loading={isLoading} />
+            <InvestmentSection
+              details={details}
+              category={category}
+              boxRef={investBox}
+              openProduct={guard.openProduct}
+              requestInAppReview={requestReview}
+            />
+          </View>
+          <View ref={investPanelEnd} collapsable={false} style={styles.gap} />
+          <View style={styles.sections}>
+            {isShare && isLoading && <SkeletonLoader height={250} borderRadius={Radius.M} />}
+            {isShare && !isLoading && <Chart assetDetails={asset} />}
+            <NewsSection blogs={asset?.blogs} loading={isLoading} />
+            {isShare && <CompanySections item={asset} loading={isLoading} />}
+          </View>
+          <RecentTransactions
+            type="US"
+            isBasket={asset?.isBasket}
             loading={isLoading}
-            currentUserState={details.userState}
-            callback={() => {}}
+            transactions={details.transactions.map((order) => ({ ...order, displayName }))}
+            transactionsTimelineSectionRef={transactions}
           />
-          <InvestmentOverview holding={details.holding} loading={isLoading} />
-          <CrossSellProducts products={asset?.crossSellProducts} onSelect={() => {}} />
-          {!isLoading && asset?.isBasket && (
-            <BasketSections basket={asset} distribution={quote.data?.distribution} />
+          {isLoading ? (
+            <SkeletonLoader
+              height={40}
+              borderRadius={Radius.M}
+              marginHorizontal={Space.S7}
+              marginTop={Space.S9}
+            />
+          ) : (
+            <ProductFaqs productId="generic" productType="unlistedEquities" />
           )}
-          {isShare &&
-            (isLoading ? (
-              <SkeletonLoader height={250} borderRadius={8} />
-            ) : (
-              <Chart assetDetails={asset} />
-            ))}
-          <NewsSection blogs={asset?.blogs} loading={isLoading} />
-          {isShare && <CompanySections item={asset} loading={isLoading} />}
-        </View>
-        <RecentTransactions
-          type="US"
-          isBasket={asset?.isBasket}
-          loading={isLoading}
-          transactions={transactions}
-        />
-        {!isLoading && <ProductFaqs productId="generic" productType="unlistedEquities" />}
-      </PageScroll>
+        </PageScroll>
+      )}
+      {category === 'live' && asset?.isProductAvailable && (
+        <StickyInvestNowButton subscribe={scrolls.subscribe} onPress={scrollToInvestNow} />
+      )}
+      <AppRatingModal {...rating} />
+      <RetentionCard
+        isOpen={guard.isAsking}
+        purchaseCount={guard.purchaseCount}
+        onStay={guard.stay}
+        onLeave={guard.onTxnModalConfirm}
+      />
     </Screen>
   );
 }
@@ -74,4 +140,5 @@ export function AssetPage({ isin, assetCode }: Props) {
 const styles = StyleSheet.create({
   page: { paddingVertical: Space.S7 },
   sections: { gap: Space.S9, paddingHorizontal: Space.S7 },
+  gap: { height: Space.S9 },
 });

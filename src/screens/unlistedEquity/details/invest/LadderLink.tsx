@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
+import { Touchable } from '@/components/common/Touchable';
+import { Text, TextStyles } from '@/theme/typography';
+import { formatRupees } from '@/utils/money';
+import { lowestRate } from './investRules';
+import { StaggeredPriceModal } from './StaggeredPriceModal';
+
+interface Props {
+  quote: UnlistedPriceQuote;
+  onOpen(): void;
+}
+
+/** Names the lowest volume price and opens the whole ladder. */
+export function LadderLink({ quote, onOpen }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const rate = lowestRate(quote);
+  if (!rate) return null;
+
+  function open() {
+    onOpen();
+    setIsOpen(true);
+  }
+  return (
+    <>
+      <Touchable hitSlop={8} onPress={open} style={styles.link}>
+        <Text defaultStyle={TextStyles.Compact.Medium.XS} color="brand.primary" style={styles.text}>
+          Grab this opportunity at {formatRupees(rate, { style: 'plain' })}
+        </Text>
+      </Touchable>
+      <StaggeredPriceModal
+        isVisible={isOpen}
+        setStaggeredPriceModalVisible={setIsOpen}
+        staggeredPrice={quote.benefits?.staggeredPrice}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-end' },
+  text: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,32 @@
+import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
+
+/** What the user chose when the invest button was pressed. */
+export interface Draft {
+  units: number;
+  /** Absent if the quote of these units hadn't arrived yet. */
+  quote?: UnlistedPriceQuote;
+  /** Set once the order exists, so that a second try doesn't create another. */
+  orderId?: string;
+}
+
+export type Order = Draft & { orderId: string };
+
+export type PurchaseStep =
+  | { name: 'ready' }
+  /** Between two sheets. */
+  | { name: 'pause' }
+  /** A request without a sheet is under way. */
+  | { name: 'requesting' }
+  | { name: 'pendingList'; draft: Draft; isCancelling: boolean }
+  | { name: 'cancellationDone'; draft: Draft }
+  | { name: 'riskConsent'; draft: Draft }
+  | { name: 'signPrompt'; draft: Draft }
+  | { name: 'creating'; isPromptOpen: boolean }
+  | { name: 'signing'; order: Order; url: string }
+  /** The payment screens cover the page. */
+  | { name: 'payment' }
+  | { name: 'postPayment'; revenue?: number }
+  | { name: 'intent'; message: string };
+
+export const isWaitingForServer = ({ name }: PurchaseStep): boolean =>
+  name === 'requesting' || name === 'creating';
