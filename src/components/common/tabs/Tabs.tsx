@@ -20,6 +20,8 @@ interface AppearanceProps {
   size?: (typeof TabSizes)[keyof typeof TabSizes];
   /** Renders a skeleton that can't be pressed. */
   loading?: boolean;
+  /** Sizes tabs by their titles instead of equally, for titles that barely fit a narrow screen. */
+  fitTitles?: boolean;
 }
 
 interface TabItemProps extends AppearanceProps {
@@ -49,6 +51,7 @@ export const TabItem = memo(function TabItem({
   type,
   size,
   loading = false,
+  fitTitles = false,
   isActive = false,
   onPress,
 }: TabItemProps) {
@@ -78,6 +81,7 @@ export const TabItem = memo(function TabItem({
       style={[
         styles.tab,
         size && PADDING[size],
+        fitTitles && styles.fitted,
         line,
         line && isActive && [styles.thick, { borderColor: Color.Stroke.brand.primary[theme] }],
         { backgroundColor: tabColors.background?.[theme] },
@@ -109,6 +113,7 @@ export const Tabs = memo(function Tabs({
   size,
   activeTab = '',
   loading = false,
+  fitTitles,
   onTabPress,
 }: Props) {
   const { theme } = useTheme();
@@ -132,6 +137,7 @@ export const Tabs = memo(function Tabs({
           type={type}
           size={size}
           loading={loading}
+          fitTitles={fitTitles}
           isActive={String(value) === String(activeTab)}
           onPress={() => onTabPress?.(value)}
         />
@@ -145,13 +151,16 @@ const styles = StyleSheet.create({
   spaced: { gap: 8 },
   track: { padding: 4 },
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: Space.S5,
     borderRadius: Radius.M,
   },
+  fitted: { flexBasis: 'auto', paddingHorizontal: 0 },
   underlined: { borderRadius: 0, borderBottomWidth: 1 },
   thick: { borderBottomWidth: 2 },
   raised: { boxShadow: '0 1px 3px rgba(0, 0, 0, 0.1)' },
