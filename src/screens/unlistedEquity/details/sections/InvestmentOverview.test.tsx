@@ -1,0 +1,18 @@
+import { render, screen } from '@testing-library/react-native';
+import { InvestmentOverview } from './InvestmentOverview';
+
+test.each([undefined, { amountInvested: 0 }])('%j shows nothing, even while loading', (holding) => {
+  render(<InvestmentOverview holding={holding} loading />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test.each([
+  [
+    { currentMTM: 96544, profitInPerc: -3.456, profitInAmount: -3456, units: 80 },
+    'Current value₹96,544-3.46%Invested₹1,00,000Units80P&L₹-3,456',
+  ],
+  [{}, 'Current value₹--0%Invested₹1,00,000Units--P&L₹--'],
+])('shows the figures of %j', (figures, text) => {
+  render(<InvestmentOverview holding={{ amountInvested: 100000, ...figures }} loading={false} />);
+  expect(screen.root).toHaveTextContent(`INVESTMENT OVERVIEW${text}`);
+});
