@@ -1,4 +1,9 @@
+import { StyleSheet, View } from 'react-native';
 import type { UnlistedEquityAsset, UnlistedPriceQuote } from '@/api/unlistedRecords';
+import { Space } from '@/theme/tokens';
+import { BasketBreakUp } from './BasketBreakUp';
+import { BasketProducts } from './BasketProducts';
+import { DiversifiedBasket } from './DiversifiedBasket';
 
 interface Props {
   basket: UnlistedEquityAsset;
@@ -6,6 +11,14 @@ interface Props {
   distribution: UnlistedPriceQuote['distribution'];
 }
 
-export function BasketSections(_props: Props) {
-  return null;
+export function BasketSections({ basket, distribution }: Props) {
+  return (
+    <View style={styles.cards}>
+      <BasketBreakUp basket={basket} distribution={distribution} />
+      <DiversifiedBasket basket={basket} />
+      <BasketProducts basket={basket} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ cards: { gap: Space.S7 } });
