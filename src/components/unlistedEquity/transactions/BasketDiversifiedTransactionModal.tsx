@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { UnlistedTransaction } from '@/api/unlistedRecords';
+import { Layer } from '@/components/common/sheets/Layer';
+import { Touchable } from '@/components/common/Touchable';
+import { Color, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { OrderCard } from './OrderCard';
+import { sortNewestFirst } from './transactionRules';
+
+interface Props {
+  /** The orders for the basket's shares. */
+  transactions: UnlistedTransaction[];
+  isBasketTransactionModal: boolean;
+  setIsBasketTransactionModal(isOpen: boolean): void;
+}
+
+const TITLE = 'Basket Breakup Transactions';
+
+export function BasketDiversifiedTransactionModal({
+  transactions,
+  isBasketTransactionModal,
+  setIsBasketTransactionModal,
+}: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const close = () => setIsBasketTransactionModal(false);
+
+  return (
+    <Layer isOpen={isBasketTransactionModal} label={TITLE} animationType="slide" onBack={close}>
+      <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom }]}>
+        <View style={styles.panel}>
+          <View style={styles.header}>
+            <Text role="heading" defaultStyle={TextStyles.Title['3XS']} style={styles.title}>
+              {TITLE}
+            </Text>
+            <Touchable aria-label="Close" onPress={close} style={styles.close}>
+              <Text defaultStyle={TextStyles.Compact.Regular.L} color="mid">
+                ✕
+              </Text>
+            </Touchable>
+          </View>
+          {/* Each card renders its status sheet inside this layer, so iOS presents it on top. */}
+          <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+            {sortNewestFirst(transactions).map((order, index) =>
+              order.orderId ? (
+                <OrderCard
+                  key={`${order.orderId}:${order.ISIN}`}
+                  transaction={order}
+                  index={index}
+                  type="basket"
+                />
+              ) : null,
+            )}
+          </ScrollView>
+        </View>
+      </View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  panel: {
+    width: '95%',
+    maxWidth: 480,
+    height: '90%',
+    overflow: 'hidden',
+    borderRadius: 20,
+    backgroundColor: Color.Fill.default.LIGHT,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: Space.S4,
+    paddingLeft: Space.S7,
+    borderBottomWidth: 1,
+    borderColor: Color.Stroke.default.LIGHT,
+  },
+  title: { flex: 1 },
+  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});
