@@ -6,6 +6,14 @@ export const ASSET_HOST = urlSetting(process.env.EXPO_PUBLIC_ASSET_HOST, 'asset-
 /** A second asset host, on the company's own domain, that serves a few images. */
 export const ASSET_DOMAIN = urlSetting(process.env.EXPO_PUBLIC_ASSET_DOMAIN, 'asset-host/');
 
+/** Lottie files for a successful order: one that is made to loop, and one that plays once. */
+export const ORDER_PLACED_ANIMATION =
+  process.env.EXPO_PUBLIC_ORDER_PLACED_ANIMATION ||
+  `${ASSET_HOST}app/images/animations/Check-Circle-2.json`;
+export const ORDER_OVERVIEW_ANIMATION =
+  process.env.EXPO_PUBLIC_ORDER_OVERVIEW_ANIMATION ||
+  `${ASSET_HOST}app/images/animations/success-v2.json`;
+
 export const WEB_SITE_NAME = setting(process.env.EXPO_PUBLIC_WEB_SITE_NAME, 'parvelmoney.example');
 
 /** The text after the copyright sign. */
