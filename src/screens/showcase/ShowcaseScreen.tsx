@@ -25,6 +25,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Rating: lazy(() => import('./sections/Rating')),
   Home: lazy(() => import('./sections/Home')),
   KYC: lazy(() => import('./sections/Kyc')),
+  'Share orders': lazy(() => import('./sections/SharesOrders')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };
