@@ -1,5 +1,11 @@
-import { API_ENDPOINT } from '@/settings/environments';
-import { isESignMessage, isESignReturnUrl, isKycCallbackUrl } from './digioPages';
+import { API_ENDPOINT, ENVIRONMENTS } from '@/settings/environments';
+import {
+  isESignMessage,
+  isESignReturnUrl,
+  isKycCallbackUrl,
+  isShareESignReturnUrl,
+  stocksBaseOf,
+} from './digioPages';
 
 const KYC = `${API_ENDPOINT}zefbonds/digio/onboarding/kycCallback/app`;
 const E_SIGN = `${API_ENDPOINT}zefbonds/digio/redirectionUrl/app`;
@@ -13,6 +19,23 @@ test.each([
 ])('%s: KYC callback %s, e-sign return %s', (url, isKyc, isESign) => {
   expect([isKycCallbackUrl(url, API_ENDPOINT), isESignReturnUrl(url)]).toEqual([isKyc, isESign]);
 });
+
+const { PROD, UAT } = ENVIRONMENTS;
+const CUSTOM = 'https://staging.example/';
+
+test.each([
+  [PROD.main, PROD.stocks, '?id=1&status=success&message=done', true],
+  [PROD.main, PROD.stocks, '?id=1&status=success', false],
+  [PROD.main, PROD.main, '?id=1&status=success&message=done', false],
+  [PROD.main, UAT.stocks, '?id=1&status=success&message=done', false],
+  [CUSTOM, CUSTOM, '?id=1&status=failed&message=refused', true],
+])(
+  'with the main API %s, a share order returning to %s with %s: %s',
+  (main, host, query, expected) => {
+    const url = `${host}zefbonds/digio/unlistedEquities/redirectionUrl/app${query}`;
+    expect(isShareESignReturnUrl(url, stocksBaseOf(main))).toBe(expected);
+  },
+);
 
 test.each([
   ['{"action":"DIGIO_ESIGN"}', true],

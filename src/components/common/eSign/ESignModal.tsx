@@ -1,0 +1,142 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import logo from '@/assets/images/logo.png';
+import { useRequest } from '@/hooks/useRequest';
+import { clearCookies } from '@/platform/cookies';
+import { platformName } from '@/platform/platformName';
+import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
+import { WebPage } from '@/platform/views/WebPage';
+import { originOf } from '@/platform/views/webUrl';
+import { isESignMessage } from '@/services/digioPages';
+import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { Icon } from '../Icon';
+import { FailedView, LoadingView } from '../StateViews';
+import { PageLayer } from '../sheets/PageLayer';
+import { Touchable } from '../Touchable';
+
+export interface ESignReport {
+  /** Absent if the user closed the view, and empty if the page asked to be closed. */
+  digioCallbackUrl?: string;
+}
+
+interface PageProps {
+  /** Read once per showing. */
+  uri: string;
+  /** The base URL of the host that the page returns to. */
+  returnBase: string;
+  /** A URL that passes this test is reported instead of loaded. */
+  isReturnUrl(url: string): boolean;
+  /** Called with every other URL, at the start and at the end of its load. */
+  onNavigation?(url: string): void;
+  /** Called once per showing. The parent hides the modal. */
+  onClose(report: ESignReport): void;
+}
+
+interface Props extends PageProps {
+  visible: boolean;
+  title?: string;
+  /** Shown between the header and the page. */
+  children?: ReactNode;
+}
+
+const USER_AGENT =
+  platformName === 'ios'
+    ? 'AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/113.0.5672.121'
+    : 'Chrome/107.0.0.0 Mobile Safari/537.36';
+
+/** Digio's signing page for one order, on the full screen. */
+export function ESignModal({ visible, title, children, onClose, ...page }: Props) {
+  const isOpen = visible && page.uri !== '';
+  const heading = title || 'Digio eSigning';
+
+  // A second report would follow the order twice, or cancel one that has just been signed.
+  const canReport = useRef(false);
+  useLayoutEffect(() => {
+    canReport.current = isOpen;
+  }, [isOpen]);
+
+  function report(result: ESignReport) {
+    if (!canReport.current) return;
+    canReport.current = false;
+    onClose(result);
+  }
+  const close = () => report({});
+
+  return (
+    <PageLayer isOpen={isOpen} label={heading} onBack={close}>
+      <ClearOfKeyboard style={styles.page}>
+        <View style={styles.header}>
+          <Image source={logo} resizeMode="contain" aria-hidden style={styles.logo} />
+          <View style={styles.rule} />
+          <Text
+            role="heading"
+            numberOfLines={1}
+            color="brand.primary"
+            defaultStyle={TextStyles.Compact.Bold.M}
+            style={styles.title}
+          >
+            {heading}
+          </Text>
+          <Touchable aria-label="Close" onPress={close} style={styles.close}>
+            <Icon name="close" size={25} color={Color.Icon.mid.LIGHT} />
+          </Touchable>
+        </View>
+        {children}
+        {/* The layer outlasts a showing while it slides out; the page must not. */}
+        {isOpen && <SigningPage {...page} onClose={report} />}
+      </ClearOfKeyboard>
+    </PageLayer>
+  );
+}
+
+function SigningPage({ uri, returnBase, isReturnUrl, onNavigation, onClose }: PageProps) {
+  const [source] = useState(uri);
+  const [hasLoadFailed, setHasLoadFailed] = useState(false);
+  // The page waits for this, or it would start with the previous signing's cookies.
+  const cookieReset = useRequest(clearCookies, [], { enabled: platformName === 'ios' });
+
+  function shouldLoad(url: string): boolean {
+    if (!isReturnUrl(url)) return true;
+    onClose({ digioCallbackUrl: url });
+    return false;
+  }
+
+  if (cookieReset.isLoading) return <LoadingView />;
+  if (hasLoadFailed) return <FailedView onRetry={() => setHasLoadFailed(false)} />;
+  return (
+    <WebPage
+      title="Documents to sign"
+      uri={source}
+      userAgent={USER_AGENT}
+      origins={[originOf(source), originOf(returnBase)]}
+      onBeforeLoad={shouldLoad}
+      // Android doesn't ask before every load, such as that of a posted form.
+      onNavigation={({ url }) => shouldLoad(url) && onNavigation?.(url)}
+      onMessage={(message) => isESignMessage(message) && onClose({ digioCallbackUrl: '' })}
+      onLoadError={() => setHasLoadFailed(true)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    margin: Space.S5,
+    paddingLeft: Space.S6,
+    borderWidth: 1,
+    borderColor: GlobalColors.strokeLight,
+    borderRadius: Radius.M,
+  },
+  logo: { width: 100, height: 30 },
+  rule: {
+    width: 1,
+    height: 24,
+    marginHorizontal: Space.S6,
+    backgroundColor: GlobalColors.strokeLight,
+  },
+  title: { flex: 1 },
+  close: { padding: 10 },
+});
