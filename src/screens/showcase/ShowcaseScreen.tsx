@@ -26,6 +26,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Home: lazy(() => import('./sections/Home')),
   KYC: lazy(() => import('./sections/Kyc')),
   'Share orders': lazy(() => import('./sections/SharesOrders')),
+  'Share-sheets': lazy(() => import('./sections/SharesSheets')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };
