@@ -1,4 +1,11 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { PendingOrders } from './PendingOrders';
 
 interface Props {
   isVisible: boolean;
@@ -10,6 +17,51 @@ interface Props {
   onClose(): void;
 }
 
-export function CancelTransactionListModal(_props: Props) {
-  return null;
+export function CancelTransactionListModal({
+  isVisible,
+  data,
+  isCancelling,
+  canceltransaction,
+  investButtonAction,
+  onClose,
+}: Props) {
+  const { theme } = useTheme();
+  // The title has fixed line breaks, and at full size its longest line needs 314 points.
+  const titleSize = useWindowDimensions().width < 340 ? '2XS' : 'XS';
+  return (
+    <ClosableSheet isOpen={isVisible} label="Pending transactions" onClose={onClose}>
+      <Text role="heading" defaultStyle={TextStyles.Title[titleSize]} style={styles.title}>
+        {'To unlock your first transaction\nbenefit, please cancel the pending\ntransaction'}
+      </Text>
+      <View style={[styles.band, { backgroundColor: Color.Fill.inverse.secondary[theme] }]}>
+        <Text color="inverse.default" defaultStyle={TextStyles.Paragraph.Semibold.XL}>
+          {`Pending transaction (${data.length})`}
+        </Text>
+      </View>
+      <PendingOrders orders={data} />
+      <View style={styles.actions}>
+        <RegularButton
+          size="M"
+          label="Cancel all"
+          showActivityIndicator={isCancelling}
+          disabled={isCancelling}
+          onPress={canceltransaction}
+        />
+        {/* An order placed while the cancellation is under way could be cancelled with the rest. */}
+        <RegularButton
+          size="M"
+          style="secondary"
+          label="Proceed without benifits"
+          disabled={isCancelling}
+          onPress={investButtonAction}
+        />
+      </View>
+    </ClosableSheet>
+  );
 }
+
+const styles = StyleSheet.create({
+  title: { paddingBottom: Space.S7, paddingHorizontal: Space.S3, textAlign: 'center' },
+  band: { paddingVertical: Space.S3, paddingHorizontal: Space.S7 },
+  actions: { gap: Space.S6, paddingTop: Space.S7, paddingHorizontal: Space.S7 },
+});
