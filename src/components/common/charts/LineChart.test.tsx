@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ViewProps } from 'react-native';
+import * as geometry from './chartGeometry';
 import { LineChart } from './LineChart';
 
-test('shows the price of the touched point until the touch ends', () => {
+function renderChart() {
   render(
     <LineChart
       aria-label="Price"
@@ -12,8 +14,13 @@ test('shows the price of the touched point until the touch ends', () => {
       label={{ text: ({ value }) => `₹${value}`, width: 80, lift: 40 }}
     />,
   );
-  const chart = screen.getByRole('slider', { name: 'Price' });
-  const at = (x: number) => ({ nativeEvent: { pageX: 30 + x, pageY: 0, locationX: x } });
+  return screen.getByRole('slider', { name: 'Price' });
+}
+const at = (x: number, y = 0) => ({ nativeEvent: { pageX: 30 + x, pageY: y, locationX: x } });
+
+test('shows the price of the touched point until the touch ends, without redrawing the curve', () => {
+  const drawCurve = jest.spyOn(geometry, 'toSvgPath');
+  const chart = renderChart();
 
   fireEvent(chart, 'responderGrant', at(10));
   expect(screen.getByText('₹0')).toBeTruthy();
@@ -24,4 +31,14 @@ test('shows the price of the touched point until the touch ends', () => {
   fireEvent(chart, 'responderMove', at(120));
   fireEvent(chart, 'responderRelease', at(120));
   expect(screen.queryByText(/₹/)).toBeNull();
+  expect(drawCurve).toHaveBeenCalledTimes(1);
+});
+
+test('only a sideways drag takes the gesture from the page', () => {
+  fireEvent(renderChart(), 'responderGrant', at(100));
+  const { onMoveShouldSetResponder } = screen.root.find(
+    ({ props }: { props: ViewProps }) => props.onMoveShouldSetResponder,
+  ).props;
+  const moves = [at(102, 1), at(110, 30), at(110, 3)];
+  expect(moves.map(onMoveShouldSetResponder)).toEqual([false, false, true]);
 });
