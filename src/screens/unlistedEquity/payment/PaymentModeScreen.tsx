@@ -1,3 +1,90 @@
+import { useRoute } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Screen } from '@/components/common/Screen';
+import { FailedView, LoadingView } from '@/components/common/StateViews';
+import type { RouteOf } from '@/services/routeParams';
+import colors from '@/theme/palette';
+import { Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { PaymentLogo } from './PaymentLogo';
+import { PaymentModeList } from './PaymentModeList';
+import { modesOfOrder, usePaymentMode } from './paymentModes';
+import type { PaymentParams } from './payOrder';
+import { RegisteredAccount } from './RegisteredAccount';
+import { UnconfirmedPaymentNotice } from './UnconfirmedPaymentNotice';
+import { usePayment } from './usePayment';
+
+/** Takes the payment for a signed order of unlisted shares. */
 export function PaymentModeScreen() {
-  return null;
+  const params: PaymentParams = useRoute<RouteOf<'PaymentModeScreen'>>().params ?? {};
+  const amount = params.amount ?? 0;
+  const [paymentType, setPaymentType] = usePaymentMode(amount);
+  const { orderDetails, isLoading, reload, createOrder, isBusy, unconfirmedPaymentId } =
+    usePayment(params);
+
+  if (isBusy) {
+    return (
+      <Screen hasHeader scrolls={false} style={styles.busy}>
+        <ActivityIndicator size="large" color={colors.secondary} aria-label="Loading" />
+        <Text role="status" defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.centred}>
+          {unconfirmedPaymentId ? 'Confirming your payment' : 'Redirecting to payment page'}
+        </Text>
+      </Screen>
+    );
+  }
+
+  if (!orderDetails && !isLoading) {
+    return (
+      <Screen hasHeader scrolls={false}>
+        <FailedView title="We could not load your order" onRetry={reload} />
+      </Screen>
+    );
+  }
+
+  const footer = (
+    <>
+      {unconfirmedPaymentId && <UnconfirmedPaymentNotice paymentId={unconfirmedPaymentId} />}
+      <RegularButton size="M" label="Pay Now" onPress={() => createOrder(paymentType)} />
+    </>
+  );
+  return (
+    <Screen hasHeader style={styles.content} footer={footer} footerStyle={styles.footer}>
+      <View style={styles.modes}>
+        <View style={styles.header}>
+          <PaymentLogo width={120} height={80} />
+          <Text role="heading" defaultStyle={TextStyles.Compact.Bold.M}>
+            Select Payment Mode
+          </Text>
+        </View>
+        {orderDetails ? (
+          <PaymentModeList
+            modes={modesOfOrder(orderDetails)}
+            amount={amount}
+            selected={paymentType}
+            onSelect={setPaymentType}
+          />
+        ) : (
+          <View style={styles.loading}>
+            <LoadingView />
+          </View>
+        )}
+      </View>
+      <RegisteredAccount
+        accountNumber={orderDetails?.accountNumber}
+        bankName={params.userKycData?.bankName}
+      />
+    </Screen>
+  );
 }
+
+const styles = StyleSheet.create({
+  busy: { alignItems: 'center', justifyContent: 'center', gap: Space.S7, padding: Space.S7 },
+  centred: { textAlign: 'center' },
+  content: { gap: Space.S9, padding: Space.S7, paddingTop: Space.S5 },
+  modes: { gap: Space.S7 },
+  header: { alignItems: 'center' },
+  // The height of three modes, so that the page stays in place when they arrive.
+  loading: { height: 160 },
+  footer: { gap: Space.S6 },
+});

@@ -1,0 +1,57 @@
+import { readCheckoutFailure } from './checkoutFailure';
+
+let mockPlatform = 'android';
+jest.mock('@/platform/platformName', () => ({
+  get platformName() {
+    return mockPlatform;
+  },
+}));
+
+const ORDER = { orderId: 'order_1', metadata: { order_id: 'order_1', orderId: 'order_1' } };
+
+test.each([
+  ['android', { error: { source: 'customer', step: 'payment_authentication' } }, true],
+  ['android', { error: { source: 'customer', step: 'payment_authorization' } }, false],
+  ['android', { description: 'cancelled by user' }, false],
+  ['ios', { description: 'Payment Cancelled by USER' }, true],
+  ['ios', {}, false],
+])('on %s, %j is a cancellation: %s', (platform, failure, isCancelled) => {
+  mockPlatform = platform;
+  expect(readCheckoutFailure(failure, 'order_1').isCancelled).toBe(isCancelled);
+});
+
+test.each([
+  ['android', 'Declined', 'Declined'],
+  ['android', 'Payment Error', 'There was an issue processing your payment. Please try again'],
+  ['android', '', 'There was an issue processing your payment. Please try again'],
+  ['ios', 'Declined', 'Declined'],
+  ['ios', undefined, 'There was an issue processing your payment.Please try again'],
+  ['ios', '', 'An unexpected error occurred during payment.'],
+])('on %s, the description %j is shown as "%s"', (platform, description, message) => {
+  mockPlatform = platform;
+  const error = { description };
+  expect(readCheckoutFailure({ error, details: { error } }, 'order_1').message).toBe(message);
+});
+
+const CANCELLED = 'Payment processing cancelled by user';
+
+test.each([
+  [
+    'android',
+    { code: 0, description: CANCELLED },
+    {
+      code: 0,
+      source: 0,
+      description: CANCELLED,
+      step: 'payment_authentication',
+      reason: 'payment_cancelled',
+    },
+  ],
+  ['ios', { code: '', description: '' }, {}],
+])('on %s, the report of an empty rejection still names the order', (platform, fields, error) => {
+  mockPlatform = platform;
+  expect(readCheckoutFailure({}, 'order_1').report).toEqual({
+    ...{ platform: 'app', orderId: 'order_1', name: '', email: '', contact: '', ...fields },
+    error: { ...error, ...ORDER },
+  });
+});
