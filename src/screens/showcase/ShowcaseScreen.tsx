@@ -27,6 +27,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   KYC: lazy(() => import('./sections/Kyc')),
   'Share orders': lazy(() => import('./sections/SharesOrders')),
   'Share-sheets': lazy(() => import('./sections/SharesSheets')),
+  'Share payment': lazy(() => import('./sections/SharesPayment')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };
