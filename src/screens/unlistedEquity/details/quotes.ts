@@ -1,8 +1,6 @@
 import dayjs from 'dayjs';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
-import { isCancelled } from '@/http/HttpError';
-import { logError } from '@/utils/logError';
 
 /** The trade date of quotes and orders. */
 export const today = () => dayjs().format('MM/DD/YYYY');
@@ -10,10 +8,5 @@ export const today = () => dayjs().format('MM/DD/YYYY');
 /** Today's price of these units. It is empty if the server sends none. */
 export async function fetchQuote(isin: string, units: number): Promise<UnlistedPriceQuote> {
   const params = { units, tradeDate: today() };
-  try {
-    return (await UnlistedEquityService.getPrice({ isin, params })).data.data ?? {};
-  } catch (error) {
-    if (!isCancelled(error)) logError('GET Price (Error):', error);
-    throw error;
-  }
+  return (await UnlistedEquityService.getPrice({ isin, params })).data.data ?? {};
 }

@@ -3,10 +3,10 @@ import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { UserService } from '@/api/UserService';
 import { useRequest } from '@/hooks/useRequest';
 import { isCancelled } from '@/http/HttpError';
+import { logAndRethrow } from '@/http/logFailure';
 import { showToast } from '@/platform/toast';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getCurrentUserState } from '@/store/userKYC/operations';
-import { logError } from '@/utils/logError';
 
 async function getAsset(isin: string) {
   const { data } = (await UnlistedEquityService.getList({ isin })).data;
@@ -31,10 +31,7 @@ const getUserKycDetails = (assetCode: string, assetType: string) =>
 const getPendingTransactionList = () =>
   UnlistedEquityService.getPendingTransactionList().then(
     ({ data }) => data.data ?? [],
-    (error) => {
-      if (!isCancelled(error)) logError('Pending Transaction List (Error):', error);
-      throw error;
-    },
+    logAndRethrow('Pending Transaction List (Error):'),
   );
 
 /** The response also says which card follows a payment. */

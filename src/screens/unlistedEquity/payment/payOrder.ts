@@ -24,6 +24,7 @@ import {
   type ReportResult,
   reportPayment,
   resendReport,
+  showUnconfirmedAlert,
 } from './unreportedPayments';
 
 export type PaymentParams = Partial<RouteParams['PaymentModeScreen']>;
@@ -159,12 +160,7 @@ function showResultAfterLeaving(result: ReportResult, isRetry: boolean, params: 
   } else {
     logPaymentFailed();
     if (result.outcome === 'declined') showPaymentStatus(result.paymentStatus);
-    else {
-      showAlert(
-        'Your payment has been made',
-        'Only its confirmation is outstanding. Please do not pay again.',
-      );
-    }
+    else showUnconfirmedAlert();
   }
   params.refresh?.();
 }

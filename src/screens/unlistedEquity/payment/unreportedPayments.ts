@@ -1,5 +1,6 @@
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { watchSignOut } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
 import type { RazorpaySuccess } from '@/platform/sdk/razorpay';
 import { logError } from '@/utils/logError';
 
@@ -86,3 +87,9 @@ export async function reportUnreportedPayments(): Promise<boolean> {
   await Promise.all(unreportedPayments().map(resendReport));
   return !hasUnreportedPayment();
 }
+
+export const showUnconfirmedAlert = () =>
+  showAlert(
+    'Your payment has been made',
+    'Only its confirmation is outstanding. Please do not pay again.',
+  );

@@ -1,6 +1,6 @@
 import type { UnlistedEquityAsset, UnlistedPriceQuote } from '@/api/unlistedRecords';
 import { useRequest } from '@/hooks/useRequest';
-import { logError } from '@/utils/logError';
+import { logFailure } from '@/http/logFailure';
 import { fetchQuote } from '../quotes';
 
 /** A failed request gives an empty quote, so that the other shares keep their prices. */
@@ -8,7 +8,7 @@ const getCurrentPrice = (orders: { isin: string; units: number }[]) =>
   Promise.all(
     orders.map(({ isin, units }) =>
       fetchQuote(isin, units).catch((error): UnlistedPriceQuote => {
-        logError('Error fetching prices:', error);
+        logFailure('Error fetching prices:', error);
         return {};
       }),
     ),

@@ -5,9 +5,9 @@ import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
 import { useQuote } from '@/hooks/useQuote';
 import { useRequest } from '@/hooks/useRequest';
+import { logAndRethrow } from '@/http/logFailure';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { logError } from '@/utils/logError';
 import { formatRupees } from '@/utils/money';
 import { describePriceChange } from '../priceChange';
 import { today } from '../quotes';
@@ -19,10 +19,7 @@ const DISCLAIMER =
 const getCurrentPrice = (isin: string) =>
   UnlistedEquityService.getPrice({ isin, params: { tradeDate: today() } }).then(
     ({ data }) => data.data?.unitPrice,
-    (error) => {
-      logError('GET Price (Error):', error);
-      throw error;
-    },
+    logAndRethrow('GET Price (Error):'),
   );
 
 async function getPriceChange(isin: string, period: Period) {

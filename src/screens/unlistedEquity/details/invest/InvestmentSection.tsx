@@ -2,11 +2,11 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { useQuote } from '@/hooks/useQuote';
+import { logAndRethrow } from '@/http/logFailure';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 import { BasketSections } from '../basket/BasketSections';
 import { PurchaseSheets } from '../purchase/PurchaseSheets';
-import { isWaitingForServer } from '../purchase/purchaseStep';
 import { usePurchaseFlow } from '../purchase/usePurchaseFlow';
 import { fetchQuote } from '../quotes';
 import type { AssetDetails } from '../useAssetDetails';
@@ -27,12 +27,15 @@ interface Props {
 
 const NO_QUOTE = {};
 
+const getPrice = (isin: string, units: number) =>
+  fetchQuote(isin, units).catch(logAndRethrow('GET Price (Error):'));
+
 /** The units, their price and the purchase. */
 export function InvestmentSection({ details, category, boxRef, ...page }: Props) {
   const { theme } = useTheme();
   const { isin, asset, isLoading, userState } = details;
   const [units, setUnits] = useUnits(asset?.minUnits);
-  const price = useQuote(fetchQuote, isin, units ?? 0, { enabled: Boolean(units) });
+  const price = useQuote(getPrice, isin, units ?? 0, { enabled: Boolean(units) });
   const { step, flow } = usePurchaseFlow({
     ...details,
     units,
@@ -41,7 +44,7 @@ export function InvestmentSection({ details, category, boxRef, ...page }: Props)
     requestInAppReview: page.requestInAppReview,
   });
   const content = investBoxContent(category, asset?.isProductAvailable, userState);
-  const isBusy = isWaitingForServer(step);
+  const isBusy = step.name === 'requesting';
 
   return (
     <>

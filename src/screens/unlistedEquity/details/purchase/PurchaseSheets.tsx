@@ -29,25 +29,25 @@ export function PurchaseSheets({ details, step, flow }: Props) {
         isCancelling={step.name === 'pendingList' && step.isCancelling}
         canceltransaction={flow.canceltransaction}
         investButtonAction={flow.proceed}
-        onClose={flow.close}
+        onClose={flow.closeSheet}
       />
       <ConfirmCancellationModal
         isVisible={step.name === 'cancellationDone'}
         investButtonAction={flow.proceed}
-        onClose={flow.close}
+        onClose={flow.closeSheet}
       />
       <RiskConsentModal
         showModal={step.name === 'riskConsent'}
         product={details.isin}
         disclaimer={details.asset?.riskCategory?.text ?? ''}
         onConsent={flow.proceed}
-        onClose={flow.close}
+        onClose={flow.closeSheet}
       />
       <DigioConfirmationModalUS
-        digioConfirmationModal={step.name === 'signPrompt' || (isCreating && step.isPromptOpen)}
+        digioConfirmationModal={step.name === 'signPrompt' || isCreating}
         isOrderCreateLoading={isCreating}
         createDigioOrder={flow.createDigioOrder}
-        onClose={flow.close}
+        onClose={flow.closeSheet}
       />
       <USDigioWebViewModal
         visible={step.name === 'signing'}
@@ -59,7 +59,7 @@ export function PurchaseSheets({ details, step, flow }: Props) {
         <RequestEquityModal
           showIntentModal
           intentMessage={step.message}
-          setShowIntentModal={flow.close}
+          setShowIntentModal={flow.closeSheet}
         />
       )}
     </>

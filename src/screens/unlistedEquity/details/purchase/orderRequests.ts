@@ -1,20 +1,16 @@
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import type { UnlistedEquityAsset, UnlistedPriceQuote } from '@/api/unlistedRecords';
 import { HttpError, isCancelled, isRefusal, serverMessage } from '@/http/HttpError';
+import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showAlert } from '@/platform/alert';
-import { logError } from '@/utils/logError';
 import { fetchQuote, today } from '../quotes';
 import type { Draft, Order } from './purchaseStep';
 
 const FALLBACK = 'Something went wrong';
 
 const orRefusal = { fallback: FALLBACK };
-
-function logFailure(text: string, error: unknown): void {
-  if (!isCancelled(error)) logError(text, error);
-}
 
 type SigningResult =
   | { status: 'ready'; order: Order; url: string }

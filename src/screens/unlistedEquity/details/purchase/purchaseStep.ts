@@ -21,12 +21,10 @@ export type PurchaseStep =
   | { name: 'cancellationDone'; draft: Draft }
   | { name: 'riskConsent'; draft: Draft }
   | { name: 'signPrompt'; draft: Draft }
-  | { name: 'creating'; isPromptOpen: boolean }
+  /** The prompt is open, and its order is being created. */
+  | { name: 'creating' }
   | { name: 'signing'; order: Order; url: string }
   /** The payment screens cover the page. */
   | { name: 'payment' }
   | { name: 'postPayment'; revenue?: number }
   | { name: 'intent'; message: string };
-
-export const isWaitingForServer = ({ name }: PurchaseStep): boolean =>
-  name === 'requesting' || name === 'creating';
