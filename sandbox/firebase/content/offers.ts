@@ -1,3 +1,7 @@
+import { kelvara } from '../../shares/companies/kelvara';
+import { ondira } from '../../shares/companies/ondira';
+import { tarvika } from '../../shares/companies/tarvika';
+import { BASKETS, COMPANIES } from '../../shares/securities';
 import type { Urls } from '../../urls';
 
 export const fdPriorityProduct = ({ picture }: Urls) => ({
@@ -28,6 +32,22 @@ export const unlistedEquities = {
     'Please pay from a bank account in your own name. Payments from other accounts are refunded.',
 };
 
+/** Badges on the cards of the shares that are offered after a purchase. */
+export const unlistedEquityBadges = [
+  { isin: kelvara.ISIN, badgeTitle: 'Most bought', variant: 'success' },
+  { isin: ondira.ISIN, badgeTitle: 'Trending', variant: 'primary' },
+  { isin: tarvika.ISIN, badgeTitle: 'High risk', variant: 'warning' },
+];
+
+const orderMessages = () =>
+  [...COMPANIES, ...BASKETS]
+    .filter(({ category }) => category === 'live')
+    .map(({ product, name }) => ({
+      productCode: product,
+      subHeader: `Your new order for ${name} is placed.`,
+      firstTxnMessage: `Congratulations on your first order for ${name}.`,
+    }));
+
 /** Shown when the user leaves a share's screen, and after a purchase. */
 export const plgCards = ({ picture }: Urls) => ({
   txnDropCard: {
@@ -42,14 +62,14 @@ export const plgCards = ({ picture }: Urls) => ({
     headerIcon: picture('plg+modals/new-share-cart1.png'),
     bodyTitle: 'Invite a friend and earn rewards',
     imageUri: picture('plg+modals/announce2.png'),
-    subHeader: [],
+    subHeader: orderMessages(),
   },
   productCard: {
     headerTitle: 'Thank you for investing!',
     headerIcon: picture('plg+modals/new-share-cart1.png'),
     bodyTitle: 'Others also looked at',
     imageUri: '',
-    subHeader: [],
+    subHeader: orderMessages(),
   },
 });
 
