@@ -6,19 +6,22 @@ interface Props {
   /** Without it, screen readers skip the image. */
   alt?: string;
   fit?: ImageContentFit;
+  /** Its place in the download queue. */
+  priority?: 'low' | 'normal' | 'high';
   style?: StyleProp<ImageStyle>;
   /** Reports the image's size in pixels. */
   onLoad?(size: { width: number; height: number }): void;
 }
 
 /** A remote image, cached on the device. Renders empty space if it fails to load. */
-export function Picture({ uri, alt, fit = 'contain', style, onLoad }: Props) {
+export function Picture({ uri, alt, fit = 'contain', priority, style, onLoad }: Props) {
   return (
     <Image
       source={uri}
       alt={alt}
       accessible={!!alt}
       contentFit={fit}
+      priority={priority}
       cachePolicy="memory-disk"
       style={style}
       onLoad={onLoad && (({ source }) => onLoad(source))}

@@ -23,6 +23,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Collapsible: lazy(() => import('./sections/SharesCompany')),
   Notifications: lazy(() => import('./sections/Notifications')),
   Rating: lazy(() => import('./sections/Rating')),
+  Prompts: lazy(() => import('./sections/SharesPrompts')),
   Home: lazy(() => import('./sections/Home')),
   KYC: lazy(() => import('./sections/Kyc')),
   'Share orders': lazy(() => import('./sections/SharesOrders')),
