@@ -36,6 +36,16 @@ export const SUPPORT_PHONES: readonly string[] = list(
   setting(process.env.EXPO_PUBLIC_SUPPORT_PHONES, '+912200000001,+912200000002'),
 );
 
+/** The account that receives bank transfers for unlisted shares. Each order has its own number. */
+export const COLLECTION_ACCOUNT = {
+  beneficiaryName: setting(
+    process.env.EXPO_PUBLIC_COLLECTION_BENEFICIARY,
+    'Parvel Money Private Limited',
+  ),
+  branch: setting(process.env.EXPO_PUBLIC_COLLECTION_BRANCH, 'Nariman Point, Mumbai'),
+  bankName: setting(process.env.EXPO_PUBLIC_COLLECTION_BANK, 'Sahyadri Bank'),
+};
+
 export const HELP_LINKS = {
   termsAndConditions: `${ENVIRONMENTS.PROD.web}terms-of-use`,
   dematHowTo: urlSetting(process.env.EXPO_PUBLIC_DEMAT_HOW_TO, 'asset-host/help/demat-how-to.pdf'),
