@@ -17,6 +17,11 @@ jest.mock('@/platform/seal', () => ({
 }));
 jest.mock('@/platform/cookies', () => ({ clearCookies: async () => {} }));
 jest.mock('react-native/Libraries/Modal/Modal', () => require('@/testing/FakeModal'));
+// The preset's image loader takes a callback, but React Native expects a promise.
+jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({
+  __esModule: true,
+  default: { getSize: async () => [320, 240] },
+}));
 // FlashList's own jestSetup.js replaces the list with an export that 2.0.2 lacks; this is its layout part.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const size = (width, height) => () => ({ x: 0, y: 0, width, height });

@@ -1,0 +1,283 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { UnlistedEquityService } from '@/api/UnlistedEquityService';
+import { markSignOut } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
+import { NavigationService, navigationRef } from '@/platform/navigation';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import type { RouteParams } from '@/services/routeParams';
+import { clearAllReducers } from '@/store/rootReducer';
+import { store } from '@/store/store';
+import { fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
+import { fetchKYCState } from '@/store/userKYC/operations';
+import { openRoute } from '@/testing/openRoute';
+import { reportPayment } from '../payment/unreportedPayments';
+
+jest.mock('@/platform/alert');
+jest.mock('../payment/PaymentModeScreen', () => ({ PaymentModeScreen: () => null }));
+jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
+
+const PAGE = 'UnlistedEquityAssetDetailsScreen';
+const KELVARA = { isin: 'INE9KLV01013', assetCode: 'KELVARA', category: 'live' };
+const ONDIRA = { isin: 'INE9ODR01010', assetCode: 'ONDIRA', category: 'live' };
+const RUVANTA = { isin: 'INE9RVT01011', assetCode: 'RUVANTA', category: 'live' };
+const TARVIKA = { isin: 'INE9TRV01011', assetCode: 'TARVIKA', category: 'live' };
+const ILAVYA = { isin: 'INE9ILV01017', assetCode: 'ILAVYA', category: 'upcoming' };
+/** Both are approved. Meera has pending orders; Arjun has none, and no Kelvara shares. */
+const MEERA = '9000000003';
+const ARJUN = '9000000004';
+
+const ORDERS = `${KELVARA.isin}/transactions`;
+const LINK = 'esigningUrl';
+
+const alert = jest.mocked(showAlert);
+const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
+const events = () => logEvent.mock.calls.map(([{ eventName }]) => eventName);
+const route = () => navigationRef.getCurrentRoute();
+const button = (name: string | RegExp) => screen.queryAllByRole('button', { name }).at(-1);
+const typeUnits = (text: string) => fireEvent.changeText(screen.getByLabelText('Units'), text);
+
+/** In steps, so that what one timer renders can start the next. */
+async function advance(ms = 1200) {
+  for (let left = ms; left > 0; left -= 200) {
+    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 200)));
+  }
+}
+
+async function press(name: string | RegExp, ms?: number) {
+  const control = button(name);
+  if (!control) throw new Error(`No button named ${name}`);
+  fireEvent.press(control);
+  fireEvent.press(control); // a second press must never count
+  await advance(ms);
+}
+
+async function open(params = KELVARA, as = ARJUN, fault?: object) {
+  const { sandbox } = await openRoute('HomeScreen', { as });
+  await act(() => store.dispatch(fetchUnlistedSharePurchaseCount(undefined)));
+  if (fault) await sandbox.control('next', fault);
+  await act(async () => navigationRef.navigate(PAGE, params));
+  await advance();
+  const sent = (method: string, path: string) =>
+    sandbox.requests.filter((one) => one.method === method && one.url.pathname.endsWith(path));
+  return {
+    sent,
+    orders: () => sent('POST', '/transactions').map(({ body }) => body),
+    inject: (path: string, more: object) => sandbox.control('next', { path, ...more }),
+  };
+}
+
+/** Holds the next such request back. The sandbox's own delays run on real time. */
+function respondLate(name: 'getPrice' | 'cancelOrderStatus', delayMs: number) {
+  const send = UnlistedEquityService[name] as (request: unknown) => Promise<never>;
+  const spy = jest
+    .spyOn(UnlistedEquityService, name)
+    .mockImplementation(async (request: unknown) => {
+      spy.mockRestore();
+      await new Promise((resolve) => setTimeout(resolve, delayMs));
+      return send(request);
+    });
+}
+
+async function startSigning() {
+  await press('Invest now', 400);
+  await press('Proceed to Digio');
+}
+
+async function answerSigning(choice: 'Sign' | 'Refuse to sign') {
+  const { props } = screen.getByLabelText('Documents to sign');
+  const html = await (await fetch(props.source.uri)).text();
+  const url = new RegExp(`data-to="([^"]+)"[^>]*>${choice}<`).exec(html)?.[1] ?? '';
+  act(() => props.onShouldStartLoadWithRequest({ url: url.replaceAll('&amp;', '&') }));
+  await advance(400);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  store.dispatch(clearAllReducers());
+  alert.mockClear();
+  logEvent.mockClear();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation(() => {}); // callbacks in route parameters
+});
+afterEach(() => {
+  markSignOut();
+  jest.useRealTimers();
+});
+
+describe('the page', () => {
+  test('offers a retry when its asset fails to load', async () => {
+    await open(KELVARA, ARJUN, { path: `isins/${KELVARA.isin}`, status: 500 });
+    await press('Try again');
+    expect(screen.getAllByText('₹11,800')).toHaveLength(2);
+  });
+
+  test.each(['', '..'])('requests nothing for the ISIN "%s"', async (isin) => {
+    const { sent } = await open({ ...KELVARA, isin });
+    expect(screen.getByText('We could not find this share')).toBeOnTheScreen();
+    expect(sent('GET', 'isins/')).toEqual([]);
+  });
+
+  test('keeps the chosen units when an approved KYC reloads it', async () => {
+    const { sent } = await open();
+    typeUnits('35');
+    await act(() => store.dispatch(fetchKYCState()));
+    await advance();
+    expect(sent('GET', `isins/${KELVARA.isin}`)).toHaveLength(2);
+    expect(screen.getByLabelText('Units')).toHaveDisplayValue('35');
+  });
+
+  test("shows neither a former share's price nor its late quote", async () => {
+    const { sent } = await open(RUVANTA);
+    respondLate('getPrice', 3000);
+    typeUnits('50');
+    await advance(600);
+    await act(async () => navigationRef.navigate(PAGE, ONDIRA)); // with the same minimum
+    await advance();
+    const figures = () => screen.getAllByText(/^₹/).map(({ props }) => props.children);
+    const before = figures();
+    await advance(3000);
+    expect(figures()).toEqual(before);
+    expect(screen.getByLabelText('Units')).toHaveDisplayValue('25');
+    expect(sent('GET', `${ONDIRA.isin}/prices`).map(({ url }) => url.search)).toContainEqual(
+      expect.stringContaining('units=25'),
+    );
+  });
+
+  test('sends an intent for a share that is not on sale yet, and shows the reply', async () => {
+    const { sent } = await open(ILAVYA);
+    await press('Notify Me!');
+    expect(sent('POST', `intent/${ILAVYA.isin}`).map(({ body }) => body)).toEqual([
+      expect.objectContaining({ status: true, units: 200, amount: expect.any(Number) }),
+    ]);
+    await press('OK');
+    expect(button('OK')).toBeUndefined();
+  });
+});
+
+describe('leaving', () => {
+  const goBack = () => act(async () => navigationRef.goBack());
+
+  test('is questioned every time, until the user confirms', async () => {
+    await open();
+    await goBack();
+    fireEvent.press(screen.getByRole('button', { name: 'No' }));
+    expect(route()?.name).toBe(PAGE);
+    await goBack();
+    await press('Yes');
+    expect(route()?.name).toBe('HomeScreen');
+    expect(events()).toEqual(['US_Asset_Page_Back_Continue', 'US_Asset_Page_Back_Discontinue']);
+  });
+
+  test('is only logged for a user who has ordered the share', async () => {
+    await open(KELVARA, MEERA);
+    await goBack();
+    expect([route()?.name, ...events()]).toEqual(['HomeScreen', 'US_Asset_Page_Back']);
+  });
+
+  test('by a sign-out is not questioned', async () => {
+    await open();
+    await act(async () => NavigationService.reset());
+    expect([route()?.name, ...events()]).toEqual(['LoginScreen']);
+  });
+});
+
+describe('a purchase', () => {
+  test('is paid with the amount of the ordered units, even if their quote failed', async () => {
+    const { inject, orders } = await open();
+    await inject('/prices', { status: 500 });
+    typeUnits('20');
+    await startSigning();
+    await answerSigning('Sign');
+    expect(orders()).toEqual([expect.objectContaining({ units: 20 })]);
+    expect(route()).toMatchObject({ name: 'PaymentModeScreen', params: { amount: 23_600 } });
+  });
+
+  test('asks only for the link again when that request was lost', async () => {
+    const { inject, orders } = await open();
+    await inject(LINK, { status: 500 });
+    await startSigning();
+    await press('Proceed to Digio');
+    expect(screen.getByLabelText('Documents to sign')).toBeOnTheScreen();
+    expect(orders()).toHaveLength(1);
+  });
+
+  test.each([
+    [ORDERS, { success: false, message: 'Sold out.' }, 'Sold out.'],
+    [ORDERS, { success: true, message: 'Order placed.' }, 'Something went wrong'],
+    [LINK, { success: false }, 'Something went wrong'],
+    [LINK, { success: true, data: {} }, 'Something went wrong'],
+  ])('ends with an alert when %s responds %j', async (path, body, message) => {
+    const { inject } = await open();
+    await inject(path, { body });
+    await startSigning();
+    expect(alert.mock.calls).toEqual([['', message]]);
+    expect(button('Proceed to Digio')).toBeUndefined();
+  });
+
+  test('fails its order when the signing page is closed, however slowly', async () => {
+    await open();
+    await startSigning();
+    respondLate('cancelOrderStatus', 1000);
+    await press('Close', 2000);
+    expect(button('Status: Order Failed')).toBeDefined();
+    expect(alert).not.toHaveBeenCalled();
+  });
+
+  test('leads to no payment when the signature is refused', async () => {
+    await open();
+    await startSigning();
+    await answerSigning('Refuse to sign');
+    expect(route()?.name).toBe(PAGE);
+  });
+
+  test('that is left unpaid is offered for cancelling before the next', async () => {
+    await open();
+    await startSigning();
+    await answerSigning('Sign');
+    await act(async () => navigationRef.goBack());
+    await advance(400);
+    await press('Invest now', 400);
+    expect(screen.getByText('Pending transaction (1)')).toBeOnTheScreen();
+  });
+
+  test('goes through the pending orders and the consent with the units first confirmed', async () => {
+    const { sent, orders } = await open(TARVIKA, MEERA);
+    await press('Invest now', 400);
+    await press('Cancel all');
+    await press('Invest now', 200);
+    typeUnits('900');
+    await advance();
+    await press('Continue');
+    await press('Proceed to Digio');
+    expect(sent('POST', 'cancelAll')).toHaveLength(1);
+    expect(orders()).toEqual([expect.objectContaining({ units: 100 })]);
+  });
+
+  test('does not start while an earlier payment is unconfirmed', async () => {
+    const { inject, sent } = await open(KELVARA, MEERA);
+    await inject('pg/callback', { status: 500, times: 2 });
+    const receipt = { razorpay_payment_id: 'p', razorpay_order_id: 'o', razorpay_signature: 's' };
+    await reportPayment({ orderId: 'o', isin: KELVARA.isin, receipt, onResult() {} });
+    await press('Invest now');
+    expect(sent('POST', `callback/${KELVARA.isin}`)).toHaveLength(2);
+    expect(alert).toHaveBeenCalledWith('Your payment has been made', expect.any(String));
+    expect(button('Cancel all')).toBeUndefined();
+  });
+
+  test('is logged once with its revenue, and "Explore" leaves the page unquestioned', async () => {
+    await open(KELVARA, ARJUN, { path: 'userStates', body: { success: true, data: {} } });
+    await startSigning();
+    await answerSigning('Sign');
+    const payment = route()?.params as RouteParams['PaymentModeScreen'];
+    await act(async () => navigationRef.navigate(PAGE, KELVARA));
+    act(() => payment.setShowPaymentSuccess(true));
+    logEvent.mockClear();
+    await press('Explore');
+    expect(events()).toEqual(['US_Payment_Done', 'US_Payment_Done_KELVARA']);
+    expect(logEvent.mock.lastCall?.[0].eventData).toMatchObject({ revenue: 11_800 });
+    expect(route()).toMatchObject({
+      name: 'HomeScreen',
+      params: { segment: 'unlistedEquities', inAppReview: true },
+    });
+  });
+});
