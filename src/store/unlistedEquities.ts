@@ -93,6 +93,8 @@ export const selectUnlistedTransactions = ({ unlistedEquities }: StateWithShares
   unlistedEquities.transactions;
 export const selectUnlistedErrors = ({ unlistedEquities }: StateWithShares) =>
   unlistedEquities.errors;
+export const selectUnlistedEquitiesFailed = ({ unlistedEquities }: StateWithShares) =>
+  unlistedEquities.loadingStates.unlistedEquities === 'failed';
 export const selectCategory = ({ unlistedEquities }: StateWithShares) => unlistedEquities.category;
 
 const isLoading =
