@@ -8,12 +8,14 @@ import type { StoreVersion } from '@/platform/storeVersion';
 import { selectBondsListLoading } from '@/store/bonds';
 import { selectFdList, selectFdListLoading } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
-import { selectUnlistedEquitiesLoading } from '@/store/unlistedEquities';
+import { selectUnlistedEquities, selectUnlistedEquitiesLoading } from '@/store/unlistedEquities';
 import { Products } from './products/Products';
+import { BasketHomePageListing } from './sections/BasketHomePageListing';
 import { ContentCardComponent } from './sections/ContentCardComponent';
 import { ExpertCardComponent } from './sections/ExpertCardComponent';
 import { FDHomeListingPage } from './sections/FDHomeListingPage';
 import { MiscellaneousComponent } from './sections/MiscellaneousComponent';
+import { USHomePageListing } from './sections/USHomePageListing';
 import { UserStateCard } from './sections/UserStateCard';
 
 interface Props {
@@ -36,6 +38,7 @@ export function HomeScreenComponent({
   setBottomTab,
 }: Props) {
   const fdList = useAppSelector(selectFdList);
+  const unlistedEquityList = useAppSelector(selectUnlistedEquities);
   const isFetchingDeposits = useAppSelector(selectFdListLoading);
   const isFetchingBonds = useAppSelector(selectBondsListLoading);
   const isFetchingShares = useAppSelector(selectUnlistedEquitiesLoading);
@@ -59,6 +62,13 @@ export function HomeScreenComponent({
           <UserStateCard setActiveTab={setActiveTab} isHomePageLoading={isHomePageLoading} />
         )}
         <Products setBottomTab={setBottomTab} isHomePageLoading={isHomePageLoading} />
+        <USHomePageListing
+          unlistedEquityList={unlistedEquityList}
+          userType={userType}
+          setBottomTab={setBottomTab}
+          isHomePageLoading={isHomePageLoading}
+        />
+        <BasketHomePageListing setBottomTab={setBottomTab} isHomePageLoading={isHomePageLoading} />
         <ContentCardComponent isHomePageLoading={isHomePageLoading} />
         <FDHomeListingPage
           fdListing={fdList}

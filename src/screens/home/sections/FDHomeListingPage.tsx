@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import type { FdProduct } from '@/api/FdService';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { scaleFactor } from '@/constants/metrics';
+import { AssetGrid } from './AssetGrid';
 import { FDAssetDetailsCard } from './FDAssetDetailsCard';
 import { HomeSection } from './HomeSection';
 import { SectionHeading } from './SectionHeading';
@@ -33,12 +32,12 @@ export function FDHomeListingPage({
   return (
     <HomeSection isLoading={isHomePageLoading} height={400}>
       <SectionHeading title="High-interest FDs" claims={CLAIMS} />
-      <View style={styles.grid}>
+      <AssetGrid>
         {deposits.map((deposit) => (
           <FDAssetDetailsCard key={deposit.product} data={deposit} badge={badge} />
         ))}
         <FDHomePageButtonComponent setBottomTab={setBottomTab} />
-      </View>
+      </AssetGrid>
     </HomeSection>
   );
 }
@@ -55,12 +54,3 @@ export function FDHomePageButtonComponent({ setBottomTab }: ButtonProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  grid: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    rowGap: 12 * scaleFactor,
-  },
-});

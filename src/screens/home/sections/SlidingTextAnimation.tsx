@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FeatureStrip } from '@/components/common/text/FeatureStrip';
+import { scaleFactor } from '@/constants/metrics';
 import { useReducedMotion } from '@/platform/views/useReducedMotion';
 
 /** The first line stays longer than the others: it changes after 4 seconds, then every 2.3. */
@@ -30,6 +31,7 @@ export function SlidingTextAnimation({ children: lines }: { children: readonly s
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 16 },
+  // Smaller on narrow phones, where the longest lines would be cut off.
+  text: { fontSize: 16 * Math.min(1, scaleFactor) },
   line: { height: 40, overflow: 'hidden' },
 });

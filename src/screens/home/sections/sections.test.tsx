@@ -5,15 +5,18 @@ import type { ReactElement } from 'react';
 import { Animated, Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import type { FdProduct } from '@/api/FdService';
+import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
 import { Text } from '@/theme/typography';
+import { BasketHomePageListing } from './BasketHomePageListing';
 import { ContentCardComponent } from './ContentCardComponent';
 import { FDHomeListingPage } from './FDHomeListingPage';
 import { MiscellaneousComponent } from './MiscellaneousComponent';
 import { SlidingTextAnimation } from './SlidingTextAnimation';
+import { USHomePageListing } from './USHomePageListing';
 
 const Stack = createNativeStackNavigator();
 /** Analytics events and side effects, in order. */
@@ -35,11 +38,79 @@ function renderSection(section: ReactElement) {
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="HomeScreen">{() => section}</Stack.Screen>
           <Stack.Screen name="GeneralFAQScreen">{() => <Text>All answers</Text>}</Stack.Screen>
+          <Stack.Screen name="UnlistedEquityAssetDetailsScreen">
+            {({ route }) => <Text>{JSON.stringify(route.params)}</Text>}
+          </Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );
 }
+
+describe('unlisted shares', () => {
+  const share = (
+    displayName: string,
+    overrides: UnlistedEquityAsset = {},
+  ): UnlistedEquityAsset => ({
+    ISIN: `INE${displayName}`,
+    product: displayName.toUpperCase(),
+    productType: 'unlistedEquities',
+    category: 'live',
+    company: { displayName },
+    price: { price: 840 },
+    minUnits: 25,
+    ...overrides,
+  });
+  const list = [
+    share('Soon', { category: 'upcoming' }),
+    share('Mix', { ISIN: 'BASKETISIN01' }),
+    share('Asha', { staggeredPrice: [[50, 199, 0.03]], priceStepSize: 1 }),
+    share('Bela Chemicals', { product: undefined, ISIN: undefined }),
+    share('Chand Chemicals', { productType: 'bonds' }),
+    share('Devi', { staggeredPrice: [[50, 199, 0.03]] }),
+    share('Esha'),
+  ];
+
+  beforeEach(() => {
+    const props = {
+      setBottomTab: (segment: string) => calls.push(segment),
+      isHomePageLoading: false,
+    };
+    renderSection(
+      <>
+        <USHomePageListing unlistedEquityList={list} userType="generic" {...props} />
+        <BasketHomePageListing {...props} />
+      </>,
+    );
+  });
+
+  test('shows the first four live shares, with a price range or the minimum order', () => {
+    const expected = [
+      'Asha₹815 - ₹840',
+      'Bela Chemicals₹84025 share min',
+      'Chand Chemical...₹84025 share min',
+      'Devi₹84025 share min',
+    ];
+    const cards = screen.getAllByRole('button', { name: /₹/ });
+    expect(cards).toHaveLength(expected.length);
+    for (const [index, text] of expected.entries()) expect(cards[index]).toHaveTextContent(text);
+  });
+
+  test('the buttons open the Shares tab; only the card of a known share opens its page', () => {
+    for (const name of [/View all/, /Explore/, /Bela/, /Chand/, /Asha/]) press(name);
+    expect(calls).toEqual([
+      'Home_Viewall_US',
+      'unlistedEquities',
+      'Home_Viewall_US_Basket',
+      'unlistedEquities',
+      'Home_US_View_Details_CHAND CHEMICALS',
+      'Home_US_View_Details_ASHA',
+    ]);
+    expect(
+      screen.getByText('{"category":"live","isin":"INEAsha","assetCode":"ASHA"}'),
+    ).toBeOnTheScreen();
+  });
+});
 
 describe('deposits', () => {
   const deposit = (displayName: string, overrides: Partial<FdProduct> = {}): FdProduct => ({
