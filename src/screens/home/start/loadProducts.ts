@@ -5,7 +5,7 @@ import { realtimeDatabase } from '@/platform/sdk/realtimeDatabase';
 import { fetchBondsList } from '@/store/bonds';
 import { setCug } from '@/store/session';
 import { store } from '@/store/store';
-import { fetchUnlistedEquities } from '@/store/unlistedEquities';
+import { fetchUnlistedEquities, fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { fetchUserKyc } from '@/store/usStocks';
 import { logError } from '@/utils/logError';
@@ -16,6 +16,12 @@ import type { UpdateHomeData } from './homeData';
 /** The profile has loaded the KYC state already, and a reload would restart the open step. */
 const isFillingInKyc = () =>
   NavigationService.getCurrentScreen() === 'UserKyc' && !store.getState().userKYC.loading;
+
+/** Home loads them on focus, but not when it starts on another tab or under a linked screen. */
+function lacksPurchaseCounts(): boolean {
+  const { purchaseCount } = store.getState().unlistedEquities.loadingStates;
+  return purchaseCount === 'idle' || purchaseCount === 'failed';
+}
 
 /** Loads the store's product data and the tabs' shared data in parallel. */
 export function loadProducts(update: UpdateHomeData, isSignedOut: () => boolean): void {
@@ -28,6 +34,7 @@ export function loadProducts(update: UpdateHomeData, isSignedOut: () => boolean)
   dispatch(fetchUserKyc());
   if (!isFillingInKyc()) dispatch(fetchKYCState());
   dispatch(fetchUnlistedEquities());
+  if (lacksPurchaseCounts()) dispatch(fetchUnlistedSharePurchaseCount());
   dispatch(fetchBondsList());
   loadDeposits();
   realtimeDatabase.read('appConf').then(

@@ -20,6 +20,7 @@ const PRODUCTS = [
   'users/thirdpartyData',
   'internationalEquities/stockAll/user/kyc/status',
   'unlisted/equities/isins/',
+  'plg/shares/purchaseCount',
   'zefbonds/bonds',
   'fixedDeposits/fd',
   '/firebase/database/appConf',
