@@ -7,7 +7,7 @@ import { setAppData } from '@/store/appData';
 import { clearAllReducers } from '@/store/rootReducer';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
-import { setCategory } from '@/store/unlistedEquities';
+import { selectPurchaseCount } from '@/store/unlistedEquities';
 import { updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
 
@@ -98,10 +98,34 @@ test('the More tab has no pull-to-refresh', async () => {
   expect(refreshProps()).toBeUndefined();
 });
 
-test('resets the shares category to live', async () => {
-  store.dispatch(setCategory('upcoming'));
+test('the Shares tab loads its list, and always opens on the live shares', async () => {
+  const { screen, expectTab } = await openHome();
+  const pressTab = async (name: string) =>
+    fireEvent.press(await screen.findByRole('tab', { name }));
+  await pressTab('Shares');
+  await screen.findByText('Kelvara Commodity Exchange');
+  await pressTab('Upcoming');
+  await expectTab('Upcoming');
+  await pressTab('Home');
+  await pressTab('Shares');
+  await expectTab('Live');
+});
+
+test('the list of shares as a route keeps its category until home is shown again', async () => {
+  const { screen, expectTab, goTo } = await openHome();
+  await act(async () => NavigationService.navigate('UnlistedEquityScreen'));
+  fireEvent.press(await screen.findByRole('tab', { name: 'Upcoming' }));
+  await screen.findByText('Vaidyora Diagnostics');
+  await goTo(undefined);
+  await goTo({ segment: 'unlistedEquities' });
+  await expectTab('Live');
+});
+
+test('the purchase counts are loaded before any share can be opened', async () => {
   await openHome();
-  expect(store.getState().unlistedEquities.category).toBe('live');
+  await waitFor(() => expect(selectPurchaseCount(store.getState())).not.toEqual([]), {
+    timeout: 500,
+  });
 });
 
 test('the avatar follows a name that the KYC has saved', async () => {
@@ -139,10 +163,10 @@ describe('the next-step card', () => {
 
   test('switches to a tab', async () => {
     const { screen, expectTab } = await openWithState(
-      leadingTo({ screen: 'HomeScreen', params: { segment: 'fd' } }),
+      leadingTo({ screen: 'HomeScreen', params: { segment: 'unlistedEquities' } }),
     );
     fireEvent.press(screen.getByRole('button', { name: /Title/ }));
-    await expectTab('FD');
+    await expectTab('Shares');
   });
 
   test('is no button without a target', async () => {

@@ -18,6 +18,10 @@ import { logTabClick } from './tabs/logTabClick';
 import { useSegment } from './useSegment';
 import { useTabRefresh } from './useTabRefresh';
 
+const UNLISTED_EQUITY_SCREEN = lazyCode(
+  async () =>
+    (await import('@/screens/unlistedEquity/listing/UnlistedEquityScreen')).UnlistedEquityScreen,
+);
 const FD_HOME = lazyCode(async () => (await import('@/screens/fd/FDHome')).FDHome);
 const MORE_SCREEN = lazyCode(async () => (await import('@/screens/more/MoreScreen')).MoreScreen);
 
@@ -69,6 +73,9 @@ export function AppHomeScreen() {
           setActiveTab={setActiveTab}
           setBottomTab={setBottomTab}
         />
+        {segment === 'unlistedEquities' && (
+          <LazyView code={UNLISTED_EQUITY_SCREEN} props={{ scrollViewRef }} />
+        )}
         {segment === 'fd' && <LazyView code={FD_HOME} props={{ thirdPartyData, scrollViewRef }} />}
         {isMenu && (
           <LazyView

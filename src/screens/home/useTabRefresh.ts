@@ -22,9 +22,11 @@ export function useTabRefresh(segment: string) {
   }, [isFocused]);
 
   useEffect(() => {
+    // The list of shares is also a route, whose category must stay while it covers this screen.
+    if (!isFocused) return;
     // The shares tab always opens on the live category.
     if (segment !== 'unlistedEquities' && category !== 'live') dispatch(setCategory('live'));
-  }, [segment, category, dispatch]);
+  }, [isFocused, segment, category, dispatch]);
 
   const refresh = () => {
     setIsRefreshing(true);
