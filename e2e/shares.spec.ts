@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last();
+
+async function sign(page: Page) {
+  await button(page, 'Proceed to Digio').click();
+  const signing = page.frameLocator('iframe[title="Documents to sign"]');
+  await signing.getByRole('button', { name: 'Sign', exact: true }).click();
+}
+
+test('a share is bought, signed and paid by UPI, and shows among its orders', async ({
+  page,
+  app,
+}) => {
+  await page.goto('/');
+  await app.signIn('9000000003');
+  await page.reload();
+  await page.getByRole('tab', { name: 'Shares' }).click();
+  await button(page, 'View details of Kelvara Commodity Exchange').click();
+
+  await page.getByLabel('Units', { exact: true }).fill('20');
+  await expect(page.getByText('₹23,600')).toHaveCount(2);
+  await button(page, 'Invest now').click();
+  await button(page, 'Cancel all').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Invest now' }).click();
+  await sign(page);
+
+  await expect(page.getByRole('radio', { name: 'UPI' })).toBeChecked();
+  await button(page, 'Pay Now').click();
+  const failureReport = page.waitForResponse(/pg\/callback/);
+  await button(page, 'Close').click(); // the checkout; the order can still be paid
+  await failureReport;
+  await app.sandbox('next', { path: 'pg/callback', status: 500 });
+  app.allowErrors(/500/);
+  await button(page, 'Pay Now').click();
+  await button(page, 'Pay').click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Your payment has been made')).toBeVisible();
+  await button(page, 'Pay Now').click(); // reports again, and opens no checkout
+
+  await page.getByRole('dialog', { name: 'Order placed' }).getByLabel('Close').click();
+  await expect(button(page, /^Status: (Payment Received|Order Processed)$/)).toBeAttached();
+  await expect(page.getByText('₹23,600')).toHaveCount(3);
+});
+
+test('a risky share is bought by bank transfer, after consent and a second thought', async ({
+  page,
+  app,
+}) => {
+  await page.clock.install();
+  await page.goto('/');
+  await app.signIn('9000000004');
+  await page.reload();
+  await button(page, /Tarvika/).click();
+
+  await expect(button(page, 'Invest now')).toBeEnabled();
+  await page.goBack();
+  await button(page, 'No').click();
+  await button(page, 'Invest now').click();
+  await button(page, 'Continue').click();
+  await sign(page);
+
+  await page.getByRole('radio', { name: 'NEFT/RTGS' }).click();
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('SAHB0000777')).toBeVisible();
+  await expect(async () => {
+    await page.clock.fastForward(2500);
+    await expect(button(page, 'Initiate Order')).toBeEnabled({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+  await button(page, 'Initiate Order').click();
+
+  await expect(page.getByText('Invite friend via')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, /^Status: Order (Created|Initiated)$/)).toBeAttached();
+});
