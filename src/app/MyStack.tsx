@@ -27,7 +27,11 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
   headerBackTitle: '',
   headerBackButtonDisplayMode: 'minimal',
   headerTitle: ({ children, tintColor = 'black' }) => (
-    <TextComponent role="heading" style={{ fontSize: 18, fontWeight: '600', color: tintColor }}>
+    <TextComponent
+      role="heading"
+      numberOfLines={1}
+      style={{ fontSize: 18, fontWeight: '600', color: tintColor }}
+    >
       {children}
     </TextComponent>
   ),

@@ -54,6 +54,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
     if (top !== undefined) page.current?.scrollTo({ y: Math.max(top - SCROLL_MARGIN, 0) });
   }
   const scrollToInvestNow = () => scrollTo(investBox);
+  const scrollToTransactionsTimeline = () => scrollTo(transactions);
 
   function onScroll(offset: number) {
     const panelEnd = page.current?.offsetOf(investPanelEnd.current);
@@ -63,7 +64,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
   function onUserStatePress(state: UserStateName | '') {
     if (['NEW', 'DOC_ERROR'].includes(state)) navigation.navigate('Profile');
     if (['USER_ONBOARDED', 'ORDER_ATTEMPT', 'ORDER_REJECTED'].includes(state)) scrollToInvestNow();
-    if (['ORDER_PENDING', 'ORDER_APPROVED'].includes(state)) scrollTo(transactions);
+    if (['ORDER_PENDING', 'ORDER_APPROVED'].includes(state)) scrollToTransactionsTimeline();
   }
 
   return (
