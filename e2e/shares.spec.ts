@@ -75,3 +75,25 @@ test('a risky share is bought by bank transfer, after consent and a second thoug
   await button(page, 'Close').click();
   await expect(button(page, /^Status: Order (Created|Initiated)$/)).toBeAttached();
 });
+
+test('a payment whose report was lost is reported after a restart', async ({ page, app }) => {
+  app.allowErrors(/500/);
+  await page.goto('/');
+  await app.signIn('9000000004');
+  await page.reload();
+  await button(page, /Kelvara/).click();
+  await button(page, 'Invest now').click();
+  await sign(page);
+
+  await app.sandbox('next', { path: 'pg/callback', status: 500 });
+  await page.getByRole('radio', { name: 'Net Banking' }).click();
+  await button(page, 'Pay Now').click();
+  await button(page, 'Pay').click();
+  await button(page, 'OK').click();
+  await expect.poll(() => app.device('readStorage', 'unreportedSharePayments')).not.toBeNull();
+
+  await page.reload();
+  await expect(page.getByText('Your payment is confirmed.')).toBeVisible();
+  await button(page, /Kelvara/).click();
+  await expect(button(page, /^Status: (Payment Received|Order Processed)$/)).toBeAttached();
+});

@@ -6,8 +6,14 @@ import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { setSession } from '@/store/session';
+import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
-import { hasUnreportedPayment, reportUnreportedPayments } from './unreportedPayments';
+import {
+  hasUnreportedPayment,
+  reportUnreportedPayments,
+  resumeUnreportedPayments,
+} from './unreportedPayments';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/simulator/renderPrompt', () => ({ renderPrompt: jest.fn() }));
@@ -77,6 +83,12 @@ async function openPayment({ amount = 25_000, bankName = '', detailsFault = {} }
   };
 }
 
+/** They are kept for a day at most. */
+function forgetPayments() {
+  jest.setSystemTime(dayjs().add(25, 'hour').valueOf());
+  expect(hasUnreportedPayment()).toBe(false);
+}
+
 beforeEach(() => {
   jest.useFakeTimers({ advanceTimers: true });
   alert.mockClear();
@@ -86,6 +98,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   markSignOut();
+  forgetPayments();
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
@@ -202,6 +215,11 @@ describe('a paid checkout', () => {
     [{ status: 502, body: { message: 'Bad gateway' } }, ['Bad gateway'], 1],
     [{ body: { success: false } }, ['', 'Something went wrong'], 0],
     [{ body: { success: true, data: {} } }, ['', 'Something went wrong'], 0],
+    [
+      { body: { success: true, data: { paymentStatus: 'pending' } } },
+      ['', 'Payment Status: pending'],
+      0,
+    ],
   ])('is reported again after %j, never paid again', async (fault, shown, refreshes) => {
     const order = await openPayment();
     await order.inject(REPORT, fault);
@@ -283,15 +301,19 @@ describe('a sign-out', () => {
     expect(order.posted(REPORT)).toEqual([]);
   });
 
-  test('during the report drops the payment in silence', async () => {
+  test('keeps a paid checkout for the same user, and from everyone else', async () => {
     const order = await openPayment();
-    await order.inject(REPORT, { delay: 2000, status: 500 });
-    await pay();
-    expect(hasUnreportedPayment()).toBe(true);
+    const { session } = store.getState().session;
+    await pressPayNow();
     markSignOut();
-    await advance(3000);
-    expect(await reportUnreportedPayments()).toBe(true);
-    expect(order.posted(REPORT)).toHaveLength(1);
-    expect(alert).not.toHaveBeenCalled();
+    act(() => void store.dispatch(setSession({ userId: 'another user' })));
+    await answerCheckout('Pay');
+    await act(resumeUnreportedPayments);
+    expect([hasUnreportedPayment(), ...order.posted(REPORT)]).toEqual([false]);
+
+    act(() => void store.dispatch(setSession({ ...session })));
+    await act(resumeUnreportedPayments);
+    expect(await order.status()).toBe('Payment Received');
+    expect(screen.getByText('Your payment is confirmed.')).toBeOnTheScreen();
   });
 });

@@ -11,7 +11,6 @@ import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
-import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { runCheckout } from '@/services/checkout';
 import type { RouteParams } from '@/services/routeParams';
@@ -19,12 +18,15 @@ import { logError } from '@/utils/logError';
 import { readCheckoutFailure } from './checkoutFailure';
 import { returnToAssetPage } from './returnToAssetPage';
 import {
+  currentUserId,
   findUnreportedPayment,
   isSettled,
   type ReportResult,
   reportPayment,
   resendReport,
+  showPaymentStatus,
   showUnconfirmedAlert,
+  showVerdict,
 } from './unreportedPayments';
 
 export type PaymentParams = Partial<RouteParams['PaymentModeScreen']>;
@@ -94,25 +96,29 @@ async function startPayment(attempt: Attempt): Promise<void> {
 async function openRazorPay(order: UnlistedPaymentOrder, attempt: Attempt): Promise<void> {
   const { orderId = '', assetDetails, userKycData } = attempt.params;
   const hasSignedOut = watchSignOut();
+  const userId = currentUserId();
   const checkout = await runCheckout(
     UnlistedEquityService.createRazorPayOrder({
       product: assetDetails?.company?.displayName,
       order: { ...order, phone: userKycData?.phone },
     }),
   );
-  if (hasSignedOut()) return;
-  if (checkout.status === 'failed') return handleFailure(checkout.failure, order, attempt);
+  if (checkout.status === 'failed') {
+    if (!hasSignedOut()) handleFailure(checkout.failure, order, attempt);
+    return;
+  }
   if (!checkout.response.razorpay_payment_id) return;
 
-  await reportPayment({
-    orderId,
-    isin: isinOf(attempt.params),
-    receipt: checkout.response,
-    onResult: (result, isRetry) =>
-      attempt.isScreenOpen()
-        ? showResult(result, attempt)
-        : showResultAfterLeaving(result, isRetry, attempt.params),
-  });
+  await reportPayment(
+    { userId, orderId, isin: isinOf(attempt.params), receipt: checkout.response },
+    {
+      hasSignedOut,
+      onResult: (result, isRetry) =>
+        attempt.isScreenOpen()
+          ? showResult(result, attempt)
+          : showResultAfterLeaving(result, isRetry, attempt.params),
+    },
+  );
 }
 
 function handleFailure(
@@ -130,10 +136,6 @@ function handleFailure(
   } else if (isScreenOpen()) {
     showAlert('Error', failure.message);
   }
-}
-
-function showPaymentStatus(status?: string): void {
-  showAlert('', status ? `Payment Status: ${status}` : 'Something went wrong');
 }
 
 function showResult(result: ReportResult, { navigation, params }: Attempt): void {
@@ -155,12 +157,8 @@ function showResultAfterLeaving(result: ReportResult, isRetry: boolean, params: 
   // They know already that the confirmation is outstanding.
   if (isRetry && !isSettled(result)) return;
 
-  if (result.outcome === 'confirmed') {
-    showToast('success', 'Your payment is confirmed.');
-  } else {
-    logPaymentFailed();
-    if (result.outcome === 'declined') showPaymentStatus(result.paymentStatus);
-    else showUnconfirmedAlert();
-  }
+  if (result.outcome !== 'confirmed') logPaymentFailed();
+  if (isSettled(result)) showVerdict(result);
+  else showUnconfirmedAlert();
   params.refresh?.();
 }

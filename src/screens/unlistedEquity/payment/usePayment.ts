@@ -6,6 +6,7 @@ import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useRequest } from '@/hooks/useRequest';
 import { isCancelled } from '@/http/HttpError';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { type PaymentParams, payOrder } from './payOrder';
 import { findUnreportedPayment, reportUnreportedPayments } from './unreportedPayments';
@@ -30,7 +31,12 @@ export function usePayment(params: PaymentParams) {
     if (error && !isCancelled(error)) showAlert('Error', 'Something went wrong, please try again');
   }, [error]);
 
-  useEffect(() => () => void reportUnreportedPayments(), []);
+  useEffect(() => {
+    const hasSignedOut = watchSignOut();
+    return () => {
+      if (!hasSignedOut()) reportUnreportedPayments();
+    };
+  }, []);
 
   const [createOrder, isBusy] = useAction(async (paymentType: UnlistedPaymentType) => {
     await payOrder({
