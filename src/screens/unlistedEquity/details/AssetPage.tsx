@@ -21,6 +21,7 @@ import { NewsSection } from './sections/NewsSection';
 import { type ScrollPosition, StickyInvestNowButton } from './sections/StickyInvestNowButton';
 import { UserStateCard } from './sections/UserStateCard';
 import { RecentTransactions } from './transactions/RecentTransactions';
+import { UnknownShare } from './UnknownShare';
 import { useAssetDetails } from './useAssetDetails';
 import { useAssetHeader } from './useAssetHeader';
 
@@ -67,63 +68,66 @@ export function AssetPage({ isin, assetCode, category }: Props) {
     if (['ORDER_PENDING', 'ORDER_APPROVED'].includes(state)) scrollToTransactionsTimeline();
   }
 
+  if (details.isUnknown) return <UnknownShare />;
+  if (details.hasFailed) return <FailedView onRetry={details.loadData} />;
   return (
     <Screen hasHeader scrolls={false}>
-      {details.hasFailed ? (
-        <FailedView onRetry={details.loadData} />
-      ) : (
-        <PageScroll
-          ref={page}
-          contentContainerStyle={styles.page}
-          keyboardDismissMode="interactive"
-          bottomOffset={Space.S9}
-          nestedScrollEnabled
-          showsVerticalScrollIndicator={false}
-          onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
-        >
-          <View style={styles.sections}>
-            <UserStateCard
-              type="unlistedShares"
-              assetDetails={asset}
-              loading={isLoading}
-              currentUserState={details.userState}
-              callback={onUserStatePress}
-            />
-            <InvestmentOverview holding={details.holding} loading={isLoading} />
-            <InvestmentSection
-              details={details}
-              category={category}
-              boxRef={investBox}
-              openProduct={guard.openProduct}
-              requestInAppReview={requestReview}
-            />
-          </View>
-          <View ref={investPanelEnd} collapsable={false} style={styles.gap} />
-          <View style={styles.sections}>
-            {isShare && isLoading && <SkeletonLoader height={250} borderRadius={Radius.M} />}
-            {isShare && !isLoading && <Chart assetDetails={asset} />}
-            <NewsSection blogs={asset?.blogs} loading={isLoading} />
-            {isShare && <CompanySections item={asset} loading={isLoading} />}
-          </View>
-          <RecentTransactions
-            type="US"
-            isBasket={asset?.isBasket}
+      <PageScroll
+        ref={page}
+        contentContainerStyle={styles.page}
+        keyboardDismissMode="interactive"
+        bottomOffset={Space.S9}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+      >
+        <View style={styles.sections}>
+          <UserStateCard
+            type="unlistedShares"
+            assetDetails={asset}
             loading={isLoading}
-            transactions={details.transactions.map((order) => ({ ...order, displayName }))}
-            transactionsTimelineSectionRef={transactions}
+            currentUserState={details.userState}
+            callback={onUserStatePress}
           />
-          {isLoading ? (
-            <SkeletonLoader
-              height={40}
-              borderRadius={Radius.M}
-              marginHorizontal={Space.S7}
-              marginTop={Space.S9}
-            />
-          ) : (
-            <ProductFaqs productId="generic" productType="unlistedEquities" />
-          )}
-        </PageScroll>
-      )}
+          <InvestmentOverview holding={details.holding} loading={isLoading} />
+          <InvestmentSection
+            details={details}
+            category={category}
+            boxRef={investBox}
+            openProduct={guard.openProduct}
+            requestInAppReview={requestReview}
+          />
+        </View>
+        <View ref={investPanelEnd} collapsable={false} style={styles.gap} />
+        <View style={styles.sections}>
+          {isShare && isLoading && <SkeletonLoader height={250} borderRadius={Radius.M} />}
+          {isShare && !isLoading && <Chart assetDetails={asset} />}
+          <NewsSection blogs={asset?.blogs} loading={isLoading} />
+          {isShare && <CompanySections item={asset} loading={isLoading} />}
+        </View>
+        {details.haveOrdersFailed && (
+          <View ref={transactions}>
+            <FailedView title="We could not load your investments" onRetry={details.refresh} />
+          </View>
+        )}
+        <RecentTransactions
+          type="US"
+          isBasket={asset?.isBasket}
+          loading={isLoading}
+          transactions={details.transactions.map((order) => ({ ...order, displayName }))}
+          transactionsTimelineSectionRef={details.haveOrdersFailed ? undefined : transactions}
+        />
+        {isLoading ? (
+          <SkeletonLoader
+            height={40}
+            borderRadius={Radius.M}
+            marginHorizontal={Space.S7}
+            marginTop={Space.S9}
+          />
+        ) : (
+          <ProductFaqs productId="generic" productType="unlistedEquities" />
+        )}
+      </PageScroll>
       {category === 'live' && asset?.isProductAvailable && (
         <StickyInvestNowButton subscribe={scrolls.subscribe} onPress={scrollToInvestNow} />
       )}

@@ -10,7 +10,7 @@ import { store } from '@/store/store';
 import { fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
-import { reportPayment } from '../payment/unreportedPayments';
+import { currentUserId, reportPayment } from '../payment/unreportedPayments';
 
 jest.mock('@/platform/alert');
 jest.mock('../payment/PaymentModeScreen', () => ({ PaymentModeScreen: () => null }));
@@ -67,7 +67,10 @@ async function open(params = KELVARA, as = ARJUN, fault?: object) {
 }
 
 /** Holds the next such request back. The sandbox's own delays run on real time. */
-function respondLate(name: 'getPrice' | 'cancelOrderStatus', delayMs: number) {
+function respondLate(
+  name: 'getPrice' | 'cancelOrderStatus' | 'handleDigioRedirection',
+  delayMs: number,
+) {
   const send = UnlistedEquityService[name] as (request: unknown) => Promise<never>;
   const spy = jest
     .spyOn(UnlistedEquityService, name)
@@ -115,6 +118,28 @@ describe('the page', () => {
     const { sent } = await open({ ...KELVARA, isin });
     expect(screen.getByText('We could not find this share')).toBeOnTheScreen();
     expect(sent('GET', 'isins/')).toEqual([]);
+  });
+
+  test('says so when the share is unknown, and lets the user go', async () => {
+    await open({ ...KELVARA, isin: 'NOPE' });
+    expect(screen.getByText('We could not find this share')).toBeOnTheScreen();
+    await act(async () => navigationRef.goBack());
+    expect(route()?.name).toBe('HomeScreen');
+  });
+
+  test("doesn't let a failed holding pass for none", async () => {
+    await open(KELVARA, MEERA, { path: `portfolio/${KELVARA.isin}`, status: 500 });
+    await press('Try again');
+    expect(screen.getByText('INVESTMENT OVERVIEW')).toBeOnTheScreen();
+    expect(button('Try again')).toBeUndefined();
+  });
+
+  test('asks for the state of a user who comes back from the KYC', async () => {
+    const { sent } = await open(KELVARA, '9000000001');
+    await act(async () => navigationRef.navigate('GeneralFAQScreen'));
+    await act(async () => navigationRef.goBack());
+    await advance(400);
+    expect(sent('GET', 'getPans')).toHaveLength(2);
   });
 
   test('keeps the chosen units when an approved KYC reloads it', async () => {
@@ -230,6 +255,24 @@ describe('a purchase', () => {
     expect(route()?.name).toBe(PAGE);
   });
 
+  test('blocks the page while the signature is checked, but not for ever', async () => {
+    await open();
+    await startSigning();
+    respondLate('handleDigioRedirection', 16_000);
+    await answerSigning('Sign');
+    expect(screen.getByText('Checking your signature')).toBeOnTheScreen();
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    expect(screen.queryByText('Checking your signature')).toBeNull();
+    await advance();
+    expect(route()?.name).toBe('PaymentModeScreen');
+  });
+
+  test('asks for the pending orders again if they failed to load', async () => {
+    await open(KELVARA, MEERA, { path: 'portfolio/transactions', status: 500 });
+    await press('Invest now', 400);
+    expect(screen.getByText('Pending transaction (2)')).toBeOnTheScreen();
+  });
+
   test('that is left unpaid is offered for cancelling before the next', async () => {
     await open();
     await startSigning();
@@ -257,11 +300,18 @@ describe('a purchase', () => {
     const { inject, sent } = await open(KELVARA, MEERA);
     await inject('pg/callback', { status: 500, times: 2 });
     const receipt = { razorpay_payment_id: 'p', razorpay_order_id: 'o', razorpay_signature: 's' };
-    await reportPayment({ orderId: 'o', isin: KELVARA.isin, receipt, onResult() {} });
+    await reportPayment(
+      { userId: currentUserId(), orderId: 'o', isin: KELVARA.isin, receipt },
+      { onResult() {}, hasSignedOut: () => false },
+    );
     await press('Invest now');
     expect(sent('POST', `callback/${KELVARA.isin}`)).toHaveLength(2);
     expect(alert).toHaveBeenCalledWith('Your payment has been made', expect.any(String));
     expect(button('Cancel all')).toBeUndefined();
+
+    jest.setSystemTime(Date.now() + 25 * 60 * 60 * 1000); // by then it is given up
+    await press('Invest now', 400);
+    expect(button('Cancel all')).toBeDefined();
   });
 
   test('is logged once with its revenue, and "Explore" leaves the page unquestioned', async () => {

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { EmptyView } from '@/components/common/StateViews';
 import type { RouteOf } from '@/services/routeParams';
 import { pathSegment } from '@/utils/pathSegment';
 import { AssetPage } from './AssetPage';
+import { UnknownShare } from './UnknownShare';
 
 /** The page of one unlisted share or basket. */
 export function UnlistedEquityAssetDetailsScreen() {
@@ -13,7 +13,7 @@ export function UnlistedEquityAssetDetailsScreen() {
   const [shown, setShown] = useState({ isin, assetCode });
   if (isin && isin !== shown.isin) setShown({ isin, assetCode });
 
-  if (!pathSegment(shown.isin)) return <EmptyView title="We could not find this share" />;
+  if (!pathSegment(shown.isin)) return <UnknownShare />;
   // The key drops the units, the quote and late responses when another share takes the page.
   return <AssetPage key={shown.isin} {...shown} category={category} />;
 }

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { UserService } from '@/api/UserService';
 import { useRequest } from '@/hooks/useRequest';
-import { isCancelled } from '@/http/HttpError';
+import { HttpError, isCancelled } from '@/http/HttpError';
 import { logAndRethrow } from '@/http/logFailure';
 import { showToast } from '@/platform/toast';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -38,9 +39,12 @@ const getPendingTransactionList = () =>
 const loadNextAction = () => getCurrentUserState({ currentAction: 'paymentSuccess' });
 
 /** What the page of one share or basket loads, and when. A failed request keeps the last value. */
-export function useAssetDetails(isin: string, assetCode: string) {
+export function useAssetDetails(isin: string, routeAssetCode: string) {
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const asset = useRequest(getAsset, [isin]);
+  // A link may pair the ISIN with any code.
+  const assetCode = asset.data?.product ?? routeAssetCode;
   const allAssets = useRequest(getAllAssets);
   const priceChange = useRequest(getPriceDiff, [isin]);
   const holding = useRequest(getPortfolio, [isin]);
@@ -49,7 +53,6 @@ export function useAssetDetails(isin: string, assetCode: string) {
   const user = useRequest(getUserKycDetails, [assetCode, asset.data?.productType ?? ''], {
     enabled: asset.data !== undefined,
   });
-  const [isReloading, setIsReloading] = useState(false);
 
   useEffect(() => {
     dispatch(loadNextAction());
@@ -59,20 +62,13 @@ export function useAssetDetails(isin: string, assetCode: string) {
     if (asset.error && !isCancelled(asset.error)) showToast('error', 'Something went wrong');
   }, [asset.error]);
 
-  /** Loads everything again, behind the placeholders. */
-  async function loadData() {
-    setIsReloading(true);
-    priceChange.reload();
-    await Promise.all([
-      asset.reload().then(user.reload),
-      allAssets.reload(),
-      holding.reload(),
-      transactions.reload(),
-    ]);
-    setIsReloading(false);
+  function loadData() {
+    for (const request of [asset, allAssets, priceChange, holding, transactions, user]) {
+      request.reload();
+    }
   }
 
-  /** Loads what an order changes, and leaves the page's content in place meanwhile. */
+  /** Loads what an order changes. */
   function refresh() {
     holding.reload();
     transactions.reload();
@@ -83,25 +79,40 @@ export function useAssetDetails(isin: string, assetCode: string) {
 
   useOnKycApproval(loadData);
 
-  const isFirstLoad = [asset, allAssets, holding, transactions, user].some(
+  // The KYC status says nothing of a submission, which happens on a screen above this one.
+  const userState = user.data?.currentUserState ?? '';
+  const onFocus = useEffectEvent(() => {
+    if (['NEW', 'DOC_ERROR', 'PENDING'].includes(userState)) user.reload();
+  });
+  useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation]);
+
+  // A reload leaves the content in place: placeholders would take the focus from the units.
+  const isFirstLoad = [allAssets, holding, transactions, user].some(
     ({ isLoading, data, error }) => isLoading && !data && !error,
   );
+  const hasFailed = !asset.data && !asset.isLoading;
   return {
     isin,
     assetCode,
-    isLoading: isFirstLoad || isReloading,
-    hasFailed: !asset.data && !asset.isLoading,
+    isLoading: !asset.data || isFirstLoad,
+    hasFailed,
+    isUnknown:
+      hasFailed && asset.error instanceof HttpError && asset.error.response?.status === 404,
+    /** Without this, a failure would pass for holding nothing. */
+    haveOrdersFailed: [holding, transactions].some(({ data, error }) => error && !data),
     asset: asset.data,
     allAssets: allAssets.data ?? [],
     priceChange: priceChange.data,
     holding: holding.data,
     transactions: transactions.data ?? [],
     pendingTransactions: pending.data ?? [],
+    isPendingListCurrent: !pending.isLoading && !pending.error,
     userKycData: user.data?.userKycData,
-    userState: user.data?.currentUserState ?? '',
+    userState,
     isFirstTransaction: user.data?.transactionState?.obUserNotInvested ?? false,
     loadData,
     refresh,
+    reloadTransactions: transactions.reload,
     reloadPendingTransactions: pending.reload,
   } as const;
 }

@@ -1,4 +1,5 @@
 import { PlgModalTypeTwo } from '@/components/engagement/plg/PlgModalTypeTwo';
+import { useIsCovered } from '@/hooks/useIsCovered';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { useAppSelector } from '@/store/store';
 import type { AssetDetails } from '../useAssetDetails';
@@ -10,6 +11,7 @@ import { DigioConfirmationModalUS } from './sheets/DigioConfirmationModalUS';
 import { PaymentSuccessModal } from './sheets/PaymentSuccessModal';
 import { RequestEquityModal } from './sheets/RequestEquityModal';
 import { RiskConsentModal } from './sheets/RiskConsentModal';
+import { SignatureCheck } from './sheets/SignatureCheck';
 import { USDigioWebViewModal } from './sheets/USDigioWebViewModal';
 
 interface Props {
@@ -18,8 +20,10 @@ interface Props {
   flow: PurchaseFlow;
 }
 
-/** They stay while the page reloads, which would otherwise end a signature half-way. */
-export function PurchaseSheets({ details, step, flow }: Props) {
+export function PurchaseSheets({ details, step: currentStep, flow }: Props) {
+  // Under a screen that a link has opened they wait, except the signing page: it would start over.
+  const isHidden = useIsCovered() && currentStep.name !== 'signing';
+  const step: PurchaseStep = isHidden ? { name: 'pause' } : currentStep;
   const isCreating = step.name === 'creating';
   return (
     <>
@@ -54,6 +58,7 @@ export function PurchaseSheets({ details, step, flow }: Props) {
         uri={step.name === 'signing' ? step.url : ''}
         onClose={flow.closeSigning}
       />
+      <SignatureCheck isOpen={step.name === 'checkingSignature'} />
       <PostPaymentSheet details={details} step={step} flow={flow} />
       {step.name === 'intent' && (
         <RequestEquityModal

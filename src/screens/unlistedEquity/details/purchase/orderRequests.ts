@@ -15,8 +15,11 @@ const orRefusal = { fallback: FALLBACK };
 type SigningResult =
   | { status: 'ready'; order: Order; url: string }
   | { status: 'refused'; message: string }
-  /** No response; `draft` names the order if it was created. */
-  | { status: 'failed'; draft: Draft };
+  /** Worth another try. `draft` names the order if it was created. */
+  | { status: 'failed'; draft: Draft; message?: string };
+
+const messageOf = (error: unknown) =>
+  error instanceof HttpError ? serverMessage(error.response?.data) : undefined;
 
 /** Creates the order, unless the draft has one, and fetches the link to its agreement. */
 export async function prepareSigning(isin: string, draft: Draft): Promise<SigningResult> {
@@ -39,7 +42,7 @@ export async function prepareSigning(isin: string, draft: Draft): Promise<Signin
   } catch (error) {
     if (isRefusal(error)) return { status: 'refused', message: error.message };
     logFailure('Create Order (Error):', error);
-    return { status: 'failed', draft: { ...draft, orderId } };
+    return { status: 'failed', draft: { ...draft, orderId }, message: messageOf(error) };
   }
 }
 
@@ -48,9 +51,7 @@ export async function cancelOrder(isin: string, { orderId }: Order): Promise<voi
   try {
     await requireSuccess(UnlistedEquityService.cancelOrderStatus({ isin, orderId }), orRefusal);
   } catch (error) {
-    if (isCancelled(error)) return;
-    const reply = error instanceof HttpError ? error.response : undefined;
-    showAlert('', serverMessage(reply?.data) ?? FALLBACK);
+    if (!isCancelled(error)) showAlert('', messageOf(error) ?? FALLBACK);
   }
 }
 

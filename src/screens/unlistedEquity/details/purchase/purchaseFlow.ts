@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native';
+import { waitSignedIn } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import {
   hasUnreportedPayment,
@@ -21,6 +22,8 @@ const DELAY = {
   afterAbandonedSigning: 200,
 };
 
+const MAX_BLOCK_MS = 15_000;
+
 /**
  * A purchase, from the invest button to the sheet after the payment. Every action checks the
  * current step first, so a second press and a late response do nothing.
@@ -28,27 +31,34 @@ const DELAY = {
 export function createPurchaseFlow(state: FlowState, navigation: Navigation) {
   const { currentStep, page, isMounted, goTo, pause, refresh } = state;
 
-  /** Ends a try that may have left or cancelled pending orders: the next press must know them. */
+  /** Ends a try that may have changed the orders. `refresh` could also change the card after a payment. */
   function stop() {
     goTo({ name: 'ready' });
     page().reloadPendingTransactions();
+    page().reloadTransactions();
   }
 
-  function investNow() {
-    const { units, quote, pendingTransactions } = page();
+  async function investNow() {
+    const { units, quote, isPendingListCurrent } = page();
     if (currentStep().name !== 'ready' || !units) return;
     Keyboard.dismiss();
+    if (hasUnreportedPayment()) return settleEarlierPayment();
+
+    let pending = page().pendingTransactions;
+    if (!isPendingListCurrent) {
+      goTo({ name: 'requesting' });
+      pending = (await page().reloadPendingTransactions()) ?? page().pendingTransactions;
+      if (!isMounted()) return;
+    }
     const draft = { units, quote };
-    if (hasUnreportedPayment()) settleEarlierPayment();
-    else if (pendingTransactions.length === 0) investButtonAction(draft);
+    if (pending.length === 0) investButtonAction(draft);
     else goTo({ name: 'pendingList', draft, isCancelling: false });
   }
 
   /** Its order still looks pending, and must be neither cancelled nor bought again by mistake. */
   async function settleEarlierPayment() {
     goTo({ name: 'requesting' });
-    const isSettled = await reportUnreportedPayments();
-    if (isSettled) await page().reloadPendingTransactions();
+    if (await reportUnreportedPayments()) refresh();
     else if (isMounted()) showUnconfirmedAlert();
     goTo({ name: 'ready' });
   }
@@ -129,12 +139,14 @@ export function createPurchaseFlow(state: FlowState, navigation: Navigation) {
     if (result.status === 'ready') {
       const { order, url } = result;
       if (await pause(DELAY.beforeSigning)) goTo({ name: 'signing', order, url });
-    } else if (result.status === 'failed' && currentStep().name === 'creating') {
+      return;
+    }
+    if (result.status === 'failed' && currentStep().name === 'creating') {
       goTo({ name: 'signPrompt', draft: result.draft });
     } else {
       stop();
-      if (result.status === 'refused') showAlert('', result.message);
     }
+    if (result.message) showAlert('', result.message);
   }
 
   async function closeSigning({ digioCallbackUrl: url }: { digioCallbackUrl?: string }) {
@@ -143,8 +155,16 @@ export function createPurchaseFlow(state: FlowState, navigation: Navigation) {
     if (url === undefined) return abandonOrder(step.order);
     if (url === '') return stop();
 
-    goTo({ name: 'requesting' });
-    const signed = await requests.processDigioCallback(page().isin, step.order, url);
+    const { isin, units, quote } = page();
+    const order = {
+      ...step.order,
+      quote: step.order.quote ?? (units === step.order.units ? quote : undefined),
+    };
+    goTo({ name: 'checkingSignature' });
+    // The request has no time limit, and the user must not be locked in.
+    const unblock = setTimeout(() => goTo({ name: 'requesting' }), MAX_BLOCK_MS);
+    const signed = await requests.processDigioCallback(isin, order, url);
+    clearTimeout(unblock);
     if (signed && isMounted()) openPayment(signed);
     else stop();
   }
@@ -152,9 +172,12 @@ export function createPurchaseFlow(state: FlowState, navigation: Navigation) {
   async function abandonOrder(order: Order) {
     const { isin, asset } = page();
     logAssetEvent('US_Transaction_Digiopopup_Close', asset);
-    // The refresh below overtakes a slow cancellation, and would leave the order shown as pending.
-    requests.cancelOrder(isin, order).then(() => currentStep().name !== 'pause' && refresh());
-    if (!(await pause(DELAY.afterAbandonedSigning))) return;
+    goTo({ name: 'requesting' });
+    // A refresh that overtook a slow cancellation would show the order as pending.
+    await Promise.all([
+      requests.cancelOrder(isin, order),
+      waitSignedIn(DELAY.afterAbandonedSigning),
+    ]);
     goTo({ name: 'ready' });
     refresh();
   }

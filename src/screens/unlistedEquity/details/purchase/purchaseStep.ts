@@ -24,6 +24,8 @@ export type PurchaseStep =
   /** The prompt is open, and its order is being created. */
   | { name: 'creating' }
   | { name: 'signing'; order: Order; url: string }
+  /** The page is blocked: leaving it now would strand a signed order. */
+  | { name: 'checkingSignature' }
   /** The payment screens cover the page. */
   | { name: 'payment' }
   | { name: 'postPayment'; revenue?: number }

@@ -16,7 +16,8 @@ const NEXT_PAGE_DELAY_MS = 200;
  * Questions going back, by the header or by Android's button. A sign-out and a move to another
  * screen pass unchecked.
  */
-export function useBackGuard({ asset, assetCode, allAssets, transactions }: AssetDetails) {
+export function useBackGuard(details: AssetDetails) {
+  const { asset, assetCode, allAssets, transactions, hasFailed } = details;
   const navigation = useNavigation();
   const counts = useAppSelector(selectPurchaseCount);
   const [purchaseCount] = useState(
@@ -26,7 +27,7 @@ export function useBackGuard({ asset, assetCode, allAssets, transactions }: Asse
   const skipsCheck = useRef(false);
 
   const mayLeave = useEffectEvent(() => {
-    const retains = shouldRetain(purchaseCount, transactions);
+    const retains = !hasFailed && shouldRetain(purchaseCount, transactions);
     if (retains) setIsAsking(true);
     else logAssetEvent('US_Asset_Page_Back', asset);
     return !retains;
@@ -39,6 +40,8 @@ export function useBackGuard({ asset, assetCode, allAssets, transactions }: Asse
       }),
     [navigation],
   );
+
+  useEffect(() => navigation.addListener('blur', () => setIsAsking(false)), [navigation]);
 
   function goBackUnchecked() {
     skipsCheck.current = true;
