@@ -92,8 +92,13 @@ test('a payment whose report was lost is reported after a restart', async ({ pag
   await button(page, 'OK').click();
   await expect.poll(() => app.device('readStorage', 'unreportedSharePayments')).not.toBeNull();
 
+  // The report is held back until the share's page is open, which must then follow it.
+  const held = Promise.withResolvers<void>();
+  await page.route(/pg\/callback/, (route) => held.promise.then(() => route.continue()));
   await page.reload();
-  await expect(page.getByText('Your payment is confirmed.')).toBeVisible();
   await button(page, /Kelvara/).click();
+  await expect(button(page, 'Status: Order Created')).toBeAttached();
+  held.resolve();
+  await expect(page.getByText('Your payment is confirmed.')).toBeVisible();
   await expect(button(page, /^Status: (Payment Received|Order Processed)$/)).toBeAttached();
 });

@@ -11,9 +11,6 @@ import { selectPurchaseCount } from '@/store/unlistedEquities';
 import { updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
 
-// Its real timers would fire between a test's steps.
-jest.mock('./sections/SlidingTextAnimation', () => ({ SlidingTextAnimation: () => null }));
-
 const DEPOSITS_USER = '9000000002';
 
 beforeEach(() => void store.dispatch(clearAllReducers()));

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { Layer } from '@/components/common/sheets/Layer';
 import { Touchable } from '@/components/common/Touchable';
+import { useIsCovered } from '@/hooks/useIsCovered';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { OrderCard } from './OrderCard';
@@ -23,10 +24,16 @@ export function BasketDiversifiedTransactionModal({
   setIsBasketTransactionModal,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const isCovered = useIsCovered();
   const close = () => setIsBasketTransactionModal(false);
 
   return (
-    <Layer isOpen={isBasketTransactionModal} label={TITLE} animationType="slide" onBack={close}>
+    <Layer
+      isOpen={isBasketTransactionModal && !isCovered}
+      label={TITLE}
+      animationType="slide"
+      onBack={close}
+    >
       <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={styles.panel}>
           <View style={styles.header}>

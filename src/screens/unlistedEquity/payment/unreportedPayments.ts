@@ -6,6 +6,7 @@ import type { RazorpaySuccess } from '@/platform/sdk/razorpay';
 import { storage } from '@/platform/storage';
 import { showToast } from '@/platform/toast';
 import { store } from '@/store/store';
+import { createEmitter } from '@/utils/createEmitter';
 import { logError } from '@/utils/logError';
 
 /**
@@ -142,10 +143,16 @@ export function showPaymentStatus(status?: string): void {
   showAlert('', status ? `Payment Status: ${status}` : 'Something went wrong');
 }
 
+const verdicts = createEmitter<void>();
+
+/** Lets an open share page reload its orders, which would still list the payment's as pending. */
+export const onLateVerdict = verdicts.subscribe;
+
 /** For a user who is no longer on the payment screen. Shows nothing without a verdict. */
 export function showVerdict(result: ReportResult): void {
   if (result.outcome === 'confirmed') showToast('success', 'Your payment is confirmed.');
   if (result.outcome === 'declined') showPaymentStatus(result.paymentStatus);
+  if (isSettled(result)) verdicts.emit();
 }
 
 export const showUnconfirmedAlert = () =>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { Collapsible } from '@/components/common/Collapsible';
+import { PageList } from '@/components/common/lists/PageList';
 import { Picture } from '@/components/common/Picture';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -20,25 +21,29 @@ export function BasketProducts({ basket }: { basket: UnlistedEquityAsset }) {
       <Text role="heading" defaultStyle={TextStyles.Title['3XS']} style={styles.heading}>
         Unlisted High Returns Basket
       </Text>
-      {constituents.map((item, index) => {
-        const price = getUnit(item.ISIN);
-        return (
-          <Collapsible
-            key={item.ISIN ?? index}
-            style={lineAbove}
-            title={(isOpen) => (
-              <ProductTitle item={item} isOpen={isOpen} price={price} isLoading={isLoading} />
-            )}
-          >
-            <CompanySections
-              isConstituent
-              item={item}
-              currentPrice={price}
-              currentPriceLoading={isLoading}
-            />
-          </Collapsible>
-        );
-      })}
+      <PageList
+        data={constituents}
+        estimatedRowHeight={82}
+        keyExtractor={({ ISIN }, index) => ISIN ?? String(index)}
+        renderItem={(item) => {
+          const price = getUnit(item.ISIN);
+          return (
+            <Collapsible
+              style={lineAbove}
+              title={(isOpen) => (
+                <ProductTitle item={item} isOpen={isOpen} price={price} isLoading={isLoading} />
+              )}
+            >
+              <CompanySections
+                isConstituent
+                item={item}
+                currentPrice={price}
+                currentPriceLoading={isLoading}
+              />
+            </Collapsible>
+          );
+        }}
+      />
     </View>
   );
 }

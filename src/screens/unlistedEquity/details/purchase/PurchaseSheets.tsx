@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { PlgModalTypeTwo } from '@/components/engagement/plg/PlgModalTypeTwo';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
@@ -21,9 +22,7 @@ interface Props {
 }
 
 export function PurchaseSheets({ details, step: currentStep, flow }: Props) {
-  // Under a screen that a link has opened they wait, except the signing page: it would start over.
-  const isHidden = useIsCovered() && currentStep.name !== 'signing';
-  const step: PurchaseStep = isHidden ? { name: 'pause' } : currentStep;
+  const step = useVisibleStep(currentStep);
   const isCreating = step.name === 'creating';
   return (
     <>
@@ -69,6 +68,15 @@ export function PurchaseSheets({ details, step: currentStep, flow }: Props) {
       )}
     </>
   );
+}
+
+/** Sheets wait while a link's screen covers the page. An open signing page would start over. */
+function useVisibleStep(step: PurchaseStep): PurchaseStep {
+  const isCovered = useIsCovered();
+  const [lastShown, setLastShown] = useState(step);
+  if (!isCovered && lastShown !== step) setLastShown(step);
+  const staysOpen = step.name === 'signing' && step === lastShown;
+  return isCovered && !staysOpen ? { name: 'pause' } : step;
 }
 
 /** The card that the server has chosen for this user, or else the plain confirmation. */

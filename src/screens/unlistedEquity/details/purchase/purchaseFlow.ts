@@ -58,8 +58,7 @@ export function createPurchaseFlow(state: FlowState, navigation: Navigation) {
   /** Its order still looks pending, and must be neither cancelled nor bought again by mistake. */
   async function settleEarlierPayment() {
     goTo({ name: 'requesting' });
-    if (await reportUnreportedPayments()) refresh();
-    else if (isMounted()) showUnconfirmedAlert();
+    if (!(await reportUnreportedPayments()) && isMounted()) showUnconfirmedAlert();
     goTo({ name: 'ready' });
   }
 
@@ -89,7 +88,8 @@ export function createPurchaseFlow(state: FlowState, navigation: Navigation) {
     } else if (isCancelled) {
       // The earlier quote lacks the benefits that the cancellation has unlocked.
       page().reloadQuote();
-      goTo({ name: 'cancellationDone', draft: { units: step.draft.units } });
+      const { units, quote } = step.draft;
+      goTo({ name: 'cancellationDone', draft: { units, amount: quote?.amount } });
     } else {
       goTo(step);
     }
@@ -182,7 +182,7 @@ export function createPurchaseFlow(state: FlowState, navigation: Navigation) {
     refresh();
   }
 
-  function openPayment({ orderId, units, quote }: Order) {
+  function openPayment({ orderId, units, quote, amount = 0 }: Order) {
     const { isin, asset = {}, userKycData } = page();
     const revenue = quote?.benefits?.total?.withBenefitAmount;
     goTo({ name: 'payment' });
@@ -192,7 +192,7 @@ export function createPurchaseFlow(state: FlowState, navigation: Navigation) {
       userKycData,
       orderId,
       isin,
-      amount: quote?.amount ?? 0,
+      amount: quote?.amount ?? amount,
       setShowPaymentSuccess: (show) =>
         goTo(show ? { name: 'postPayment', revenue } : { name: 'ready' }),
       refresh,

@@ -5,6 +5,8 @@ export interface Draft {
   units: number;
   /** Absent if the quote of these units hadn't arrived yet. */
   quote?: UnlistedPriceQuote;
+  /** Before benefits. Used if the quote had to be dropped and no new one can be had. */
+  amount?: number;
   /** Set once the order exists, so that a second try doesn't create another. */
   orderId?: string;
 }

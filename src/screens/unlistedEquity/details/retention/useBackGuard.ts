@@ -19,10 +19,9 @@ const NEXT_PAGE_DELAY_MS = 200;
 export function useBackGuard(details: AssetDetails) {
   const { asset, assetCode, allAssets, transactions, hasFailed } = details;
   const navigation = useNavigation();
-  const counts = useAppSelector(selectPurchaseCount);
-  const [purchaseCount] = useState(
-    () => counts.find(({ product }) => product === assetCode)?.lastMonthPurchaseCount ?? 0,
-  );
+  const [counts] = useState(useAppSelector(selectPurchaseCount)); // as they were on opening
+  const purchaseCount =
+    counts.find(({ product }) => product === assetCode)?.lastMonthPurchaseCount ?? 0;
   const [isAsking, setIsAsking] = useState(false);
   const skipsCheck = useRef(false);
 
