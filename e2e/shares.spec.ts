@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, test } from './app';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -93,12 +93,12 @@ test('a payment whose report was lost is reported after a restart', async ({ pag
   await expect.poll(() => app.device('readStorage', 'unreportedSharePayments')).not.toBeNull();
 
   // The report is held back until the share's page is open, which must then follow it.
-  const held = Promise.withResolvers<void>();
-  await page.route(/pg\/callback/, (route) => held.promise.then(() => route.continue()));
+  const held: Route[] = [];
+  await page.route(/pg\/callback/, (route) => void held.push(route));
   await page.reload();
   await button(page, /Kelvara/).click();
   await expect(button(page, 'Status: Order Created')).toBeAttached();
-  held.resolve();
+  await held[0]?.continue();
   await expect(page.getByText('Your payment is confirmed.')).toBeVisible();
   await expect(button(page, /^Status: (Payment Received|Order Processed)$/)).toBeAttached();
 });
