@@ -11,6 +11,7 @@ import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 import {
   hasUnreportedPayment,
+  onLateVerdict,
   reportUnreportedPayments,
   resumeUnreportedPayments,
 } from './unreportedPayments';
@@ -64,6 +65,7 @@ async function openPayment({ amount = 25_000, bankName = '', detailsFault = {} }
 
   await sandbox.control('next', { path: orderId, ...detailsFault });
   const callbacks = { refresh: jest.fn(), setShowPaymentSuccess: jest.fn() };
+  onLateVerdict(callbacks.refresh); // as the share's page does
   await act(async () =>
     navigationRef.navigate('PaymentModeScreen', {
       ...{ orderId, isin, amount, units: 50, userKycData: { bankName }, ...callbacks },

@@ -158,7 +158,7 @@ function showResultAfterLeaving(result: ReportResult, isRetry: boolean, params: 
   if (isRetry && !isSettled(result)) return;
 
   if (result.outcome !== 'confirmed') logPaymentFailed();
-  if (isSettled(result)) showVerdict(result);
-  else showUnconfirmedAlert();
+  if (isSettled(result)) return showVerdict(result); // which makes an open share page reload
+  showUnconfirmedAlert();
   params.refresh?.();
 }
