@@ -50,7 +50,9 @@ export const PlgModalTypeOne = memo(function PlgModalTypeOne({
   const { theme } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const [contentWidth, setContentWidth] = useState(0);
-  const { data: size } = useRequest(readPictureSize, [imageUri], { enabled: imageUri !== '' });
+  const { data: size } = useRequest(readPictureSize, [imageUri], {
+    enabled: visible && imageUri !== '',
+  });
 
   const width = Math.max(contentWidth - imagePadding, 0);
   const ratio = size?.width ? size.height / size.width : 0;
