@@ -26,11 +26,11 @@ test.each([
   for (const text of texts) screen.getByText(text);
 });
 
-test("a second copy moves the note, and the first copy's timer hides it", () => {
+test("a second copy moves the note, and the first copy's timer hides it", async () => {
   render(<PendingOrders orders={[{ orderId: 'A' }, { orderId: 'B' }]} />);
-  copy('A');
+  await act(async () => copy('A'));
   act(() => jest.advanceTimersByTime(1000));
-  copy('B');
+  await act(async () => copy('B'));
   expect(setStringAsync).toHaveBeenLastCalledWith('B');
   act(() => jest.advanceTimersByTime(1999));
   screen.getByText('Copied to clipboard');

@@ -3,9 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
+import { copyOrderId } from '@/components/unlistedEquity/transactions/copyOrderId';
 import { useTimeout } from '@/hooks/useTimeout';
-import { copyText } from '@/platform/clipboard';
-import { showToast } from '@/platform/toast';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -21,14 +20,11 @@ export function PendingOrders({ orders }: { orders: UnlistedTransaction[] }) {
   const [copiedId, setCopiedId] = useState('');
   const startTimer = useTimeout();
 
-  function copy(orderId: string) {
-    setCopiedId(orderId);
-    startTimer(() => setCopiedId(''), COPIED_NOTE_MS);
-    copyText(orderId).catch(() => {
-      setCopiedId('');
-      showToast('error', 'Something went wrong');
+  const copy = (orderId: string) =>
+    copyOrderId(orderId, () => {
+      setCopiedId(orderId);
+      startTimer(() => setCopiedId(''), COPIED_NOTE_MS);
     });
-  }
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
