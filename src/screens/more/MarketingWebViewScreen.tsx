@@ -1,17 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { platformName } from '@/platform/platformName';
+import { USER_AGENTS } from '@/platform/views/userAgents';
 import { WebPage } from '@/platform/views/WebPage';
 import type { RouteOf } from '@/services/routeParams';
 import { Text } from '@/theme/typography';
 import { postTitle, postUrl, truncateTitle } from './blogPost';
-
-/** Some sites serve reduced content to unknown user agents. */
-const USER_AGENT =
-  platformName === 'ios'
-    ? 'AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/107.0.5304.66'
-    : 'Chrome/107.0.0.0 Mobile Safari/537.36';
 
 /** Shows a web page under the given title, or a company blog post. */
 export function MarketingWebViewScreen() {
@@ -33,7 +27,7 @@ export function MarketingWebViewScreen() {
       <WebPage
         title={title || 'Web page'}
         uri={uri}
-        userAgent={USER_AGENT}
+        userAgent={USER_AGENTS.page}
         onNavigation={(page) => {
           setIsLoading(page.isLoading);
           if (isPost && page.title) navigation.setOptions({ title: truncateTitle(page.title) });

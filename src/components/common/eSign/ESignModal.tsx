@@ -1,19 +1,17 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import logo from '@/assets/images/logo.png';
+import { StyleSheet } from 'react-native';
 import { useRequest } from '@/hooks/useRequest';
 import { clearCookies } from '@/platform/cookies';
 import { platformName } from '@/platform/platformName';
 import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
+import { USER_AGENTS } from '@/platform/views/userAgents';
 import { WebPage } from '@/platform/views/WebPage';
 import { originOf } from '@/platform/views/webUrl';
 import { isESignMessage } from '@/services/digioPages';
-import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
-import { Icon } from '../Icon';
+import { GlobalColors, Radius, Space } from '@/theme/tokens';
+import { LogoHeader } from '../headers/LogoHeader';
 import { FailedView, LoadingView } from '../StateViews';
 import { PageLayer } from '../sheets/PageLayer';
-import { Touchable } from '../Touchable';
 
 export interface ESignReport {
   /** Absent if the user closed the view, and empty if the page asked to be closed. */
@@ -40,11 +38,6 @@ interface Props extends PageProps {
   children?: ReactNode;
 }
 
-const USER_AGENT =
-  platformName === 'ios'
-    ? 'AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/113.0.5672.121'
-    : 'Chrome/107.0.0.0 Mobile Safari/537.36';
-
 /** Digio's signing page for one order, on the full screen. */
 export function ESignModal({ visible, title, children, onClose, ...page }: Props) {
   const isOpen = visible && page.uri !== '';
@@ -66,22 +59,7 @@ export function ESignModal({ visible, title, children, onClose, ...page }: Props
   return (
     <PageLayer isOpen={isOpen} label={heading} onBack={close}>
       <ClearOfKeyboard style={styles.page}>
-        <View style={styles.header}>
-          <Image source={logo} resizeMode="contain" aria-hidden style={styles.logo} />
-          <View style={styles.rule} />
-          <Text
-            role="heading"
-            numberOfLines={1}
-            color="brand.primary"
-            defaultStyle={TextStyles.Compact.Bold.M}
-            style={styles.title}
-          >
-            {heading}
-          </Text>
-          <Touchable aria-label="Close" onPress={close} style={styles.close}>
-            <Icon name="close" size={25} color={Color.Icon.mid.LIGHT} />
-          </Touchable>
-        </View>
+        <LogoHeader title={heading} onClose={close} style={styles.header} />
         {children}
         {/* The layer outlasts a showing while it slides out; the page must not. */}
         {isOpen && <SigningPage {...page} onClose={report} />}
@@ -108,7 +86,7 @@ function SigningPage({ uri, returnBase, isReturnUrl, onNavigation, onClose }: Pa
     <WebPage
       title="Documents to sign"
       uri={source}
-      userAgent={USER_AGENT}
+      userAgent={USER_AGENTS.transaction}
       origins={[originOf(source), originOf(returnBase)]}
       onBeforeLoad={shouldLoad}
       // Android doesn't ask before every load, such as that of a posted form.
@@ -122,21 +100,9 @@ function SigningPage({ uri, returnBase, isReturnUrl, onNavigation, onClose }: Pa
 const styles = StyleSheet.create({
   page: { flex: 1 },
   header: {
-    flexDirection: 'row',
-    alignItems: 'center',
     margin: Space.S5,
-    paddingLeft: Space.S6,
     borderWidth: 1,
     borderColor: GlobalColors.strokeLight,
     borderRadius: Radius.M,
   },
-  logo: { width: 100, height: 30 },
-  rule: {
-    width: 1,
-    height: 24,
-    marginHorizontal: Space.S6,
-    backgroundColor: GlobalColors.strokeLight,
-  },
-  title: { flex: 1 },
-  close: { padding: 10 },
 });

@@ -1,7 +1,8 @@
 import { ReferralService } from '@/api/ReferralService';
+import { bondPayments } from '@/components/bonds/invest/bondPayments';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
-import { resumeUnreportedPayments } from '@/screens/unlistedEquity/payment/unreportedPayments';
+import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
 import { type AuthResponse, LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -52,7 +53,8 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   const schedule = (callback: () => void, delay: number) =>
     setTimeout(() => isSignedOut() || callback(), delay);
 
-  resumeUnreportedPayments();
+  sharePayments.resume();
+  bondPayments.resume();
   // A link may open the wizard before `loadProducts`; the reload would then wipe what was typed.
   store.dispatch(setLoading(true));
   const profile = await fetchProfile();

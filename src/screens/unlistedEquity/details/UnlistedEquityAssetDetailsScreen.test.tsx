@@ -4,13 +4,14 @@ import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { NavigationService, navigationRef } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { currentUserId } from '@/services/payments/createPaymentReports';
 import type { RouteParams } from '@/services/routeParams';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
-import { currentUserId, reportPayment } from '../payment/unreportedPayments';
+import { sharePayments } from '../payment/sharePayments';
 
 jest.mock('@/platform/alert');
 jest.mock('../payment/PaymentModeScreen', () => ({ PaymentModeScreen: () => null }));
@@ -300,7 +301,7 @@ describe('a purchase', () => {
     const { inject, sent } = await open(KELVARA, MEERA);
     await inject('pg/callback', { status: 500, times: 2 });
     const receipt = { razorpay_payment_id: 'p', razorpay_order_id: 'o', razorpay_signature: 's' };
-    await reportPayment(
+    await sharePayments.report(
       { userId: currentUserId(), orderId: 'o', isin: KELVARA.isin, receipt },
       { onResult() {}, hasSignedOut: () => false },
     );

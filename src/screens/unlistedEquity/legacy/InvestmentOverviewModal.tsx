@@ -4,6 +4,7 @@ import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { ThemedButton } from '@/components/common/buttons/ThemedButton';
 import { Icon } from '@/components/common/Icon';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
+import { TermsPage } from '@/components/common/sheets/TermsPage';
 import { Touchable } from '@/components/common/Touchable';
 import { LinkText } from '@/components/common/text/LinkText';
 import { Animation } from '@/platform/views/Animation';
@@ -13,7 +14,6 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { TermsPage } from './TermsPage';
 
 interface Order {
   assetDetails?: UnlistedEquityAsset;

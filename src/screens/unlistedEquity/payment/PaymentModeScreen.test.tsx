@@ -9,12 +9,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
-import {
-  hasUnreportedPayment,
-  onLateVerdict,
-  reportUnreportedPayments,
-  resumeUnreportedPayments,
-} from './unreportedPayments';
+import { hasUnreportedPayment, sharePayments } from './sharePayments';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/simulator/renderPrompt', () => ({ renderPrompt: jest.fn() }));
@@ -65,7 +60,7 @@ async function openPayment({ amount = 25_000, bankName = '', detailsFault = {} }
 
   await sandbox.control('next', { path: orderId, ...detailsFault });
   const callbacks = { refresh: jest.fn(), setShowPaymentSuccess: jest.fn() };
-  onLateVerdict(callbacks.refresh); // as the share's page does
+  sharePayments.onLateVerdict(callbacks.refresh); // as the share's page does
   await act(async () =>
     navigationRef.navigate('PaymentModeScreen', {
       ...{ orderId, isin, amount, units: 50, userKycData: { bankName }, ...callbacks },
@@ -256,10 +251,10 @@ describe('a paid checkout', () => {
     await goBack();
     await advance();
     expect(order.posted(REPORT)).toHaveLength(2);
-    expect(await reportUnreportedPayments()).toBe(false);
+    expect(await sharePayments.resendAll()).toBe(false);
     expect(alert).toHaveBeenCalledTimes(1);
 
-    const results = await act(() => Promise.all([1, 2].map(reportUnreportedPayments)));
+    const results = await act(() => Promise.all([1, 2].map(sharePayments.resendAll)));
     expect(results).toEqual([true, true]);
     expect(order.posted(REPORT)).toHaveLength(4);
     expect(order.refresh).toHaveBeenCalledTimes(2);
@@ -310,11 +305,11 @@ describe('a sign-out', () => {
     markSignOut();
     act(() => void store.dispatch(setSession({ userId: 'another user' })));
     await answerCheckout('Pay');
-    await act(resumeUnreportedPayments);
+    await act(sharePayments.resume);
     expect([hasUnreportedPayment(), ...order.posted(REPORT)]).toEqual([false]);
 
     act(() => void store.dispatch(setSession({ ...session })));
-    await act(resumeUnreportedPayments);
+    await act(sharePayments.resume);
     expect(await order.status()).toBe('Payment Received');
     expect(screen.getByText('Your payment is confirmed.')).toBeOnTheScreen();
   });

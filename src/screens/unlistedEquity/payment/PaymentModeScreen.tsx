@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
 import { Screen } from '@/components/common/Screen';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import type { RouteOf } from '@/services/routeParams';
@@ -12,7 +13,6 @@ import { PaymentModeList } from './PaymentModeList';
 import { modesOfOrder, usePaymentMode } from './paymentModes';
 import type { PaymentParams } from './payOrder';
 import { RegisteredAccount } from './RegisteredAccount';
-import { UnconfirmedPaymentNotice } from './UnconfirmedPaymentNotice';
 import { usePayment } from './usePayment';
 
 /** Takes the payment for a signed order of unlisted shares. */
@@ -44,7 +44,9 @@ export function PaymentModeScreen() {
 
   const footer = (
     <>
-      {unconfirmedPaymentId && <UnconfirmedPaymentNotice paymentId={unconfirmedPaymentId} />}
+      {unconfirmedPaymentId && (
+        <UnconfirmedPaymentNotice paymentId={unconfirmedPaymentId} buttonLabel="Pay Now" />
+      )}
       <RegularButton size="M" label="Pay Now" onPress={() => createOrder(paymentType)} />
     </>
   );

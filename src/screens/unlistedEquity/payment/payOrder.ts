@@ -13,21 +13,18 @@ import { showAlert } from '@/platform/alert';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { runCheckout } from '@/services/checkout';
+import { currentUserId } from '@/services/payments/createPaymentReports';
+import {
+  isSettled,
+  type ReportResult,
+  showPaymentStatus,
+  showUnconfirmedAlert,
+} from '@/services/payments/reportResult';
 import type { RouteParams } from '@/services/routeParams';
 import { logError } from '@/utils/logError';
 import { readCheckoutFailure } from './checkoutFailure';
 import { returnToAssetPage } from './returnToAssetPage';
-import {
-  currentUserId,
-  findUnreportedPayment,
-  isSettled,
-  type ReportResult,
-  reportPayment,
-  resendReport,
-  showPaymentStatus,
-  showUnconfirmedAlert,
-  showVerdict,
-} from './unreportedPayments';
+import { findUnreportedPayment, sharePayments } from './sharePayments';
 
 export type PaymentParams = Partial<RouteParams['PaymentModeScreen']>;
 
@@ -55,7 +52,7 @@ const logPaymentFailed = () =>
 export async function payOrder(attempt: Attempt): Promise<void> {
   // Updating the order would replace the gateway id that this payment was made under.
   const unreported = findUnreportedPayment(attempt.params.orderId ?? '');
-  if (unreported) return resendReport(unreported);
+  if (unreported) return sharePayments.resend(unreported);
 
   try {
     await startPayment(attempt);
@@ -109,7 +106,7 @@ async function openRazorPay(order: UnlistedPaymentOrder, attempt: Attempt): Prom
   }
   if (!checkout.response.razorpay_payment_id) return;
 
-  await reportPayment(
+  await sharePayments.report(
     { userId, orderId, isin: isinOf(attempt.params), receipt: checkout.response },
     {
       hasSignedOut,
@@ -158,7 +155,7 @@ function showResultAfterLeaving(result: ReportResult, isRetry: boolean, params: 
   if (isRetry && !isSettled(result)) return;
 
   if (result.outcome !== 'confirmed') logPaymentFailed();
-  if (isSettled(result)) return showVerdict(result); // which makes an open share page reload
+  if (isSettled(result)) return sharePayments.showVerdict(result); // which makes an open share page reload
   showUnconfirmedAlert();
   params.refresh?.();
 }

@@ -9,7 +9,7 @@ import { isCancelled } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { type PaymentParams, payOrder } from './payOrder';
-import { findUnreportedPayment, reportUnreportedPayments } from './unreportedPayments';
+import { findUnreportedPayment, sharePayments } from './sharePayments';
 
 async function fetchOrderDetails(isin: string, orderId: string) {
   const { data } = await UnlistedEquityService.getOrderDetails({ isin, orderId });
@@ -34,7 +34,7 @@ export function usePayment(params: PaymentParams) {
   useEffect(() => {
     const hasSignedOut = watchSignOut();
     return () => {
-      if (!hasSignedOut()) reportUnreportedPayments();
+      if (!hasSignedOut()) sharePayments.resendAll();
     };
   }, []);
 

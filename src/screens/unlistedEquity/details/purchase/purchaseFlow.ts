@@ -1,11 +1,8 @@
 import { Keyboard } from 'react-native';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
-import {
-  hasUnreportedPayment,
-  reportUnreportedPayments,
-  showUnconfirmedAlert,
-} from '../../payment/unreportedPayments';
+import { showUnconfirmedAlert } from '@/services/payments/reportResult';
+import { hasUnreportedPayment, sharePayments } from '../../payment/sharePayments';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
 import type { FlowState, Navigation } from './flowState';
@@ -58,7 +55,7 @@ export function createPurchaseFlow(state: FlowState, navigation: Navigation) {
   /** Its order still looks pending, and must be neither cancelled nor bought again by mistake. */
   async function settleEarlierPayment() {
     goTo({ name: 'requesting' });
-    if (!(await reportUnreportedPayments()) && isMounted()) showUnconfirmedAlert();
+    if (!(await sharePayments.resendAll()) && isMounted()) showUnconfirmedAlert();
     goTo({ name: 'ready' });
   }
 

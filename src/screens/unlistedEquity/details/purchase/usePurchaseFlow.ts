@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { onLateVerdict } from '../../payment/unreportedPayments';
+import { sharePayments } from '../../payment/sharePayments';
 import { createFlowState, type PurchasePage } from './flowState';
 import { createPurchaseFlow } from './purchaseFlow';
 import type { PurchaseStep } from './purchaseStep';
@@ -13,6 +13,6 @@ export function usePurchaseFlow(page: PurchasePage) {
   const [flow] = useState(() => createPurchaseFlow(state, navigation));
   useLayoutEffect(() => state.attach(page));
   useEffect(() => navigation.addListener('focus', flow.onFocus), [navigation, flow]);
-  useEffect(() => onLateVerdict(state.refresh), [state]);
+  useEffect(() => sharePayments.onLateVerdict(state.refresh), [state]);
   return { step, flow };
 }

@@ -1,17 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/common/Icon';
-import { PageLayer } from '@/components/common/sheets/PageLayer';
-import { Touchable } from '@/components/common/Touchable';
 import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
+import { USER_AGENTS } from '@/platform/views/userAgents';
 import { WebPage } from '@/platform/views/WebPage';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { Icon } from '../Icon';
+import { Touchable } from '../Touchable';
+import { PageLayer } from './PageLayer';
 
 const TITLE = 'Terms & Conditions';
-const USER_AGENT = 'Chrome/107.0.0.0 Mobile Safari/537.36';
+
+interface Props {
+  isOpen: boolean;
+  onClose(): void;
+  userAgent?: string;
+}
 
 /** The terms as a layer: a route would open beneath the sheet that links to them. */
-export function TermsPage({ isOpen, onClose }: { isOpen: boolean; onClose(): void }) {
+export function TermsPage({ isOpen, onClose, userAgent = USER_AGENTS.android }: Props) {
   return (
     <PageLayer isOpen={isOpen} label={TITLE} onBack={onClose}>
       <View style={styles.header}>
@@ -22,7 +28,7 @@ export function TermsPage({ isOpen, onClose }: { isOpen: boolean; onClose(): voi
           <Icon name="close" size={24} color={Color.Icon.mid.LIGHT} />
         </Touchable>
       </View>
-      <WebPage title={TITLE} uri={TERMS_AND_CONDITIONS} userAgent={USER_AGENT} />
+      <WebPage title={TITLE} uri={TERMS_AND_CONDITIONS} userAgent={userAgent} />
     </PageLayer>
   );
 }

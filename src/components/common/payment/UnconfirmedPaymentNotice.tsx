@@ -3,7 +3,13 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
-export function UnconfirmedPaymentNotice({ paymentId }: { paymentId: string }) {
+interface Props {
+  paymentId: string;
+  /** The label of the button that sends the report again. */
+  buttonLabel: string;
+}
+
+export function UnconfirmedPaymentNotice({ paymentId, buttonLabel }: Props) {
   const { theme } = useTheme();
   return (
     <View
@@ -12,7 +18,7 @@ export function UnconfirmedPaymentNotice({ paymentId }: { paymentId: string }) {
     >
       <Text defaultStyle={TextStyles.Compact.Semibold.M}>Your payment has been made</Text>
       <Text defaultStyle={TextStyles.Compact.Regular.S}>
-        Only its confirmation is outstanding. Tap "Pay Now" to send it again: you will not be
+        Only its confirmation is outstanding. Tap "{buttonLabel}" to send it again: you will not be
         charged a second time.
       </Text>
       <Text selectable defaultStyle={TextStyles.Compact.Regular.XS} color="mid">

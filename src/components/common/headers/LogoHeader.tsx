@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import logo from '@/assets/images/logo.png';
+import { Color, GlobalColors, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { Icon } from '../Icon';
+import { Touchable } from '../Touchable';
+
+interface Props {
+  title?: string;
+  /** Shown in place of a title, such as a partner's logo. */
+  children?: ReactNode;
+  /** Called by the close icon, which is hidden without it. */
+  onClose?(): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Our logo, a rule, and what the sheet is about. */
+export function LogoHeader({ title, children, onClose, style }: Props) {
+  return (
+    <View style={[styles.header, style]}>
+      <Image source={logo} resizeMode="contain" aria-hidden style={styles.logo} />
+      <View style={styles.rule} />
+      <View style={styles.subject}>
+        {children ?? (
+          <Text
+            role="heading"
+            numberOfLines={1}
+            color="brand.primary"
+            defaultStyle={TextStyles.Compact.Bold.M}
+          >
+            {title}
+          </Text>
+        )}
+      </View>
+      {onClose && (
+        <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
+          <Icon name="close" size={25} color={Color.Icon.mid.LIGHT} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: Space.S6 },
+  logo: { width: 100, height: 30 },
+  rule: {
+    width: 1,
+    height: 24,
+    marginHorizontal: Space.S6,
+    backgroundColor: GlobalColors.strokeLight,
+  },
+  subject: { flex: 1 },
+  close: { padding: 10 },
+});

@@ -1,0 +1,60 @@
+import { errorMessage, HttpError } from '@/http/HttpError';
+import { showAlert } from '@/platform/alert';
+
+/**
+ * "unclear" is a response that says nothing final about the payment, "lost" a failed request.
+ * After either the user has paid and the order may not show it, so the report must be sent again.
+ */
+export type ReportResult =
+  | { outcome: 'confirmed' }
+  | { outcome: 'declined' | 'unclear'; paymentStatus?: string }
+  | { outcome: 'lost'; error: unknown };
+
+export interface ReportResponse {
+  success?: boolean;
+  data?: { paymentStatus?: string };
+}
+
+/** The gateway's states on the way to a verdict. */
+const OPEN_STATUSES = ['success', 'pending', 'created', 'authorized'];
+
+export function readReportResponse({ success, data }: ReportResponse): ReportResult {
+  const paymentStatus = data?.paymentStatus;
+  if (success && paymentStatus === 'success') return { outcome: 'confirmed' };
+  const isDeclined = !!paymentStatus && !OPEN_STATUSES.includes(paymentStatus);
+  return { outcome: isDeclined ? 'declined' : 'unclear', paymentStatus };
+}
+
+export const isSettled = ({ outcome }: ReportResult) =>
+  outcome === 'confirmed' || outcome === 'declined';
+
+const FALLBACK = 'Something went wrong';
+const PAID = 'Your payment has been made';
+const DO_NOT_PAY_AGAIN = 'Only its confirmation is outstanding. Please do not pay again.';
+
+const statusText = (status?: string) => (status ? `Payment Status: ${status}` : FALLBACK);
+
+export const showPaymentStatus = (status?: string) => showAlert('', statusText(status));
+
+export const showUnconfirmedAlert = () => showAlert(PAID, DO_NOT_PAY_AGAIN);
+
+/** The alert that follows the checkout of a bond or a debenture. */
+export function showOrderResult(result: ReportResult): void {
+  const reassurance = `${PAID}. ${DO_NOT_PAY_AGAIN}`;
+  if (result.outcome === 'confirmed') {
+    showAlert('Congratulations', 'Your order has been placed successfully!');
+  } else if (result.outcome === 'lost') {
+    showAlert(errorMessage(result.error, FALLBACK), reassurance);
+  } else if (result.outcome === 'unclear') {
+    showAlert('', `${statusText(result.paymentStatus)}\n\n${reassurance}`);
+  } else {
+    showPaymentStatus(result.paymentStatus);
+  }
+}
+
+/** For analytics, which must not get the response's headers or body. */
+export function describeFailure(error: unknown) {
+  if (!(error instanceof HttpError)) return { name: 'Error', message: FALLBACK };
+  const { name, message, code, response } = error;
+  return { name, message, code, status: response?.status };
+}
