@@ -83,6 +83,11 @@ export const ROUTES: readonly Route[] = [
     screen: lazyCode(screens.NEFTStepsScreen),
     options: { headerShown: true, title: 'NEFT/RTGS Mode' },
   },
+  {
+    name: 'BondDetailsScreen',
+    screen: lazyCode(screens.BondDetailsScreen),
+    options: { headerShown: true, title: '' },
+  },
   { name: 'EmailOtpScreen', screen: lazyCode(screens.EmailOtpScreen) },
   ...DEV_ROUTES,
 ];

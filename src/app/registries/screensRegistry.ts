@@ -13,6 +13,8 @@ export const screensRegistry = {
   QuestionsScreens: async () =>
     (await import('@/screens/auth/survey/QuestionsScreen')).QuestionsScreen,
   AppHomeScreen: async () => (await import('@/screens/home/AppHomeScreen')).AppHomeScreen,
+  BondDetailsScreen: async () =>
+    (await import('@/screens/bonds/details/BondDetailsScreen')).BondDetailsScreen,
   UserKyc: async () => (await import('@/screens/kyc/wizard/UserKyc')).UserKyc,
   Preview: async () => (await import('@/screens/kyc/preview/PreviewScreen')).PreviewScreen,
   UnlistedEquityScreen: async () =>

@@ -1,0 +1,44 @@
+import type { ReactNode, Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Colors from '@/theme/palette';
+import { Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+interface Props {
+  title?: string;
+  isTinted?: boolean;
+  /** For a page that scrolls to the card. */
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** One section of the page of a bond, a debenture or a public issue. */
+export function SectionCard({ title, isTinted = false, ref, style, children }: Props) {
+  return (
+    <View ref={ref} collapsable={false} style={[styles.card, isTinted && styles.tinted, style]}>
+      {title !== undefined && <SectionTitle>{title}</SectionTitle>}
+      {children}
+    </View>
+  );
+}
+
+export function SectionTitle({ children }: { children: string }) {
+  return (
+    <Text role="heading" defaultStyle={TextStyles.Compact.Semibold.L} style={styles.title}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: Space.S6,
+    padding: Space.S7,
+    borderRadius: Radius.L,
+    backgroundColor: Colors.background,
+    boxShadow: '0 1px 3px rgba(14, 15, 23, 0.12)',
+  },
+  tinted: { backgroundColor: '#E5E9FF' },
+  title: { color: Colors.secondary },
+});

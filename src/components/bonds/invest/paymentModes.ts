@@ -1,0 +1,1 @@
+export type PaymentMode = 'upi' | 'nb' | 'neft';

@@ -1,0 +1,7 @@
+interface Props {
+  stepNumber: number;
+}
+
+export function InvestmentSteps(_: Props) {
+  return null;
+}

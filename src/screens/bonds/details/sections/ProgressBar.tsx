@@ -1,0 +1,7 @@
+interface Props {
+  percentage?: number | string;
+}
+
+export function ProgressBar(_: Props) {
+  return null;
+}

@@ -1,0 +1,9 @@
+interface Props {
+  showVideoPlayer: boolean;
+  youtubeVideoId: string;
+  close(): void;
+}
+
+export function BondsVideoCardModal(_: Props) {
+  return null;
+}
