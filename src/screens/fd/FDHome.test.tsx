@@ -112,7 +112,7 @@ test('items with incomplete remote config are hidden or do nothing', async () =>
 
 test('the page scrolls to the disclaimer when it opens, not when it closes', async () => {
   const scrollToEnd = jest.fn();
-  await open({}, { scrollToEnd, scrollTo() {}, offsetOf: () => undefined });
+  await open({}, { scrollToEnd, scrollTo() {}, scrollToView() {}, offsetOf: () => undefined });
   jest.useFakeTimers();
   press('Disclaimer');
   act(() => jest.advanceTimersByTime(300));

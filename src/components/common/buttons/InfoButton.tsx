@@ -7,14 +7,20 @@ import { Touchable } from '../Touchable';
 interface Props {
   /** What it explains, for screen readers: "Settlement Date". */
   topic: string;
-  text: string;
+  text?: string;
+  /** For an explanation that is too long for an alert. */
+  onPress?(): void;
 }
 
 /** An information icon that shows its explanation in an alert. */
-export function InfoButton({ topic, text }: Props) {
+export function InfoButton({ topic, text, onPress }: Props) {
   const { theme } = useTheme();
   return (
-    <Touchable aria-label={`About ${topic}`} hitSlop={14} onPress={() => showAlert('', text)}>
+    <Touchable
+      aria-label={`About ${topic}`}
+      hitSlop={14}
+      onPress={onPress ?? (() => showAlert('', text))}
+    >
       <Icon name="information-outline" size={16} color={Color.Icon.mid[theme]} />
     </Touchable>
   );

@@ -7,6 +7,8 @@ import { createViewport, PageContext } from './viewport';
 export interface PageScrollHandle {
   scrollTo(options: { y: number; animated?: boolean }): void;
   scrollToEnd(options?: { animated?: boolean }): void;
+  /** Brings a section to the top. Does nothing if it has no layout. */
+  scrollToView(view: View | null): void;
   /** The distance from the top of the content to this view. Undefined if it has no layout. */
   offsetOf(view: View | null): number | undefined;
 }
@@ -15,6 +17,9 @@ export interface PageScrollHandle {
 interface Props extends Omit<KeyboardScrollProps, 'ref' | 'horizontal' | 'stickyHeaderIndices'> {
   ref?: Ref<PageScrollHandle>;
 }
+
+/** The gap above a section that the page has scrolled to. */
+const SECTION_MARGIN = 10;
 
 /** A page's vertical scroll view. Each `PageList` inside it renders its rows as they come near. */
 export function PageScroll({ ref, children, style, ...props }: Props) {
@@ -29,18 +34,26 @@ export function PageScroll({ ref, children, style, ...props }: Props) {
   };
 
   // Rows rendered during an animated scroll would move its target away.
+  function scrollTo({ y, animated = true }: { y: number; animated?: boolean }) {
+    if (animated) viewport.pauseUntilSettled();
+    scrollView.current?.scrollTo({ y, animated });
+  }
+
+  function offsetOf(view: View | null) {
+    const position = view ? viewport.locate(view) : undefined;
+    return position && position.top + viewport.getOffset();
+  }
+
   useImperativeHandle(ref, () => ({
-    scrollTo({ y, animated = true }) {
-      if (animated) viewport.pauseUntilSettled();
-      scrollView.current?.scrollTo({ y, animated });
-    },
+    scrollTo,
+    offsetOf,
     scrollToEnd({ animated = true } = {}) {
       if (animated) viewport.pauseUntilSettled();
       scrollView.current?.scrollToEnd({ animated });
     },
-    offsetOf(view) {
-      const position = view ? viewport.locate(view) : undefined;
-      return position && position.top + viewport.getOffset();
+    scrollToView(view) {
+      const top = offsetOf(view);
+      if (top !== undefined) scrollTo({ y: Math.max(top - SECTION_MARGIN, 0) });
     },
   }));
 

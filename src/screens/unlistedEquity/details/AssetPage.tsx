@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type RefObject, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
@@ -31,9 +31,6 @@ interface Props {
   category: string;
 }
 
-/** The gap above a section that the page has scrolled to. */
-const SCROLL_MARGIN = 10;
-
 export function AssetPage({ isin, assetCode, category }: Props) {
   const navigation = useNavigation();
   const details = useAssetDetails(isin, assetCode);
@@ -50,12 +47,8 @@ export function AssetPage({ isin, assetCode, category }: Props) {
   const transactions = useRef<View>(null);
   const [scrolls] = useState(() => createEmitter<ScrollPosition>());
 
-  function scrollTo(section: RefObject<View | null>) {
-    const top = page.current?.offsetOf(section.current);
-    if (top !== undefined) page.current?.scrollTo({ y: Math.max(top - SCROLL_MARGIN, 0) });
-  }
-  const scrollToInvestNow = () => scrollTo(investBox);
-  const scrollToTransactionsTimeline = () => scrollTo(transactions);
+  const scrollToInvestNow = () => page.current?.scrollToView(investBox.current);
+  const scrollToTransactionsTimeline = () => page.current?.scrollToView(transactions.current);
 
   function onScroll(offset: number) {
     const panelEnd = page.current?.offsetOf(investPanelEnd.current);

@@ -11,6 +11,7 @@ import { store } from '@/store/store';
 import { fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
+import { advance, answerSigning, button, press } from '@/testing/walkFlow';
 import { sharePayments } from '../payment/sharePayments';
 
 jest.mock('@/platform/alert');
@@ -34,23 +35,7 @@ const alert = jest.mocked(showAlert);
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
 const events = () => logEvent.mock.calls.map(([{ eventName }]) => eventName);
 const route = () => navigationRef.getCurrentRoute();
-const button = (name: string | RegExp) => screen.queryAllByRole('button', { name }).at(-1);
 const typeUnits = (text: string) => fireEvent.changeText(screen.getByLabelText('Units'), text);
-
-/** In steps, so that what one timer renders can start the next. */
-async function advance(ms = 1200) {
-  for (let left = ms; left > 0; left -= 200) {
-    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 200)));
-  }
-}
-
-async function press(name: string | RegExp, ms?: number) {
-  const control = button(name);
-  if (!control) throw new Error(`No button named ${name}`);
-  fireEvent.press(control);
-  fireEvent.press(control); // a second press must never count
-  await advance(ms);
-}
 
 async function open(params = KELVARA, as = ARJUN, fault?: object) {
   const { sandbox } = await openRoute('HomeScreen', { as });
@@ -85,14 +70,6 @@ function respondLate(
 async function startSigning() {
   await press('Invest now', 400);
   await press('Proceed to Digio');
-}
-
-async function answerSigning(choice: 'Sign' | 'Refuse to sign') {
-  const { props } = screen.getByLabelText('Documents to sign');
-  const html = await (await fetch(props.source.uri)).text();
-  const url = new RegExp(`data-to="([^"]+)"[^>]*>${choice}<`).exec(html)?.[1] ?? '';
-  act(() => props.onShouldStartLoadWithRequest({ url: url.replaceAll('&amp;', '&') }));
-  await advance(400);
 }
 
 beforeEach(() => {

@@ -1,12 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { UserService } from '@/api/UserService';
+import { useKycChanges } from '@/hooks/useKycChanges';
 import { useRequest } from '@/hooks/useRequest';
 import { HttpError, isCancelled } from '@/http/HttpError';
 import { logAndRethrow } from '@/http/logFailure';
 import { showToast } from '@/platform/toast';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppDispatch } from '@/store/store';
 import { getCurrentUserState } from '@/store/userKYC/operations';
 
 async function getAsset(isin: string) {
@@ -40,7 +40,6 @@ const loadNextAction = () => getCurrentUserState({ currentAction: 'paymentSucces
 
 /** What the page of one share or basket loads, and when. A failed request keeps the last value. */
 export function useAssetDetails(isin: string, routeAssetCode: string) {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const asset = useRequest(getAsset, [isin]);
   // A link may pair the ISIN with any code.
@@ -77,14 +76,8 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     pending.reload();
   }
 
-  useOnKycApproval(loadData);
-
-  // The KYC status says nothing of a submission, which happens on a screen above this one.
   const userState = user.data?.currentUserState ?? '';
-  const onFocus = useEffectEvent(() => {
-    if (['NEW', 'DOC_ERROR', 'PENDING'].includes(userState)) user.reload();
-  });
-  useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation]);
+  useKycChanges(userState, { onApproval: loadData, onReturn: user.reload });
 
   // A reload leaves the content in place: placeholders would take the focus from the units.
   const isFirstLoad = [allAssets, holding, transactions, user].some(
@@ -118,15 +111,3 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
 }
 
 export type AssetDetails = ReturnType<typeof useAssetDetails>;
-
-/** A status that was there from the start doesn't count: the first load has seen it. */
-function useOnKycApproval(callback: () => void) {
-  const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
-  const lastStatus = useRef(kycStatus);
-  const onApproval = useEffectEvent(callback);
-  useEffect(() => {
-    if (kycStatus === lastStatus.current) return;
-    lastStatus.current = kycStatus;
-    if (kycStatus === 'SUCCESSFUL' || kycStatus === 'COMPLETED') onApproval();
-  }, [kycStatus]);
-}

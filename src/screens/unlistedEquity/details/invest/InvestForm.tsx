@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { UnlistedEquityAsset, UnlistedPriceQuote } from '@/api/unlistedRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { UnitsStepper } from '@/components/common/inputs/UnitsStepper';
 import { Touchable } from '@/components/common/Touchable';
+import { FigureRow } from '@/components/common/text/FigureRow';
 import { openUrl } from '@/platform/links';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -9,12 +11,10 @@ import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 import { logAssetEvent } from '../assetEvents';
 import type { AssetDetails } from '../useAssetDetails';
-import { FigureRow } from './FigureRow';
 import { amountRows, investLabel, settlementText } from './investRules';
 import { LadderLink } from './LadderLink';
 import { PriceHeader } from './PriceHeader';
-import { UnitsStepper } from './UnitsStepper';
-import { type Units, unitsError } from './units';
+import { fewerUnits, moreUnits, typedUnits, type Units, unitsError } from './units';
 
 interface Props {
   details: AssetDetails;
@@ -39,6 +39,7 @@ export function InvestForm(props: Props) {
   const logLadder = () =>
     logAssetEvent('US_Asset_Page_StaggeredLink_Product_Code', asset, { suffix: details.assetCode });
 
+  const stepTo = (next: Units) => (next === undefined ? undefined : () => setUnits(next));
   return (
     <View style={styles.form}>
       <PriceHeader asset={asset} price={price} priceChange={details.priceChange} />
@@ -54,7 +55,12 @@ export function InvestForm(props: Props) {
         )}
         <View style={styles.units}>
           <Text defaultStyle={TextStyles.Compact.Semibold.S}>Enter Units</Text>
-          <UnitsStepper units={units} limits={asset} onChange={setUnits} />
+          <UnitsStepper
+            value={String(units ?? '')}
+            onChangeText={(text) => setUnits(typedUnits(text, asset))}
+            onFewer={stepTo(fewerUnits(units, asset))}
+            onMore={stepTo(moreUnits(units, asset))}
+          />
         </View>
         <LadderLink quote={quote} onOpen={logLadder} />
         {error && quoteState !== 'loading' && (

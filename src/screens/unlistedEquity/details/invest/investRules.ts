@@ -1,4 +1,5 @@
 import type { UnlistedEquityAsset, UnlistedPriceQuote } from '@/api/unlistedRecords';
+import type { AmountRow } from '@/components/common/text/FigureRow';
 import type { UserStateName } from '@/constants/userStates';
 import { formatDate } from '@/utils/dates';
 import { formatNumber, formatPercent, MISSING } from '@/utils/figures';
@@ -38,13 +39,6 @@ export function lowestRate({ benefits }: UnlistedPriceQuote): number | undefined
   const ladder = benefits?.staggeredPrice?.priceLadder ?? [];
   const rates = ladder.flatMap(([, , , rate]) => rate ?? []);
   return rates.length > 0 ? Math.min(...rates) : undefined;
-}
-
-export interface AmountRow {
-  label: string;
-  value: string;
-  info?: string;
-  isTotal?: boolean;
 }
 
 export function amountRows({ amount, benefits }: UnlistedPriceQuote): AmountRow[] {

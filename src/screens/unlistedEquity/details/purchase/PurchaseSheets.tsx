@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { PlgModalTypeTwo } from '@/components/engagement/plg/PlgModalTypeTwo';
-import { useIsCovered } from '@/hooks/useIsCovered';
+import { useVisibleStep } from '@/hooks/useFlowState';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { useAppSelector } from '@/store/store';
 import type { AssetDetails } from '../useAssetDetails';
@@ -22,7 +21,7 @@ interface Props {
 }
 
 export function PurchaseSheets({ details, step: currentStep, flow }: Props) {
-  const step = useVisibleStep(currentStep);
+  const step = useVisibleStep<PurchaseStep>(currentStep, { name: 'pause' });
   const isCreating = step.name === 'creating';
   return (
     <>
@@ -68,15 +67,6 @@ export function PurchaseSheets({ details, step: currentStep, flow }: Props) {
       )}
     </>
   );
-}
-
-/** Sheets wait while a link's screen covers the page. An open signing page would start over. */
-function useVisibleStep(step: PurchaseStep): PurchaseStep {
-  const isCovered = useIsCovered();
-  const [lastShown, setLastShown] = useState(step);
-  if (!isCovered && lastShown !== step) setLastShown(step);
-  const staysOpen = step.name === 'signing' && step === lastShown;
-  return isCovered && !staysOpen ? { name: 'pause' } : step;
 }
 
 /** The card that the server has chosen for this user, or else the plain confirmation. */

@@ -1,13 +1,13 @@
 import type { CrossSellProduct } from '@/api/userRecords';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { logAssetEvent } from '../assetEvents';
-import type { FlowState, Navigation } from './flowState';
+import type { Navigation, PurchaseState } from './purchaseState';
 
 const BEFORE_EVENTS_MS = 500;
 const AFTER_EVENTS_MS = 200;
 
 /** The ways out of the sheet that follows a payment. Each logs the payment once. */
-export function createPostPaymentActions(state: FlowState, navigation: Navigation) {
+export function createPostPaymentActions(state: PurchaseState, navigation: Navigation) {
   const { currentStep, page, goTo, pause, refresh } = state;
 
   /** Resolves with whether to go on. */

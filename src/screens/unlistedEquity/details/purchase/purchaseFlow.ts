@@ -5,9 +5,9 @@ import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { hasUnreportedPayment, sharePayments } from '../../payment/sharePayments';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
-import type { FlowState, Navigation } from './flowState';
 import * as requests from './orderRequests';
 import { createPostPaymentActions } from './postPaymentActions';
+import type { Navigation, PurchaseState } from './purchaseState';
 import type { Draft, Order } from './purchaseStep';
 
 /** In milliseconds. They let one sheet close before the next opens. */
@@ -25,7 +25,7 @@ const MAX_BLOCK_MS = 15_000;
  * A purchase, from the invest button to the sheet after the payment. Every action checks the
  * current step first, so a second press and a late response do nothing.
  */
-export function createPurchaseFlow(state: FlowState, navigation: Navigation) {
+export function createPurchaseFlow(state: PurchaseState, navigation: Navigation) {
   const { currentStep, page, isMounted, goTo, pause, refresh } = state;
 
   /** Ends a try that may have changed the orders. `refresh` could also change the card after a payment. */

@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useFlowState } from '@/hooks/useFlowState';
 import { sharePayments } from '../../payment/sharePayments';
-import { createFlowState, type PurchasePage } from './flowState';
 import { createPurchaseFlow } from './purchaseFlow';
+import { createPurchaseState, type PurchasePage } from './purchaseState';
 import type { PurchaseStep } from './purchaseStep';
 
 /** One flow for the life of the page, so that a keystroke in the units redraws no sheet. */
 export function usePurchaseFlow(page: PurchasePage) {
   const navigation = useNavigation();
-  const [step, setStep] = useState<PurchaseStep>({ name: 'ready' });
-  const [state] = useState(() => createFlowState(page, setStep));
+  const { step, state: base } = useFlowState<PurchaseStep, PurchasePage>({ name: 'ready' }, page);
+  const [state] = useState(() => createPurchaseState(base));
   const [flow] = useState(() => createPurchaseFlow(state, navigation));
-  useLayoutEffect(() => state.attach(page));
   useEffect(() => navigation.addListener('focus', flow.onFocus), [navigation, flow]);
   useEffect(() => sharePayments.onLateVerdict(state.refresh), [state]);
   return { step, flow };

@@ -1,8 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { InfoButton } from '@/components/common/buttons/InfoButton';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import type { AmountRow } from './investRules';
+import { InfoButton } from '../buttons/InfoButton';
+
+export interface AmountRow {
+  label: string;
+  value: string;
+  /** Shown by an icon beside the label. */
+  info?: string;
+  isTotal?: boolean;
+}
 
 const { Regular, Semibold } = TextStyles.Compact;
 

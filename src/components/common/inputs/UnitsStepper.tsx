@@ -1,36 +1,37 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from '@/components/common/Icon';
-import { Field, FieldBox } from '@/components/common/inputs/Field';
-import { Touchable } from '@/components/common/Touchable';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, FontSize, Radius } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
-import { fewerUnits, moreUnits, typedUnits, type UnitLimits, type Units } from './units';
+import { Icon } from '../Icon';
+import { Touchable } from '../Touchable';
+import { Field, FieldBox } from './Field';
 
 interface Props {
-  units: Units;
-  limits: UnitLimits;
-  onChange(units: Units): void;
+  value: string;
+  onChangeText(text: string): void;
+  /** A button is disabled without its handler. */
+  onFewer?(): void;
+  onMore?(): void;
 }
 
 /** Longer numbers would lose digits or turn into exponents. */
 const MAX_DIGITS = 9;
 
-export function UnitsStepper({ units, limits, onChange }: Props) {
+export function UnitsStepper({ value, onChangeText, onFewer, onMore }: Props) {
   const { theme } = useTheme();
   return (
     <FieldBox style={[styles.stepper, { borderColor: Color.Stroke.mid[theme] }]}>
-      <Step icon="minus" label="Fewer units" to={fewerUnits(units, limits)} onPress={onChange} />
+      <Step icon="minus" label="Fewer units" onPress={onFewer} />
       <Field
         aria-label="Units"
         inputMode="numeric"
         returnKeyType="done"
         maxLength={MAX_DIGITS}
-        value={String(units ?? '')}
-        onChangeText={(text) => onChange(typedUnits(text, limits))}
+        value={value}
+        onChangeText={onChangeText}
         style={[styles.field, { color: Color.Text.default[theme] }]}
       />
-      <Step icon="plus" label="More units" to={moreUnits(units, limits)} onPress={onChange} />
+      <Step icon="plus" label="More units" onPress={onMore} />
     </FieldBox>
   );
 }
@@ -38,19 +39,17 @@ export function UnitsStepper({ units, limits, onChange }: Props) {
 interface StepProps {
   icon: 'minus' | 'plus';
   label: string;
-  /** The button is disabled without it. */
-  to: Units;
-  onPress(units: Units): void;
+  onPress?(): void;
 }
 
-function Step({ icon, label, to, onPress }: StepProps) {
+function Step({ icon, label, onPress }: StepProps) {
   const { theme } = useTheme();
-  const isDisabled = to === undefined;
+  const isDisabled = !onPress;
   return (
     <Touchable
       aria-label={label}
       disabled={isDisabled}
-      onPress={() => onPress(to)}
+      onPress={onPress}
       style={[styles.step, isDisabled && styles.disabled]}
     >
       <Icon name={icon} size={20} color={Color.Icon.default[theme]} />

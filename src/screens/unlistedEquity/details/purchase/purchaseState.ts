@@ -1,5 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
 import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
+import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn } from '@/http/signOutWatch';
 import type { RouteParams } from '@/services/routeParams';
 import type { Units } from '../invest/units';
@@ -17,45 +18,25 @@ export interface PurchasePage extends AssetDetails {
 
 export type Navigation = Pick<NavigationProp<RouteParams>, 'navigate'>;
 
-/** The step and the page as they are now, for actions that go on after a request or a timer. */
-export function createFlowState(firstPage: PurchasePage, onStep: (step: PurchaseStep) => void) {
-  let step: PurchaseStep = { name: 'ready' };
-  let page = firstPage;
-  let isMounted = true;
-
-  function goTo(next: PurchaseStep) {
-    step = next;
-    onStep(next);
-  }
-
+/** Adds the moves that all parts of the purchase use. */
+export function createPurchaseState(state: FlowState<PurchaseStep, PurchasePage>) {
+  const { page, isMounted, goTo } = state;
   return {
-    currentStep: () => step,
-    page: () => page,
-    isMounted: () => isMounted,
-    goTo,
+    ...state,
 
     /** Closes the open sheet. Resolves after the delay, with whether the page is still there. */
     async pause(delayMs: number): Promise<boolean> {
       goTo({ name: 'pause' });
-      return (await waitSignedIn(delayMs)) && isMounted;
+      return (await waitSignedIn(delayMs)) && isMounted();
     },
 
     /** The quote too: the first order uses up its benefits, and a cancellation restores them. */
     refresh() {
-      if (!isMounted) return;
-      page.refresh();
-      page.reloadQuote();
-    },
-
-    /** An effect for every render of the page. */
-    attach(latest: PurchasePage) {
-      page = latest;
-      isMounted = true;
-      return () => {
-        isMounted = false;
-      };
+      if (!isMounted()) return;
+      page().refresh();
+      page().reloadQuote();
     },
   };
 }
 
-export type FlowState = ReturnType<typeof createFlowState>;
+export type PurchaseState = ReturnType<typeof createPurchaseState>;

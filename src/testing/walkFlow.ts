@@ -1,0 +1,28 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+// For tests of a purchase, which run on fake timers.
+
+export const button = (name: string | RegExp) => screen.queryAllByRole('button', { name }).at(-1);
+
+/** In steps, so that what one timer renders can start the next. */
+export async function advance(ms = 1200) {
+  for (let left = ms; left > 0; left -= 200) {
+    await act(() => jest.advanceTimersByTimeAsync(Math.min(left, 200)));
+  }
+}
+
+export async function press(name: string | RegExp, ms?: number) {
+  const control = button(name);
+  if (!control) throw new Error(`No button named ${name}`);
+  fireEvent.press(control);
+  fireEvent.press(control); // a second press must never count
+  await advance(ms);
+}
+
+export async function answerSigning(choice: 'Sign' | 'Refuse to sign') {
+  const { props } = screen.getByLabelText('Documents to sign');
+  const html = await (await fetch(props.source.uri)).text();
+  const url = new RegExp(`data-to="([^"]+)"[^>]*>${choice}<`).exec(html)?.[1] ?? '';
+  act(() => props.onShouldStartLoadWithRequest({ url: url.replaceAll('&amp;', '&') }));
+  await advance(400);
+}
