@@ -13,7 +13,7 @@ export interface Person {
   hasCAN: boolean;
   residence: 'resident' | 'nonResident';
   /** KYC status when the sandbox starts. */
-  kyc: 'NOT_STARTED' | 'IN_PROGRESS' | 'REJECTED' | 'SUCCESSFUL';
+  kyc: 'NOT_STARTED' | 'IN_PROGRESS' | 'UNDER_REVIEW' | 'REJECTED' | 'SUCCESSFUL';
   /** Short description shown in the list of demo users. */
   story: string;
 }
@@ -81,6 +81,24 @@ const SEEDS: Seed[] = [
     userType: 'bonds',
     kyc: 'REJECTED',
     story: 'Has to upload a bank statement again, came for bonds',
+  },
+  {
+    userId: '66c1e5b3e4b0a1d2c3e4f508',
+    phone: '919000000008',
+    email: 'tara.menon@mail.example',
+    name: 'Tara Menon',
+    userType: 'bonds',
+    kyc: 'UNDER_REVIEW',
+    story: 'Waits for the review of her KYC',
+  },
+  {
+    userId: '65b2a7c4e4b0a1d2c3e4f509',
+    phone: '919000000009',
+    email: 'vikram.joshi@mail.example',
+    name: 'Vikram Joshi',
+    userType: 'bonds',
+    kyc: 'SUCCESSFUL',
+    story: 'Buys bonds, and has a bank transfer under way',
   },
 ];
 

@@ -17,6 +17,8 @@ interface Past {
 interface PastOrder extends Past {
   product: string;
   isUnpaid?: boolean;
+  /** Paid by a bank transfer that arrives tomorrow. */
+  isInTransit?: boolean;
 }
 
 interface PastBid extends Past {
@@ -38,6 +40,7 @@ const ORDERS: Record<string, PastOrder[]> = {
     { product: 'nilgiri1', units: 1, on: 6, ended: 'failed', isUnpaid: true },
   ],
   'Arjun Mehta': [{ product: 'deccan2', units: 10, on: 122 }],
+  'Vikram Joshi': [{ product: 'suvarna3', units: 2, on: 1, isInTransit: true }],
 };
 
 const BIDS: Record<string, PastBid[]> = {
@@ -52,12 +55,15 @@ const BIDS: Record<string, PastBid[]> = {
 const timeOn = (on: Past['on']): number =>
   (typeof on === 'string' ? Date.parse(on) : addDays(dayOf(Date.now()), -on)) + 9 * 60 * MINUTE;
 
-function orderFrom({ product, units, on, ended, isUnpaid }: PastOrder): BondOrder[] {
+function orderFrom({ product, units, on, ended, isUnpaid, isInTransit }: PastOrder): BondOrder[] {
   const offer = findOffer(product);
   if (!offer) return [];
   const createdAt = timeOn(on);
   const order = newOrder(offer, units, roundToPaise(units * offer.priceOn(createdAt)));
   const signedAt = createdAt + 3 * MINUTE;
+  if (isInTransit) {
+    return [{ ...order, createdAt, signedAt, paymentType: 'neft', paidAt: addDays(Date.now(), 1) }];
+  }
   const paidAt = isUnpaid ? undefined : createdAt + 5 * MINUTE;
   return [{ ...order, createdAt, signedAt, paidAt, ended }];
 }

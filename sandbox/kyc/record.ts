@@ -11,6 +11,8 @@ const identity: Record<string, ThirdPartyData> = {
   'Arjun Mehta': { pan: 'ADXPM9154H', dob: '27-04-1983', gender: 'M', income: '5' },
   'Kavya Rao': { pan: 'CQEPR2768J', dob: '19-01-1994', gender: 'F', income: '4' },
   'Sana Qureshi': { pan: 'EHWPQ5390L', dob: '08-06-1997', gender: 'F', income: '2' },
+  'Tara Menon': { pan: 'FKRPM7412C', dob: '23-09-1992', gender: 'F', income: '3' },
+  'Vikram Joshi': { pan: 'BDNPJ3086E', dob: '05-12-1979', gender: 'M', income: '4' },
 };
 
 export const HOME_ADDRESSES: Record<Person['residence'], AddressDetails> = {
@@ -76,6 +78,9 @@ function makeRecord(person: Person): KycRecord {
   record.isApproved = kyc === 'SUCCESSFUL';
   if (record.isApproved) {
     record.submittedAt = Date.parse(String(details.signedUpOn));
+  } else if (kyc === 'UNDER_REVIEW') {
+    // In the future, so that the review doesn't end while somebody looks at this state.
+    record.submittedAt = Date.now() + 24 * 60 * 60_000;
   } else {
     // The bank doesn't verify numbers that end in 0404, which is why a statement was uploaded.
     details.accountNumber = `501002${serial.slice(-4)}0404`;
