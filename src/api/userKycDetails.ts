@@ -21,7 +21,7 @@ interface Asset {
 const NO_IDENTITY = { pan: '', email: '' };
 
 /** Takes PAN and email from the first record that has both: mixing records could mix two users. */
-function findIdentity(...records: ({ pan?: string; email?: string } | undefined)[]) {
+export function findIdentity(...records: ({ pan?: string; email?: string } | undefined)[]) {
   for (const { pan = '', email = '' } of records.map((record) => record ?? {})) {
     if (!isBlank(pan) && !isBlank(email)) return { pan, email };
   }

@@ -17,16 +17,16 @@ interface Props {
 export function SectionCard({ title, isTinted = false, ref, style, children }: Props) {
   return (
     <View ref={ref} collapsable={false} style={[styles.card, isTinted && styles.tinted, style]}>
-      {title !== undefined && <SectionTitle>{title}</SectionTitle>}
+      {title !== undefined && <SectionTitle title={title} />}
       {children}
     </View>
   );
 }
 
-export function SectionTitle({ children }: { children: string }) {
+export function SectionTitle({ title }: { title: string }) {
   return (
     <Text role="heading" defaultStyle={TextStyles.Compact.Semibold.L} style={styles.title}>
-      {children}
+      {title}
     </Text>
   );
 }

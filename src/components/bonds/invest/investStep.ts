@@ -1,0 +1,23 @@
+import type { InvestmentAmountRecord, OrderRecord, PriceRecord } from '@/api/bondRecords';
+
+/** What the page showed when the invest button was pressed. A reload may change the page's. */
+export interface Draft {
+  units: number;
+  price?: PriceRecord;
+}
+
+export type Order = OrderRecord & { orderId: string };
+
+export type InvestStep =
+  | { name: 'ready' }
+  | { name: 'consent'; draft: Draft }
+  /** A request between two sheets is under way; the page says so and ignores touches. */
+  | { name: 'processing' }
+  | { name: 'overview'; draft: Draft; amount: InvestmentAmountRecord }
+  | { name: 'signing'; order: Order; url: string }
+  /** A delay of the flow is running. The page can be used, but no second purchase started. */
+  | { name: 'waiting' }
+  | { name: 'paymentMode'; order: Order }
+  | { name: 'neft'; order: Order }
+  /** From the choice of a mode to the reload after the checkout. */
+  | { name: 'checkout' };

@@ -1,0 +1,74 @@
+import { BondsService } from '@/api/BondsService';
+import { watchSignOut } from '@/http/signOutWatch';
+import { platformName } from '@/platform/platformName';
+import type { RazorpayFailure } from '@/platform/sdk/razorpay';
+import { iosFailureReport, runCheckout } from '@/services/checkout';
+import { currentUserId } from '@/services/payments/createPaymentReports';
+import { describeFailure, isSettled, showOrderResult } from '@/services/payments/reportResult';
+import { logError } from '@/utils/logError';
+import { type EventKey, logBondEvent } from '../logBondEvent';
+import { bondPayments } from './bondPayments';
+import type { FlowOptions } from './flowOptions';
+import type { Order } from './investStep';
+import type { Purchase } from './purchase';
+
+function failureReport(failure: RazorpayFailure, { orderId }: Order, options: FlowOptions) {
+  if (platformName !== 'ios') return failure;
+  return iosFailureReport(
+    failure,
+    options.namesOrderOnIos ? { metadata: { order_id: orderId } } : {},
+  );
+}
+
+/** Resolves when the checkout has closed, without waiting for its report. Never rejects. */
+export async function openRazorPay(
+  { asset, buyer }: Purchase,
+  order: Order,
+  options: FlowOptions,
+): Promise<void> {
+  const { product } = asset;
+  const { key_id: key = '', amount = 0, orderId, currency = '' } = order;
+  const razorpayRequest = {
+    key,
+    amount,
+    orderId,
+    currency,
+    customerName: buyer.name,
+    customerEmail: buyer.email,
+    customerContactNumber: buyer.phone,
+    product: asset.productName ?? '',
+  };
+  const log = (event: EventKey, data?: { razorpayResponse: object }) =>
+    options.logsEvents && logBondEvent(event, asset, { ...data, razorpayRequest });
+
+  const hasSignedOut = watchSignOut();
+  const userId = currentUserId();
+  log('payment_initiated');
+  const checkout = await runCheckout(BondsService.generateRazorPayOrder(razorpayRequest));
+
+  if (checkout.status === 'failed') {
+    if (hasSignedOut()) return;
+    const { failure } = checkout;
+    logError('RazorPay Payment (error):', failure.description ?? failure.error?.description);
+    log('payment_failed', { razorpayResponse: failure });
+    const data = { platform: 'app', ...failureReport(failure, order, options) };
+    // No money has moved, so the user needn't hear if this fails.
+    BondsService.sendRazorpayPayload({ product, data }).catch(() => {});
+    return;
+  }
+
+  const receipt = checkout.response;
+  void bondPayments.report(
+    { userId, orderId, product, receipt },
+    {
+      hasSignedOut,
+      onResult(result, isRetry) {
+        if (isRetry && !isSettled(result)) return;
+        showOrderResult(result);
+        log(result.outcome === 'confirmed' ? 'payment_success' : 'payment_failed', {
+          razorpayResponse: result.outcome === 'lost' ? describeFailure(result.error) : receipt,
+        });
+      },
+    },
+  );
+}

@@ -1,0 +1,27 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useFlowState, useVisibleStep } from '@/hooks/useFlowState';
+import { bondPayments, findUnreportedPayment } from './bondPayments';
+import type { FlowOptions } from './flowOptions';
+import { createInvestFlow, type InvestPage } from './investFlow';
+import type { InvestStep } from './investStep';
+
+const WAITING: InvestStep = { name: 'waiting' };
+
+export function useInvestFlow(page: InvestPage, options: FlowOptions) {
+  const { step, state } = useFlowState<InvestStep, InvestPage>({ name: 'ready' }, page);
+  const [flow] = useState(() => createInvestFlow(state, options));
+  const visibleStep = useVisibleStep(step, step.name === 'ready' ? step : WAITING);
+
+  const unreported = useSyncExternalStore(bondPayments.onChange, () =>
+    findUnreportedPayment(page.asset.product),
+  );
+  // The clean-up runs when the payment has got its verdict, whichever page took it.
+  useEffect(() => unreported && flow.onPaymentSettled, [unreported, flow]);
+
+  return {
+    flow,
+    step: visibleStep,
+    /** The receipt of a paid checkout that the server hasn't confirmed. */
+    unconfirmed: step.name === 'checkout' ? undefined : unreported?.receipt,
+  };
+}

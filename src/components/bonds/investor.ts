@@ -1,0 +1,69 @@
+import { BondsService } from '@/api/BondsService';
+import type { UserFacts } from '@/api/identifyCurrentUserState';
+import { UserService } from '@/api/UserService';
+import { findIdentity } from '@/api/userKycDetails';
+import { USER_STATES } from '@/constants/checkpoints';
+import { productHeader } from '@/http/productHost';
+
+/** Who orders, as the order and the checkout name them. */
+export type Buyer = Record<'pan' | 'email' | 'name' | 'phone' | 'demat' | 'custId', string>;
+
+export function buyerOf({ userProfile = {}, userKycData = {} }: UserFacts = {}): Buyer {
+  return {
+    pan: userProfile.pan || userKycData.pan || '',
+    email: userProfile.email || userKycData.email || '',
+    name: userProfile.name || userKycData.name || '',
+    phone: userProfile.phone || userKycData.phone || '',
+    demat: userKycData.demat ?? '',
+    custId: userProfile.custId ?? '',
+  };
+}
+
+async function fetchIdentity(product: string): Promise<UserFacts> {
+  const [{ data: pans }, { data: kyc }] = await Promise.all([
+    BondsService.getPans({ product }),
+    UserService.getThirdPartyData(),
+  ]);
+  const profiles = pans.data ?? [];
+  // The request makes the server check the PAN; nothing here depends on the result.
+  if (kyc.success && kyc.data?.pan) UserService.isValidKYCCheck(kyc.data.pan).catch(() => {});
+  return {
+    ...(pans.success && {
+      userProfile: profiles[0],
+      adminRejectRemarks: profiles.flatMap(({ rejectRemarks = [] }) => rejectRemarks),
+    }),
+    ...(kyc.success && { userKycData: kyc.data }),
+  };
+}
+
+async function fetchCheckpoints(product: string, facts: UserFacts): Promise<UserFacts> {
+  const identity = findIdentity(facts.userProfile, facts.userKycData);
+  if (!identity.pan) return {};
+  const [{ data: onboarding }, { data: transaction }] = await Promise.all([
+    UserService.getUserStates({
+      data: { ...identity, product: 'zefbonds', ...USER_STATES.ALL_DOCS_UPLOADED },
+    }),
+    UserService.getUserStates({
+      headers: productHeader(product),
+      data: { ...identity, ...USER_STATES.OB_USER_APPROVED },
+    }),
+  ]);
+  return {
+    ...(onboarding.success && { onboardingState: onboarding.results }),
+    ...(transaction.success && { transactionState: transaction.results }),
+  };
+}
+
+/**
+ * Returns a page's loader of the user's details and checkpoints for one asset. What a reload can't
+ * get keeps its last value. It rejects only if the details can't be had.
+ */
+export function createInvestorLoader() {
+  let known: UserFacts = {};
+  return async function getUserState(product: string): Promise<UserFacts> {
+    const identity = await fetchIdentity(product);
+    const checkpoints = await fetchCheckpoints(product, identity).catch(() => undefined);
+    known = { ...known, ...identity, ...checkpoints };
+    return known;
+  };
+}
