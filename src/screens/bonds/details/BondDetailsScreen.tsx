@@ -1,27 +1,26 @@
 import { useRoute } from '@react-navigation/native';
-import { BondsService } from '@/api/BondsService';
-import { Screen } from '@/components/common/Screen';
-import { useRequest } from '@/hooks/useRequest';
-import type { RouteOf } from '@/services/routeParams';
-import { AssetDetailsComponent } from './sections/AssetDetailsComponent';
-import { BondDetailsComponent } from './sections/BondDetailsComponent';
-import { BondFeaturesComponent } from './sections/BondFeaturesComponent';
-import { MoreResources } from './sections/MoreResources';
-import { RiskComponent } from './sections/RiskComponent';
+import { EmptyView, FailedView, LoadingView } from '@/components/common/StateViews';
+import type { RouteOf, RouteParams } from '@/services/routeParams';
+import { BondPage } from './BondPage';
+import { useBondDetails } from './useBondDetails';
 
-const getBond = async (product: string) =>
-  (await BondsService.getBonds({ product })).data.data?.[0];
+type Params = RouteParams['BondDetailsScreen'];
 
+const UnknownBond = () => <EmptyView title="We could not find this bond" />;
+
+/** The page of one listed bond. */
 export function BondDetailsScreen() {
   const { params } = useRoute<RouteOf<'BondDetailsScreen'>>();
-  const { data: bond } = useRequest(getBond, [params.bondCode]);
-  return (
-    <Screen hasHeader background="#F1F1F1" style={{ padding: 12, gap: 12 }}>
-      <AssetDetailsComponent assetDetails={bond} />
-      <BondDetailsComponent bond={bond} />
-      <BondFeaturesComponent bond={bond} />
-      <RiskComponent bond={bond} />
-      <MoreResources bond={bond} />
-    </Screen>
-  );
+  // Without a code the server would list every bond.
+  if (!params?.bondCode) return <UnknownBond />;
+  // The key drops the units, the flow and late responses when a link brings another bond.
+  return <Bond key={params.bondCode} params={params} />;
+}
+
+function Bond({ params }: { params: Params }) {
+  const details = useBondDetails(params.bondCode);
+  const { bondDetails } = details;
+  if (bondDetails) return <BondPage params={params} bond={bondDetails} details={details} />;
+  if (details.isBondLoading) return <LoadingView />;
+  return details.hasBondFailed ? <FailedView onRetry={details.loadData} /> : <UnknownBond />;
 }

@@ -1,0 +1,286 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BondsService } from '@/api/BondsService';
+import { bondPayments } from '@/components/bonds/invest/bondPayments';
+import { markSignOut } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
+import { navigationRef } from '@/platform/navigation';
+import { renderPrompt } from '@/platform/simulator/renderPrompt';
+import { showToast } from '@/platform/toast';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import type { RouteParams } from '@/services/routeParams';
+import { clearAllReducers } from '@/store/rootReducer';
+import { store } from '@/store/store';
+import { openRoute } from '@/testing/openRoute';
+import { advance, answerSigning, button, press } from '@/testing/walkFlow';
+
+jest.mock('@/platform/alert');
+jest.mock('@/platform/toast');
+jest.mock('@/platform/simulator/renderPrompt', () => ({ renderPrompt: jest.fn() }));
+jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
+jest.mock('@/screens/profile/Profile', () => ({ Profile: () => null }));
+
+type Params = RouteParams['BondDetailsScreen'];
+
+const PAGE = 'BondDetailsScreen';
+/** Sold in tens, at about ₹1,000 a unit. */
+const KAVERI = { bondCode: 'kaveri1' };
+const ANANYA = '9000000001';
+const MEERA = '9000000003';
+const ARJUN = '9000000004';
+const PLACED = /Your order is placed successfully/;
+const REPORT = 'pg/callback/kaveri1';
+
+const alert = jest.mocked(showAlert);
+const toast = jest.mocked(showToast);
+const checkout = jest.mocked(renderPrompt);
+const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
+const events = () => logEvent.mock.calls.map(([{ eventName }]) => eventName);
+const navigate = (params: Params) => act(async () => navigationRef.navigate(PAGE, params));
+
+async function typeUnits(text: string) {
+  fireEvent.changeText(screen.getByLabelText('Units'), text);
+  await advance(200);
+}
+
+async function open(params: Params = KAVERI, as = ARJUN, fault?: object) {
+  const { sandbox } = await openRoute('HomeScreen', { as });
+  if (fault) await sandbox.control('next', fault);
+  await navigate(params);
+  await advance();
+  const sent = (path: string) => sandbox.requests.filter(({ url }) => url.pathname.endsWith(path));
+  return {
+    sent,
+    inject: (path: string, more: object) => sandbox.control('next', { path, ...more }),
+  };
+}
+
+async function confirmOrder() {
+  await press('Invest Now', 400);
+  await press('Invest', 400);
+  await press('Confirm');
+}
+
+async function signOrder() {
+  await confirmOrder();
+  await answerSigning('Sign');
+  await advance(4200);
+}
+
+async function answerCheckout(choice: string) {
+  await press('Pay', 1600);
+  checkout.mock.lastCall?.[1](choice);
+  await advance(1800);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  store.dispatch(clearAllReducers());
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  markSignOut();
+  jest.useRealTimers();
+});
+
+describe('the page', () => {
+  test.each([
+    [ANANYA, 'kaveri1', /Your KYC is not verified/, 'Get Started'],
+    ['9000000007', 'kaveri1', /Your KYC is rejected/, 'KYC Rejected'],
+    ['9000000008', 'kaveri1', /your KYC is under verification/, 'KYC Under Process'],
+    [ARJUN, 'kaveri1', /Your account is verified/, 'Invest Now'],
+    [MEERA, 'nilgiri1', /your order is not placed/, 'Invest Now'],
+    ['9000000009', 'suvarna3', PLACED, 'Invest Now'],
+    [MEERA, 'deccan2', /Your order is processed/, 'Invest Now'],
+    [MEERA, 'suvarna3', /your order is rejected/, 'Invest Now'],
+  ])('tells %s on %s: %s', async (phone, bondCode, sentence, label) => {
+    await open({ bondCode }, phone);
+    expect(screen.getByText(sentence)).toBeOnTheScreen();
+    expect(button(label)).toBeOnTheScreen();
+  });
+
+  test.each([
+    ['zefbonds/bonds', 'Something went wrong'],
+    ['users/getPans', 'We could not load your account'],
+    ['users/portfolio', 'We could not load your investments'],
+  ])('offers a retry when %s fails', async (path, title) => {
+    await open(KAVERI, MEERA, { path, status: 500 });
+    expect(screen.getByText(title)).toBeOnTheScreen();
+    expect(button('Get Started')).toBeUndefined();
+    await press('Try again');
+    expect(screen.getByText('Investment Overview')).toBeOnTheScreen();
+    expect(button('Invest Now')).toBeEnabled();
+  });
+
+  test.each(['', 'nope'])('says that it does not know the bond "%s"', async (bondCode) => {
+    await open({ bondCode });
+    expect(screen.getByText('We could not find this bond')).toBeOnTheScreen();
+  });
+
+  test('offers a new user the benefit and the KYC, and reloads their state on return', async () => {
+    const { sent } = await open({ ...KAVERI, appConf: { upToOfferBenefit: '0.5%' } }, ANANYA);
+    expect(screen.getByText('Upto 0.5%')).toBeOnTheScreen();
+    await press('Get Started');
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Profile');
+    await act(async () => navigationRef.goBack());
+    await advance();
+    expect(sent('getPans')).toHaveLength(2);
+  });
+
+  test('shows a refused price until other units have one, whichever response comes last', async () => {
+    await open();
+    await typeUnits('999999');
+    expect(screen.getByText(/units are left today/)).toBeOnTheScreen();
+    expect(button('Invest Now')).toBeDisabled();
+
+    const { getBondPrice } = BondsService;
+    jest.spyOn(BondsService, 'getBondPrice').mockImplementationOnce(async (request) => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return getBondPrice(request);
+    });
+    await typeUnits('99999');
+    expect(button('Invest Now')).toBeDisabled();
+    await typeUnits('2x0');
+    await advance();
+    expect(screen.getByLabelText('Units')).toHaveDisplayValue('20');
+    expect(button('Invest Now')).toBeEnabled();
+  });
+
+  test('starts afresh when a link brings another bond', async () => {
+    await open();
+    await press('Invest Now');
+    await navigate({ bondCode: 'deccan2' });
+    await advance();
+    expect(button('Invest')).toBeUndefined();
+    expect(screen.getByLabelText('Units')).toHaveDisplayValue('1');
+  });
+});
+
+describe('a purchase', () => {
+  test('makes one order, of the confirmed units, although the page reloads', async () => {
+    const { sent } = await open();
+    await typeUnits('30');
+    await press('Invest Now');
+    await press('Invest');
+    await navigate({ ...KAVERI, refresh: true });
+    await advance();
+    expect(sent('zefbonds/bonds')).toHaveLength(2);
+    await press('Confirm');
+    await answerSigning('Sign');
+    await advance(1000);
+    expect(toast).toHaveBeenCalledWith('success', 'Document signed successfully!');
+    expect(button('Invest Now')).toBeDisabled();
+    await advance(3200);
+    await answerCheckout('Pay');
+
+    expect(sent('pg/purchase')).toMatchObject([{ body: { units: 30, pan: 'ADXPM9154H' } }]);
+    expect(checkout).toHaveBeenCalledTimes(1);
+    expect(alert.mock.calls).toEqual([
+      ['Congratulations', 'Your order has been placed successfully!'],
+    ]);
+    expect(screen.getByText(PLACED)).toBeOnTheScreen();
+    expect(sent('zefbonds/bonds')).toHaveLength(3);
+    expect(events()).toEqual(
+      [
+        'investment_initiated',
+        'investment_overview',
+        'payment_selected',
+        'payment_initiated',
+        'payment_success',
+      ].map((name) => `kaveri1_${name}`),
+    );
+  });
+
+  test.each([
+    ['getInvestmentAmount', [['error', 'Not now']]],
+    ['pg/purchase', []],
+    ['getEsigningUrlForBonds', [['error', 'Not now']]],
+  ])('ends when %s is refused, and can be started again', async (path, toasts) => {
+    const { inject } = await open();
+    await inject(path, { status: 200, body: { success: false, message: 'Not now' } });
+    await press('Invest Now');
+    await press('Invest');
+    if (button('Confirm')) await press('Confirm');
+    expect(toast.mock.calls).toEqual(toasts);
+    await confirmOrder();
+    expect(screen.getByLabelText('Documents to sign')).toBeOnTheScreen();
+  });
+
+  test.each([
+    ['a refusal', undefined],
+    ['no order', { success: true }],
+    ['another order', { success: true, data: { orderId: 'other' } }],
+  ])('is not signed when the server responds with %s', async (_, body) => {
+    const { inject } = await open();
+    await confirmOrder();
+    if (body) await inject('redirectionUrl/app', { status: 200, body });
+    await answerSigning(body ? 'Sign' : 'Refuse to sign');
+    await advance(5000);
+    expect(toast).not.toHaveBeenCalled();
+    expect(button('Pay')).toBeUndefined();
+    expect(button('Invest Now')).toBeEnabled();
+  });
+
+  test('by bank transfer can go back to the modes, and ends with an alert', async () => {
+    await open();
+    await signOrder();
+    for (const way of ['Close', /^Pay ₹/]) {
+      fireEvent.press(screen.getByRole('radio', { name: 'NEFT/RTGS' }));
+      await press('Pay');
+      const control = button(way);
+      if (control) fireEvent.press(control);
+      await advance(3000);
+    }
+    expect(alert.mock.calls).toEqual([
+      ['Your order has been placed successfully!', expect.any(String)],
+    ]);
+    expect(screen.getByText(PLACED)).toBeOnTheScreen();
+  });
+
+  test('reports a closed checkout without an alert', async () => {
+    const { sent } = await open();
+    await signOrder();
+    await answerCheckout('Close');
+    expect(sent(REPORT)).toMatchObject([{ body: { platform: 'app' } }]);
+    expect(alert).not.toHaveBeenCalled();
+    expect(screen.getByText(/your order is not placed/)).toBeOnTheScreen();
+  });
+
+  test('whose report is lost invites no second payment, and is confirmed later', async () => {
+    const { sent, inject } = await open();
+    await signOrder();
+    await inject(REPORT, { status: 500 });
+    await answerCheckout('Pay');
+    expect(alert).toHaveBeenLastCalledWith(
+      expect.any(String),
+      expect.stringMatching(/do not pay again/),
+    );
+    expect(screen.queryByText(/your order is not placed/)).toBeNull();
+    expect(logEvent.mock.lastCall?.[0].eventData?.razorpayResponse).toEqual({
+      name: 'HttpError',
+      message: expect.any(String),
+      code: 'status',
+      status: 500,
+    });
+
+    await inject(REPORT, {
+      status: 200,
+      body: { success: true, data: { paymentStatus: 'pending' } },
+    });
+    await press('Invest Now');
+    expect(button('Invest')).toBeUndefined();
+    await press('Confirm payment');
+    expect(sent(REPORT)).toHaveLength(3);
+    expect(screen.getByText(PLACED)).toBeOnTheScreen();
+    expect(bondPayments.unreported()).toEqual([]);
+  });
+
+  test('opens no checkout after a sign-out', async () => {
+    await open();
+    await signOrder();
+    await press('Pay', 400);
+    markSignOut();
+    await advance(3000);
+    expect(checkout).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,164 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AssetRecord } from '@/api/bondRecords';
+import { InvestmentOverview } from '@/components/bonds/holding/InvestmentOverview';
+import { BOND_FLOW } from '@/components/bonds/invest/flowOptions';
+import type { Draft } from '@/components/bonds/invest/investStep';
+import { ProcessingLine } from '@/components/bonds/invest/ProcessingLine';
+import { UnconfirmedPayment } from '@/components/bonds/invest/UnconfirmedPayment';
+import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
+import { buyerOf } from '@/components/bonds/investor';
+import { SectionCard } from '@/components/bonds/SectionCard';
+import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
+import { UserStateCard } from '@/components/bonds/UserStateCard';
+import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
+import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
+import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
+import { Screen } from '@/components/common/Screen';
+import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import type { UserStateName } from '@/constants/userStates';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import type { RouteParams } from '@/services/routeParams';
+import { Space } from '@/theme/tokens';
+import { InvestCard } from './invest/InvestCard';
+import { AssetDetailsComponent } from './sections/AssetDetailsComponent';
+import { BondDetailsComponent } from './sections/BondDetailsComponent';
+import { BondFeaturesComponent } from './sections/BondFeaturesComponent';
+import { MoreResources } from './sections/MoreResources';
+import { RiskComponent } from './sections/RiskComponent';
+import { InvestSheets } from './sheets/InvestSheets';
+import type { BondDetails } from './useBondDetails';
+import { needsKyc } from './userState';
+
+interface Props {
+  params: RouteParams['BondDetailsScreen'];
+  bond: AssetRecord;
+  details: BondDetails;
+}
+
+export function BondPage({ params, bond, details }: Props) {
+  const { bondCode, appConf, isInvestedUser } = params;
+  const { user, isUserLoading, currentUserState, loadData } = details;
+  const navigation = useNavigation();
+  const page = useRef<PageScrollHandle>(null);
+  const investSection = useRef<View>(null);
+  const transactionsSection = useRef<View>(null);
+  const [showAllTransactions, setShowAllTransactions] = useState(false);
+
+  function refreshAllData() {
+    loadData();
+    page.current?.scrollTo({ y: 0 });
+  }
+  useRefreshOnFocus(params, refreshAllData);
+
+  const { flow, step, unconfirmed } = useInvestFlow(
+    { asset: bond, buyer: buyerOf(user), refreshAllData },
+    BOND_FLOW,
+  );
+  const isProcessing = step.name === 'processing';
+  const isOffered = bond.category?.toLowerCase() !== 'historical';
+
+  const scrollToInvestNow = () => page.current?.scrollToView(investSection.current);
+  const scrollToTransactionsTimeline = () =>
+    page.current?.scrollToView(transactionsSection.current);
+
+  function openKyc(event: 'kyc_button_clicked' | 'kyc_banner_clicked') {
+    const { eventName } = ANALYTICS_EVENTS[event];
+    AnalyticsService.logEvent({ eventName, eventData: { bondDetails: bond } });
+    navigation.navigate('Profile');
+  }
+
+  const onInvestPress = (draft: Draft) =>
+    needsKyc(currentUserState) ? openKyc('kyc_button_clicked') : flow.start(draft);
+
+  function onUserStatePress(state: UserStateName | '') {
+    if (needsKyc(state)) openKyc('kyc_banner_clicked');
+    if (['USER_ONBOARDED', 'ORDER_ATTEMPT', 'ORDER_REJECTED'].includes(state)) scrollToInvestNow();
+    if (['ORDER_PENDING', 'ORDER_APPROVED'].includes(state)) scrollToTransactionsTimeline();
+  }
+
+  return (
+    <Screen hasHeader scrolls={false} background={isProcessing ? 'lightgray' : '#F1F1F1'}>
+      <View style={[styles.fill, isProcessing && styles.blocked]}>
+        <PageScroll
+          ref={page}
+          contentContainerStyle={styles.sections}
+          keyboardDismissMode="interactive"
+          bottomOffset={Space.S9}
+          nestedScrollEnabled
+          showsVerticalScrollIndicator={false}
+        >
+          {unconfirmed && (
+            <UnconfirmedPayment receipt={unconfirmed} onConfirm={flow.confirmPayment} />
+          )}
+          {!unconfirmed && isOffered && (
+            <UserStateCard
+              loading={isUserLoading}
+              currentUserState={currentUserState}
+              thirdPartyData={user?.userKycData}
+              appConf={appConf}
+              callback={onUserStatePress}
+            />
+          )}
+          {details.failure && (
+            <SectionCard>
+              <FailedView title={details.failure} onRetry={loadData} />
+            </SectionCard>
+          )}
+          <InvestmentOverview
+            portfolio={details.portfolio}
+            portfolioLoading={details.portfolioLoading}
+          />
+          {isOffered && (
+            <View ref={investSection} collapsable={false}>
+              {/* A reload starts the card afresh: the minimum and the price may have changed. */}
+              {details.isBondLoading ? (
+                <SectionCard style={styles.investPlaceholder}>
+                  <LoadingView />
+                </SectionCard>
+              ) : (
+                <InvestCard
+                  bond={bond}
+                  userState={currentUserState}
+                  newUserOffer={
+                    currentUserState === 'NEW' && !isInvestedUser
+                      ? appConf?.upToOfferBenefit
+                      : undefined
+                  }
+                  isBusy={isUserLoading || step.name !== 'ready'}
+                  isUserKnown={user !== undefined}
+                  onPress={onInvestPress}
+                />
+              )}
+            </View>
+          )}
+          <AssetDetailsComponent assetDetails={bond} />
+          <RecentTransactionsComponent
+            bonds={[bond]}
+            transactions={details.transactions}
+            showAllTransactions={showAllTransactions}
+            setShowAllTransactions={setShowAllTransactions}
+            bondTransactionsLoading={details.bondTransactionsLoading}
+            transactionsTimelineSectionRef={transactionsSection}
+          />
+          <BondDetailsComponent bond={bond} />
+          <BondFeaturesComponent bond={bond} />
+          <RiskComponent bond={bond} />
+          <MoreResources bond={bond} />
+          <ProductFaqs productId={bondCode} productType={bond.productType ?? 'bonds'} />
+        </PageScroll>
+      </View>
+      {isProcessing && <ProcessingLine />}
+      <InvestSheets bond={bond} thirdPartyData={user?.userKycData} step={step} flow={flow} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  blocked: { pointerEvents: 'none' },
+  sections: { gap: Space.S6, padding: Space.S6 },
+  investPlaceholder: { height: 440 },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatMoney } from '@/components/bonds/formatMoney';
+import { CouponPayoutModal } from '@/components/bonds/holding/CouponPayoutModal';
+import { logBondEvent } from '@/components/bonds/logBondEvent';
+import { Touchable } from '@/components/common/Touchable';
+import { FigureRow } from '@/components/common/text/FigureRow';
+import Colors from '@/theme/palette';
+import { GlobalColors, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { formatNumber } from '@/utils/figures';
+import { amountsOf, isAboveMaximum, isBelowMinimum, type Selection } from './investRules';
+
+interface Props {
+  selection: Selection;
+  /** The price of the units is still loading. */
+  isOutdated: boolean;
+  offerBenefit?: string;
+}
+
+const { Regular, Medium, Semibold } = TextStyles.Compact;
+
+export function Amounts({ selection, isOutdated, offerBenefit }: Props) {
+  const { bond } = selection;
+  const { total, cleanPrice, couponPayout, atMaturity } = amountsOf(selection);
+  const isTooMuch = total !== undefined && !isBelowMinimum(selection) && isAboveMaximum(selection);
+  return (
+    <View style={[styles.amounts, isOutdated && styles.outdated]}>
+      <FigureRow label="Total Investment Amount" value={formatMoney(total)} isTotal />
+      {isTooMuch && (
+        <Text role="alert" defaultStyle={Regular.XS} color="validation.error">
+          Maximum total investment amount has to be less than {formatMoney(bond.maxAmt)}
+        </Text>
+      )}
+      <FigureRow
+        label="Clean Price"
+        value={formatMoney(cleanPrice)}
+        info="The clean price is the price of a bond excluding accrued interest payments."
+      />
+      <View style={styles.divider} />
+      <View>
+        <FigureRow label="Total Coupon Payout" value={formatMoney(couponPayout)} />
+        <ScheduleLink selection={selection} disabled={couponPayout === undefined || isOutdated} />
+      </View>
+      <FigureRow
+        label="Amount till Maturity"
+        value={formatMoney(atMaturity)}
+        info={`Amount to be received till Maturity will be face value of bond (₹${formatNumber(bond.faceValue)}/unit) and coupon payment received for the period.`}
+      />
+      {offerBenefit && (
+        <View style={styles.offer}>
+          <Text defaultStyle={Medium.S} style={styles.offerText}>
+            🎁 Offer Benefit
+          </Text>
+          <Text defaultStyle={Semibold.S} style={styles.offerText}>
+            {offerBenefit}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Disabled without a price for the units: the schedule would be that of other units. */
+function ScheduleLink({ selection, disabled }: { selection: Selection; disabled: boolean }) {
+  const { bond, units, price } = selection;
+  const [isOpen, setIsOpen] = useState(false);
+
+  function open() {
+    setIsOpen(true);
+    logBondEvent('payment_scheduled', bond);
+  }
+
+  return (
+    <>
+      <Touchable disabled={disabled} hitSlop={8} onPress={open} style={styles.link}>
+        <Text defaultStyle={Medium.XS} style={[styles.linkText, disabled && styles.outdated]}>
+          View Payment Schedule
+        </Text>
+      </Touchable>
+      <CouponPayoutModal
+        mode="coupon"
+        units={units}
+        futureCoupons={price?.futureCoupons}
+        showPayoutToolTipModal={isOpen}
+        setShowPayoutToolTipModal={setIsOpen}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  amounts: { gap: Space.S6 },
+  outdated: { opacity: 0.5 },
+  divider: { height: 1, backgroundColor: GlobalColors.strokeLight },
+  link: { alignSelf: 'flex-start', paddingTop: Space.S4 },
+  linkText: { color: Colors.secondary, textDecorationLine: 'underline' },
+  offer: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.S4 },
+  offerText: { color: Colors.primary },
+});

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AssetRecord } from '@/api/bondRecords';
+import type { Draft } from '@/components/bonds/invest/investStep';
+import { logBondEvent } from '@/components/bonds/logBondEvent';
+import { SectionCard, SectionTitle } from '@/components/bonds/SectionCard';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { UnitsStepper } from '@/components/common/inputs/UnitsStepper';
+import type { UserStateName } from '@/constants/userStates';
+import Colors from '@/theme/palette';
+import { Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { ProgressBar } from '../sections/ProgressBar';
+import { Amounts } from './Amounts';
+import * as rules from './investRules';
+import { PriceLines } from './PriceLines';
+import { useBondPrice } from './useBondPrice';
+
+interface Props {
+  bond: AssetRecord;
+  userState: UserStateName | '';
+  /** Such as "0.5%"; given only if the user qualifies for it. */
+  newUserOffer?: string;
+  /** The user's state is loading, or a purchase is under way. */
+  isBusy: boolean;
+  /** False if the user's details could not be loaded. */
+  isUserKnown: boolean;
+  onPress(draft: Draft): void;
+}
+
+/** Holds the units, so that a keystroke redraws nothing outside it. */
+export function InvestCard({ bond, userState, newUserOffer, isBusy, isUserKnown, onPress }: Props) {
+  const [units, setUnits] = useState(rules.minUnitsOf(bond));
+  const { bondPrice: price, priceError, isPriceLoading } = useBondPrice(bond.product, units);
+  const selection = { bond, units, price, priceError };
+  const label = rules.investButtonName(userState);
+  const isWrong = rules.isBelowMinimum(selection) || priceError !== undefined;
+
+  function addUnits() {
+    setUnits(rules.moreUnits(units, bond));
+    logBondEvent('units_added', bond);
+  }
+
+  return (
+    <SectionCard style={styles.card}>
+      <ProgressBar percentage={bond.soldOutTxt} />
+      <View style={styles.content}>
+        <SectionTitle title="Invest Now" />
+        <PriceLines ytm={price?.ytm} unitPrice={price?.Price} />
+        <View style={styles.units}>
+          <UnitsStepper
+            value={String(units)}
+            onChangeText={(text) => setUnits(rules.typedUnits(text))}
+            onFewer={isPriceLoading ? undefined : () => setUnits(rules.fewerUnits(units, bond))}
+            onMore={isPriceLoading ? undefined : addUnits}
+          />
+          <Text
+            aria-live="polite"
+            defaultStyle={TextStyles.Compact.Regular.XS}
+            color="validation.error"
+            style={[styles.hint, !isWrong && styles.calm]}
+          >
+            {units === 0 ? 'Please enter units' : (priceError ?? 'Enter Units')}
+          </Text>
+        </View>
+        <Amounts
+          selection={selection}
+          isOutdated={isPriceLoading}
+          offerBenefit={rules.offerBenefit(newUserOffer, price)}
+        />
+        <RegularButton
+          size="M"
+          label={isBusy ? '' : label}
+          aria-label={label}
+          showActivityIndicator={isBusy}
+          disabled={isBusy || !isUserKnown || rules.isButtonDisabled(userState, selection)}
+          onPress={() => onPress({ units, price })}
+        />
+      </View>
+    </SectionCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 0, padding: 0, overflow: 'hidden' },
+  content: { gap: Space.S6, padding: Space.S7 },
+  units: { alignItems: 'center', gap: Space.S4 },
+  hint: { textAlign: 'center' },
+  calm: { color: Colors.secondary },
+});
