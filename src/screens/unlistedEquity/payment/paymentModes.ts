@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import type { UnlistedOrderDetails, UnlistedPaymentType } from '@/api/unlistedRecords';
+import { UPI_LIMIT } from '@/components/common/payment/upiLimit';
 import type { PaymentModeOption } from '@/store/appData';
-
-/** UPI only accepts amounts below this, in rupees. */
-const UPI_LIMIT = 100_000;
 
 const PAYMENT_MODES: readonly PaymentModeOption[] = [
   { label: 'UPI', value: 'upi', enabled: true },

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { scaleFactor } from '@/constants/metrics';
+import { Colors } from '@/theme/appStyles';
+import { Color } from '@/theme/tokens';
+import { Text } from '@/theme/typography';
+import { MISSING } from '@/utils/figures';
+
+export interface AccountRow {
+  label: string;
+  /** Apart from the value, since iOS copies a selectable text only as a whole. */
+  prefix?: string;
+  value?: string;
+  color?: string;
+}
+
+interface Props {
+  rows: readonly AccountRow[];
+  fontSize: number;
+  /** Lets the user select and copy each value. */
+  isSelectable?: boolean;
+}
+
+/** The details of the bank account that a transfer goes to. */
+export function AccountTable({ rows, fontSize, isSelectable = false }: Props) {
+  const text = [styles.text, { fontSize }];
+  return (
+    <View style={styles.table}>
+      {rows.map(({ label, prefix, value, color = Colors.text }) => (
+        <View key={label} style={styles.row}>
+          <View style={styles.cell}>
+            <Text style={[text, styles.label]}>{label}</Text>
+          </View>
+          <View style={styles.cell}>
+            {prefix && <Text style={text}>{prefix}</Text>}
+            <Text selectable={isSelectable} style={[text, { color }]}>
+              {value || MISSING}
+            </Text>
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const RULE = Color.Stroke.mid.LIGHT;
+
+const styles = StyleSheet.create({
+  table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: RULE },
+  row: { flexDirection: 'row' },
+  cell: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    padding: 8 * scaleFactor,
+    borderRightWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: RULE,
+  },
+  text: { flexShrink: 1, color: Colors.text },
+  label: { fontWeight: 'bold' },
+});
