@@ -8,6 +8,8 @@ import { Touchable } from '../Touchable';
 
 interface Props {
   title?: string;
+  /** Defaults to the primary brand colour. */
+  titleColor?: string;
   /** Shown in place of a title, such as a partner's logo. */
   children?: ReactNode;
   /** Called by the close icon, which is hidden without it. */
@@ -16,18 +18,19 @@ interface Props {
 }
 
 /** Our logo, a rule, and what the sheet is about. */
-export function LogoHeader({ title, children, onClose, style }: Props) {
+export function LogoHeader({ title, titleColor, children, onClose, style }: Props) {
   return (
     <View style={[styles.header, style]}>
       <Image source={logo} resizeMode="contain" aria-hidden style={styles.logo} />
       <View style={styles.rule} />
-      <View style={styles.subject}>
+      <View style={children ? styles.subject : styles.title}>
         {children ?? (
           <Text
             role="heading"
             numberOfLines={1}
             color="brand.primary"
             defaultStyle={TextStyles.Compact.Bold.M}
+            style={titleColor !== undefined && { color: titleColor }}
           >
             {title}
           </Text>
@@ -44,7 +47,8 @@ export function LogoHeader({ title, children, onClose, style }: Props) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: Space.S6 },
-  logo: { width: 100, height: 30 },
+  // Takes the free space first, up to its full width: it gets smaller before the title is cut.
+  logo: { flexGrow: 1000, width: 64, maxWidth: 100, height: 30 },
   rule: {
     width: 1,
     height: 24,
@@ -52,5 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: GlobalColors.strokeLight,
   },
   subject: { flex: 1 },
+  title: { flexGrow: 1, flexShrink: 1 },
   close: { padding: 10 },
 });
