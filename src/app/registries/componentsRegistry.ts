@@ -1,6 +1,7 @@
 export { LoginHeaderComponent } from '@/components/auth/legacy/LoginHeaderComponent';
 export { OTPInputComponent as OtpInputComponent } from '@/components/auth/OTPInputComponent';
 export { OTPTimerComponent as OtpTimerComponent } from '@/components/auth/OTPTimerComponent';
+export { InvestmentSteps } from '@/components/bonds/invest/sheets/InvestmentSteps';
 export { ThemedButton } from '@/components/common/buttons/ThemedButton';
 export { FilterComponent } from '@/components/common/dropDown/FilterComponent';
 export { FaqComponent } from '@/components/common/faq/FaqComponent';
