@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useRequest } from '@/hooks/useRequest';
 import { clearCookies } from '@/platform/cookies';
 import { platformName } from '@/platform/platformName';
@@ -9,6 +10,7 @@ import { WebPage } from '@/platform/views/WebPage';
 import { originOf } from '@/platform/views/webUrl';
 import { isESignMessage } from '@/services/digioPages';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
+import { logError } from '@/utils/logError';
 import { LogoHeader } from '../headers/LogoHeader';
 import { FailedView, LoadingView } from '../StateViews';
 import { PageLayer } from '../sheets/PageLayer';
@@ -18,20 +20,26 @@ export interface ESignReport {
   digioCallbackUrl?: string;
 }
 
-interface PageProps {
+/** A URL that the page loads, and whose result the app requests as well. */
+export interface PageCallback<Result> {
+  matches(url: string): boolean;
+  fetchResult(url: string): Promise<Result>;
+}
+
+interface PageProps<Result> {
   /** Read once per showing. */
   uri: string;
   /** The base URL of the host that the page returns to. */
   returnBase: string;
   /** A URL that passes this test is reported instead of loaded. */
   isReturnUrl(url: string): boolean;
-  /** Called with every other URL, at the start and at the end of its load. */
-  onNavigation?(url: string): void;
+  /** Its result is reported. After a failure the page stays, and may reach the URL again. */
+  callback?: PageCallback<Result>;
   /** Called once per showing. The parent hides the modal. */
-  onClose(report: ESignReport): void;
+  onClose(report: ESignReport | NoInfer<Result>): void;
 }
 
-interface Props extends PageProps {
+interface Props<Result> extends PageProps<Result> {
   visible: boolean;
   title?: string;
   /** Shown between the header and the page. */
@@ -39,7 +47,13 @@ interface Props extends PageProps {
 }
 
 /** Digio's signing page for one order, on the full screen. */
-export function ESignModal({ visible, title, children, onClose, ...page }: Props) {
+export function ESignModal<Result = never>({
+  visible,
+  title,
+  children,
+  onClose,
+  ...page
+}: Props<Result>) {
   const isOpen = visible && page.uri !== '';
   const heading = title || 'Digio eSigning';
 
@@ -49,7 +63,7 @@ export function ESignModal({ visible, title, children, onClose, ...page }: Props
     canReport.current = isOpen;
   }, [isOpen]);
 
-  function report(result: ESignReport) {
+  function report(result: ESignReport | Result) {
     if (!canReport.current) return;
     canReport.current = false;
     onClose(result);
@@ -68,16 +82,38 @@ export function ESignModal({ visible, title, children, onClose, ...page }: Props
   );
 }
 
-function SigningPage({ uri, returnBase, isReturnUrl, onNavigation, onClose }: PageProps) {
+function SigningPage<Result>({
+  uri,
+  returnBase,
+  isReturnUrl,
+  callback,
+  onClose,
+}: PageProps<Result>) {
   const [source] = useState(uri);
   const [hasLoadFailed, setHasLoadFailed] = useState(false);
   // The page waits for this, or it would start with the previous signing's cookies.
   const cookieReset = useRequest(clearCookies, [], { enabled: platformName === 'ios' });
+  const isMounted = useIsMounted();
+  // Each URL is seen at the start and at the end of its load.
+  const hasRequested = useRef(false);
 
   function shouldLoad(url: string): boolean {
     if (!isReturnUrl(url)) return true;
-    onClose({ digioCallbackUrl: url });
+    if (!hasRequested.current) onClose({ digioCallbackUrl: url });
     return false;
+  }
+
+  function followCallback(url: string) {
+    if (hasRequested.current || !callback?.matches(url)) return;
+    hasRequested.current = true;
+    callback.fetchResult(url).then(
+      // A late result must not end the next showing.
+      (result) => isMounted.current && onClose(result),
+      (error) => {
+        hasRequested.current = false;
+        logError('GET Handle Redirect URL (Error):', error);
+      },
+    );
   }
 
   if (cookieReset.isLoading) return <LoadingView />;
@@ -90,7 +126,7 @@ function SigningPage({ uri, returnBase, isReturnUrl, onNavigation, onClose }: Pa
       origins={[originOf(source), originOf(returnBase)]}
       onBeforeLoad={shouldLoad}
       // Android doesn't ask before every load, such as that of a posted form.
-      onNavigation={({ url }) => shouldLoad(url) && onNavigation?.(url)}
+      onNavigation={({ url }) => shouldLoad(url) && followCallback(url)}
       onMessage={(message) => isESignMessage(message) && onClose({ digioCallbackUrl: '' })}
       onLoadError={() => setHasLoadFailed(true)}
     />

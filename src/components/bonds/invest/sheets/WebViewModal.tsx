@@ -1,12 +1,50 @@
-import type { ESignReport } from '@/components/common/eSign/ESignModal';
+import { BondsService } from '@/api/BondsService';
+import { type ThirdPartyData, thirdPartyDataSchema } from '@/api/userRecords';
+import {
+  ESignModal,
+  type ESignReport,
+  type PageCallback,
+} from '@/components/common/eSign/ESignModal';
+import type { ApiResponse } from '@/http/apiClient';
+import { isESignReturnUrl, isKycCallbackUrl } from '@/services/digioPages';
+import { record } from '@/utils/schema';
+import { InvestmentSteps } from './InvestmentSteps';
+
+/** Has one field at most, and none if the user closed the view. */
+export interface WebViewResult extends ESignReport {
+  /** The response to DigiLocker's callback; null if it was empty. */
+  digioLockerResponse?: ApiResponse<{ thirdPartyData?: ThirdPartyData }> | null;
+}
+
+const lockerSchema = record({ thirdPartyData: thirdPartyDataSchema });
+
+const kycCallback: PageCallback<WebViewResult> = {
+  matches: (url) => isKycCallbackUrl(url, BondsService.ZEF_ENDPOINT),
+  async fetchResult(url) {
+    const { data } = await BondsService.handleDigioRedirection(url, lockerSchema);
+    const isEmpty = Object.values(data).every((value) => value === undefined);
+    return { digioLockerResponse: isEmpty ? null : data };
+  },
+};
 
 interface Props {
   visible: boolean;
   uri: string;
   title?: string;
-  onClose(result: ESignReport): void;
+  /** Called once per showing. The parent hides the modal. */
+  onClose(result: WebViewResult): void;
 }
 
-export function WebViewModal(_: Props) {
-  return null;
+/** Digio's pages: the signing of a bond or debenture order, or DigiLocker. */
+export function WebViewModal(props: Props) {
+  return (
+    <ESignModal
+      {...props}
+      returnBase={BondsService.ZEF_ENDPOINT}
+      isReturnUrl={isESignReturnUrl}
+      callback={kycCallback}
+    >
+      <InvestmentSteps stepNumber={3} />
+    </ESignModal>
+  );
 }
