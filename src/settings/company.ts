@@ -36,8 +36,13 @@ export const SUPPORT_PHONES: readonly string[] = list(
   setting(process.env.EXPO_PUBLIC_SUPPORT_PHONES, '+912200000001,+912200000002'),
 );
 
-/** The account that receives bank transfers for unlisted shares. Each order has its own number. */
+/**
+ * The account that receives bank transfers. The number and the IFSC are for bonds and debentures:
+ * each order for unlisted shares has its own.
+ */
 export const COLLECTION_ACCOUNT = {
+  accountNumber: setting(process.env.EXPO_PUBLIC_COLLECTION_ACCOUNT_NUMBER, '000405012345'),
+  ifsc: setting(process.env.EXPO_PUBLIC_COLLECTION_IFSC, 'SAHB0000004'),
   beneficiaryName: setting(
     process.env.EXPO_PUBLIC_COLLECTION_BENEFICIARY,
     'Parvel Money Private Limited',
