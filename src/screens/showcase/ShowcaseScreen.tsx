@@ -29,6 +29,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   'Share orders': lazy(() => import('./sections/SharesOrders')),
   'Share-sheets': lazy(() => import('./sections/SharesSheets')),
   'Share payment': lazy(() => import('./sections/SharesPayment')),
+  'Bond-payment': lazy(() => import('./sections/BondsPayment')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };
