@@ -47,6 +47,8 @@ export function WebPage({ ref, ...props }: WebPageProps) {
 
   const load = (url: string) => {
     if (!frame.current) return;
+    // The load reports this URL, which must not be that of the page being left.
+    if (url !== page.current.url) page.current = { url, title: '' };
     isOurLoad.current = true;
     if (url) frame.current.src = url;
     // Re-inserting the iframe forces a reload, even if only the URL fragment differs.
