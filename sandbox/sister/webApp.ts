@@ -83,7 +83,7 @@ function asset(person: Person, { product, displayName, minUnits }: Offer) {
     lead: 'Ask for a quote (RFQ): dealers on the exchange name their best price, and you decide.',
     body: html`${requests.map(
       ({ units, requestedAt }) =>
-        html`<p>${units} units, asked on ${day.format(requestedAt)}: we will call you with a price.</p>`,
+        html`<p>${units} ${units > 1 ? 'units' : 'unit'}, asked on ${day.format(requestedAt)}: we will call you with a price.</p>`,
     )}
       <form method="post">
         <nav>
