@@ -4,6 +4,7 @@ import { type LazyCode, lazyCode } from '@/components/common/LazyView';
 import { LandingScreen } from '@/screens/auth/landing/LandingScreen';
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import { ENVIRONMENTS } from '@/settings/environments';
+import { WEB_APP_PATH, WEB_APP_ROUTES } from '@/settings/links';
 import { screensRegistry as screens } from './registries/screensRegistry';
 
 interface RouteConfig<Name extends RouteName> {
@@ -56,6 +57,21 @@ export const ROUTES: readonly Route[] = [
   },
   { name: 'UserKyc', screen: lazyCode(screens.UserKyc), options: { gestureEnabled: false } },
   { name: 'Preview', screen: lazyCode(screens.Preview), options: { title: 'KYC Preview' } },
+  {
+    name: 'ProfileWebViewScreen',
+    screen: lazyCode(screens.ProfileWebViewScreen),
+    options: { headerShown: true, title: 'My Profile', headerBackVisible: false },
+    initialParams: { url: `${WEB_SITE}${WEB_APP_PATH}${WEB_APP_ROUTES.profile}` },
+  },
+  {
+    name: 'DocVault',
+    screen: lazyCode(screens.ProfileWebViewScreen),
+    options: { headerShown: true, title: 'Create Account' },
+    initialParams: {
+      endpoint: WEB_APP_ROUTES.vault,
+      url: `${WEB_SITE}${WEB_APP_PATH}${WEB_APP_ROUTES.vault}`,
+    },
+  },
   webPage('MarketingWebViewScreen', ''),
   webPage('AboutUs', 'About Us', { uri: `${WEB_SITE}about` }),
   webPage('Blogs', 'Blogs', { title: 'Blogs' }),
@@ -86,6 +102,11 @@ export const ROUTES: readonly Route[] = [
   {
     name: 'BondDetailsScreen',
     screen: lazyCode(screens.BondDetailsScreen),
+    options: { headerShown: true, title: '' },
+  },
+  {
+    name: 'RedemptionScreen',
+    screen: lazyCode(screens.RedemptionScreen),
     options: { headerShown: true, title: '' },
   },
   { name: 'EmailOtpScreen', screen: lazyCode(screens.EmailOtpScreen) },

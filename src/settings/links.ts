@@ -21,6 +21,12 @@ const LINK_DOMAINS = list(setting(process.env.EXPO_PUBLIC_LINK_DOMAINS));
 /** The path prefix of the web app's routes. */
 export const WEB_APP_PATH = 'platform/#/';
 
+export const WEB_APP_ROUTES = {
+  dashboard: 'dazodazizaz-dashboard',
+  profile: 'dazodazizaz-profile',
+  vault: 'duradovodur-erarovov',
+} as const;
+
 const webApp = (base: string) => base && base + WEB_APP_PATH;
 const sitePrefixes = (base: string) => [base, webApp(base)];
 

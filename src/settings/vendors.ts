@@ -34,3 +34,6 @@ export const UPSWING = {
   web: urlSetting(process.env.EXPO_PUBLIC_UPSWING_ADDRESS, 'upswing'),
   scheme: setting(process.env.EXPO_PUBLIC_UPSWING_SCHEME, 'upswing'),
 };
+
+/** The base of the web links that open a WhatsApp chat. */
+export const WHATSAPP_SHORT_LINK = process.env.EXPO_PUBLIC_WHATSAPP_SHORT_LINK || 'https://wa.me/';

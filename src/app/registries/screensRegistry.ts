@@ -15,6 +15,8 @@ export const screensRegistry = {
   AppHomeScreen: async () => (await import('@/screens/home/AppHomeScreen')).AppHomeScreen,
   BondDetailsScreen: async () =>
     (await import('@/screens/bonds/details/BondDetailsScreen')).BondDetailsScreen,
+  RedemptionScreen: async () =>
+    (await import('@/screens/bonds/redemption/RedemptionScreen')).RedemptionScreen,
   UserKyc: async () => (await import('@/screens/kyc/wizard/UserKyc')).UserKyc,
   Preview: async () => (await import('@/screens/kyc/preview/PreviewScreen')).PreviewScreen,
   UnlistedEquityScreen: async () =>
@@ -26,6 +28,10 @@ export const screensRegistry = {
     (await import('@/screens/unlistedEquity/payment/PaymentModeScreen')).PaymentModeScreen,
   NEFTStepsScreen: async () =>
     (await import('@/screens/unlistedEquity/payment/neft/NEFTStepsScreen')).NEFTStepsScreen,
+  ProfileWebViewScreen: async () =>
+    (await import('@/screens/more/ProfileWebViewScreen')).ProfileWebViewScreen,
+  LandingScreenWebView: async () =>
+    (await import('@/screens/more/legacy/LandingScreenWebView')).LandingScreenWebView,
   MarketingWebViewScreen: async () =>
     (await import('@/screens/more/MarketingWebViewScreen')).MarketingWebViewScreen,
   GeneralFAQScreen: async () => (await import('@/screens/more/GeneralFAQScreen')).GeneralFAQScreen,

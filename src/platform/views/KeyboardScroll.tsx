@@ -28,6 +28,11 @@ export const KeyboardScroll = ({ ref, ...props }: KeyboardScrollProps) => (
 );
 
 /** Shrinks a web view in a modal by the keyboard's height. On iOS the web view does that itself. */
-export const ClearOfKeyboard = (props: Pick<ViewProps, 'style' | 'children'>) => (
+export const ClearOfKeyboard = (props: ClearOfKeyboardProps) => (
   <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} {...props} />
 );
+
+interface ClearOfKeyboardProps extends Pick<ViewProps, 'style' | 'children'> {
+  /** Set below the navigator's header, whose height the view's own layout doesn't include. */
+  automaticOffset?: boolean;
+}

@@ -30,6 +30,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   'Share-sheets': lazy(() => import('./sections/SharesSheets')),
   'Share payment': lazy(() => import('./sections/SharesPayment')),
   'Bond-payment': lazy(() => import('./sections/BondsPayment')),
+  'Web app': lazy(() => import('./sections/BondsWeb')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };
