@@ -3,7 +3,7 @@ import { growth } from './animations/landing/growth';
 import { safety } from './animations/landing/safety';
 import { lastFrame } from './animations/scene';
 import { svg } from './drawing/svg';
-import { homeBanner } from './pictures/banners';
+import { homeBanner, referralPoster } from './pictures/banners';
 import { payoff, rates } from './pictures/charts';
 import { comparison, rateHistory } from './pictures/depositRates';
 import { experts, insurance, offerPoster, oneAccount, taxSaver } from './pictures/deposits';
@@ -38,6 +38,7 @@ const renderers: [path: RegExp, draw: (path: string) => string][] = [
   [/\/login\/slide/, slide],
   [/google-logo/, googleLogo],
   [/\/banner\//, homeBanner],
+  [/referral-popup/, referralPoster],
   [/fd-highlight/, offerPoster],
   [/tax-saving/, taxSaver],
   [/comparison-chart/, comparison],

@@ -8,6 +8,7 @@ import { mix, palette } from '../drawing/palette';
 import { products } from '../drawing/products';
 import type { Point3D } from '../drawing/solids';
 import { type Shape, svg } from '../drawing/svg';
+import { button, words } from './lettering';
 
 interface Banner {
   title: string;
@@ -29,7 +30,8 @@ function draw({ title, text, colour, illustration }: Banner): string {
   const right = width - 58;
   return svg({ width, height, title: `${title}. ${text}` }, [
     {
-      outlines: [rectangle(0, 0, width, height)],
+      // Oversized, to fill the margins when the banner is shown in other proportions.
+      outlines: [rectangle(-width, -height, width * 3, height * 3)],
       fill: linearGradient([0, 0], [width, height], mix(colour, palette.white, 0.08), colour),
     },
     { outlines: [ellipse([right, middle + 6], height * 1.9)], fill: glow, opacity: 0.6 },
@@ -93,4 +95,26 @@ const home: Banner[] = [
 export function homeBanner(path: string): string {
   const number = Number(path.match(/\d+/)?.[0] ?? 1);
   return draw(home[(number - 1) % home.length] as Banner);
+}
+
+/** The pop-up for users without an approved KYC; in the app it opens their profile. */
+export function referralPoster(): string {
+  const { white, bluePale, blueSoft, orange } = palette;
+  return svg({ width: 300, height: 300, radius: 20, title: 'Refer friends, earn rewards' }, [
+    {
+      outlines: [rectangle(0, 0, 300, 300)],
+      fill: linearGradient([0, 0], [300, 300], '#3A50B8', blueDeep),
+    },
+    ...[190, 136].map((size) => ({
+      outlines: [ellipse([228, 222], size)],
+      fill: blueSoft,
+      opacity: 0.16,
+    })),
+    words('Refer friends,', [24, 54], 30, white, 'Bold'),
+    words('earn rewards', [24, 89], 30, white, 'Bold'),
+    words('Complete your KYC and get a reward', [24, 120], 14.5, bluePale),
+    words('for every friend who invests.', [24, 140], 14.5, bluePale),
+    ...fitInto(objects.gift(origin), { x: 172, y: 162, width: 112, height: 116 }, 1),
+    ...button('Get started', [24, 238], white, orange),
+  ]);
 }

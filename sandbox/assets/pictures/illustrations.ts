@@ -36,6 +36,7 @@ const subjectsByPath: [pattern: RegExp, subject: string][] = [
   [/confused/, 'confused'],
   [/announce/, 'megaphone'],
   [/cart/, 'cart'],
+  [/cards\/expert/, 'medal'],
   [/expert|support|character/, 'expert'],
   [/benefit-2|liquid|money-|aum/, 'coins'],
   [/benefit-3|digital/, 'phone'],
