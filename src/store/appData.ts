@@ -27,6 +27,15 @@ const productTileSchema = record({
 });
 export type ProductTile = Infer<typeof productTileSchema>;
 
+const bannerSchema = record({
+  imageUrl: text,
+  /** "consultation" marks an external link. Any other value is passed to the route. */
+  segment: text,
+  /** The URL or the name of the route that it opens. */
+  onPress: text,
+});
+export type Banner = Infer<typeof bannerSchema>;
+
 const slideSchema = record({
   lottieUrl: text,
   title: text,
@@ -64,6 +73,7 @@ const appDataSchema = record({
   /** By product mode. */
   disclaimers: dictionary(text),
   fdPriorityProduct: record({ image: text, productCode: text }),
+  homeScreenBanners: list(bannerSchema),
   /** Validated by the survey's `readPages`. */
   npsQuestions: unchecked,
   plgCards: record({
@@ -83,7 +93,8 @@ const appDataSchema = record({
   testYoutubeVideoIds: record({ unlistedVideos: list(videoSchema) }),
   unlistedEquities: record({ paymentModes: list(paymentModeOptionSchema), paymentNote: text }),
   unlistedEquityBadges: list(record({ isin: text, badgeTitle: text, variant: text })),
-  youtubeVideoIds: record({ fdVideos: list(videoSchema) }),
+  unlistedStockBanners: list(bannerSchema),
+  youtubeVideoIds: record({ bonds: text, fdVideos: list(videoSchema) }),
 });
 export type AppData = Infer<typeof appDataSchema>;
 

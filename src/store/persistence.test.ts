@@ -67,7 +67,7 @@ test('a purge removes the stored state, but later changes are persisted', async 
   expect(await storage.getItem('root')).toContain('afterPurge');
 });
 
-test.each(['{', 'null', '{"version":2,"sections":{"persisted":3}}', '{"version":9}'])(
+test.each(['{', 'null', '{"version":3,"sections":{"persisted":3}}', '{"version":9}'])(
   'starts from the initial state if the record is unreadable: %s',
   async (record) => {
     await storage.setItem('root', record);

@@ -7,7 +7,7 @@ type Slices = Record<string, unknown>;
 const slicesOf = (state: object): Slices => state as Slices;
 
 const KEY = 'root';
-const VERSION = 2;
+const VERSION = 3;
 const WRITE_DELAY_MS = 200;
 
 const restore = createAction<Slices>('persistence/restore');
