@@ -14,6 +14,13 @@ export const ORDER_OVERVIEW_ANIMATION =
   process.env.EXPO_PUBLIC_ORDER_OVERVIEW_ANIMATION ||
   `${ASSET_HOST}app/images/animations/success-v2.json`;
 
+export const REFERRAL_POPUP_IMAGE =
+  process.env.EXPO_PUBLIC_REFERRAL_POPUP_IMAGE ||
+  `${ASSET_HOST}app/images/webp/referral/referral-popup.webp`;
+
+/** The code of the bond whose yield is advertised for a first investment. */
+export const REFERENCE_BOND = setting(process.env.EXPO_PUBLIC_REFERENCE_BOND, 'deccan2');
+
 export const WEB_SITE_NAME = setting(process.env.EXPO_PUBLIC_WEB_SITE_NAME, 'parvelmoney.example');
 
 /** The text after the copyright sign. */
