@@ -25,6 +25,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Rating: lazy(() => import('./sections/Rating')),
   Prompts: lazy(() => import('./sections/SharesPrompts')),
   Home: lazy(() => import('./sections/Home')),
+  Promotions: lazy(() => import('./sections/BondsPromotions')),
   KYC: lazy(() => import('./sections/Kyc')),
   'Share orders': lazy(() => import('./sections/SharesOrders')),
   'Share-sheets': lazy(() => import('./sections/SharesSheets')),
