@@ -21,4 +21,8 @@ export { Disclaimer } from '@/components/common/text/legacy/Disclaimer';
 export { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
 export { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
 export { SplashScreenComponent } from '@/components/home/SplashScreenComponent';
+export { BannerModalComponent } from '@/components/referral/BannerModalComponent';
+export { ReferralCard } from '@/components/referral/legacy/ReferralCard';
+export { TopBannerComponent } from '@/screens/home/legacy/TopBannerComponent';
+export { BottomTabsComponent } from '@/screens/home/tabs/BottomTabsComponent';
 export { TextComponent as Text } from '@/theme/TextComponent';

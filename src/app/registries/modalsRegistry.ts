@@ -8,3 +8,4 @@ export { ToolTipModal } from '@/components/common/sheets/ToolTipModal';
 export { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 export { AppDebugModal } from '@/components/staff/AppDebugModal';
 export { ChangeServerModal } from '@/components/staff/ChangeServerModal';
+export { PaymentSuccessModal } from '@/screens/unlistedEquity/details/purchase/sheets/PaymentSuccessModal';

@@ -1,0 +1,5 @@
+export { AssetCard } from '@/screens/fd/tab/AssetCard';
+export { FdCardComponent } from '@/screens/home/legacy/FdCardComponent';
+export { HighlightsCardComponent as HighlightsCard } from '@/screens/home/legacy/HighlightsCardComponent';
+export { TrustCards } from '@/screens/home/legacy/TrustCards';
+export { UserStateCard } from '@/screens/home/sections/UserStateCard';
