@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Color } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { numberOf } from '@/utils/readers';
+import { soldVerb, useSoldFill } from './useSoldFill';
 
 interface Props {
   /** The bar is hidden unless this is above 0 and at most 100. */
@@ -11,40 +10,18 @@ interface Props {
   assetType?: string;
 }
 
-function verb(percentage: number, assetType: string | undefined): string {
-  if (assetType === 'ipo') return 'Subscribed';
-  return percentage < 100 ? 'Sold' : 'Sold Out';
-}
-
 /** How much of an asset has been sold. */
 export function ProgressBar({ percentage, assetType }: Props) {
-  const percent = numberOf(percentage) ?? 0;
-  const [animatedPercent] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    // The native driver can't animate width.
-    const animation = Animated.timing(animatedPercent, {
-      toValue: percent,
-      duration: 500,
-      useNativeDriver: false,
-    });
-    animation.start();
-    return animation.stop;
-  }, [animatedPercent, percent]);
-
-  if (percent <= 0 || percent > 100) return null;
-  const width = animatedPercent.interpolate({
-    inputRange: [0, 100],
-    outputRange: ['0%', '100%'],
-    extrapolate: 'clamp',
-  });
+  const fill = useSoldFill(percentage);
+  if (!fill) return null;
+  const { percent, width } = fill;
   return (
     <View style={styles.row}>
       <View style={styles.track}>
         <Animated.View style={[styles.bar, { width }]} />
       </View>
       <Text defaultStyle={TextStyles.Paragraph.Regular['2XS']} style={styles.label}>
-        {`${percent}% ${verb(percent, assetType)}`}
+        {`${percent}% ${assetType === 'ipo' ? 'Subscribed' : soldVerb(percent)}`}
       </Text>
     </View>
   );

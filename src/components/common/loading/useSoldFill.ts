@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { numberOf } from '@/utils/readers';
+
+export const soldVerb = (percent: number) => (percent < 100 ? 'Sold' : 'Sold Out');
+
+/**
+ * The animated width of a sold bar's fill. Undefined, which hides the bar, unless the percentage
+ * is above 0 and at most 100.
+ */
+export function useSoldFill(percentage: number | string | null | undefined) {
+  const percent = numberOf(percentage) ?? 0;
+  const [animatedPercent] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    // The native driver can't animate width.
+    const animation = Animated.timing(animatedPercent, {
+      toValue: percent,
+      duration: 500,
+      useNativeDriver: false,
+    });
+    animation.start();
+    return animation.stop;
+  }, [animatedPercent, percent]);
+
+  if (percent <= 0 || percent > 100) return undefined;
+  const width = animatedPercent.interpolate({
+    inputRange: [0, 100],
+    outputRange: ['0%', '100%'],
+    extrapolate: 'clamp',
+  });
+  return { percent, width };
+}
