@@ -11,12 +11,12 @@ export { LabeledDateInput as LabeledTouchable } from '@/components/common/inputs
 export { LabeledInput } from '@/components/common/inputs/LabeledInput';
 export { AccountScreenComponent } from '@/components/common/legacy/AccountScreenComponent';
 export { ActivityIndicatorComponent as ActivityIndicator } from '@/components/common/legacy/ActivityIndicatorComponent';
-export { BlinkingTextComponent } from '@/components/common/legacy/BlinkingTextComponent';
 export { DropDownComponent } from '@/components/common/legacy/DropDownComponent';
 export { ProgressBar } from '@/components/common/loading/ProgressBar';
 export { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 export { VideoPlayer } from '@/components/common/media/VideoPlayer';
 export { ProfileIcon } from '@/components/common/ProfileIcon';
+export { BlinkingTextComponent } from '@/components/common/text/BlinkingTextComponent';
 export { Disclaimer } from '@/components/common/text/legacy/Disclaimer';
 export { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
 export { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';

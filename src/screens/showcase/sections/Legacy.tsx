@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicatorComponent } from '@/components/common/legacy/ActivityIndicatorComponent';
-import { BlinkingTextComponent } from '@/components/common/legacy/BlinkingTextComponent';
 import { DropDownComponent } from '@/components/common/legacy/DropDownComponent';
 import { ProfileIcon } from '@/components/common/ProfileIcon';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -31,13 +30,6 @@ export default function Legacy() {
           <ActivityIndicatorComponent color="white" style={styles.inButton} />
         </View>
       </Case>
-      <Case name="BlinkingTextComponent: fades in, stays, fades out" style={styles.paper}>
-        <BlinkingTextComponent
-          inputText="Selling fast: 92% sold"
-          duration={1200}
-          inputStyle={styles.tagLine}
-        />
-      </Case>
       <Case name="DropDownComponent" style={styles.paper}>
         <DropDownComponent items={ACCOUNTS} value={account} setValue={setAccount} />
       </Case>
@@ -54,10 +46,4 @@ const styles = StyleSheet.create({
     backgroundColor: Color.Fill.brand.primary.LIGHT,
   },
   inButton: { flex: 0, marginVertical: 0 },
-  tagLine: {
-    fontSize: 12,
-    fontWeight: 'bold',
-    textAlign: 'center',
-    color: Color.Text.brand.primary.LIGHT,
-  },
 });
