@@ -1,0 +1,70 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { AssetRecord } from '@/api/bondRecords';
+import { Icon } from '@/components/common/Icon';
+import { Touchable } from '@/components/common/Touchable';
+import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
+import { showAlert } from '@/platform/alert';
+import Colors from '@/theme/palette';
+import { Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+const LIQUIDITY = 'Anytime Liquidity';
+
+/** An asset's selling points, as chips. */
+export function Highlights({ highlights = [] }: Pick<AssetRecord, 'highlights'>) {
+  if (highlights.length === 0) return null;
+  return (
+    <View style={styles.row}>
+      {highlights.map(({ text }) =>
+        text === LIQUIDITY ? (
+          <LiquidityChip key={text} />
+        ) : (
+          <View key={text} style={styles.chip}>
+            <Text style={styles.text}>{text}</Text>
+          </View>
+        ),
+      )}
+    </View>
+  );
+}
+
+function LiquidityChip() {
+  const navigation = useNavigation();
+  const openTerms = () =>
+    navigation.dispatch(
+      StackActions.push('MarketingWebViewScreen', {
+        title: 'Terms & Conditions',
+        uri: TERMS_AND_CONDITIONS,
+      }),
+    );
+  const explain = () =>
+    showAlert(
+      'Information',
+      'Available at a cost of 2% of the total amount liquidated. Refer T&C for more details.',
+      [{ text: 'View T&C', onPress: openTerms }, { text: 'OK' }],
+    );
+
+  return (
+    <Touchable aria-label={`About ${LIQUIDITY}`} hitSlop={8} onPress={explain} style={styles.chip}>
+      <Text style={styles.text}>{LIQUIDITY}</Text>
+      <Icon name="information-outline" size={16} color={Colors.secondary} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: Space.S5 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S3,
+    maxWidth: '100%',
+    paddingVertical: Space.S3,
+    paddingHorizontal: Space.S5,
+    borderWidth: 1,
+    borderColor: Colors.secondary,
+    borderRadius: Radius.XL,
+  },
+  text: { ...TextStyles.Compact.Medium.XS, flexShrink: 1, color: Colors.secondary },
+});
