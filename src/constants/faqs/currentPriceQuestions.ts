@@ -1,6 +1,4 @@
-import type { FaqEntry } from './types';
-
-export const CURRENT_PRICE_QUESTIONS: readonly FaqEntry[] = [
+export const CURRENT_PRICE_QUESTIONS = [
   {
     id: 1,
     question:
@@ -17,4 +15,4 @@ export const CURRENT_PRICE_QUESTIONS: readonly FaqEntry[] = [
       'Bonds pay their coupons monthly, quarterly or half-yearly, as the issuer has announced. Each coupon goes to whoever holds the bond on the record date, which lies some time before the payment date, for example fifteen working days.\n\n' +
       'From the record date on, a new buyer no longer receives the coming coupon. The price therefore falls on that day by about the amount of the payout, which makes up for it. Your total XIRR stays the same whether you buy before or after.',
   },
-];
+] as const;

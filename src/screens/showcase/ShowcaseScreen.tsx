@@ -32,6 +32,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   'Share payment': lazy(() => import('./sections/SharesPayment')),
   'Bond-payment': lazy(() => import('./sections/BondsPayment')),
   'Web app': lazy(() => import('./sections/BondsWeb')),
+  'Bond-sections': lazy(() => import('./sections/BondsSections')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };

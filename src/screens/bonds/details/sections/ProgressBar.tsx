@@ -1,7 +1,1 @@
-interface Props {
-  percentage?: number | string;
-}
-
-export function ProgressBar(_: Props) {
-  return null;
-}
+export { SoldBar as ProgressBar } from '@/components/bonds/sections/SoldBar';
