@@ -10,8 +10,8 @@ export { LabeledBorderInput } from '@/components/common/inputs/LabeledBorderInpu
 export { LabeledDateInput as LabeledTouchable } from '@/components/common/inputs/LabeledDateInput';
 export { LabeledInput } from '@/components/common/inputs/LabeledInput';
 export { AccountScreenComponent } from '@/components/common/legacy/AccountScreenComponent';
-export { ActivityIndicatorComponent as ActivityIndicator } from '@/components/common/legacy/ActivityIndicatorComponent';
 export { DropDownComponent } from '@/components/common/legacy/DropDownComponent';
+export { ActivityIndicatorComponent as ActivityIndicator } from '@/components/common/loading/ActivityIndicatorComponent';
 export { ProgressBar } from '@/components/common/loading/ProgressBar';
 export { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 export { VideoPlayer } from '@/components/common/media/VideoPlayer';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { BondsService } from '@/api/BondsService';
 import { WaitlistService } from '@/api/WaitlistService';
-import { ActivityIndicatorComponent } from '@/components/common/legacy/ActivityIndicatorComponent';
+import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { LinkText } from '@/components/common/text/LinkText';
 import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
 import { useRequest } from '@/hooks/useRequest';

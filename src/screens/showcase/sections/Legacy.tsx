@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicatorComponent } from '@/components/common/legacy/ActivityIndicatorComponent';
 import { DropDownComponent } from '@/components/common/legacy/DropDownComponent';
+import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { ProfileIcon } from '@/components/common/ProfileIcon';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Case } from '../Case';
