@@ -1,17 +1,15 @@
 import { type ReactNode, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
-import { showToast } from '@/platform/toast';
-import { Colors } from '@/theme/appStyles';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { startCase } from '@/utils/text';
-import { copyOrderId } from './copyOrderId';
+import { CopyOrderIdButton } from './CopyOrderIdButton';
 import { getTransactionStatusColor } from './transactionRules';
 import { UnlistedStatusModal } from './UnlistedStatusModal';
 
@@ -55,7 +53,9 @@ export function OrderCard({ transaction, index, type, action }: OrderCardProps) 
       </Row>
       {type !== 'basket' && (
         <Row label="Transaction Id">
-          <OrderId orderId={orderId || MISSING} />
+          <CopyOrderIdButton orderId={orderId || MISSING}>
+            <Value>{orderId || MISSING}</Value>
+          </CopyOrderIdButton>
         </Row>
       )}
     </View>
@@ -113,25 +113,6 @@ function Status({ transaction }: { transaction: UnlistedTransaction }) {
         />
       )}
     </>
-  );
-}
-
-/** Android confirms a copy by itself. */
-function confirmCopy() {
-  if (Platform.OS !== 'android') showToast('success', 'copied to clipboard');
-}
-
-function OrderId({ orderId }: { orderId: string }) {
-  return (
-    <Touchable
-      aria-label={`Copy transaction id ${orderId}`}
-      hitSlop={10}
-      onPress={() => copyOrderId(orderId, confirmCopy)}
-      style={styles.control}
-    >
-      <Value>{orderId}</Value>
-      <Icon name="content-copy" size={16} color={Colors.secondary} />
-    </Touchable>
   );
 }
 

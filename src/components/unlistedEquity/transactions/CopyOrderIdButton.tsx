@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { Touchable } from '@/components/common/Touchable';
+import { showToast } from '@/platform/toast';
+import { Colors } from '@/theme/appStyles';
+import { Space } from '@/theme/tokens';
+import { copyOrderId } from './copyOrderId';
+
+interface Props {
+  orderId: string;
+  /** The id, in the card's own text style. */
+  children: ReactNode;
+}
+
+/** Android confirms a copy by itself. */
+function confirmCopy() {
+  if (Platform.OS !== 'android') showToast('success', 'copied to clipboard');
+}
+
+export function CopyOrderIdButton({ orderId, children }: Props) {
+  return (
+    <Touchable
+      aria-label={`Copy transaction id ${orderId}`}
+      hitSlop={10}
+      onPress={() => copyOrderId(orderId, confirmCopy)}
+      style={styles.button}
+    >
+      {children}
+      <Icon name="content-copy" size={16} color={Colors.secondary} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: Space.S3 },
+});
