@@ -1,6 +1,14 @@
+import { StyleSheet } from 'react-native';
 import type { OfferConfig } from '@/api/bondRecords';
 import type { ThirdPartyData } from '@/api/userRecords';
-import type { UserStateName } from '@/constants/userStates';
+import { Icon } from '@/components/common/Icon';
+import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
+import { Touchable } from '@/components/common/Touchable';
+import { BOND_USER_STATE, type UserStateName } from '@/constants/userStates';
+import { Colors } from '@/theme/palette';
+import { Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { offerCountdown } from './offerCountdown';
 
 interface Props {
   loading: boolean;
@@ -10,6 +18,58 @@ interface Props {
   callback(state: UserStateName | ''): void;
 }
 
-export function UserStateCard(_: Props) {
-  return null;
+/** The strip that tells users where their KYC or their last order of this asset stands. */
+export function UserStateCard({ loading, currentUserState, ...props }: Props) {
+  if (loading) return <ActivityIndicatorComponent size="small" />;
+  return currentUserState === '' ? null : <Strip state={currentUserState} {...props} />;
 }
+
+interface StripProps extends Omit<Props, 'loading' | 'currentUserState'> {
+  state: UserStateName;
+}
+
+function Strip({ state, thirdPartyData, appConf, callback }: StripProps) {
+  const { icon, backgroundColor, cta1, cta2 } = BOND_USER_STATE[state];
+  const isPending = state === 'PENDING';
+  const countdown =
+    state === 'NEW' && offerCountdown(thirdPartyData?.signedUpOn, appConf?.upToOfferBenefit);
+
+  return (
+    <Touchable
+      disabled={isPending}
+      pressedOpacity={0.7}
+      onPress={() => callback(state)}
+      style={[styles.strip, { backgroundColor }]}
+    >
+      {!isPending && <Icon name={icon} size={24} color={Colors.white} />}
+      <Text
+        defaultStyle={TextStyles.Compact.Bold.XS}
+        color="static.always-white"
+        style={[styles.message, isPending && styles.centred]}
+      >
+        {countdown || cta1}{' '}
+        <Text
+          defaultStyle={TextStyles.Compact.Bold.XS}
+          color="static.always-white"
+          style={styles.action}
+        >
+          {cta2}
+        </Text>
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S6,
+    paddingVertical: Space.S6,
+    paddingHorizontal: Space.S7,
+    borderRadius: Radius.L,
+  },
+  message: { flex: 1 },
+  centred: { textAlign: 'center' },
+  action: { textDecorationLine: 'underline' },
+});
