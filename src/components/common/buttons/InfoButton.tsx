@@ -10,10 +10,12 @@ interface Props {
   text?: string;
   /** For an explanation that is too long for an alert. */
   onPress?(): void;
+  /** The icon's colour, for a coloured background. */
+  color?: string;
 }
 
 /** An information icon that shows its explanation in an alert. */
-export function InfoButton({ topic, text, onPress }: Props) {
+export function InfoButton({ topic, text, onPress, color }: Props) {
   const { theme } = useTheme();
   return (
     <Touchable
@@ -21,7 +23,7 @@ export function InfoButton({ topic, text, onPress }: Props) {
       hitSlop={14}
       onPress={onPress ?? (() => showAlert('', text))}
     >
-      <Icon name="information-outline" size={16} color={Color.Icon.mid[theme]} />
+      <Icon name="information-outline" size={16} color={color ?? Color.Icon.mid[theme]} />
     </Touchable>
   );
 }
