@@ -1,6 +1,12 @@
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { PageList } from '@/components/common/lists/PageList';
+import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
+import { Space } from '@/theme/tokens';
+import { SectionCard } from '../SectionCard';
+import { TransactionCard } from './TransactionCard';
 
 interface Props {
   transactions?: readonly TransactionRecord[];
@@ -13,6 +19,56 @@ interface Props {
   isConsolidated?: boolean;
 }
 
-export function RecentTransactionsComponent(_: Props) {
-  return null;
+const RECENT_COUNT = 5;
+
+// Not by position: a reload must not put another bid under an open cancel confirmation.
+const keyOf = ({ orderId, product }: TransactionRecord, index: number) =>
+  orderId ? `${orderId}:${product}` : String(index);
+
+/** The user's orders of a bond or a debenture, or bids for a public issue. */
+export function RecentTransactionsComponent({
+  transactions = [],
+  bonds,
+  showAllTransactions,
+  setShowAllTransactions,
+  bondTransactionsLoading,
+  updateTransactions,
+  transactionsTimelineSectionRef,
+  isConsolidated,
+}: Props) {
+  if (bondTransactionsLoading) return <ActivityIndicatorComponent size="small" />;
+  if (transactions.length === 0) return null;
+
+  return (
+    <SectionCard ref={transactionsTimelineSectionRef} title="Recent Transactions">
+      <PageList
+        data={showAllTransactions ? transactions : transactions.slice(0, RECENT_COUNT)}
+        keyExtractor={keyOf}
+        estimatedRowHeight={220}
+        style={styles.list}
+        renderItem={(transaction) => (
+          <TransactionCard
+            transaction={transaction}
+            bonds={bonds}
+            isConsolidated={isConsolidated}
+            updateTransactions={updateTransactions}
+          />
+        )}
+      />
+      {transactions.length > RECENT_COUNT && (
+        <RegularButton
+          size="S"
+          style="secondary"
+          label={showAllTransactions ? 'Hide Transactions' : 'Show All Transactions'}
+          onPress={() => setShowAllTransactions(!showAllTransactions)}
+          buttonStyle={styles.toggle}
+        />
+      )}
+    </SectionCard>
+  );
 }
+
+const styles = StyleSheet.create({
+  list: { gap: Space.S6 },
+  toggle: { alignSelf: 'center' },
+});

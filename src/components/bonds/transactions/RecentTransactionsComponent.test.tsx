@@ -1,0 +1,99 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { BondsService } from '@/api/BondsService';
+import { showToast } from '@/platform/toast';
+import { startSandboxAs } from '@/testing/sandbox';
+import { RecentTransactionsComponent } from './RecentTransactionsComponent';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
+
+const ISSUE = 'nilgiriipo1';
+const updateTransactions = jest.fn();
+const setShowAllTransactions = jest.fn();
+
+const list = (props: Partial<ComponentProps<typeof RecentTransactionsComponent>>) => (
+  <RecentTransactionsComponent
+    bonds={[]}
+    showAllTransactions={false}
+    setShowAllTransactions={setShowAllTransactions}
+    bondTransactionsLoading={false}
+    updateTransactions={updateTransactions}
+    {...props}
+  />
+);
+
+const press = (name: string) =>
+  fireEvent.press(screen.getAllByRole('button', { name })[0] ?? screen.root);
+const untilIdle = () =>
+  waitFor(() => expect(screen.queryAllByRole('button', { busy: true }).length).toBe(0));
+
+async function showBids() {
+  const sandbox = await startSandboxAs('9000000003');
+  const bonds = (await BondsService.getBonds({ product: ISSUE })).data.data;
+  const transactions = (await BondsService.getTimeline({ product: ISSUE })).data.data ?? [];
+  render(list({ bonds, transactions }));
+  return { sandbox, bonds, transactions };
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('more than five transactions are shown on request', () => {
+  const transactions = [...'abcdef'].map((orderId) => ({ orderId }));
+  render(list({ transactions: transactions.slice(1) }));
+  expect(screen.queryByText('Show All Transactions')).toBeNull();
+
+  screen.rerender(list({ transactions }));
+  expect(screen.getAllByText('Purchase')).toHaveLength(5);
+  press('Show All Transactions');
+  screen.rerender(list({ transactions, showAllTransactions: true }));
+  expect(screen.getAllByText('Purchase')).toHaveLength(6);
+  press('Hide Transactions');
+  expect(setShowAllTransactions.mock.calls).toEqual([[true], [false]]);
+});
+
+test('the chosen bid is cancelled once, even if a reload has moved it', async () => {
+  const { sandbox, bonds, transactions } = await showBids();
+  press('Cancel');
+  screen.rerender(list({ bonds, transactions: transactions.toReversed() }));
+  press('Confirm');
+  press('Confirm');
+  await untilIdle();
+
+  const sent = sandbox.requests.filter(({ url }) => url.pathname.endsWith('cancelApplication'));
+  expect(sent).toMatchObject([{ body: { orderId: transactions[0]?.orderId } }]);
+  expect(showToast).toHaveBeenCalledWith('success', 'Bid cancelled!');
+  expect(updateTransactions).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ body: { success: false, message: 'Too late.' } }, [['error', 'Too late.']]],
+  [{ body: {} }, []],
+  [{ status: 500, body: { message: 'Try later.' } }, [['error', 'Try later.']]],
+])('a cancel that gets %j only closes the confirmation', async (response, toasts) => {
+  const { sandbox } = await showBids();
+  await sandbox.control('next', { path: 'cancelApplication', ...response });
+  press('Cancel');
+  press('Confirm');
+  await untilIdle();
+
+  expect(jest.mocked(showToast).mock.calls).toEqual(toasts);
+  expect(updateTransactions).not.toHaveBeenCalled();
+  expect(screen.queryByText('Confirm')).toBeNull();
+});
+
+test.each([
+  [{ body: { success: false } }, 1, []],
+  [{ status: 500, body: { message: 'Try later.' } }, 0, [['error', 'Try later.']]],
+])('a refresh that gets %j reloads %d times', async (response, reloads, toasts) => {
+  const { sandbox } = await showBids();
+  await sandbox.control('next', { path: 'ipo/status', ...response });
+  press('Refresh');
+  await untilIdle();
+
+  expect(updateTransactions).toHaveBeenCalledTimes(reloads);
+  expect(jest.mocked(showToast).mock.calls).toEqual(toasts);
+});

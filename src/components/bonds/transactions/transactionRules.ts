@@ -1,0 +1,44 @@
+import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
+import Colors from '@/theme/palette';
+import { parseDate } from '@/utils/dates';
+import { MISSING } from '@/utils/figures';
+
+/** As the server spells them. */
+const CLOSED_BID_STATUSES = ['Bid failed', 'Bid alloted', 'Bid rejected', 'Bid cancelled'];
+
+export const isBid = ({ productType }: TransactionRecord) => productType === 'ipo';
+
+/** An open bid can still be cancelled. */
+export function isOpenBid(
+  transaction: TransactionRecord,
+  closeDate: string | undefined,
+  now = Date.now(),
+): boolean {
+  if (!isBid(transaction) || CLOSED_BID_STATUSES.includes(transaction.status ?? '')) return false;
+  const closesAt = parseDate(closeDate, 'ISO');
+  return closesAt !== undefined && now <= closesAt.valueOf();
+}
+
+/** A bid is named after its series, unless the list covers several assets. */
+export function transactionTitle(
+  transaction: TransactionRecord,
+  bonds: readonly AssetRecord[],
+  isConsolidated = false,
+): string {
+  const candidates = isBid(transaction) && !isConsolidated ? bonds[0]?.series : bonds;
+  return candidates?.find(({ product }) => product === transaction.product)?.displayName || MISSING;
+}
+
+export function statusColor(status: string | undefined): string {
+  if (!status) return 'gray';
+  switch (status.toLowerCase()) {
+    case 'order processed':
+    case 'payment received':
+      return 'green';
+    case 'order initiated':
+    case 'bid pending':
+      return Colors.primary;
+    default:
+      return 'red';
+  }
+}
