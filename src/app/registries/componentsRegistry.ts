@@ -2,6 +2,10 @@ export { LoginHeaderComponent } from '@/components/auth/legacy/LoginHeaderCompon
 export { OTPInputComponent as OtpInputComponent } from '@/components/auth/OTPInputComponent';
 export { OTPTimerComponent as OtpTimerComponent } from '@/components/auth/OTPTimerComponent';
 export { InvestmentSteps } from '@/components/bonds/invest/sheets/InvestmentSteps';
+export { InvestmentOverview as InvestmentOverviewComponent } from '@/components/bonds/holding/InvestmentOverview';
+export { BondInvestmentOverview } from '@/components/bonds/legacy/BondInvestmentOverview';
+export { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
+export { UserStateCard } from '@/components/bonds/UserStateCard';
 export { ThemedButton } from '@/components/common/buttons/ThemedButton';
 export { FilterComponent } from '@/components/common/dropDown/FilterComponent';
 export { FaqComponent } from '@/components/common/faq/FaqComponent';

@@ -1,6 +1,7 @@
 export { NeftInstructionsModal } from '@/components/bonds/invest/sheets/NeftInstructionsModal';
 export { SelectPaymentModal } from '@/components/bonds/invest/sheets/SelectPaymentModal';
 export { WebViewModal } from '@/components/bonds/invest/sheets/WebViewModal';
+export { CouponPayoutModal } from '@/components/bonds/holding/CouponPayoutModal';
 export { DropDownPickerModal } from '@/components/common/dropDown/DropDownPickerModal';
 export { ErrorBoundary } from '@/components/common/ErrorBoundary';
 export { CountryPickerModal } from '@/components/common/sheets/CountryPickerModal';

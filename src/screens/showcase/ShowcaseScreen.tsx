@@ -33,6 +33,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   'Bond-payment': lazy(() => import('./sections/BondsPayment')),
   'Web app': lazy(() => import('./sections/BondsWeb')),
   'Bond-sections': lazy(() => import('./sections/BondsSections')),
+  'Bond holding': lazy(() => import('./sections/BondsHolding')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };
