@@ -8,13 +8,15 @@ interface Props {
   fit?: ImageContentFit;
   /** Its place in the download queue. */
   priority?: 'low' | 'normal' | 'high';
+  /** Draws the image's shape in this one colour. */
+  tint?: string;
   style?: StyleProp<ImageStyle>;
   /** Reports the image's size in pixels. */
   onLoad?(size: { width: number; height: number }): void;
 }
 
 /** A remote image, cached on the device. Renders empty space if it fails to load. */
-export function Picture({ uri, alt, fit = 'contain', priority, style, onLoad }: Props) {
+export function Picture({ uri, alt, fit = 'contain', priority, tint, style, onLoad }: Props) {
   return (
     <Image
       source={uri}
@@ -22,6 +24,7 @@ export function Picture({ uri, alt, fit = 'contain', priority, style, onLoad }: 
       accessible={!!alt}
       contentFit={fit}
       priority={priority}
+      tintColor={tint}
       cachePolicy="memory-disk"
       style={style}
       onLoad={onLoad && (({ source }) => onLoad(source))}

@@ -15,6 +15,8 @@ interface Props {
   /** Called on the system back action. Without it, the sheet stays open. */
   onBack?(): void;
   onPressOutside?(): void;
+  /** Lets the user drag the sheet down. It must close the sheet. */
+  onSwipeDown?(): void;
   /** Shown on the left of the close icon. */
   header?: ReactNode;
   backdrop?: string;

@@ -13,6 +13,7 @@ import { timing } from '@/platform/views/motion';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 import { Layer } from './Layer';
+import { useSwipeDown } from './useSwipeDown';
 
 interface Props {
   isOpen: boolean;
@@ -21,6 +22,8 @@ interface Props {
   onPressOutside?(): void;
   /** Called on the system back action. Without it, the sheet stays open. */
   onBack?(): void;
+  /** Lets the user drag the sheet down. It must close the sheet. */
+  onSwipeDown?(): void;
   /** Called when the closing animation has finished. */
   onClosed?(): void;
   /** Duration of the slide animation, in milliseconds. */
@@ -41,6 +44,7 @@ export function Sheet({
   label,
   onPressOutside,
   onBack,
+  onSwipeDown,
   onClosed,
   duration = 300,
   distance,
@@ -73,9 +77,17 @@ export function Sheet({
     return () => slide.stop();
   }, [isOpen, isShown, isWaiting, position, duration]);
 
+  const travel = distance ?? height;
+  // Moving a sheet that is closing would stop its animation, and leave it on the screen.
+  const swipe = useSwipeDown({
+    onDrag: (dragged) => isOpen && position.setValue(1 - dragged / travel),
+    onCancel: () => isOpen && timing(position, { toValue: 1, duration }).start(),
+    onSwipe: () => onSwipeDown?.(),
+  });
+
   const translateY = position.interpolate({
     inputRange: [0, 1],
-    outputRange: [distance ?? height, 0],
+    outputRange: [travel, 0],
   });
   // Escape is a keyboard user's only way out, and browsers report it as the back action.
   const back = onBack ?? (Platform.OS === 'web' ? onPressOutside : undefined);
@@ -96,8 +108,10 @@ export function Sheet({
           style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: backdrop }]}
         />
         <Animated.View
+          {...(onSwipeDown && swipe)}
           style={[
             styles.sheet,
+            onSwipeDown && unselectable,
             { backgroundColor: Color.Fill.default[theme], padding },
             style,
             { paddingBottom: Math.max(padding, bottom), transform: [{ translateY }] },
@@ -117,6 +131,9 @@ function MountObserver({ onChange }: { onChange(isMounted: boolean): void }) {
   }, [onChange]);
   return null;
 }
+
+/** Dragging with a mouse would otherwise select the text. */
+const unselectable: ViewStyle & { userSelect: string } = { userSelect: 'none' };
 
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
