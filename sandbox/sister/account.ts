@@ -50,20 +50,25 @@ export function openOrder({ orders }: SisterAccount, offer: Offer): SisterOrder 
   return order;
 }
 
-/** The checkout result: it has a payment id only on success. */
+/** The checkout result: it has these ids only on success. */
 export interface CheckoutReport {
   razorpay_payment_id?: string;
+  razorpay_order_id?: string;
 }
 
-/** Records the checkout result; undefined if the product has no unpaid order. */
+/** Records the checkout result; undefined if there is no such order. A report may be repeated. */
 export function settle(
   { orders }: SisterAccount,
   product: string,
-  { razorpay_payment_id }: CheckoutReport,
+  { razorpay_payment_id, razorpay_order_id }: CheckoutReport,
 ): 'success' | 'failed' | undefined {
-  const order = orders.find((candidate) => candidate.product === product && !isDone(candidate));
+  const order = orders
+    .filter((candidate) => candidate.product === product)
+    .find((candidate) =>
+      razorpay_payment_id ? candidate.orderId === razorpay_order_id : !isDone(candidate),
+    );
   if (!order) return undefined;
-  if (razorpay_payment_id) order.paidAt = Date.now();
+  if (razorpay_payment_id) order.paidAt ??= Date.now();
   else order.hasFailed = true;
   return razorpay_payment_id ? 'success' : 'failed';
 }

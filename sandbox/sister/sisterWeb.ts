@@ -6,7 +6,7 @@ import { partnerPage } from '../partners/page';
 import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
 import { urlsOf } from '../urls';
-import { isDone, openOrder, sisterAccountOf } from './account';
+import { isDone, openOrder, type SisterOrder, sisterAccountOf } from './account';
 import { table } from './table';
 import { hashRedirectPage, sessionEndedPage, webSessionUser } from './webSession';
 
@@ -34,19 +34,22 @@ const dashboard = (context: SandboxContext) =>
     ],
   });
 
+const orderTable = (orders: SisterOrder[]) =>
+  table(
+    orders.map((order) => ({
+      left: order.displayName,
+      right: rupees(order.amount),
+      underRight: order.paidAt ? 'Paid' : 'Payment failed',
+    })),
+  );
+
 const portfolio = (context: SandboxContext, person: Person) => {
   const orders = sisterAccountOf(person).orders.filter(isDone);
   return partnerPage({
     partner: PARTNER,
     title: 'Your portfolio',
     lead: orders.length ? 'Your orders on Kivo' : 'You have not bought anything on Kivo yet.',
-    body: table(
-      orders.map((order) => ({
-        left: order.displayName,
-        right: rupees(order.amount),
-        underRight: order.paidAt ? 'Paid' : 'Payment failed',
-      })),
-    ),
+    body: orderTable(orders),
     choices: [{ label: 'See all bonds', to: pagePath(context, 'kivoeasy-dashboard') }],
   });
 };
@@ -61,7 +64,11 @@ function asset(context: SandboxContext, person: Person, offer: Offer) {
     return partnerPage({
       ...frame,
       lead: 'Before you invest on Kivo, we have to verify your identity once.',
-      choices: [{ label: 'Complete your KYC', message }, toPortfolio],
+      choices: [
+        { label: 'Complete your KYC', message },
+        { label: 'I have completed it', to: context.req.path },
+        toPortfolio,
+      ],
     });
   }
   const { orderId, amount } = openOrder(account, offer);
@@ -80,6 +87,7 @@ function asset(context: SandboxContext, person: Person, offer: Offer) {
   return partnerPage({
     ...frame,
     lead: `${minUnits} ${minUnits > 1 ? 'units' : 'unit'} for ${rupees(amount)}. ${more.tagLine ?? ''}`,
+    body: orderTable(account.orders.filter((past) => past.product === product && isDone(past))),
     choices: [{ label: `Pay ${rupees(amount)}`, message }, toPortfolio],
   });
 }
