@@ -16,10 +16,11 @@ import {
   googleLogo,
   purityMark,
   regulatorSeal,
+  sisterLogo,
 } from './pictures/logos';
 import { circles, cornerCircles, softCircles } from './pictures/patterns';
 import { happyPhone } from './pictures/rating';
-import { avatar, giftSign, handset, headset, starSign } from './pictures/signs';
+import { avatar, chevron, giftSign, handset, headset, starSign } from './pictures/signs';
 
 export interface Picture {
   type: string;
@@ -62,6 +63,8 @@ const renderers: [path: RegExp, draw: (path: string) => string][] = [
   [/announce2/, inBand],
   [/collab/, companyRow],
   [/pamp/, purityMark],
+  [/kivo-logo/, sisterLogo],
+  [/kivo-arrow/, chevron],
   [/parvel-(money|logo)/, appLogo],
   [/\/logos\/|product\+card\+small/, companyLogo],
   [/chart\d|altgraph|mldreturns|howmuch|popupchart/, payoff],

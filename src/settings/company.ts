@@ -20,6 +20,12 @@ export const REFERRAL_POPUP_IMAGE =
 
 /** The code of the bond whose yield is advertised for a first investment. */
 export const REFERENCE_BOND = setting(process.env.EXPO_PUBLIC_REFERENCE_BOND, 'deccan2');
+/** The images of the hand-off to the sister platform. Its checkout shows `logo` too. */
+export const KIVO_IMAGES = {
+  appLogo: process.env.EXPO_PUBLIC_APP_LOGO || `${ASSET_HOST}app/images/png/parvel-logo.png`,
+  arrow: process.env.EXPO_PUBLIC_KIVO_ARROW || `${ASSET_HOST}app/images/png/kivo-arrow.png`,
+  logo: process.env.EXPO_PUBLIC_KIVO_LOGO || `${ASSET_HOST}app/images/png/kivo-logo.png`,
+};
 
 export const WEB_SITE_NAME = setting(process.env.EXPO_PUBLIC_WEB_SITE_NAME, 'parvelmoney.example');
 

@@ -72,6 +72,16 @@ export function appLogo(path: string): string {
   ]);
 }
 
+/** The sister platform's logo, in the green of its pages. */
+export function sisterLogo(): string {
+  const green = '#12503F';
+  return svg({ width: 160, height: 60, title: 'Kivo' }, [
+    { outlines: [rectangle(2, 4, 52, 52, 14)], fill: green },
+    letters('K', [28, 30], 34, palette.white),
+    { outlines: textOutlines('Kivo', [64, 45], { size: 44, weight: 'Bold' }), fill: green },
+  ]);
+}
+
 /** A plain letter in four colours. */
 export function googleLogo(): string {
   const bands = ['#E5484D', '#F5B83D', '#22A06B', '#3B82F6'];

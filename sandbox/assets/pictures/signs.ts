@@ -28,6 +28,9 @@ export const handset = () =>
     },
   ]);
 
+export const chevron = () =>
+  sign([{ outlines: [line([16, 6], [34, 24], [16, 42])], stroke: palette.ink, width: 8 }]);
+
 export const starSign = () =>
   sign([
     { outlines: star(21).map((o) => map(o, ([x, y]) => [x + 24, y + 26])), fill: palette.orange },

@@ -34,6 +34,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   'Web app': lazy(() => import('./sections/BondsWeb')),
   'Bond-sections': lazy(() => import('./sections/BondsSections')),
   'Bond holding': lazy(() => import('./sections/BondsHolding')),
+  Kivo: lazy(() => import('./sections/BondsKivo')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };

@@ -1,0 +1,23 @@
+import { showAlert } from '@/platform/alert';
+import { NavigationService } from '@/platform/navigation';
+import { startSandboxAs } from '@/testing/sandbox';
+import { handOff } from './handOff';
+
+jest.mock('@/platform/alert');
+
+const FAILED = 'Something went wrong, unable to store the consent.';
+
+test.each([
+  [{ body: { successs: false, error: 'Not for you.' } }, 'Not for you.'],
+  [{ body: { success: true } }, FAILED],
+  [{ status: 500 }, FAILED],
+])('without a stored consent the user is not signed in there: %j', async (fault, message) => {
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  const sandbox = await startSandboxAs('9000000003');
+  await sandbox.control('next', { path: 'setConsent', ...fault });
+  await handOff({ type: 'kivoBondsItems', assetCode: 'godavari1' });
+
+  expect(showAlert).toHaveBeenLastCalledWith('', message);
+  expect(sandbox.requests).toMatchObject([{ body: { consent: true, type: 'jumpToKivo' } }]);
+  expect(navigate).not.toHaveBeenCalled();
+});
