@@ -3,6 +3,7 @@ import { bondPayments } from '@/components/bonds/invest/bondPayments';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
 import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
+import { kivoPayments } from '@/services/payments/kivoPayments';
 import { type AuthResponse, LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -55,6 +56,7 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
 
   sharePayments.resume();
   bondPayments.resume();
+  kivoPayments.resume();
   // A link may open the wizard before `loadProducts`; the reload would then wipe what was typed.
   store.dispatch(setLoading(true));
   const profile = await fetchProfile();
