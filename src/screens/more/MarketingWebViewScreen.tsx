@@ -1,21 +1,23 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { USER_AGENTS } from '@/platform/views/userAgents';
-import { WebPage } from '@/platform/views/WebPage';
+import { WebPage, type WebPageHandle } from '@/platform/views/WebPage';
 import type { RouteOf } from '@/services/routeParams';
 import { Text } from '@/theme/typography';
 import { postTitle, postUrl, truncateTitle } from './blogPost';
+import { handleKivoMessage, kivoOrigins } from './kivoMessages';
 
-/** Shows a web page under the given title, or a company blog post. */
+/** Shows a web page under the given title, a company blog post, or the sister platform. */
 export function MarketingWebViewScreen() {
   const navigation = useNavigation();
   const { name, params } = useRoute<RouteOf<'MarketingWebViewScreen' | 'Blogs'>>();
+  const webPage = useRef<WebPageHandle>(null);
   const [isLoading, setIsLoading] = useState(true);
 
   const isPost = name === 'Blogs';
-  const uri = isPost ? postUrl(params.uri) : params.uri;
-  const title = isPost ? postTitle(params.uri) : params.title;
+  const uri = isPost ? postUrl(params?.uri) : params?.uri;
+  const title = isPost ? postTitle(params?.uri) : params?.title;
 
   useEffect(() => {
     if (title) navigation.setOptions({ title });
@@ -23,11 +25,15 @@ export function MarketingWebViewScreen() {
 
   return (
     <View style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
       {isLoading && <Text style={styles.loading}>Loading...</Text>}
       <WebPage
+        ref={webPage}
         title={title || 'Web page'}
         uri={uri}
         userAgent={USER_AGENTS.page}
+        origins={kivoOrigins()}
+        onMessage={(message) => handleKivoMessage(message, () => webPage.current?.reload())}
         onNavigation={(page) => {
           setIsLoading(page.isLoading);
           if (isPost && page.title) navigation.setOptions({ title: truncateTitle(page.title) });

@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+/** Has passed the sister platform's own KYC, and bought this bond there once before. */
+const INVESTOR = '9000000003';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last();
+
+const openHandOff = (page: Page) => button(page, /Godavari/).click();
+
+test('a hand-over reaches the sister platform and pays there, once', async ({ page, app }) => {
+  await page.goto('/');
+  await app.signIn(INVESTOR);
+  await page.reload();
+  await openHandOff(page);
+
+  const sheet = page.getByRole('dialog', { name: 'Connecting to Kivo' });
+  await sheet.getByRole('link', { name: 'Terms and Conditions' }).click();
+  await expect(page.locator('iframe[title="Terms & Conditions"]')).toBeVisible();
+  await expect(sheet).toBeHidden();
+  await page.goBack();
+  await button(page, 'Explore on Kivo').click();
+
+  const kivo = page.frameLocator('iframe[title="KIVO"]');
+  const pay = kivo.getByRole('button', { name: /^Pay ₹/ });
+  const paidOrders = kivo.getByText('Paid', { exact: true });
+  await expect(paidOrders).toHaveCount(1);
+  await pay.click();
+  await button(page, 'Close').click(); // the checkout
+  await expect(kivo.getByText('Payment failed')).toBeVisible();
+
+  await app.sandbox('next', { path: 'pg/callback', status: 500 });
+  app.allowErrors(/500/);
+  await pay.click();
+  await button(page, 'Pay').click();
+  await expect(page.getByText('Please do not pay again.')).toBeVisible();
+  await button(page, 'OK').click();
+
+  await pay.click(); // reports again, and opens no checkout
+  await expect(page.getByText('Your order has been placed successfully!')).toBeVisible();
+  await expect(paidOrders).toHaveCount(2);
+});
