@@ -10,6 +10,8 @@ test.each([
   'webp/home/comparison-chart.webp',
   'webp/home/tax-saving-fd.webp',
   'fd/fd-growth-graph.webp',
+  'disclosure/diversification.png',
+  'disclosure/risk-and-return.png',
   'webp/home/Refer&Earn_home.webp',
   'highlight+card/Pattern+Circles.png',
   'logos/some-issuer.png',

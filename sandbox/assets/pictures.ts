@@ -7,6 +7,7 @@ import { homeBanner, referralPoster } from './pictures/banners';
 import { payoff, rates } from './pictures/charts';
 import { comparison, rateHistory } from './pictures/depositRates';
 import { experts, insurance, offerPoster, oneAccount, taxSaver } from './pictures/deposits';
+import { diversification, riskAndReturn } from './pictures/disclosure';
 import { atDesk, crash, illustration, inBand, inRound, onStand } from './pictures/illustrations';
 import {
   appLogo,
@@ -44,6 +45,8 @@ const renderers: [path: RegExp, draw: (path: string) => string][] = [
   [/tax-saving/, taxSaver],
   [/comparison-chart/, comparison],
   [/fd-growth/, rateHistory],
+  [/disclosure\/diversification/, diversification],
+  [/disclosure\/risk-and-return/, riskAndReturn],
   [/\/fd\/benefit-1/, oneAccount],
   [/\/fd\/experts/, experts],
   [/digcc/, insurance],

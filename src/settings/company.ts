@@ -41,6 +41,16 @@ export const FD_RATES_ARTICLE = urlSetting(
   'prod/web/blog/fd-rates-at-ten-year-high',
 );
 
+/** The charts in the risk disclosure of bonds and debentures. An unset one is left out. */
+export const DIVERSIFICATION_CHART = urlSetting(
+  process.env.EXPO_PUBLIC_DIVERSIFICATION_CHART,
+  'asset-host/app/images/disclosure/diversification.png',
+);
+export const RISK_RETURN_CHART = urlSetting(
+  process.env.EXPO_PUBLIC_RISK_RETURN_CHART,
+  'asset-host/app/images/disclosure/risk-and-return.png',
+);
+
 export const SUPPORT_EMAIL = setting(
   process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
   'support@parvelmoney.example',
