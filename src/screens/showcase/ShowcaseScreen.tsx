@@ -35,6 +35,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   'Bond-sections': lazy(() => import('./sections/BondsSections')),
   'Bond holding': lazy(() => import('./sections/BondsHolding')),
   Kivo: lazy(() => import('./sections/BondsKivo')),
+  'Bond-consent': lazy(() => import('./sections/BondsConsent')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };
