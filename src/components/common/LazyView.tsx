@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/utils/logError';
 import { FailedView, LoadingView } from './StateViews';
 
@@ -26,8 +26,7 @@ interface Props<ViewProps> {
   onBack?(): void;
 }
 
-/** Unlike `React.lazy`, it can retry a failed load, which is common on mobile connections. */
-export function LazyView<ViewProps extends object>({ code, props, onBack }: Props<ViewProps>) {
+function useLazyCode<ViewProps>(code: LazyCode<ViewProps>) {
   const [View, setView] = useState(() => code.view);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -42,7 +41,32 @@ export function LazyView<ViewProps extends object>({ code, props, onBack }: Prop
     );
   }, [View, hasFailed, code]);
 
+  return { View, hasFailed, retry: () => setHasFailed(false) };
+}
+
+/** Unlike `React.lazy`, it can retry a failed load, which is common on mobile connections. */
+export function LazyView<ViewProps extends object>({ code, props, onBack }: Props<ViewProps>) {
+  const { View, hasFailed, retry } = useLazyCode(code);
   if (View) return <View {...props} />;
-  if (hasFailed) return <FailedView onRetry={() => setHasFailed(false)} onBack={onBack} />;
+  if (hasFailed) return <FailedView onRetry={retry} onBack={onBack} />;
   return <LoadingView />;
+}
+
+interface OverlayProps<ViewProps> extends Omit<Props<ViewProps>, 'onBack'> {
+  /** Called if the code can't be loaded. The next mount tries again. */
+  onFailure?(): void;
+}
+
+/** For sheets and pop-ups, which have no place in the layout for a spinner or an error. */
+export function LazyOverlay<ViewProps extends object>({
+  code,
+  props,
+  onFailure,
+}: OverlayProps<ViewProps>) {
+  const { View, hasFailed } = useLazyCode(code);
+  const reportFailure = useEffectEvent(() => onFailure?.());
+  useEffect(() => {
+    if (hasFailed) reportFailure();
+  }, [hasFailed]);
+  return View ? <View {...props} /> : null;
 }
