@@ -29,4 +29,5 @@ export { BannerModalComponent } from '@/components/referral/BannerModalComponent
 export { ReferralCard } from '@/components/referral/legacy/ReferralCard';
 export { TopBannerComponent } from '@/screens/home/legacy/TopBannerComponent';
 export { BottomTabsComponent } from '@/screens/home/tabs/BottomTabsComponent';
+export { EmptyBondComponent } from '@/screens/bonds/tab/EmptyBondComponent';
 export { TextComponent as Text } from '@/theme/TextComponent';

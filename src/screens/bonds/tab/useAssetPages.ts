@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import type { OfferConfig } from '@/api/bondRecords';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { useHasScreen } from '@/hooks/useHasScreen';
+import { AnalyticsService } from '@/services/AnalyticsService';
+
+const PAGES = new Map<
+  string | undefined,
+  'BondDetailsScreen' | 'MldAssetDetailsScreen' | 'IpoAssetDetailsScreen'
+>([
+  ['bonds', 'BondDetailsScreen'],
+  ['mld', 'MldAssetDetailsScreen'],
+  ['ipo', 'IpoAssetDetailsScreen'],
+]);
+
+interface AssetId {
+  assetType?: string;
+  assetCode: string;
+}
+
+export function useAssetPages(appConf?: OfferConfig) {
+  const navigation = useNavigation();
+  const hasScreen = useHasScreen();
+
+  const goToAssetDetails = ({ assetType, assetCode }: AssetId) => {
+    if (!assetCode) return;
+    const { eventName } = ANALYTICS_EVENTS.clicked_viewdetails;
+    AnalyticsService.logEvent({ eventName: `${assetCode}_${eventName}`, eventData: { assetCode } });
+    const page = PAGES.get(assetType);
+    if (page === 'BondDetailsScreen') navigation.navigate(page, { appConf, bondCode: assetCode });
+    else if (page) navigation.navigate(page, { assetCode, appConf });
+  };
+
+  /** True for a type whose page isn't registered yet. */
+  const isPageMissing = (assetType?: string) => {
+    const page = PAGES.get(assetType);
+    return page !== undefined && !hasScreen(page);
+  };
+
+  return { goToAssetDetails, isPageMissing };
+}
