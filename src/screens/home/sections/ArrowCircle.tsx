@@ -3,12 +3,16 @@ import { Svg } from '@/components/common/Svg';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 
-/** Arrow that marks a row or card as pressable. */
-export function ArrowCircle() {
+/** Arrow that marks a row or card as pressable. It points outwards for an external target. */
+export function ArrowCircle({ isExternal = false }: { isExternal?: boolean }) {
   const { theme } = useTheme();
   return (
     <View style={[styles.circle, { borderColor: Color.Stroke.mid[theme] }]}>
-      <Svg icon="arrow-narrow-right" size={16} strokeWidth={1.5} />
+      <Svg
+        icon={isExternal ? 'arrow-narrow-up-right' : 'arrow-narrow-right'}
+        size={16}
+        strokeWidth={1.5}
+      />
     </View>
   );
 }

@@ -2,9 +2,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scaleFactor } from '@/constants/metrics';
 
+interface Props {
+  /** Between the rows, before scaling. */
+  gap?: number;
+  children: ReactNode;
+}
+
 /** Lays out `AssetTile`s in two columns. A full-width child gets a row of its own. */
-export function AssetGrid({ children }: { children: ReactNode }) {
-  return <View style={styles.grid}>{children}</View>;
+export function AssetGrid({ gap = 12, children }: Props) {
+  return <View style={[styles.grid, { rowGap: gap * scaleFactor }]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
@@ -12,6 +18,5 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    rowGap: 12 * scaleFactor,
   },
 });

@@ -11,18 +11,21 @@ interface Props {
   logoUrl?: string;
   /** Overlaps the top border. */
   tag?: string;
+  /** The press leads to the sister platform. */
+  isExternal?: boolean;
   onPress(): void;
   children: ReactNode;
 }
 
 /** A product tile on the home page, two per row. */
-export function AssetTile({ logoUrl, tag = '', onPress, children }: Props) {
+export function AssetTile({ logoUrl, tag = '', isExternal = false, onPress, children }: Props) {
   const { theme } = useTheme();
   return (
     <Touchable
       onPress={onPress}
       style={[
         styles.tile,
+        isExternal && styles.external,
         { borderColor: Color.Stroke.default[theme], backgroundColor: Color.Fill.default[theme] },
       ]}
     >
@@ -36,7 +39,7 @@ export function AssetTile({ logoUrl, tag = '', onPress, children }: Props) {
       <Picture uri={logoUrl} style={styles.logo} />
       {children}
       <View style={styles.arrow}>
-        <ArrowCircle />
+        <ArrowCircle isExternal={isExternal} />
       </View>
     </Touchable>
   );
@@ -50,6 +53,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: Radius.XL,
   },
+  external: { paddingTop: Space.S6 },
   tag: {
     position: 'absolute',
     top: -10,

@@ -1,12 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { FdProduct } from '@/api/FdService';
-import { DashLine } from '@/components/common/text/DashLine';
 import { bestRate, bookDeposit } from '@/components/fd/deposit';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { AssetTile } from './AssetTile';
+import { TileRate } from './TileRate';
 
 interface Props {
   data: FdProduct;
@@ -27,24 +26,11 @@ export function FDAssetDetailsCard({ data, badge = false }: Props) {
       <Text defaultStyle={TextStyles.Compact.Medium.S} numberOfLines={2} style={styles.name}>
         {data.displayName ?? '--'}
       </Text>
-      <View style={styles.leader}>
-        <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
-          upto
-        </Text>
-        <DashLine dashWidth={1} dashGap={4} />
-      </View>
-      <View style={styles.rate}>
-        <Text defaultStyle={TextStyles.Title.S}>{bestRate(data, { isSenior: true })}</Text>
-        <Text defaultStyle={TextStyles.Compact.Medium['2XS']} color="mid">
-          {'%\np.a.'}
-        </Text>
-      </View>
+      <TileRate label="upto" rate={bestRate(data, { isSenior: true })} />
     </AssetTile>
   );
 }
 
 const styles = StyleSheet.create({
   name: { minHeight: 40 },
-  leader: { flexDirection: 'row', alignItems: 'center', gap: Space.S3, marginTop: Space.S5 },
-  rate: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },
 });

@@ -1,21 +1,30 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text, TextStyles } from '@/theme/typography';
 import { BorderStarComponent } from './BorderStarComponent';
 import { SlidingTextAnimation } from './SlidingTextAnimation';
 
 interface Props {
   title: ReactNode;
+  /** Refers to the footer's disclaimer. */
+  hasAsterisk?: boolean;
   /** Short selling points, rotated below the title. */
   claims?: readonly string[];
 }
 
-export function SectionHeading({ title, claims }: Props) {
+export function SectionHeading({ title, hasAsterisk = false, claims }: Props) {
   return (
     <>
-      <Text role="heading" defaultStyle={TextStyles.Title.M} style={styles.title}>
-        {title}
-      </Text>
+      <View style={styles.row}>
+        <Text role="heading" defaultStyle={TextStyles.Title.M} style={styles.title}>
+          {title}
+        </Text>
+        {hasAsterisk && (
+          <Text aria-hidden defaultStyle={TextStyles.Title.XS}>
+            *
+          </Text>
+        )}
+      </View>
       {claims && (
         <>
           <SlidingTextAnimation>{claims}</SlidingTextAnimation>
@@ -27,5 +36,6 @@ export function SectionHeading({ title, claims }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { textAlign: 'center' },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  title: { flexShrink: 1, textAlign: 'center' },
 });

@@ -9,11 +9,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { AssetTile } from './AssetTile';
-
-const MAX_NAME_LENGTH = 14;
-
-const shorten = (name: string) =>
-  name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH)}...` : name;
+import { shortenName } from './shortenName';
 
 /** An unlisted share with its price, or the range of its volume prices. */
 export function USAssetDetailsCard({ data }: { data: UnlistedEquityAsset }) {
@@ -33,7 +29,7 @@ export function USAssetDetailsCard({ data }: { data: UnlistedEquityAsset }) {
   return (
     <AssetTile logoUrl={company?.logoUrl} tag={data.productTagline} onPress={open}>
       <Text defaultStyle={TextStyles.Compact.Medium.S} numberOfLines={1}>
-        {shorten(company?.displayName ?? MISSING)}
+        {shortenName(company?.displayName)}
       </Text>
       <Text defaultStyle={TextStyles.Title['3XS']} style={styles.price}>
         {priceRange ?? formatRupees(data.price?.price)}

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Animated, Linking } from 'react-native';
 import { Provider } from 'react-redux';
+import type { AssetRecord } from '@/api/bondRecords';
 import type { FdProduct } from '@/api/FdService';
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
@@ -12,6 +13,7 @@ import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
 import { Text } from '@/theme/typography';
 import { BasketHomePageListing } from './BasketHomePageListing';
+import { BondsHomePageListingComponent } from './BondsHomePageListingComponent';
 import { ContentCardComponent } from './ContentCardComponent';
 import { FDHomeListingPage } from './FDHomeListingPage';
 import { MiscellaneousComponent } from './MiscellaneousComponent';
@@ -168,6 +170,55 @@ describe('deposits', () => {
       'fd',
     ]);
   });
+});
+
+test('the first four bonds on sale lead to the sister platform, the button to the tab', () => {
+  const bond = (product: string, overrides: Partial<AssetRecord> = {}): AssetRecord => ({
+    product,
+    displayName: product,
+    productType: 'bonds',
+    category: 'live',
+    isActive: true,
+    showOnBrowse: true,
+    showOnMobile: true,
+    maxReturns: 30,
+    ...overrides,
+  });
+  renderSection(
+    <BondsHomePageListingComponent
+      bonds={[
+        bond('Capital', { category: 'Live' }),
+        bond('Asha', { xirr: 11.255 }),
+        bond('Desktop', { showOnMobile: false }),
+        bond('Bela', { productType: 'mld' }),
+        bond('Chand', { productType: 'ipo' }),
+        bond('Devi'),
+        bond('Esha'),
+      ]}
+      kivoModal={({ type, assetCode }) => calls.push([type, assetCode])}
+      setBottomTab={(segment) => calls.push(segment)}
+      isHomePageLoading={false}
+    />,
+  );
+  const expected = [
+    'AshaYTM upto11.255% p.a.',
+    'BelaAbsolute Returns upto30%',
+    'ChandAbsolute Returns upto30% p.a.',
+    'DeviYTM upto0% p.a.',
+    'View bonds on Kivo',
+  ];
+  for (const [index, button] of screen.getAllByRole('button').entries()) {
+    expect(button).toHaveTextContent(expected[index] ?? '');
+    fireEvent.press(button);
+  }
+  expect(calls).toEqual([
+    ['kivoBondsItems', 'Asha'],
+    ['kivoMldItems', 'Bela'],
+    ['', 'Chand'],
+    ['kivoBondsItems', 'Devi'],
+    'Home_Viewall_Bonds',
+    'bonds',
+  ]);
 });
 
 test('a help row logs its event, then opens its target', async () => {

@@ -1,0 +1,44 @@
+import type { AssetRecord } from '@/api/bondRecords';
+import type { KivoModal } from '@/components/bonds/kivo/kivoModal';
+import { Text, TextStyles } from '@/theme/typography';
+import { AssetTile } from './AssetTile';
+import { shortenName } from './shortenName';
+import { TileRate } from './TileRate';
+
+interface Props {
+  data: AssetRecord;
+  /** Marks the bond as selling out. */
+  badge?: boolean;
+  kivoModal: KivoModal;
+}
+
+const KIVO_TYPES = new Map([
+  ['bonds', 'kivoBondsItems'],
+  ['mld', 'kivoMldItems'],
+]);
+
+/** A bond with its yield, or an MLD with its highest return. It opens on the sister platform. */
+export function BondsAssetDetailsCard({ data, badge = false, kivoModal }: Props) {
+  const { product: assetCode, productType = '', xirr = 0, maxReturns = 0 } = data;
+  return (
+    <AssetTile
+      isExternal
+      logoUrl={data.logoUrl}
+      tag={badge ? 'Selling out fast' : ''}
+      onPress={() => kivoModal({ assetCode, type: KIVO_TYPES.get(productType) ?? '' })}
+    >
+      <Text defaultStyle={TextStyles.Compact.Medium.S} numberOfLines={1}>
+        {shortenName(data.displayName)}
+      </Text>
+      {productType === 'bonds' ? (
+        <TileRate label="YTM upto" rate={xirr} />
+      ) : (
+        <TileRate
+          label="Absolute Returns upto"
+          rate={maxReturns}
+          isYearly={productType !== 'mld'}
+        />
+      )}
+    </AssetTile>
+  );
+}
