@@ -33,7 +33,7 @@ test('a new user signs up, stays signed in, and signs in again after signing out
 
   const home = page.getByRole('tab', { name: 'Home', selected: true });
   await expect(home).toBeVisible();
-  await expect(page.getByRole('tab')).toHaveText(['Home', 'FD', 'More']);
+  await expect(page.getByRole('tab')).toHaveText(['Home', 'FD', 'Bonds', 'More']);
   await page.reload();
   await expect(home).toBeVisible();
 

@@ -1,15 +1,18 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import type { KivoTarget } from '@/components/bonds/kivo/kivoModal';
 import { LazyView, lazyCode } from '@/components/common/LazyView';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 import { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
+import { FooterComponent } from '@/components/home/FooterComponent';
 import { useRequest } from '@/hooks/useRequest';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
 import { checkStoreVersion } from '@/platform/storeVersion';
 import { RefreshControl } from '@/platform/views/RefreshControl';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { BondOverlays } from './BondOverlays';
 import { HomeScreenComponent } from './HomeScreenComponent';
 import { useStartUp } from './start/useStartUp';
 import { loadTab } from './tabLoads';
@@ -23,23 +26,29 @@ const UNLISTED_EQUITY_SCREEN = lazyCode(
     (await import('@/screens/unlistedEquity/listing/UnlistedEquityScreen')).UnlistedEquityScreen,
 );
 const FD_HOME = lazyCode(async () => (await import('@/screens/fd/FDHome')).FDHome);
+const BONDS_TAB = lazyCode(
+  async () => (await import('@/screens/bonds/tab/InvestmentOpportunities')).InvestmentOpportunities,
+);
 const MORE_SCREEN = lazyCode(async () => (await import('@/screens/more/MoreScreen')).MoreScreen);
 
 /** The main screen for signed-in users: the active tab above the tab bar. */
 export function AppHomeScreen() {
   const scrollViewRef = useRef<PageScrollHandle>(null);
-  const { userType, thirdPartyData } = useStartUp();
+  const { userType, thirdPartyData, appConf, referralBanner } = useStartUp();
   const { data: versionDetails } = useRequest(checkStoreVersion);
   const { data: installationId = '' } = useRequest(AnalyticsService.getFirebaseInstallationId);
   const { requestReview, rating } = useReviewRequest();
   const { segment, setActiveTab } = useSegment(requestReview);
   const { isRefreshing, refresh } = useTabRefresh(segment);
+  const [kivoTarget, setKivoTarget] = useState<KivoTarget>();
   const isMenu = segment === 'more';
 
+  const scrollToTop = () => scrollViewRef.current?.scrollTo({ y: 0, animated: false });
+
+  const onTabShown = useEffectEvent(scrollToTop);
   useEffect(() => {
     loadTab(segment);
-    const scrollToTop = () => scrollViewRef.current?.scrollTo({ y: 0, animated: false });
-    const frame = requestAnimationFrame(scrollToTop);
+    const frame = requestAnimationFrame(() => onTabShown());
     return () => cancelAnimationFrame(frame);
   }, [segment]);
 
@@ -72,11 +81,21 @@ export function AppHomeScreen() {
           versionDetails={versionDetails}
           setActiveTab={setActiveTab}
           setBottomTab={setBottomTab}
+          kivoModal={setKivoTarget}
         />
         {segment === 'unlistedEquities' && (
           <LazyView code={UNLISTED_EQUITY_SCREEN} props={{ scrollViewRef }} />
         )}
         {segment === 'fd' && <LazyView code={FD_HOME} props={{ thirdPartyData, scrollViewRef }} />}
+        {segment === 'bonds' && (
+          <>
+            <LazyView
+              code={BONDS_TAB}
+              props={{ thirdPartyData, appConf, kivoModal: setKivoTarget, scrollToTop }}
+            />
+            <FooterComponent activeTab="bonds" />
+          </>
+        )}
         {isMenu && (
           <LazyView
             code={MORE_SCREEN}
@@ -86,6 +105,12 @@ export function AppHomeScreen() {
       </PageScroll>
       <CodePushBannerComponent />
       <BottomTabsComponent userType={userType} segment={segment} setSegment={setActiveTab} />
+      <BondOverlays
+        segment={segment}
+        referralBannerData={referralBanner}
+        kivoTarget={kivoTarget}
+        closeHandOff={() => setKivoTarget(undefined)}
+      />
       <AppRatingModal {...rating} />
     </SafeAreaView>
   );

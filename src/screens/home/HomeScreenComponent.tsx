@@ -1,16 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import type { ThirdPartyData } from '@/api/userRecords';
+import type { KivoModal } from '@/components/bonds/kivo/kivoModal';
 import { ScreenHeaderComponent } from '@/components/common/headers/ScreenHeaderComponent';
 import { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
 import { FooterComponent } from '@/components/home/FooterComponent';
 import type { StoreVersion } from '@/platform/storeVersion';
-import { selectBondsListLoading } from '@/store/bonds';
+import { selectBondsList, selectBondsListLoading } from '@/store/bonds';
 import { selectFdList, selectFdListLoading } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
 import { selectUnlistedEquities, selectUnlistedEquitiesLoading } from '@/store/unlistedEquities';
 import { Products } from './products/Products';
 import { BasketHomePageListing } from './sections/BasketHomePageListing';
+import { BondsHomePageListingComponent } from './sections/BondsHomePageListingComponent';
 import { ContentCardComponent } from './sections/ContentCardComponent';
 import { ExpertCardComponent } from './sections/ExpertCardComponent';
 import { FDHomeListingPage } from './sections/FDHomeListingPage';
@@ -27,6 +29,7 @@ interface Props {
   setActiveTab(segment: string): void;
   /** Like `setActiveTab`, but also logs the tab's event. */
   setBottomTab(segment: string): void;
+  kivoModal: KivoModal;
 }
 
 export function HomeScreenComponent({
@@ -36,8 +39,10 @@ export function HomeScreenComponent({
   versionDetails,
   setActiveTab,
   setBottomTab,
+  kivoModal,
 }: Props) {
   const fdList = useAppSelector(selectFdList);
+  const bonds = useAppSelector(selectBondsList);
   const unlistedEquityList = useAppSelector(selectUnlistedEquities);
   const isFetchingDeposits = useAppSelector(selectFdListLoading);
   const isFetchingBonds = useAppSelector(selectBondsListLoading);
@@ -75,6 +80,14 @@ export function HomeScreenComponent({
           setBottomTab={setBottomTab}
           isHomePageLoading={isHomePageLoading}
         />
+        {userType !== 'stocks' && (
+          <BondsHomePageListingComponent
+            bonds={bonds}
+            kivoModal={kivoModal}
+            setBottomTab={setBottomTab}
+            isHomePageLoading={isHomePageLoading}
+          />
+        )}
         <ExpertCardComponent isHomePageLoading={isHomePageLoading} />
         <MiscellaneousComponent isHomePageLoading={isHomePageLoading} />
         <FooterComponent
