@@ -10,12 +10,7 @@ import { AnalyticsService } from './AnalyticsService';
 import { iosFailureReport, runCheckout } from './checkout';
 import { currentUserId } from './payments/createPaymentReports';
 import { kivoPayments } from './payments/kivoPayments';
-import {
-  describeFailure,
-  isSettled,
-  showOrderResult,
-  showUnconfirmedAlert,
-} from './payments/reportResult';
+import { announceOrder, showUnconfirmedAlert } from './payments/reportResult';
 
 export const kivoOrderSchema = record({
   url: text,
@@ -69,20 +64,11 @@ async function checkOut(order: KivoOrder, callback: KivoCallback, hasSignedOut: 
   }
 
   const receipt = checkout.response;
-  await kivoPayments.report(
-    { ...callback, userId, orderId: options.order_id, receipt },
-    {
-      hasSignedOut,
-      onResult(result, isRetry) {
-        if (isRetry && !isSettled(result)) return;
-        logOutcome(
-          result.outcome === 'confirmed' ? kivo_payment_success : kivo_payment_failed,
-          result.outcome === 'lost' ? describeFailure(result.error) : receipt,
-        );
-        showOrderResult(result);
-      },
-    },
+  const onResult = announceOrder(receipt, (isConfirmed, response) =>
+    logOutcome(isConfirmed ? kivo_payment_success : kivo_payment_failed, response),
   );
+  const paid = { ...callback, userId, orderId: options.order_id, receipt };
+  await kivoPayments.report(paid, { hasSignedOut, onResult });
 }
 
 async function pay(order: KivoOrder, callback: KivoCallback, hasSignedOut: () => boolean) {

@@ -1,8 +1,8 @@
 export { LoginHeaderComponent } from '@/components/auth/legacy/LoginHeaderComponent';
 export { OTPInputComponent as OtpInputComponent } from '@/components/auth/OTPInputComponent';
 export { OTPTimerComponent as OtpTimerComponent } from '@/components/auth/OTPTimerComponent';
-export { InvestmentSteps } from '@/components/bonds/invest/sheets/InvestmentSteps';
 export { InvestmentOverview as InvestmentOverviewComponent } from '@/components/bonds/holding/InvestmentOverview';
+export { InvestmentSteps } from '@/components/bonds/invest/sheets/InvestmentSteps';
 export { BondInvestmentOverview } from '@/components/bonds/legacy/BondInvestmentOverview';
 export { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 export { UserStateCard } from '@/components/bonds/UserStateCard';
@@ -27,7 +27,7 @@ export { CodePushBannerComponent } from '@/components/home/CodePushBannerCompone
 export { SplashScreenComponent } from '@/components/home/SplashScreenComponent';
 export { BannerModalComponent } from '@/components/referral/BannerModalComponent';
 export { ReferralCard } from '@/components/referral/legacy/ReferralCard';
+export { EmptyBondComponent } from '@/screens/bonds/tab/EmptyBondComponent';
 export { TopBannerComponent } from '@/screens/home/legacy/TopBannerComponent';
 export { BottomTabsComponent } from '@/screens/home/tabs/BottomTabsComponent';
-export { EmptyBondComponent } from '@/screens/bonds/tab/EmptyBondComponent';
 export { TextComponent as Text } from '@/theme/TextComponent';

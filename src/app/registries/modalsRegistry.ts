@@ -1,9 +1,9 @@
-export { NeftInstructionsModal } from '@/components/bonds/invest/sheets/NeftInstructionsModal';
-export { SelectPaymentModal } from '@/components/bonds/invest/sheets/SelectPaymentModal';
-export { WebViewModal } from '@/components/bonds/invest/sheets/WebViewModal';
 export { CouponPayoutModal } from '@/components/bonds/holding/CouponPayoutModal';
 export { AssetInvestmentConsentModal } from '@/components/bonds/invest/sheets/AssetInvestmentConsentModal';
 export { AssetInvestmentOverviewModal } from '@/components/bonds/invest/sheets/AssetInvestmentOverviewModal';
+export { NeftInstructionsModal } from '@/components/bonds/invest/sheets/NeftInstructionsModal';
+export { SelectPaymentModal } from '@/components/bonds/invest/sheets/SelectPaymentModal';
+export { WebViewModal } from '@/components/bonds/invest/sheets/WebViewModal';
 export { DropDownPickerModal } from '@/components/common/dropDown/DropDownPickerModal';
 export { ErrorBoundary } from '@/components/common/ErrorBoundary';
 export { CountryPickerModal } from '@/components/common/sheets/CountryPickerModal';

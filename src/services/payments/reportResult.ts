@@ -38,8 +38,7 @@ export const showPaymentStatus = (status?: string) => showAlert('', statusText(s
 
 export const showUnconfirmedAlert = () => showAlert(PAID, DO_NOT_PAY_AGAIN);
 
-/** The alert that follows the checkout of a bond or a debenture. */
-export function showOrderResult(result: ReportResult): void {
+function showOrderResult(result: ReportResult): void {
   const reassurance = `${PAID}. ${DO_NOT_PAY_AGAIN}`;
   if (result.outcome === 'confirmed') {
     showAlert('Congratulations', 'Your order has been placed successfully!');
@@ -53,8 +52,26 @@ export function showOrderResult(result: ReportResult): void {
 }
 
 /** For analytics, which must not get the response's headers or body. */
-export function describeFailure(error: unknown) {
+function describeFailure(error: unknown) {
   if (!(error instanceof HttpError)) return { name: 'Error', message: FALLBACK };
   const { name, message, code, response } = error;
   return { name, message, code, status: response?.status };
+}
+
+/**
+ * Shows and logs the reports of a bond's or a debenture's checkout. A retry that is still without a
+ * verdict has no news. `response` is the receipt, or the failure of a lost report.
+ */
+export function announceOrder(
+  receipt: object,
+  log: (isConfirmed: boolean, response: object) => void,
+) {
+  return (result: ReportResult, isRetry: boolean): void => {
+    if (isRetry && !isSettled(result)) return;
+    log(
+      result.outcome === 'confirmed',
+      result.outcome === 'lost' ? describeFailure(result.error) : receipt,
+    );
+    showOrderResult(result);
+  };
 }

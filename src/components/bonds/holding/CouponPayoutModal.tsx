@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ToolTipModal } from '@/components/common/sheets/ToolTipModal';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import Colors from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -18,12 +17,8 @@ export function CouponPayoutModal({
   setShowPayoutToolTipModal,
   ...source
 }: Props) {
-  const isCovered = useIsCovered();
   return (
-    <ToolTipModal
-      isOpen={showPayoutToolTipModal && !isCovered}
-      onClose={() => setShowPayoutToolTipModal(false)}
-    >
+    <ToolTipModal isOpen={showPayoutToolTipModal} onClose={() => setShowPayoutToolTipModal(false)}>
       <Schedule {...source} />
     </ToolTipModal>
   );

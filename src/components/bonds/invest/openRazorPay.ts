@@ -4,7 +4,7 @@ import { platformName } from '@/platform/platformName';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import { iosFailureReport, runCheckout } from '@/services/checkout';
 import { currentUserId } from '@/services/payments/createPaymentReports';
-import { describeFailure, isSettled, showOrderResult } from '@/services/payments/reportResult';
+import { announceOrder } from '@/services/payments/reportResult';
 import { logError } from '@/utils/logError';
 import { type EventKey, logBondEvent } from '../logBondEvent';
 import { bondPayments } from './bondPayments';
@@ -58,17 +58,8 @@ export async function openRazorPay(
   }
 
   const receipt = checkout.response;
-  void bondPayments.report(
-    { userId, orderId, product, receipt },
-    {
-      hasSignedOut,
-      onResult(result, isRetry) {
-        if (isRetry && !isSettled(result)) return;
-        showOrderResult(result);
-        log(result.outcome === 'confirmed' ? 'payment_success' : 'payment_failed', {
-          razorpayResponse: result.outcome === 'lost' ? describeFailure(result.error) : receipt,
-        });
-      },
-    },
+  const onResult = announceOrder(receipt, (isConfirmed, razorpayResponse) =>
+    log(isConfirmed ? 'payment_success' : 'payment_failed', { razorpayResponse }),
   );
+  void bondPayments.report({ userId, orderId, product, receipt }, { hasSignedOut, onResult });
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useIsCovered } from '@/hooks/useIsCovered';
 import { AppStyles } from '@/theme/appStyles';
 import { Icon } from '../Icon';
 import { PageLayer } from './PageLayer';
@@ -12,8 +13,10 @@ interface Props {
 
 /** Shows help content on a full-screen page. */
 export function ToolTipModal({ isOpen, onClose, children }: Props) {
+  // It would lie over a screen that a link has opened.
+  const isCovered = useIsCovered();
   return (
-    <PageLayer isOpen={isOpen} label="More information" onBack={onClose}>
+    <PageLayer isOpen={isOpen && !isCovered} label="More information" onBack={onClose}>
       <View style={[AppStyles.screen, styles.screen]}>
         <Pressable
           role="button"

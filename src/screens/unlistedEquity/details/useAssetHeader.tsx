@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { Icon } from '@/components/common/Icon';
-import { Touchable } from '@/components/common/Touchable';
+import { BackChevron } from '@/components/common/headers/BackChevron';
 
 const shorten = (name: string) => (name.length > 30 ? `${name.slice(0, 25)}...` : name);
 
@@ -12,16 +11,7 @@ export function useAssetHeader(displayName = '') {
     navigation.setOptions({
       title: shorten(displayName),
       headerBackVisible: false,
-      headerLeft: () => (
-        <Touchable
-          aria-label="Go back"
-          hitSlop={8}
-          onPress={() => navigation.goBack()}
-          style={{ paddingHorizontal: 8 }}
-        >
-          <Icon name="chevron-left" size={30} color="black" />
-        </Touchable>
-      ),
+      headerLeft: () => <BackChevron onPress={() => navigation.goBack()} />,
     });
   }, [navigation, displayName]);
 }

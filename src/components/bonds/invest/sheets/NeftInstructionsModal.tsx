@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AccountTable } from '@/components/common/payment/AccountTable';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { LinkText } from '@/components/common/text/LinkText';
-import { useLastShown } from '@/hooks/useLastShown';
+import { useLastShown } from '@/hooks/useShowing';
 import { openUrl } from '@/platform/links';
 import { COLLECTION_ACCOUNT, SUPPORT_EMAIL } from '@/settings/company';
 import Colors from '@/theme/palette';
@@ -38,7 +38,7 @@ interface Props {
 
 /** Tells the user where to transfer an order's amount. The transfer is made at their own bank. */
 export function NeftInstructionsModal({ isOpen, userAmount, onClose, onCancel }: Props) {
-  const amount = useLastShown(userAmount, isOpen);
+  const amount = useLastShown(isOpen, userAmount);
   return (
     <ClosableSheet
       isOpen={isOpen}

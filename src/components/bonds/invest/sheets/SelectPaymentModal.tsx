@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { LogoHeader } from '@/components/common/headers/LogoHeader';
 import { PaymentModeRadios } from '@/components/common/payment/PaymentModeRadios';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
-import { useLastShown } from '@/hooks/useLastShown';
+import { useLastShown } from '@/hooks/useShowing';
 import Colors from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -25,8 +25,8 @@ interface Props {
 }
 
 export function SelectPaymentModal({ isOpen, userAmount = 0, rfqCugUser = false, onClose }: Props) {
-  const amount = useLastShown(userAmount, isOpen);
-  const isRfqUser = useLastShown(rfqCugUser, isOpen);
+  const amount = useLastShown(isOpen, userAmount);
+  const isRfqUser = useLastShown(isOpen, rfqCugUser);
   const modes = offeredModes(amount, isRfqUser);
 
   // A choice holds for one showing, amount and group, and stays while the sheet slides out.

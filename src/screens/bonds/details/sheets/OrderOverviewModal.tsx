@@ -5,12 +5,11 @@ import { formatMoney } from '@/components/bonds/formatMoney';
 import { confirmOrder } from '@/components/bonds/invest/sheets/consentRequests';
 import { OverviewPage } from '@/components/bonds/invest/sheets/OverviewPage';
 import { formatTotal, type OverviewRow } from '@/components/bonds/invest/sheets/OverviewTable';
+import { logBondEvent } from '@/components/bonds/logBondEvent';
 import { LinkText } from '@/components/common/text/LinkText';
-import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useLastShown, useStatePerShowing } from '@/hooks/useShowing';
 import { openEmail } from '@/platform/links';
 import { USER_AGENTS } from '@/platform/views/userAgents';
-import { AnalyticsService } from '@/services/AnalyticsService';
 import { SUPPORT_EMAIL } from '@/settings/company';
 import Colors from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
@@ -61,11 +60,7 @@ export function OrderOverviewModal({
     { name: 'Demat Account Number', value: demat || MISSING },
   ];
 
-  const logOverview = () =>
-    AnalyticsService.logEvent({
-      eventName: `${bondDetails.product}_${ANALYTICS_EVENTS.investment_overview.eventName}`,
-      eventData: { bondDetails },
-    });
+  const logOverview = () => logBondEvent('investment_overview', bondDetails);
 
   async function confirm(isStillOpen: () => boolean) {
     if (!(await confirmOrder({ product, demat, isStillOpen, onDematChecked: logOverview }))) return;
