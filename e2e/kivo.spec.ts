@@ -7,7 +7,10 @@ const INVESTOR = '9000000003';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
 
-const openHandOff = (page: Page) => button(page, /Godavari/).click();
+async function openHandOff(page: Page) {
+  await button(page, 'View bonds on Kivo').click();
+  await button(page, /Explore on Kivo: Godavari/).click();
+}
 
 test('a hand-over reaches the sister platform and pays there, once', async ({ page, app }) => {
   await page.goto('/');

@@ -12,7 +12,8 @@ import { hashRedirectPage, sessionEndedPage, webSessionUser } from './webSession
 
 const PARTNER = 'Kivo';
 
-const isSoldHere = ({ more }: Offer) => more.source === 'kivoeasy';
+/** Not only its own offers: the cards on the app's home page hand over every live one. */
+const isSoldHere = ({ category, forSale }: Offer) => category === 'live' && forSale > 0;
 
 /** The absolute path of a page, so that links work from any other page. */
 const pagePath = ({ req }: SandboxContext, path: string) =>

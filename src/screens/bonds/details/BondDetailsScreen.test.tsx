@@ -15,7 +15,7 @@ import { advance, answerSigning, button, press } from '@/testing/walkFlow';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
-jest.mock('@/platform/simulator/renderPrompt', () => ({ renderPrompt: jest.fn() }));
+jest.mock('@/platform/simulator/renderPrompt', () => ({ renderPrompt: jest.fn(() => () => {}) }));
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
 jest.mock('@/screens/profile/Profile', () => ({ Profile: () => null }));
 
