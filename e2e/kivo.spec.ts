@@ -1,22 +1,17 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
-/** Has passed the sister platform's own KYC, and bought this bond there once before. */
+/** Has passed the sister platform's own KYC. */
 const INVESTOR = '9000000003';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
 
-async function openHandOff(page: Page) {
-  await button(page, 'View bonds on Kivo').click();
-  await button(page, /Explore on Kivo: Godavari/).click();
-}
-
 test('a hand-over reaches the sister platform and pays there, once', async ({ page, app }) => {
   await page.goto('/');
   await app.signIn(INVESTOR);
   await page.reload();
-  await openHandOff(page);
+  await button(page, /^Deccan Growth/).click();
 
   const sheet = page.getByRole('dialog', { name: 'Connecting to Kivo' });
   await sheet.getByRole('link', { name: 'Terms and Conditions' }).click();
@@ -27,8 +22,6 @@ test('a hand-over reaches the sister platform and pays there, once', async ({ pa
 
   const kivo = page.frameLocator('iframe[title="KIVO"]');
   const pay = kivo.getByRole('button', { name: /^Pay ₹/ });
-  const paidOrders = kivo.getByText('Paid', { exact: true });
-  await expect(paidOrders).toHaveCount(1);
   await pay.click();
   await button(page, 'Close').click(); // the checkout
   await expect(kivo.getByText('Payment failed')).toBeVisible();
@@ -42,5 +35,5 @@ test('a hand-over reaches the sister platform and pays there, once', async ({ pa
 
   await pay.click(); // reports again, and opens no checkout
   await expect(page.getByText('Your order has been placed successfully!')).toBeVisible();
-  await expect(paidOrders).toHaveCount(2);
+  await expect(kivo.getByText('Paid', { exact: true })).toHaveCount(1);
 });

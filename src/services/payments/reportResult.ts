@@ -1,4 +1,4 @@
-import { errorMessage, HttpError } from '@/http/HttpError';
+import { HttpError, serverMessage } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 
 /**
@@ -43,7 +43,9 @@ function showOrderResult(result: ReportResult): void {
   if (result.outcome === 'confirmed') {
     showAlert('Congratulations', 'Your order has been placed successfully!');
   } else if (result.outcome === 'lost') {
-    showAlert(errorMessage(result.error, FALLBACK), reassurance);
+    // Our own messages say "try again", which here would read as "pay again".
+    const body = result.error instanceof HttpError ? result.error.response?.data : undefined;
+    showAlert(serverMessage(body) ?? FALLBACK, reassurance);
   } else if (result.outcome === 'unclear') {
     showAlert('', `${statusText(result.paymentStatus)}\n\n${reassurance}`);
   } else {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import logo from '@/assets/images/logo.png';
+import logo from '@/assets/images/logo-stacked.png';
 import { Color, GlobalColors, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { Icon } from '../Icon';
@@ -48,7 +48,7 @@ export function LogoHeader({ title, titleColor, children, onClose, style }: Prop
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: Space.S6 },
   // Takes the free space first, up to its full width: it gets smaller before the title is cut.
-  logo: { flexGrow: 1000, width: 64, maxWidth: 100, height: 30 },
+  logo: { flexGrow: 1000, width: 64, maxWidth: 78, height: 30 },
   rule: {
     width: 1,
     height: 24,

@@ -147,7 +147,9 @@ export function BondPage({ params, bond, details }: Props) {
           <BondFeaturesComponent bond={bond} />
           <RiskComponent bond={bond} />
           <MoreResources bond={bond} />
-          <ProductFaqs productId={bondCode} productType={bond.productType ?? 'bonds'} />
+          <View style={styles.faqs}>
+            <ProductFaqs productId={bondCode} productType={bond.productType ?? 'bonds'} />
+          </View>
         </PageScroll>
       </View>
       {isProcessing && <ProcessingLine />}
@@ -160,5 +162,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   blocked: { pointerEvents: 'none' },
   sections: { gap: Space.S6, padding: Space.S6 },
+  faqs: { paddingHorizontal: Space.S7 },
   investPlaceholder: { height: 440 },
 });

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { BondsService } from '@/api/BondsService';
-import logo from '@/assets/images/logo.png';
+import logo from '@/assets/images/logo-stacked.png';
 import { Picture } from '@/components/common/Picture';
 import { Screen } from '@/components/common/Screen';
 import { useRequest } from '@/hooks/useRequest';
