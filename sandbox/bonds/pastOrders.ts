@@ -40,7 +40,7 @@ const ORDERS: Record<string, PastOrder[]> = {
     { product: 'nilgiri1', units: 1, on: 6, ended: 'failed', isUnpaid: true },
   ],
   'Arjun Mehta': [{ product: 'deccan2', units: 10, on: 122 }],
-  'Vikram Joshi': [{ product: 'suvarna3', units: 2, on: 1, isInTransit: true }],
+  'Vikram Joshi': [{ product: 'kaveri1', units: 50, on: 1, isInTransit: true }],
 };
 
 const BIDS: Record<string, PastBid[]> = {

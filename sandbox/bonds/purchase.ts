@@ -1,7 +1,6 @@
 import type { ThirdPartyData } from '@/api/userRecords';
 import { isApproved, kycOf } from '../kyc/record';
 import { rupees } from '../money';
-import { isSettled } from '../orders';
 import type { Person } from '../people';
 import { benefitFor } from './benefit';
 import type { Offer } from './catalogue/offer';
@@ -57,6 +56,6 @@ export function pay(order: BondOrder, paymentType?: BondOrder['paymentType']): v
   if (order.units === REJECTED_UNIT_COUNT) order.ended = 'rejected';
 }
 
-/** A bank transfer counts only once it has settled; until then the checkout may replace it. */
+/** The host isn't told if the user backs out of a bank transfer, so the checkout may replace one. */
 export const isPaidInFull = (order: BondOrder): boolean =>
-  order.paidAt !== undefined && (order.paymentType !== 'neft' || isSettled(order));
+  order.paidAt !== undefined && order.paymentType !== 'neft';

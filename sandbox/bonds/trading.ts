@@ -1,7 +1,6 @@
 import type { InvestmentAmountRecord } from '@/api/bondRecords';
 import type { RazorpaySuccess } from '@/platform/sdk/razorpay';
 import { orRefuse, readBody, refuseIf, respond } from '../http';
-import { isSettled } from '../orders';
 import { signingUrl } from '../partners/signing';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
@@ -43,9 +42,8 @@ async function requestedOrder(context: SandboxContext): Promise<BondOrder> {
   );
 }
 
-/** A pending bank transfer can still be switched to another payment method. */
 const isPayable = (order: BondOrder) =>
-  order.signedAt !== undefined && !order.ended && !isSettled(order);
+  order.signedAt !== undefined && !order.ended && !isPaidInFull(order);
 
 /** Bond purchases from quote to payment, plus holdings and order history. */
 export const trading = createRouter()
@@ -102,17 +100,17 @@ export const trading = createRouter()
     return respond(context, orderRecord(order));
   })
 
-  // The checkout result: it has a payment id only on success.
+  // The checkout result: it has a payment id only on success. A report may be repeated.
   .post('/zefbonds/pg/callback/:product', async (context) => {
     const product = context.req.param('product');
     const { razorpay_payment_id, razorpay_order_id } = await readBody<RazorpaySuccess>(context);
     const order = orRefuse(
       bondOrdersOf(await currentUser(context))
-        .filter((each) => each.product === product && isPayable(each))
+        .filter((each) => each.product === product && (isPayable(each) || isPaidInFull(each)))
         .findLast((each) => !razorpay_order_id || each.orderId === razorpay_order_id),
       'order',
     );
-    if (razorpay_payment_id) pay(order);
-    else if (!isPaidInFull(order)) order.ended = 'failed';
+    if (isPayable(order) && razorpay_payment_id) pay(order);
+    else if (isPayable(order)) order.ended = 'failed';
     return respond(context, { paymentStatus: razorpay_payment_id ? 'success' : 'failed' });
   });

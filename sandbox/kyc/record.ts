@@ -41,8 +41,8 @@ const uploads = ({ userId }: Person, types: string[], timestamp: string): UserDo
 /** The details that every user has from sign-up on. */
 function initialDetails(person: Person): ThirdPartyData {
   const seconds = Number.parseInt(person.userId.slice(0, 8), 16);
-  const isInPast = seconds * 1000 < Date.now();
-  const signedUpOn = new Date(isInPast ? seconds * 1000 : Date.now()).toISOString();
+  const isNew = person.kyc === 'NOT_STARTED';
+  const signedUpOn = new Date(isNew ? Date.now() : seconds * 1000).toISOString();
   return { signedUpOn, isDigioEnabled: true };
 }
 
