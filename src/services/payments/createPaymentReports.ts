@@ -44,6 +44,11 @@ interface Options<Target> {
 /** A report that the host never accepts must not block purchases for ever. */
 const MAX_AGE_MS = 24 * 60 * 60 * 1000;
 
+const wipes = createEmitter<void>();
+
+/** Call it after the storage was cleared: a payment must not be forgotten with its session. */
+export const restoreUnreportedPayments = () => wipes.emit();
+
 export const currentUserId = () => store.getState().session.session?.userId;
 
 /**
@@ -53,26 +58,28 @@ export const currentUserId = () => store.getState().session.session?.userId;
 export function createPaymentReports<Target>({ storageKey, logText, post }: Options<Target>) {
   type Payment = Target & Paid & Progress;
 
-  // The stored copy outlasts a restart; this one outlasts a sign-out, which clears the storage,
-  // until the same user is back.
+  // Of every user: an expired session may be the very reason why a report was refused.
   let payments: Payment[] = [];
   const changes = createEmitter<void>();
   const verdicts = createEmitter<void>();
 
-  function ownPayments(): Payment[] {
+  function allPayments(): Payment[] {
     payments = payments.filter(({ paidAt }) => Date.now() - paidAt < MAX_AGE_MS);
-    return payments.filter(({ userId }) => userId === currentUserId());
+    return payments;
   }
 
+  const ownPayments = () => allPayments().filter(({ userId }) => userId === currentUserId());
+
   function save(): void {
-    const own = ownPayments().map(({ listener, sending, ...payment }) => payment);
+    const records = allPayments().map(({ listener, sending, ...payment }) => payment);
     const saving =
-      own.length > 0
-        ? storage.setItem(storageKey, JSON.stringify(own))
+      records.length > 0
+        ? storage.setItem(storageKey, JSON.stringify(records))
         : storage.removeItem(storageKey);
     saving.catch((error) => logError('Storing a payment (Error):', error));
     changes.emit();
   }
+  wipes.subscribe(() => payments.length > 0 && save());
 
   async function postReport(payment: Payment): Promise<ReportResult> {
     try {
@@ -123,18 +130,17 @@ export function createPaymentReports<Target>({ storageKey, logText, post }: Opti
     async report(paid: Target & Paid, listener: Listener): Promise<void> {
       const payment = { ...paid, paidAt: Date.now(), listener };
       payments.push(payment);
-      if (listener.hasSignedOut()) return;
       save();
-      await send(payment, false);
+      if (!listener.hasSignedOut()) await send(payment, false);
     },
 
     /** After a start or a sign-in, reports what was left over from before it. Never rejects. */
     async resume(): Promise<void> {
       try {
         const stored: Payment[] = JSON.parse((await storage.getItem(storageKey)) ?? '[]');
-        const known = ownPayments().map(({ orderId }) => orderId);
+        const known = payments.map(({ orderId }) => orderId);
         payments.push(...stored.filter(({ orderId }) => !known.includes(orderId)));
-        if (stored.length > 0 || known.length > 0) save();
+        if (payments.length > 0) save();
       } catch (error) {
         logError('Reading stored payments (Error):', error);
       }

@@ -5,14 +5,16 @@ import { platformName } from '@/platform/platformName';
 import { storage } from '@/platform/storage';
 import { clearAllReducers } from '@/store/rootReducer';
 import { persistor, store } from '@/store/store';
+import { restoreUnreportedPayments } from '../payments/createPaymentReports';
 
-/** Clears all storage and cookies. */
+/** Clears all storage and cookies, apart from the payments that are still to be reported. */
 export async function wipeDevice(): Promise<void> {
   markSignOut();
   const keys = await storage.getAllKeys();
   if (keys.length > 0) {
     await (platformName === 'android' ? storage.clear() : storage.multiRemove(keys));
   }
+  restoreUnreportedPayments();
   await clearCookies();
 }
 
