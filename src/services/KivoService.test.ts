@@ -1,4 +1,5 @@
-import { KIVO_TOKEN_KEY } from '@/http/apiClient';
+import { waitFor } from '@testing-library/react-native';
+import { apiClient, KIVO_TOKEN_KEY } from '@/http/apiClient';
 import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { razorpay } from '@/platform/sdk/razorpay';
@@ -106,6 +107,16 @@ test.each([
   expect(events()).toEqual(['KIVO_PAYMENT_FAILED']);
   expect(showAlert).not.toHaveBeenCalled();
   expect(refresh).toHaveBeenCalled();
+});
+
+test("a closed checkout's stalled report doesn't hold up the next payment", async () => {
+  open.mockRejectedValueOnce({ code: 0 });
+  const post = jest.spyOn(apiClient, 'post').mockReturnValueOnce(new Promise(() => {}));
+  void pay();
+  await waitFor(() => expect(post).toHaveBeenCalled());
+  await answerNextReport('success');
+  await pay();
+  expect(events()).toEqual(['KIVO_PAYMENT_FAILED', 'KIVO_PAYMENT_SUCCESS']);
 });
 
 test('nothing follows a sign-out during the checkout, and the next user can pay', async () => {

@@ -44,6 +44,8 @@ const failureReport = (failure: RazorpayFailure, { order_id, prefill }: Razorpay
     ? { ...iosFailureReport(failure, { metadata: { order_id } }), ...prefill }
     : failure;
 
+let isCheckoutOpen = false;
+
 async function checkOut(order: KivoOrder, callback: KivoCallback, hasSignedOut: () => boolean) {
   const options = checkoutOptions(order);
   const logOutcome = ({ eventName }: { eventName: string }, razorpayResponse: object) =>
@@ -53,7 +55,9 @@ async function checkOut(order: KivoOrder, callback: KivoCallback, hasSignedOut: 
     });
 
   const userId = currentUserId();
+  isCheckoutOpen = true;
   const checkout = await runCheckout(options);
+  isCheckoutOpen = false;
   if (checkout.status === 'failed') {
     if (hasSignedOut()) return;
     logOutcome(kivo_payment_failed, checkout.failure);
@@ -71,31 +75,22 @@ async function checkOut(order: KivoOrder, callback: KivoCallback, hasSignedOut: 
   await kivoPayments.report(paid, { hasSignedOut, onResult });
 }
 
-async function pay(order: KivoOrder, callback: KivoCallback, hasSignedOut: () => boolean) {
-  const findUnreported = () =>
-    kivoPayments.unreported().find(({ assetCode }) => assetCode === callback.assetCode);
-  const unreported = findUnreported();
-  if (!unreported) return checkOut(order, callback, hasSignedOut);
-
-  // The page doesn't know of this payment yet, and offers to take it a second time.
-  await kivoPayments.resend(unreported);
-  if (!hasSignedOut() && findUnreported()) showUnconfirmedAlert();
-}
-
-/** The payment under way. One that its user has signed out of doesn't hold up the next. */
-let current: { hasSignedOut(): boolean } | undefined;
-
 export const KivoService = {
-  /** Pays an order of the sister platform, then calls `refresh`. One payment runs at a time. */
+  /** Pays an order of the sister platform, then calls `refresh`. */
   async openRazorPay({ order, refresh }: { order: KivoOrder; refresh?(): void }): Promise<void> {
     const callback = parseKivoCallback(order.url ?? '');
-    if (!callback || (current && !current.hasSignedOut())) return;
+    if (!callback || isCheckoutOpen) return;
+
+    // The page doesn't know of such a payment yet, and offers to take it a second time.
+    const findUnreported = () =>
+      kivoPayments.unreported().find(({ assetCode }) => assetCode === callback.assetCode);
+    const unreported = findUnreported();
+    if (unreported?.sending) return showUnconfirmedAlert();
 
     const hasSignedOut = watchSignOut();
-    current = { hasSignedOut };
-    await pay(order, callback, hasSignedOut);
+    await (unreported ? kivoPayments.resend(unreported) : checkOut(order, callback, hasSignedOut));
     if (hasSignedOut()) return;
-    current = undefined;
+    if (unreported && findUnreported()) showUnconfirmedAlert();
     refresh?.();
   },
 };

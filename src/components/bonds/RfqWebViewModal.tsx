@@ -5,6 +5,7 @@ import { BackChevron } from '@/components/common/headers/BackChevron';
 import { NoWebAppView } from '@/components/common/NoWebAppView';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { PageLayer } from '@/components/common/sheets/PageLayer';
+import { useIsCovered } from '@/hooks/useIsCovered';
 import { useRequest } from '@/hooks/useRequest';
 import { getWebUrl } from '@/http/endPoint';
 import { clearCookies } from '@/platform/cookies';
@@ -28,14 +29,17 @@ interface Props {
 
 /** An asset's page in the bonds web app, where members of its RFQ group request a quote. */
 export function RfqWebViewModal({ visible, ...page }: Props) {
+  // It would hide a screen that a link has opened.
+  const isCovered = useIsCovered();
+  const isOpen = visible && !isCovered;
   return (
-    <PageLayer isOpen={visible} label={TITLE} onBack={page.onClose}>
+    <PageLayer isOpen={isOpen} label={TITLE} onBack={page.onClose}>
       <ClearOfKeyboard style={styles.page}>
         <View style={styles.frame}>
           <View style={styles.header}>
             <BackChevron onPress={page.onClose} />
           </View>
-          {visible && <AssetPage {...page} />}
+          {isOpen && <AssetPage {...page} />}
         </View>
       </ClearOfKeyboard>
     </PageLayer>

@@ -90,7 +90,8 @@ export function WebPage({ ref, ...props }: WebPageProps) {
         if (!origins.includes(origin) || parseUrlMessage(data, origin)) return;
         onMessage?.(data, origin);
       }}
-      onError={props.onLoadError}
+      // Without a handler the library logs the page's URL, which may hold a token.
+      onError={() => props.onLoadError?.()}
       injectedJavaScript={props.injectedScript && `${props.injectedScript}\n;true`}
       userAgent={props.userAgent}
       incognito={props.isPrivate}

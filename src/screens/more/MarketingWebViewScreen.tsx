@@ -1,6 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
+import { Screen } from '@/components/common/Screen';
+import { FailedView } from '@/components/common/StateViews';
+import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
 import { USER_AGENTS } from '@/platform/views/userAgents';
 import { WebPage, type WebPageHandle } from '@/platform/views/WebPage';
 import type { RouteOf } from '@/services/routeParams';
@@ -14,6 +17,7 @@ export function MarketingWebViewScreen() {
   const { name, params } = useRoute<RouteOf<'MarketingWebViewScreen' | 'Blogs'>>();
   const webPage = useRef<WebPageHandle>(null);
   const [isLoading, setIsLoading] = useState(true);
+  const [failedUri, setFailedUri] = useState<string>();
 
   const isPost = name === 'Blogs';
   const uri = isPost ? postUrl(params?.uri) : params?.uri;
@@ -23,27 +27,31 @@ export function MarketingWebViewScreen() {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
+  if (uri && uri === failedUri) return <FailedView onRetry={() => setFailedUri(undefined)} />;
   return (
-    <View style={styles.screen}>
+    <Screen hasHeader scrolls={false} background="white">
       <StatusBar barStyle="dark-content" />
-      {isLoading && <Text style={styles.loading}>Loading...</Text>}
-      <WebPage
-        ref={webPage}
-        title={title || 'Web page'}
-        uri={uri}
-        userAgent={USER_AGENTS.page}
-        origins={kivoOrigins()}
-        onMessage={(message) => handleKivoMessage(message, () => webPage.current?.reload())}
-        onNavigation={(page) => {
-          setIsLoading(page.isLoading);
-          if (isPost && page.title) navigation.setOptions({ title: truncateTitle(page.title) });
-        }}
-      />
-    </View>
+      <ClearOfKeyboard automaticOffset style={styles.page}>
+        {isLoading && <Text style={styles.loading}>Loading...</Text>}
+        <WebPage
+          ref={webPage}
+          title={title || 'Web page'}
+          uri={uri}
+          userAgent={USER_AGENTS.page}
+          origins={kivoOrigins()}
+          onMessage={(message) => handleKivoMessage(message, () => webPage.current?.reload())}
+          onNavigation={(page) => {
+            setIsLoading(page.isLoading);
+            if (isPost && page.title) navigation.setOptions({ title: truncateTitle(page.title) });
+          }}
+          onLoadError={() => setFailedUri(uri)}
+        />
+      </ClearOfKeyboard>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1 },
   loading: { padding: 8, textAlign: 'center' },
 });

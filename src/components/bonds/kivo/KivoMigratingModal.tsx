@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
@@ -11,7 +12,7 @@ import { NavigationService } from '@/platform/navigation';
 import { KIVO_IMAGES } from '@/settings/company';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { handOff } from './handOff';
+import { cancelHandOff, handOff } from './handOff';
 import { MovingArrows } from './MovingArrows';
 
 interface Props {
@@ -50,6 +51,11 @@ export function KivoMigratingModal({
   // The terms open beneath a modal, so the sheet steps aside until the user is back.
   const isCovered = useIsCovered();
   const isOpen = modalVisible && !isCovered;
+  // The user has chosen another asset since.
+  useEffect(() => {
+    if (modalVisible) cancelHandOff();
+  }, [modalVisible]);
+
   const close = () => setModalVisible(false);
 
   const explore = () => {

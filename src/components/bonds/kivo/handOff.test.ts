@@ -1,3 +1,4 @@
+import { UserService } from '@/api/UserService';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
 import { startSandboxAs } from '@/testing/sandbox';
@@ -20,4 +21,16 @@ test.each([
   expect(showAlert).toHaveBeenLastCalledWith('', message);
   expect(sandbox.requests).toMatchObject([{ body: { consent: true, type: 'jumpToKivo' } }]);
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('a slow hand-off does not replace the page of a later one', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+  await startSandboxAs('9000000003');
+  jest
+    .spyOn(UserService, 'getKivoEasyUrl')
+    .mockImplementationOnce(() => handOff({ assetCode: 'later' }).then(() => 'https://slow'))
+    .mockResolvedValueOnce('https://later');
+  await handOff({ assetCode: 'slow' });
+
+  expect(navigate.mock.calls).toMatchObject([[expect.any(String), { uri: 'https://later' }]]);
 });
