@@ -72,22 +72,24 @@ export function ConsentPage({
             <Checkbox status={isUnderstood ? 'active' : 'inactive'} />
             <Text defaultStyle={TextStyles.Paragraph.Medium.S}>I understand</Text>
           </Pressable>
-          <View style={styles.action}>
-            <RegularButton
-              size="M"
-              style="secondary"
-              label="Close"
-              buttonStyle={styles.narrowButton}
-              onPress={onClose}
-            />
-          </View>
-          <View style={styles.action}>
-            <SheetActionButton
-              isOpen={isOpen}
-              label={acceptLabel}
-              disabled={!isUnderstood}
-              action={onAccept}
-            />
+          <View style={styles.actions}>
+            <View style={styles.action}>
+              <RegularButton
+                size="M"
+                style="secondary"
+                label="Close"
+                buttonStyle={styles.narrowButton}
+                onPress={onClose}
+              />
+            </View>
+            <View style={styles.action}>
+              <SheetActionButton
+                isOpen={isOpen}
+                label={acceptLabel}
+                disabled={!isUnderstood}
+                action={onAccept}
+              />
+            </View>
           </View>
         </View>
       </View>
@@ -113,11 +115,20 @@ const styles = StyleSheet.create({
   bodyContent: { gap: Space.S7, padding: Space.S7 },
   footer: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: Space.S5,
     padding: Space.S6,
     backgroundColor: `${Colors.secondary}1A`,
   },
-  understood: { flexDirection: 'row', alignItems: 'center', gap: Space.S5, paddingRight: Space.S3 },
+  understood: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 32,
+    gap: Space.S5,
+    paddingRight: Space.S3,
+  },
+  // They take a row of their own where the labels wouldn't fit beside the tick.
+  actions: { flexDirection: 'row', flexGrow: 1, flexBasis: 220, gap: Space.S5 },
   action: { flex: 1 },
   narrowButton: { paddingHorizontal: 0 },
 });
