@@ -16,7 +16,12 @@ export function useKycChanges(userState: UserStateName | '', { onApproval, onRet
   const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
   const lastStatus = useRef(kycStatus);
 
-  const onApproved = useEffectEvent(onApproval);
+  const isUnapproved = ['NEW', 'DOC_ERROR', 'PENDING'].includes(userState);
+
+  // The status also changes when it is first loaded, which is no news to a page with a state.
+  const onApproved = useEffectEvent(() => {
+    if (isUnapproved || userState === '') onApproval();
+  });
   useEffect(() => {
     if (kycStatus === lastStatus.current) return;
     lastStatus.current = kycStatus;
@@ -24,7 +29,7 @@ export function useKycChanges(userState: UserStateName | '', { onApproval, onRet
   }, [kycStatus]);
 
   const onFocus = useEffectEvent(() => {
-    if (['NEW', 'DOC_ERROR', 'PENDING'].includes(userState)) onReturn();
+    if (isUnapproved) onReturn();
   });
   useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation]);
 }

@@ -48,10 +48,16 @@ async function fetchCheckpoints(product: string, facts: UserFacts): Promise<User
       data: { ...identity, ...USER_STATES.OB_USER_APPROVED },
     }),
   ]);
+  if (!transaction.success) throw new Error('The checkpoints were refused');
   return {
     ...(onboarding.success && { onboardingState: onboarding.results }),
-    ...(transaction.success && { transactionState: transaction.results }),
+    transactionState: transaction.results,
   };
+}
+
+export interface Investor extends UserFacts {
+  /** The checkpoints are then those of an earlier load, or absent. */
+  haveCheckpointsFailed: boolean;
 }
 
 /**
@@ -60,10 +66,10 @@ async function fetchCheckpoints(product: string, facts: UserFacts): Promise<User
  */
 export function createInvestorLoader() {
   let known: UserFacts = {};
-  return async function getUserState(product: string): Promise<UserFacts> {
+  return async function getUserState(product: string): Promise<Investor> {
     const identity = await fetchIdentity(product);
     const checkpoints = await fetchCheckpoints(product, identity).catch(() => undefined);
     known = { ...known, ...identity, ...checkpoints };
-    return known;
+    return { ...known, haveCheckpointsFailed: !checkpoints };
   };
 }

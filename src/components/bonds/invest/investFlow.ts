@@ -58,10 +58,13 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
   async function confirmPayment() {
     const payment = unreportedPayment();
     if (currentStep().name !== 'ready' || !payment) return;
+    const hasSignedOut = watchSignOut();
     goTo({ name: 'processing' });
     await bondPayments.resend(payment);
-    stop();
-    if (isMounted() && unreportedPayment()) showUnconfirmedAlert();
+    if (hasSignedOut() || !isMounted() || !unreportedPayment()) return stop();
+    showUnconfirmedAlert();
+    // The cause may be an expired session, which only the main API's responses end.
+    stopAndReload();
   }
 
   function closeSheet() {

@@ -3,6 +3,7 @@ import type { InvestmentAmountRecord, OrderRecord, PriceRecord } from '@/api/bon
 /** What the page showed when the invest button was pressed. A reload may change the page's. */
 export interface Draft {
   units: number;
+  /** Absent if the price of these units hadn't arrived yet. */
   price?: PriceRecord;
 }
 

@@ -10,6 +10,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
 import { advance, answerSigning, button, press } from '@/testing/walkFlow';
 
@@ -90,7 +91,7 @@ describe('the page', () => {
     ['9000000008', 'kaveri1', /your KYC is under verification/, 'KYC Under Process'],
     [ARJUN, 'kaveri1', /Your account is verified/, 'Invest Now'],
     [MEERA, 'nilgiri1', /your order is not placed/, 'Invest Now'],
-    ['9000000009', 'suvarna3', PLACED, 'Invest Now'],
+    ['9000000009', 'kaveri1', PLACED, 'Invest Now'],
     [MEERA, 'deccan2', /Your order is processed/, 'Invest Now'],
     [MEERA, 'suvarna3', /your order is rejected/, 'Invest Now'],
   ])('tells %s on %s: %s', async (phone, bondCode, sentence, label) => {
@@ -102,6 +103,7 @@ describe('the page', () => {
   test.each([
     ['zefbonds/bonds', 'Something went wrong'],
     ['users/getPans', 'We could not load your account'],
+    ['checkpoints/status', 'We could not load your account'],
     ['users/portfolio', 'We could not load your investments'],
   ])('offers a retry when %s fails', async (path, title) => {
     await open(KAVERI, MEERA, { path, status: 500 });
@@ -112,7 +114,7 @@ describe('the page', () => {
     expect(button('Invest Now')).toBeEnabled();
   });
 
-  test.each(['', 'nope'])('says that it does not know the bond "%s"', async (bondCode) => {
+  test.each(['', 'nope', 'mld4'])('says that it does not know the bond "%s"', async (bondCode) => {
     await open({ bondCode });
     expect(screen.getByText('We could not find this bond')).toBeOnTheScreen();
   });
@@ -144,6 +146,14 @@ describe('the page', () => {
     await advance();
     expect(screen.getByLabelText('Units')).toHaveDisplayValue('20');
     expect(button('Invest Now')).toBeEnabled();
+  });
+
+  test('keeps the units of an approved user whose KYC status loads late', async () => {
+    await open();
+    await typeUnits('30');
+    await act(() => store.dispatch(fetchKYCState()));
+    await advance();
+    expect(screen.getByLabelText('Units')).toHaveDisplayValue('30');
   });
 
   test('starts afresh when a link brings another bond', async () => {
@@ -244,6 +254,25 @@ describe('a purchase', () => {
     expect(sent(REPORT)).toMatchObject([{ body: { platform: 'app' } }]);
     expect(alert).not.toHaveBeenCalled();
     expect(screen.getByText(/your order is not placed/)).toBeOnTheScreen();
+  });
+
+  test('is not called "not placed" because the reload after its payment fails', async () => {
+    const { inject } = await open({ bondCode: 'nilgiri1' }, MEERA);
+    await signOrder();
+    await press('Pay');
+    await inject('checkpoints/status', { status: 500 });
+    await press(/^Pay ₹/, 3000);
+    expect(screen.queryByText(/your order is not placed/)).toBeNull();
+    await press('Try again');
+    expect(screen.getByText(PLACED)).toBeOnTheScreen();
+  });
+
+  test('shows the yield in its overview although it began without a price', async () => {
+    jest.spyOn(BondsService, 'getBondPrice').mockReturnValueOnce(new Promise(() => {}));
+    await open();
+    await press('Invest Now');
+    await press('Invest');
+    expect(screen.getByText('10.25%')).toBeOnTheScreen();
   });
 
   test('whose report is lost invites no second payment, and is confirmed later', async () => {

@@ -128,7 +128,7 @@ export function BondPage({ params, bond, details }: Props) {
                       : undefined
                   }
                   isBusy={isUserLoading || step.name !== 'ready'}
-                  isUserKnown={user !== undefined}
+                  isUserKnown={details.isUserKnown}
                   onPress={onInvestPress}
                 />
               )}

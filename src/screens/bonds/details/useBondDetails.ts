@@ -8,9 +8,12 @@ import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { getCurrentUserState } from './userState';
 
+/** A link may name any asset, and this page would show these with a yield and coupons. */
+const OTHER_TYPES: readonly unknown[] = ['mld', 'ipo'];
+
 const getBondDetails = async (product: string) =>
   (await requireSuccess(BondsService.getBonds({ product }))).data?.find(
-    (asset) => asset.product === product,
+    (asset) => asset.product === product && !OTHER_TYPES.includes(asset.productType),
   );
 
 const getPortfolio = async (product: string) =>
@@ -40,24 +43,26 @@ export function useBondDetails(bondCode: string) {
     for (const request of [user, bond, portfolio, transactions, coupons]) request.reload();
   }
 
-  const currentUserState = user.data ? getCurrentUserState(user.data) : '';
+  // An outdated state could call a paid order "not placed", and so invite a second payment.
+  const isUserKnown = !user.error && user.data?.haveCheckpointsFailed === false;
+  const currentUserState = user.data && isUserKnown ? getCurrentUserState(user.data) : '';
   useKycChanges(currentUserState, { onApproval: loadData, onReturn: user.reload });
 
   return {
     bondDetails: bond.data,
     isBondLoading: bond.isLoading,
     hasBondFailed: bond.error !== undefined,
-    /** Absent until it has loaded: no user must be called unverified for want of a response. */
     user: user.data,
+    isUserKnown,
     isUserLoading: user.isLoading,
     currentUserState,
     portfolio: portfolio.data,
     portfolioLoading: portfolio.isLoading,
     transactions: transactions.data,
     bondTransactionsLoading: transactions.isLoading,
-    /** A first load that has failed would otherwise pass for holding nothing. */
+    /** Without it, a failure would pass for being new or for holding nothing. */
     failure:
-      (hasFailed(user) && 'We could not load your account') ||
+      (!isUserKnown && !user.isLoading && 'We could not load your account') ||
       ([portfolio, transactions].some(hasFailed) && 'We could not load your investments'),
     loadData,
   } as const;

@@ -31,8 +31,9 @@ interface Props {
 /** Holds the units, so that a keystroke redraws nothing outside it. */
 export function InvestCard({ bond, userState, newUserOffer, isBusy, isUserKnown, onPress }: Props) {
   const [units, setUnits] = useState(rules.minUnitsOf(bond));
-  const { bondPrice: price, priceError, isPriceLoading } = useBondPrice(bond.product, units);
+  const { bondPrice: price, quote, priceError, isPriceLoading } = useBondPrice(bond.product, units);
   const selection = { bond, units, price, priceError };
+  const fewer = rules.fewerUnits(units, bond);
   const label = rules.investButtonName(userState);
   const isWrong = rules.isBelowMinimum(selection) || priceError !== undefined;
 
@@ -51,7 +52,7 @@ export function InvestCard({ bond, userState, newUserOffer, isBusy, isUserKnown,
           <UnitsStepper
             value={String(units)}
             onChangeText={(text) => setUnits(rules.typedUnits(text))}
-            onFewer={isPriceLoading ? undefined : () => setUnits(rules.fewerUnits(units, bond))}
+            onFewer={isPriceLoading || fewer === units ? undefined : () => setUnits(fewer)}
             onMore={isPriceLoading ? undefined : addUnits}
           />
           <Text
@@ -74,7 +75,7 @@ export function InvestCard({ bond, userState, newUserOffer, isBusy, isUserKnown,
           aria-label={label}
           showActivityIndicator={isBusy}
           disabled={isBusy || !isUserKnown || rules.isButtonDisabled(userState, selection)}
-          onPress={() => onPress({ units, price })}
+          onPress={() => onPress({ units, price: quote })}
         />
       </View>
     </SectionCard>

@@ -6,7 +6,7 @@ import { requireSuccess } from '@/http/requireSuccess';
 
 const NO_PRICE = 'Something went wrong, unable to get price for the entered units.';
 
-async function getPrice(product: string, units: number) {
+export async function getPrice(product: string, units: number) {
   const request = BondsService.getBondPrice({ product, params: { product, units } });
   const { data } = await requireSuccess(request, { fallback: NO_PRICE });
   if (!data) throw new Error('The response holds no price');
@@ -15,7 +15,7 @@ async function getPrice(product: string, units: number) {
 
 /** The price follows the units. An error stays until a later request has ended. */
 export function useBondPrice(product: string, units: number) {
-  const { lastQuote, error, isLoading } = useQuote(getPrice, product, units, {
+  const { quote, lastQuote, error, isLoading } = useQuote(getPrice, product, units, {
     enabled: units > 0,
     debounceMs: 0,
   });
@@ -24,6 +24,8 @@ export function useBondPrice(product: string, units: number) {
 
   return {
     bondPrice: lastQuote,
+    /** Absent until the price of these very units has arrived. */
+    quote,
     priceError: lastError && errorMessage(lastError, NO_PRICE),
     isPriceLoading: isLoading,
   };

@@ -3,6 +3,8 @@ import type { ThirdPartyData } from '@/api/userRecords';
 import type { InvestFlow } from '@/components/bonds/invest/investFlow';
 import type { InvestStep } from '@/components/bonds/invest/investStep';
 import { PaymentSheets } from '@/components/bonds/invest/PaymentSheets';
+import { useRequest } from '@/hooks/useRequest';
+import { getPrice } from '../invest/useBondPrice';
 import { OrderOverviewModal } from './OrderOverviewModal';
 import { TransactionConsentModal } from './TransactionConsentModal';
 
@@ -15,6 +17,10 @@ interface Props {
 
 export function InvestSheets({ bond, thirdPartyData, step, flow }: Props) {
   const overview = step.name === 'overview' ? step : undefined;
+  const draft = overview?.draft;
+  const latePrice = useRequest(getPrice, [bond.product, draft?.units ?? 0], {
+    enabled: draft !== undefined && !draft.price,
+  });
   return (
     <>
       <TransactionConsentModal
@@ -29,7 +35,7 @@ export function InvestSheets({ bond, thirdPartyData, step, flow }: Props) {
         setShowModal={flow.closeSheet}
         createOrder={flow.createOrder}
         bondDetails={bond}
-        bondPrice={overview?.draft.price}
+        bondPrice={draft?.price ?? latePrice.data}
         investmentAmount={overview?.amount}
         thirdPartyData={thirdPartyData}
       />
