@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, test } from './app';
 
 /** Has passed the sister platform's own KYC. */
@@ -35,5 +35,31 @@ test('a hand-over reaches the sister platform and pays there, once', async ({ pa
 
   await pay.click(); // reports again, and opens no checkout
   await expect(page.getByText('Your order has been placed successfully!')).toBeVisible();
+  await expect(kivo.getByText('Paid', { exact: true })).toHaveCount(1);
+});
+
+test("a late confirmation reloads the sister platform's page", async ({ page, app }) => {
+  app.allowErrors(/500/);
+  await page.goto('/');
+  await app.signIn(INVESTOR);
+  await page.reload();
+  const kivo = page.frameLocator('iframe[title="KIVO"]');
+  const pay = kivo.getByRole('button', { name: /^Pay ₹/ });
+  async function handOver() {
+    await button(page, /^Deccan Growth/).click();
+    await button(page, 'Explore on Kivo').click();
+    await expect(pay).toBeVisible();
+  }
+
+  await handOver();
+  await app.sandbox('next', { path: 'pg/callback', status: 500 });
+  await pay.click();
+  await button(page, 'Pay').click();
+  await button(page, 'OK').click();
+  await page.goBack();
+
+  const report = new Promise<Route>((resolve) => page.route(/pg\/callback/, resolve));
+  await handOver();
+  await (await report).continue();
   await expect(kivo.getByText('Paid', { exact: true })).toHaveCount(1);
 });

@@ -67,9 +67,9 @@ export interface Investor extends UserFacts {
 export function createInvestorLoader() {
   let known: UserFacts = {};
   return async function getUserState(product: string): Promise<Investor> {
-    const identity = await fetchIdentity(product);
+    const identity = { ...known, ...(await fetchIdentity(product)) };
     const checkpoints = await fetchCheckpoints(product, identity).catch(() => undefined);
-    known = { ...known, ...identity, ...checkpoints };
+    known = { ...identity, ...checkpoints };
     return { ...known, haveCheckpointsFailed: !checkpoints };
   };
 }

@@ -6,6 +6,7 @@ import { FailedView } from '@/components/common/StateViews';
 import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
 import { USER_AGENTS } from '@/platform/views/userAgents';
 import { WebPage, type WebPageHandle } from '@/platform/views/WebPage';
+import { onKivoPaymentSettled } from '@/services/payments/kivoPayments';
 import type { RouteOf } from '@/services/routeParams';
 import { Text } from '@/theme/typography';
 import { postTitle, postUrl, truncateTitle } from './blogPost';
@@ -26,6 +27,8 @@ export function MarketingWebViewScreen() {
   useEffect(() => {
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
+
+  useEffect(() => onKivoPaymentSettled(() => webPage.current?.reload()), []);
 
   if (uri && uri === failedUri) return <FailedView onRetry={() => setFailedUri(undefined)} />;
   return (

@@ -9,7 +9,8 @@ const receipt = { razorpay_payment_id: 'pay_1', razorpay_order_id: 'O1', razorpa
 test('a payment outlasts a sign-out and a restart, and is sent only for its own user', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const post = jest.fn().mockRejectedValue(new Error('The session has expired'));
-  const startApp = () => createPaymentReports<object>({ storageKey: 'paid', logText: '', post });
+  const startApp = () =>
+    createPaymentReports<object>({ storageKey: 'unreportedTestPayments', logText: '', post });
   store.dispatch(setSession({ userId: 'payer' }));
   await startApp().report(
     { userId: 'payer', orderId: 'O1', receipt },

@@ -35,7 +35,7 @@ interface Progress {
 }
 
 interface Options<Target> {
-  storageKey: string;
+  storageKey: StorageKey;
   /** The text before a failed report in the console. */
   logText: string;
   post(target: Target, body: object): Promise<{ data: ReportResponse }>;
@@ -44,10 +44,10 @@ interface Options<Target> {
 /** A report that the host never accepts must not block purchases for ever. */
 const MAX_AGE_MS = 24 * 60 * 60 * 1000;
 
-const wipes = createEmitter<void>();
+type StorageKey = `unreported${string}Payments`;
 
-/** Call it after the storage was cleared: a payment must not be forgotten with its session. */
-export const restoreUnreportedPayments = () => wipes.emit();
+/** A sign-out leaves these in the storage: a payment must not be forgotten with its session. */
+export const isPaymentsKey = (key: string) => /^unreported\w+Payments$/.test(key);
 
 export const currentUserId = () => store.getState().session.session?.userId;
 
@@ -79,7 +79,6 @@ export function createPaymentReports<Target>({ storageKey, logText, post }: Opti
     saving.catch((error) => logError('Storing a payment (Error):', error));
     changes.emit();
   }
-  wipes.subscribe(() => payments.length > 0 && save());
 
   async function postReport(payment: Payment): Promise<ReportResult> {
     try {

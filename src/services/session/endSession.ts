@@ -5,16 +5,17 @@ import { platformName } from '@/platform/platformName';
 import { storage } from '@/platform/storage';
 import { clearAllReducers } from '@/store/rootReducer';
 import { persistor, store } from '@/store/store';
-import { restoreUnreportedPayments } from '../payments/createPaymentReports';
+import { isPaymentsKey } from '../payments/createPaymentReports';
 
 /** Clears all storage and cookies, apart from the payments that are still to be reported. */
 export async function wipeDevice(): Promise<void> {
   markSignOut();
   const keys = await storage.getAllKeys();
-  if (keys.length > 0) {
-    await (platformName === 'android' ? storage.clear() : storage.multiRemove(keys));
+  const unwanted = keys.filter((key) => !isPaymentsKey(key));
+  if (unwanted.length > 0) {
+    const canClearAll = platformName === 'android' && unwanted.length === keys.length;
+    await (canClearAll ? storage.clear() : storage.multiRemove(unwanted));
   }
-  restoreUnreportedPayments();
   await clearCookies();
 }
 

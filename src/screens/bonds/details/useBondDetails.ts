@@ -46,7 +46,11 @@ export function useBondDetails(bondCode: string) {
   // An outdated state could call a paid order "not placed", and so invite a second payment.
   const isUserKnown = !user.error && user.data?.haveCheckpointsFailed === false;
   const currentUserState = user.data && isUserKnown ? getCurrentUserState(user.data) : '';
-  useKycChanges(currentUserState, { onApproval: loadData, onReturn: user.reload });
+  useKycChanges(currentUserState, {
+    // Without a state it may be no approval at all, and `loadData` resets the units.
+    onApproval: currentUserState ? loadData : user.reload,
+    onReturn: user.reload,
+  });
 
   return {
     bondDetails: bond.data,
