@@ -3,7 +3,8 @@ import type { CouponRow } from '@/api/bondRecords';
 export interface ScheduleSource {
   /** "payout" is for a holding, "coupon" for units that the user is about to buy. */
   mode: 'payout' | 'coupon';
-  units: number;
+  /** Needed only in "coupon" mode with `pastCoupons`. */
+  units?: number;
   /** With it, even empty, the schedule has a status column and totals what was received. */
   pastCoupons?: readonly CouponRow[];
   futureCoupons?: readonly CouponRow[];
@@ -28,7 +29,7 @@ export const totalOf = (rows: readonly CouponRow[], field: 'CouponPerMonth' | 'j
 
 export function paymentSchedule({
   mode,
-  units,
+  units = 1,
   pastCoupons,
   futureCoupons = [],
 }: ScheduleSource): Schedule {

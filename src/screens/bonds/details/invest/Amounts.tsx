@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AssetRecord, CouponRow } from '@/api/bondRecords';
 import { formatMoney } from '@/components/bonds/formatMoney';
 import { CouponPayoutModal } from '@/components/bonds/holding/CouponPayoutModal';
 import { logBondEvent } from '@/components/bonds/logBondEvent';
 import { Touchable } from '@/components/common/Touchable';
 import { FigureRow } from '@/components/common/text/FigureRow';
+import { useLastShown } from '@/hooks/useShowing';
 import Colors from '@/theme/palette';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -21,7 +23,7 @@ interface Props {
 const { Regular, Medium, Semibold } = TextStyles.Compact;
 
 export function Amounts({ selection, isOutdated, offerBenefit }: Props) {
-  const { bond } = selection;
+  const { bond, price } = selection;
   const { total, cleanPrice, couponPayout, atMaturity } = amountsOf(selection);
   const isTooMuch = total !== undefined && !isBelowMinimum(selection) && isAboveMaximum(selection);
   return (
@@ -40,7 +42,10 @@ export function Amounts({ selection, isOutdated, offerBenefit }: Props) {
       <View style={styles.divider} />
       <View>
         <FigureRow label="Total Coupon Payout" value={formatMoney(couponPayout)} />
-        <ScheduleLink selection={selection} disabled={couponPayout === undefined || isOutdated} />
+        <ScheduleLink
+          bond={bond}
+          futureCoupons={couponPayout === undefined ? undefined : price?.futureCoupons}
+        />
       </View>
       <FigureRow
         label="Amount till Maturity"
@@ -61,10 +66,16 @@ export function Amounts({ selection, isOutdated, offerBenefit }: Props) {
   );
 }
 
-/** Disabled without a price for the units: the schedule would be that of other units. */
-function ScheduleLink({ selection, disabled }: { selection: Selection; disabled: boolean }) {
-  const { bond, units, price } = selection;
+interface ScheduleProps {
+  bond: AssetRecord;
+  /** Absent while there is no price for the units. */
+  futureCoupons?: readonly CouponRow[];
+}
+
+function ScheduleLink({ bond, futureCoupons }: ScheduleProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const shownCoupons = useLastShown(isOpen, futureCoupons);
+  const disabled = !futureCoupons;
 
   function open() {
     setIsOpen(true);
@@ -80,8 +91,7 @@ function ScheduleLink({ selection, disabled }: { selection: Selection; disabled:
       </Touchable>
       <CouponPayoutModal
         mode="coupon"
-        units={units}
-        futureCoupons={price?.futureCoupons}
+        futureCoupons={shownCoupons}
         showPayoutToolTipModal={isOpen}
         setShowPayoutToolTipModal={setIsOpen}
       />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import type { Draft } from '@/components/bonds/invest/investStep';
@@ -36,6 +36,12 @@ export function InvestCard({ bond, userState, newUserOffer, isBusy, isUserKnown,
   const fewer = rules.fewerUnits(units, bond);
   const label = rules.investButtonName(userState);
   const isWrong = rules.isBelowMinimum(selection) || priceError !== undefined;
+
+  // Read at the press, so that a keystroke needn't redraw the button.
+  const draft = useRef<Draft>({ units });
+  useLayoutEffect(() => {
+    draft.current = { units, price: quote };
+  });
 
   function addUnits() {
     setUnits(rules.moreUnits(units, bond));
@@ -75,7 +81,7 @@ export function InvestCard({ bond, userState, newUserOffer, isBusy, isUserKnown,
           aria-label={label}
           showActivityIndicator={isBusy}
           disabled={isBusy || !isUserKnown || rules.isButtonDisabled(userState, selection)}
-          onPress={() => onPress({ units, price: quote })}
+          onPress={() => onPress(draft.current)}
         />
       </View>
     </SectionCard>
