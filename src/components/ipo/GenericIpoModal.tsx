@@ -1,9 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import { Layer } from '@/components/common/sheets/Layer';
+import { DialogLayer } from '@/components/common/sheets/DialogLayer';
 import { Touchable } from '@/components/common/Touchable';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { BidCancel, type BidCancelProps } from './BidCancel';
 
@@ -27,43 +25,29 @@ function Body(props: Props) {
 /** The dialog of a public issue's bids: one frame around the body that `modalType` names. */
 export function GenericIpoModal(props: Props) {
   const { modalType, showModal, closeModal } = props;
-  const { top, bottom } = useSafeAreaInsets();
-  const isCovered = useIsCovered();
 
   return (
-    <Layer
-      isOpen={showModal && !isCovered}
+    <DialogLayer
+      isOpen={showModal}
       label={LABELS[modalType]}
-      animationType="slide"
       onBack={closeModal}
+      style={styles.card}
     >
-      <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom }]}>
-        <View style={styles.card}>
-          <Touchable aria-label="Close" onPress={() => closeModal()} style={styles.close}>
-            <Icon name="close" size={24} color={Color.Icon.mid.LIGHT} />
-          </Touchable>
-          <ScrollView bounces={false} contentContainerStyle={styles.body}>
-            <Body {...props} />
-          </ScrollView>
-        </View>
-      </View>
-    </Layer>
+      <Touchable aria-label="Close" onPress={() => closeModal()} style={styles.close}>
+        <Icon name="close" size={24} color={Color.Icon.mid.LIGHT} />
+      </Touchable>
+      <ScrollView bounces={false} contentContainerStyle={styles.body}>
+        <Body {...props} />
+      </ScrollView>
+    </DialogLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
   card: {
     width: '98%',
-    maxWidth: 480,
     maxHeight: '95%',
     borderRadius: Radius.XL,
-    backgroundColor: Color.Fill.default.LIGHT,
   },
   close: { alignSelf: 'flex-end', padding: Space.S6 },
   body: { gap: Space.S7, paddingHorizontal: Space.S7, paddingBottom: Space.S9 },

@@ -1,9 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
-import { Layer } from '@/components/common/sheets/Layer';
+import { DialogLayer } from '@/components/common/sheets/DialogLayer';
 import { Touchable } from '@/components/common/Touchable';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { OrderCard } from './OrderCard';
@@ -23,62 +21,48 @@ export function BasketDiversifiedTransactionModal({
   isBasketTransactionModal,
   setIsBasketTransactionModal,
 }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
-  const isCovered = useIsCovered();
   const close = () => setIsBasketTransactionModal(false);
 
   return (
-    <Layer
-      isOpen={isBasketTransactionModal && !isCovered}
+    <DialogLayer
+      isOpen={isBasketTransactionModal}
       label={TITLE}
-      animationType="slide"
       onBack={close}
+      style={styles.panel}
     >
-      <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom }]}>
-        <View style={styles.panel}>
-          <View style={styles.header}>
-            <Text role="heading" defaultStyle={TextStyles.Title['3XS']} style={styles.title}>
-              {TITLE}
-            </Text>
-            <Touchable aria-label="Close" onPress={close} style={styles.close}>
-              <Text defaultStyle={TextStyles.Compact.Regular.L} color="mid">
-                ✕
-              </Text>
-            </Touchable>
-          </View>
-          {/* Each card renders its status sheet inside this layer, so iOS presents it on top. */}
-          <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
-            {sortNewestFirst(transactions).map((order, index) =>
-              order.orderId ? (
-                <OrderCard
-                  key={`${order.orderId}:${order.ISIN}`}
-                  transaction={order}
-                  index={index}
-                  type="basket"
-                />
-              ) : null,
-            )}
-          </ScrollView>
-        </View>
+      <View style={styles.header}>
+        <Text role="heading" defaultStyle={TextStyles.Title['3XS']} style={styles.title}>
+          {TITLE}
+        </Text>
+        <Touchable aria-label="Close" onPress={close} style={styles.close}>
+          <Text defaultStyle={TextStyles.Compact.Regular.L} color="mid">
+            ✕
+          </Text>
+        </Touchable>
       </View>
-    </Layer>
+      {/* Each card renders its status sheet inside this layer, so iOS presents it on top. */}
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        {sortNewestFirst(transactions).map((order, index) =>
+          order.orderId ? (
+            <OrderCard
+              key={`${order.orderId}:${order.ISIN}`}
+              transaction={order}
+              index={index}
+              type="basket"
+            />
+          ) : null,
+        )}
+      </ScrollView>
+    </DialogLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
   panel: {
     width: '95%',
-    maxWidth: 480,
     height: '90%',
     overflow: 'hidden',
     borderRadius: 20,
-    backgroundColor: Color.Fill.default.LIGHT,
   },
   header: {
     flexDirection: 'row',

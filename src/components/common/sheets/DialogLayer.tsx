@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsCovered } from '@/hooks/useIsCovered';
+import { Color } from '@/theme/tokens';
+import { Layer } from './Layer';
+
+interface Props {
+  isOpen: boolean;
+  /** The dialog's accessible name. */
+  label: string;
+  onBack(): void;
+  /** The card's size and corners. */
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A card in the middle of a dimmed screen. It waits while another screen covers its own. */
+export function DialogLayer({ isOpen, style, children, ...layer }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const isCovered = useIsCovered();
+  return (
+    <Layer {...layer} isOpen={isOpen && !isCovered} animationType="slide">
+      <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom }]}>
+        <View style={[styles.card, style]}>{children}</View>
+      </View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: { maxWidth: 480, backgroundColor: Color.Fill.default.LIGHT },
+});
