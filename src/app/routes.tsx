@@ -105,6 +105,21 @@ export const ROUTES: readonly Route[] = [
     options: { headerShown: true, title: '' },
   },
   {
+    name: 'MldLandingScreen',
+    screen: lazyCode(screens.MldLandingScreen),
+    options: { headerShown: true, title: '' },
+  },
+  {
+    name: 'MldAssetDetailsScreen',
+    screen: lazyCode(screens.MldAssetDetailsScreen),
+    options: { headerShown: true, title: '' },
+  },
+  {
+    name: 'IpoAssetDetailsScreen',
+    screen: lazyCode(screens.IpoAssetDetailsScreen),
+    options: { headerShown: true, title: '' },
+  },
+  {
     name: 'RedemptionScreen',
     screen: lazyCode(screens.RedemptionScreen),
     options: { headerShown: true, title: '' },

@@ -51,6 +51,32 @@ export const RISK_RETURN_CHART = urlSetting(
   'asset-host/app/images/disclosure/risk-and-return.png',
 );
 
+/** The PDFs that the pages of the two debentures link to. */
+export const MLD_DOCUMENTS = {
+  acceleratorPresentation: urlSetting(
+    process.env.EXPO_PUBLIC_ACCELERATOR_MLD_PRESENTATION,
+    'asset-host/mld/accelerator-presentation.pdf',
+  ),
+  balancedPresentation: urlSetting(
+    process.env.EXPO_PUBLIC_BALANCED_MLD_PRESENTATION,
+    'asset-host/mld/balanced-presentation.pdf',
+  ),
+  issuerPresentation: urlSetting(
+    process.env.EXPO_PUBLIC_MLD_ISSUER_PRESENTATION,
+    'asset-host/mld/issuer-presentation.pdf',
+  ),
+  issuerMemorandum: urlSetting(
+    process.env.EXPO_PUBLIC_MLD_ISSUER_MEMORANDUM,
+    'asset-host/mld/issuer-memorandum.pdf',
+  ),
+};
+
+/** The page on which users book a call about debentures. */
+export const CONSULTATION_URL = urlSetting(
+  process.env.EXPO_PUBLIC_CONSULTATION_URL,
+  'prod/web/talk-to-an-expert',
+);
+
 export const SUPPORT_EMAIL = setting(
   process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
   'support@parvelmoney.example',

@@ -4,8 +4,10 @@ export { OTPTimerComponent as OtpTimerComponent } from '@/components/auth/OTPTim
 export { InvestmentOverview as InvestmentOverviewComponent } from '@/components/bonds/holding/InvestmentOverview';
 export { InvestmentSteps } from '@/components/bonds/invest/sheets/InvestmentSteps';
 export { BondInvestmentOverview } from '@/components/bonds/legacy/BondInvestmentOverview';
+export { MetricsGrid as AssetMetricsGridComponent } from '@/components/bonds/sections/MetricsGrid';
 export { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 export { UserStateCard } from '@/components/bonds/UserStateCard';
+export { BottomStripComponent } from '@/components/common/BottomStripComponent';
 export { ThemedButton } from '@/components/common/buttons/ThemedButton';
 export { FilterComponent } from '@/components/common/dropDown/FilterComponent';
 export { FaqComponent } from '@/components/common/faq/FaqComponent';

@@ -11,4 +11,5 @@ export { ToolTipModal } from '@/components/common/sheets/ToolTipModal';
 export { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 export { AppDebugModal } from '@/components/staff/AppDebugModal';
 export { ChangeServerModal } from '@/components/staff/ChangeServerModal';
+export { EstimateMldReturnModal } from '@/screens/mld/estimator/EstimateMldReturnModal';
 export { PaymentSuccessModal } from '@/screens/unlistedEquity/details/purchase/sheets/PaymentSuccessModal';

@@ -17,6 +17,12 @@ export const screensRegistry = {
     (await import('@/screens/bonds/details/BondDetailsScreen')).BondDetailsScreen,
   RedemptionScreen: async () =>
     (await import('@/screens/bonds/redemption/RedemptionScreen')).RedemptionScreen,
+  MldLandingScreen: async () =>
+    (await import('@/screens/mld/landing/MldLandingScreen')).MldLandingScreen,
+  MldAssetDetailsScreen: async () =>
+    (await import('@/screens/mld/details/MldAssetDetailsScreen')).MldAssetDetailsScreen,
+  IpoAssetDetailsScreen: async () =>
+    (await import('@/screens/ipo/IpoAssetDetailsScreen')).IpoAssetDetailsScreen,
   UserKyc: async () => (await import('@/screens/kyc/wizard/UserKyc')).UserKyc,
   Preview: async () => (await import('@/screens/kyc/preview/PreviewScreen')).PreviewScreen,
   UnlistedEquityScreen: async () =>

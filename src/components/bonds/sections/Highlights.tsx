@@ -1,13 +1,11 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
-import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
-import { showAlert } from '@/platform/alert';
 import Colors from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { useLiquidityAlert } from './useLiquidityAlert';
 
 const LIQUIDITY = 'Anytime Liquidity';
 
@@ -30,21 +28,7 @@ export function Highlights({ highlights = [] }: Pick<AssetRecord, 'highlights'>)
 }
 
 function LiquidityChip() {
-  const navigation = useNavigation();
-  const openTerms = () =>
-    navigation.dispatch(
-      StackActions.push('MarketingWebViewScreen', {
-        title: 'Terms & Conditions',
-        uri: TERMS_AND_CONDITIONS,
-      }),
-    );
-  const explain = () =>
-    showAlert(
-      'Information',
-      'Available at a cost of 2% of the total amount liquidated. Refer T&C for more details.',
-      [{ text: 'View T&C', onPress: openTerms }, { text: 'OK' }],
-    );
-
+  const explain = useLiquidityAlert();
   return (
     <Touchable aria-label={`About ${LIQUIDITY}`} hitSlop={8} onPress={explain} style={styles.chip}>
       <Text style={styles.text}>{LIQUIDITY}</Text>

@@ -6,12 +6,14 @@ import { Text, TextStyles } from '@/theme/typography';
 interface Props {
   /** The bar is hidden unless this is above 0 and at most 100. */
   percentage?: number | string;
+  /** Replaces the words after the percentage. */
+  verb?: string;
 }
 
 const HEIGHT = 18;
 
 /** How much of an asset has been sold, for the top edge of a card. */
-export function SoldBar({ percentage }: Props) {
+export function SoldBar({ percentage, verb }: Props) {
   const fill = useSoldFill(percentage);
   if (!fill) return null;
   const { percent, width } = fill;
@@ -23,7 +25,7 @@ export function SoldBar({ percentage }: Props) {
         color="static.always-black"
         style={styles.label}
       >
-        {`${percent}% ${soldVerb(percent)}`}
+        {`${percent}% ${verb ?? soldVerb(percent)}`}
       </Text>
     </View>
   );

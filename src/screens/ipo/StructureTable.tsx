@@ -1,0 +1,34 @@
+import type { IpoSeries } from '@/api/bondRecords';
+import { activeSeries, formatRate, formatTenure } from './series';
+import { type Column, Table, TableRow } from './Table';
+
+const COLUMNS: readonly Column[] = [
+  { header: 'Series', width: 0.8 },
+  { header: 'Total\nTenure' },
+  { header: 'Principal\nRepayment', width: 1.4 },
+  { header: 'Interest\nPayment Frequency', width: 1.3 },
+  { header: 'Coupon' },
+  { header: 'Yield', width: 0.9 },
+];
+
+/** The terms of an issue's active series. */
+export function StructureTable({ series }: { series: readonly IpoSeries[] }) {
+  return (
+    <Table columns={COLUMNS} hasFilledHeader>
+      {activeSeries(series).map((entry) => (
+        <TableRow
+          key={entry.ISIN}
+          columns={COLUMNS}
+          cells={[
+            entry.productName,
+            formatTenure(entry.maxTenure),
+            entry.principalRepayment,
+            entry.couponType,
+            formatRate(entry.couponRate),
+            formatRate(entry.xirr),
+          ]}
+        />
+      ))}
+    </Table>
+  );
+}

@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import Colors from '@/theme/palette';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+export interface Column {
+  header: ReactNode;
+  /** Relative to the other columns; 1 by default. */
+  width?: number;
+}
+
+interface TableProps {
+  columns: readonly Column[];
+  /** White on the brand's blue, in place of grey. */
+  hasFilledHeader?: boolean;
+  children?: ReactNode;
+}
+
+/** The frame and the header of the tables of a public issue. Its children are `TableRow`s. */
+export function Table({ columns, hasFilledHeader = false, children }: TableProps) {
+  return (
+    <View role="table" style={styles.table}>
+      <View role="row" style={[styles.row, hasFilledHeader ? styles.filled : styles.header]}>
+        {columns.map(({ header, width }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: columns never change their order
+          <Cell key={index} role="columnheader" width={width} style={headerText(hasFilledHeader)}>
+            {header}
+          </Cell>
+        ))}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+interface RowProps {
+  columns: readonly Column[];
+  /** One for each column. Strings and numbers become centred text. */
+  cells: readonly ReactNode[];
+  color?: string;
+  background?: string;
+}
+
+export function TableRow({ columns, cells, color, background }: RowProps) {
+  return (
+    <View role="row" style={[styles.row, styles.line, { backgroundColor: background }]}>
+      {columns.map(({ width }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: columns never change their order
+        <Cell key={index} role="cell" width={width} style={color ? { color } : undefined}>
+          {cells[index]}
+        </Cell>
+      ))}
+    </View>
+  );
+}
+
+interface CellProps {
+  role: 'cell' | 'columnheader';
+  width?: number;
+  style?: TextStyle;
+  children: ReactNode;
+}
+
+function Cell({ role, width = 1, style, children }: CellProps) {
+  const isText = typeof children === 'string' || typeof children === 'number';
+  return (
+    <View role={role} style={[styles.cell, { flex: width }]}>
+      {isText ? <Text style={[styles.text, style]}>{children}</Text> : children}
+    </View>
+  );
+}
+
+const headerText = (isFilled: boolean) => (isFilled ? styles.filledHeading : styles.heading);
+
+const styles = StyleSheet.create({
+  table: {
+    borderWidth: 1,
+    borderColor: Color.Stroke.default.LIGHT,
+    borderRadius: Radius.M,
+    overflow: 'hidden',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: Space.S2 },
+  header: { backgroundColor: Colors.secondaryLight },
+  filled: { backgroundColor: Colors.secondary },
+  line: { borderTopWidth: 1, borderColor: Color.Stroke.default.LIGHT },
+  cell: { alignItems: 'center', paddingVertical: Space.S5 },
+  text: { ...TextStyles.Compact.Regular['2XS'], textAlign: 'center' },
+  heading: { fontWeight: '600' },
+  filledHeading: { fontWeight: '600', color: Colors.buttonText },
+});

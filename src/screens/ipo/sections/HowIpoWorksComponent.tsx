@@ -1,0 +1,3 @@
+export function HowIpoWorksComponent() {
+  return null;
+}

@@ -1,0 +1,53 @@
+import { BondsService } from '@/api/BondsService';
+import { UserService } from '@/api/UserService';
+import { getAssetOfType, getTransactions } from '@/components/bonds/assetRequests';
+import { useRequest } from '@/hooks/useRequest';
+import { logFailure } from '@/http/logFailure';
+import { requireSuccess } from '@/http/requireSuccess';
+
+function logged<Data>(text: string, request: Promise<Data>): Promise<Data> {
+  request.catch((error) => logFailure(text, error));
+  return request;
+}
+
+const getAssetDetails = (product: string) =>
+  logged('GET Asset Details (Error):', getAssetOfType(product, 'ipo'));
+
+async function getUserDetails() {
+  const request = requireSuccess(UserService.getThirdPartyData());
+  return (await logged('GET User Details (Error):', request)).data;
+}
+
+const getBondProfile = async (product: string) =>
+  (await logged('GET Pans (Error):', BondsService.getPans({ product }))).data.data?.[0];
+
+const getBids = (product: string) =>
+  logged('GET Transactions Timeline (Error):', getTransactions(product));
+
+/** What the page of one public issue loads. A failed reload keeps the last value. */
+export function useIpoDetails(assetCode: string) {
+  const asset = useRequest(getAssetDetails, [assetCode]);
+  const user = useRequest(getUserDetails);
+  const profile = useRequest(getBondProfile, [assetCode]);
+  const bids = useRequest(getBids, [assetCode]);
+
+  function retry() {
+    for (const request of [asset, user, profile, bids]) if (request.error) request.reload();
+  }
+
+  return {
+    asset: asset.data,
+    isAssetLoading: asset.isLoading,
+    hasAssetFailed: asset.error !== undefined,
+    userDetails: user.data,
+    reloadUserDetails: user.reload,
+    userApproved: !!profile.data?.custId,
+    transactions: bids.data,
+    /** The list may then lack a bid, which would invite placing it again. */
+    haveBidsFailed: bids.error !== undefined && !bids.isLoading,
+    updateTransactions: bids.reload,
+    retry,
+  };
+}
+
+export type IpoDetails = ReturnType<typeof useIpoDetails>;

@@ -1,0 +1,3 @@
+export function MldLandingScreen() {
+  return null;
+}

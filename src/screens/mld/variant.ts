@@ -1,0 +1,9 @@
+import type { AssetRecord } from '@/api/bondRecords';
+import { MLD_FAQs, MLD_FAQs_LIVE } from '@/constants/faqs/mldFaqs';
+
+export const ACCELERATOR_CODE = 'mld3';
+
+/** The pages carry the texts of two debentures: the 1.5x Nifty one, and else the balanced one. */
+export const isAccelerator = (asset?: AssetRecord) => asset?.product === ACCELERATOR_CODE;
+
+export const faqsOf = (asset?: AssetRecord) => (isAccelerator(asset) ? MLD_FAQs_LIVE : MLD_FAQs);
