@@ -2,11 +2,10 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import { AssetScroll, PAGE_BACKGROUND } from '@/components/bonds/AssetScroll';
-import { SectionCard } from '@/components/bonds/SectionCard';
+import { FailedCard } from '@/components/bonds/FailedCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
-import { FailedView } from '@/components/common/StateViews';
 import Colors from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -53,9 +52,7 @@ export function IpoPage({ asset, details }: Props) {
         <IpoDetailsComponent assetDetails={asset} />
         <View ref={bidList} collapsable={false} style={styles.anchor} />
         {details.haveBidsFailed && (
-          <SectionCard>
-            <FailedView title="We could not load your bids" onRetry={details.retry} />
-          </SectionCard>
+          <FailedCard title="We could not load your bids" onRetry={details.retry} />
         )}
         <RecentTransactionsComponent
           bonds={[asset]}

@@ -1,17 +1,10 @@
 import { BondsService } from '@/api/BondsService';
 import { UserService } from '@/api/UserService';
-import { getAssetOfType, getTransactions } from '@/components/bonds/assetRequests';
+import { getAssetOfType, getTransactions, logged } from '@/components/bonds/assetRequests';
 import { useRequest } from '@/hooks/useRequest';
-import { logFailure } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
 
-function logged<Data>(text: string, request: Promise<Data>): Promise<Data> {
-  request.catch((error) => logFailure(text, error));
-  return request;
-}
-
-const getAssetDetails = (product: string) =>
-  logged('GET Asset Details (Error):', getAssetOfType(product, 'ipo'));
+const getAssetDetails = (product: string) => getAssetOfType(product, 'ipo');
 
 async function getUserDetails() {
   const request = requireSuccess(UserService.getThirdPartyData());
@@ -21,8 +14,7 @@ async function getUserDetails() {
 const getBondProfile = async (product: string) =>
   (await logged('GET Pans (Error):', BondsService.getPans({ product }))).data.data?.[0];
 
-const getBids = (product: string) =>
-  logged('GET Transactions Timeline (Error):', getTransactions(product));
+const getBids = (product: string) => getTransactions(product, 'GET Transactions Timeline (Error):');
 
 /** What the page of one public issue loads. A failed reload keeps the last value. */
 export function useIpoDetails(assetCode: string) {

@@ -5,7 +5,6 @@ import { BackChevron } from '@/components/common/headers/BackChevron';
 import { NoWebAppView } from '@/components/common/NoWebAppView';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
-import { useHasScreen } from '@/hooks/useHasScreen';
 import { getWebEndPoint } from '@/http/endPoint';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import type { RouteOf, RouteParams } from '@/services/routeParams';
@@ -22,7 +21,6 @@ export function ProfileWebViewScreen() {
   const { endpoint, bondCode, assetCode, segment } = params ?? {};
   const token = useAppSelector(({ session }) => session.session?.token);
   const isFocused = useIsFocused();
-  const hasScreen = useHasScreen();
   const [hasLoadFailed, setHasLoadFailed] = useState(false);
 
   const isVault = endpoint === WEB_APP_ROUTES.vault;
@@ -32,7 +30,7 @@ export function ProfileWebViewScreen() {
   function goBack() {
     if (bondCode) {
       navigation.popTo('BondDetailsScreen', { refresh: true, bondCode });
-    } else if (assetCode && hasScreen('MldAssetDetailsScreen')) {
+    } else if (assetCode) {
       navigation.popTo('MldAssetDetailsScreen', { refresh: true, assetCode });
     } else if (segment) {
       navigation.popTo('HomeScreen', { segment });

@@ -18,7 +18,7 @@ const support: readonly AnswerRun[] = [
 ];
 
 /** Phone numbers are left unformatted. */
-const asPlainText = (runs: readonly AnswerRun[]) =>
+export const asPlainText = (runs: readonly AnswerRun[]) =>
   runs
     .map((run) => {
       if (typeof run === 'string') return run;

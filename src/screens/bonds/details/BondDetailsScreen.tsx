@@ -19,8 +19,8 @@ export function BondDetailsScreen() {
 
 function Bond({ params }: { params: Params }) {
   const details = useBondDetails(params.bondCode);
-  const { bondDetails } = details;
+  const { asset: bondDetails } = details;
   if (bondDetails) return <BondPage params={params} bond={bondDetails} details={details} />;
-  if (details.isBondLoading) return <LoadingView />;
-  return details.hasBondFailed ? <FailedView onRetry={details.loadData} /> : <UnknownBond />;
+  if (details.isAssetLoading) return <LoadingView />;
+  return details.hasAssetFailed ? <FailedView onRetry={details.loadData} /> : <UnknownBond />;
 }

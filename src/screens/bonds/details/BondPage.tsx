@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
+import { AssetScroll, PAGE_BACKGROUND } from '@/components/bonds/AssetScroll';
+import { FailedCard } from '@/components/bonds/FailedCard';
 import { InvestmentOverview } from '@/components/bonds/holding/InvestmentOverview';
 import { BOND_FLOW } from '@/components/bonds/invest/flowOptions';
 import type { Draft } from '@/components/bonds/invest/investStep';
@@ -13,10 +15,11 @@ import { SectionCard } from '@/components/bonds/SectionCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import { UserStateCard } from '@/components/bonds/UserStateCard';
 import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
+import { needsKyc, stripTarget } from '@/components/bonds/userStateRules';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
-import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
+import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
-import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { LoadingView } from '@/components/common/StateViews';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { UserStateName } from '@/constants/userStates';
 import { AnalyticsService } from '@/services/AnalyticsService';
@@ -30,7 +33,6 @@ import { MoreResources } from './sections/MoreResources';
 import { RiskComponent } from './sections/RiskComponent';
 import { InvestSheets } from './sheets/InvestSheets';
 import type { BondDetails } from './useBondDetails';
-import { needsKyc } from './userState';
 
 interface Props {
   params: RouteParams['BondDetailsScreen'];
@@ -74,22 +76,16 @@ export function BondPage({ params, bond, details }: Props) {
     needsKyc(currentUserState) ? openKyc('kyc_button_clicked') : flow.start(draft);
 
   function onUserStatePress(state: UserStateName | '') {
-    if (needsKyc(state)) openKyc('kyc_banner_clicked');
-    if (['USER_ONBOARDED', 'ORDER_ATTEMPT', 'ORDER_REJECTED'].includes(state)) scrollToInvestNow();
-    if (['ORDER_PENDING', 'ORDER_APPROVED'].includes(state)) scrollToTransactionsTimeline();
+    const target = stripTarget(state);
+    if (target === 'kyc') openKyc('kyc_banner_clicked');
+    if (target === 'invest') scrollToInvestNow();
+    if (target === 'transactions') scrollToTransactionsTimeline();
   }
 
   return (
-    <Screen hasHeader scrolls={false} background={isProcessing ? 'lightgray' : '#F1F1F1'}>
+    <Screen hasHeader scrolls={false} background={isProcessing ? 'lightgray' : PAGE_BACKGROUND}>
       <View style={[styles.fill, isProcessing && styles.blocked]}>
-        <PageScroll
-          ref={page}
-          contentContainerStyle={styles.sections}
-          keyboardDismissMode="interactive"
-          bottomOffset={Space.S9}
-          nestedScrollEnabled
-          showsVerticalScrollIndicator={false}
-        >
+        <AssetScroll ref={page}>
           {unconfirmed && (
             <UnconfirmedPayment receipt={unconfirmed} onConfirm={flow.confirmPayment} />
           )}
@@ -102,11 +98,7 @@ export function BondPage({ params, bond, details }: Props) {
               callback={onUserStatePress}
             />
           )}
-          {details.failure && (
-            <SectionCard>
-              <FailedView title={details.failure} onRetry={loadData} />
-            </SectionCard>
-          )}
+          {details.failure && <FailedCard title={details.failure} onRetry={loadData} />}
           <InvestmentOverview
             portfolio={details.portfolio}
             portfolioLoading={details.portfolioLoading}
@@ -114,7 +106,7 @@ export function BondPage({ params, bond, details }: Props) {
           {isOffered && (
             <View ref={investSection} collapsable={false}>
               {/* A reload starts the card afresh: the minimum and the price may have changed. */}
-              {details.isBondLoading ? (
+              {details.isAssetLoading ? (
                 <SectionCard style={styles.investPlaceholder}>
                   <LoadingView />
                 </SectionCard>
@@ -150,7 +142,7 @@ export function BondPage({ params, bond, details }: Props) {
           <View style={styles.faqs}>
             <ProductFaqs productId={bondCode} productType={bond.productType ?? 'bonds'} />
           </View>
-        </PageScroll>
+        </AssetScroll>
       </View>
       {isProcessing && <ProcessingLine />}
       <InvestSheets bond={bond} thirdPartyData={user?.userKycData} step={step} flow={flow} />
@@ -161,7 +153,6 @@ export function BondPage({ params, bond, details }: Props) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   blocked: { pointerEvents: 'none' },
-  sections: { gap: Space.S6, padding: Space.S6 },
   faqs: { paddingHorizontal: Space.S7 },
   investPlaceholder: { height: 440 },
 });

@@ -6,5 +6,3 @@ export function getCurrentUserState(facts: UserFacts): UserStateName | '' {
   const state = identifyCurrentUserState(facts);
   return state === '' && facts.transactionState?.obUserApproved ? 'USER_ONBOARDED' : state;
 }
-
-export const needsKyc = (state: UserStateName | '') => state === 'NEW' || state === 'DOC_ERROR';

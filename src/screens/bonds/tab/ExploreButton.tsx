@@ -34,7 +34,7 @@ export function ExploreButton({
   kivoModal,
 }: Props) {
   const { product, productType, displayName } = asset;
-  const { goToAssetDetails, isPageMissing } = useAssetPages(appConf);
+  const { goToAssetDetails } = useAssetPages(appConf);
   const [isRfqOpen, setIsRfqOpen] = useState(false);
 
   const explore = () => {
@@ -50,7 +50,6 @@ export function ExploreButton({
         width="100%"
         label={EXPLORE_LABEL}
         aria-label={displayName && `${EXPLORE_LABEL}: ${displayName}`}
-        disabled={destination === 'page' && isPageMissing(productType)}
         eventName={eventName}
         onPress={explore}
       />

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { OfferConfig } from '@/api/bondRecords';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { useHasScreen } from '@/hooks/useHasScreen';
 import { AnalyticsService } from '@/services/AnalyticsService';
 
 const PAGES = new Map<
@@ -20,7 +19,6 @@ interface AssetId {
 
 export function useAssetPages(appConf?: OfferConfig) {
   const navigation = useNavigation();
-  const hasScreen = useHasScreen();
 
   const goToAssetDetails = ({ assetType, assetCode }: AssetId) => {
     if (!assetCode) return;
@@ -31,11 +29,5 @@ export function useAssetPages(appConf?: OfferConfig) {
     else if (page) navigation.navigate(page, { assetCode, appConf });
   };
 
-  /** True for a type whose page isn't registered yet. */
-  const isPageMissing = (assetType?: string) => {
-    const page = PAGES.get(assetType);
-    return page !== undefined && !hasScreen(page);
-  };
-
-  return { goToAssetDetails, isPageMissing };
+  return { goToAssetDetails };
 }

@@ -1,34 +1,29 @@
-import { useRoute } from '@react-navigation/native';
-import { BondsService } from '@/api/BondsService';
-import { Screen } from '@/components/common/Screen';
-import { useRequest } from '@/hooks/useRequest';
-import type { RouteOf } from '@/services/routeParams';
-import { ConsultationStrip } from '../ConsultationStrip';
-import { EstimateLink } from '../EstimateLink';
-import { AssetDetails } from './sections/AssetDetails';
-import { HowAsset } from './sections/HowAsset';
-import { IssuerDetails } from './sections/IssuerDetails';
-import { MoreResources } from './sections/MoreResources';
-import { Risks } from './sections/Risks';
-import { WhyAsset } from './sections/WhyAsset';
-import { WhyInvest } from './sections/WhyInvest';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { EmptyView, FailedView, LoadingView } from '@/components/common/StateViews';
+import type { RouteOf, RouteParams } from '@/services/routeParams';
+import { MldPage } from './MldPage';
+import { useMldDetails } from './useMldDetails';
 
+const UnknownDebenture = () => <EmptyView title="We could not find this debenture" />;
+
+/** The page of one market-linked debenture. */
 export function MldAssetDetailsScreen() {
   const { params } = useRoute<RouteOf<'MldAssetDetailsScreen'>>();
-  const { data } = useRequest(BondsService.getAsset, [{ product: params.assetCode }]);
-  const asset = data?.data.data?.[0];
-  if (!asset) return null;
-  return (
-    <Screen hasHeader background="#F1F1F1" style={{ gap: 12, padding: 12 }}>
-      <ConsultationStrip />
-      <EstimateLink asset={asset} />
-      <AssetDetails assetDetails={asset} />
-      <WhyAsset assetDetails={asset} />
-      <HowAsset assetDetails={asset} />
-      <IssuerDetails assetDetails={asset} />
-      <WhyInvest assetDetails={asset} />
-      <Risks assetDetails={asset} />
-      <MoreResources assetDetails={asset} />
-    </Screen>
-  );
+  if (!params?.assetCode) return <UnknownDebenture />;
+  // The key drops the units, the flow and late responses when another debenture is opened.
+  return <Debenture key={params.assetCode} params={params} />;
+}
+
+function Debenture({ params }: { params: RouteParams['MldAssetDetailsScreen'] }) {
+  const navigation = useNavigation();
+  const details = useMldDetails(params.assetCode);
+  const { asset, isAssetLoading } = details;
+
+  const title = asset?.displayName || (isAssetLoading ? 'Loading...' : '');
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  if (asset) return <MldPage params={params} asset={asset} details={details} />;
+  if (isAssetLoading) return <LoadingView />;
+  return details.hasAssetFailed ? <FailedView onRetry={details.loadData} /> : <UnknownDebenture />;
 }

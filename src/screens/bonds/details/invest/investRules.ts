@@ -1,7 +1,7 @@
 import type { AssetRecord, PriceRecord } from '@/api/bondRecords';
+import { needsKyc } from '@/components/bonds/userStateRules';
 import type { UserStateName } from '@/constants/userStates';
 import { digitsOnly } from '@/utils/masks';
-import { needsKyc } from '../userState';
 
 export interface Selection {
   bond: AssetRecord;

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import type { AssetRecord } from '@/api/bondRecords';
+import { type RequestState, useRequest } from '@/hooks/useRequest';
+import { getPortfolio, getTransactions } from './assetRequests';
+import { createInvestorLoader } from './investor';
+
+const hasFailed = ({ data, isLoading }: RequestState<unknown>) => !data && !isLoading;
+
+/** What the pages of a bond and of a debenture both load. A failed reload keeps the last value. */
+export function useAssetData(
+  code: string,
+  getAsset: (code: string) => Promise<AssetRecord | undefined>,
+) {
+  const [getUserState] = useState(createInvestorLoader);
+  const user = useRequest(getUserState, [code]);
+  const asset = useRequest(getAsset, [code]);
+  const portfolio = useRequest(getPortfolio, [code]);
+  const transactions = useRequest(getTransactions, [code]);
+
+  function loadData() {
+    for (const request of [user, asset, portfolio, transactions]) request.reload();
+  }
+
+  const isUserKnown = !user.error && user.data?.haveCheckpointsFailed === false;
+  return {
+    asset: asset.data,
+    isAssetLoading: asset.isLoading,
+    hasAssetFailed: asset.error !== undefined,
+    user: user.data,
+    /** False before the first load and after a failed one: `user` may then be outdated. */
+    isUserKnown,
+    isUserLoading: user.isLoading,
+    reloadUser: user.reload,
+    portfolio: portfolio.data,
+    portfolioLoading: portfolio.isLoading,
+    transactions: transactions.data,
+    bondTransactionsLoading: transactions.isLoading,
+    /** Without it, a failure would pass for being new or for holding nothing. */
+    failure:
+      (!isUserKnown && !user.isLoading && 'We could not load your account') ||
+      ([portfolio, transactions].some(hasFailed) && 'We could not load your investments'),
+    loadData,
+  } as const;
+}

@@ -1,0 +1,132 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AssetRecord } from '@/api/bondRecords';
+import { AssetScroll, PAGE_BACKGROUND } from '@/components/bonds/AssetScroll';
+import { FailedCard } from '@/components/bonds/FailedCard';
+import { InvestmentOverview } from '@/components/bonds/holding/InvestmentOverview';
+import { MLD_FLOW } from '@/components/bonds/invest/flowOptions';
+import { ProcessingLine } from '@/components/bonds/invest/ProcessingLine';
+import { UnconfirmedPayment } from '@/components/bonds/invest/UnconfirmedPayment';
+import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
+import { buyerOf } from '@/components/bonds/investor';
+import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
+import { UserStateCard } from '@/components/bonds/UserStateCard';
+import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
+import { needsKyc, stripTarget } from '@/components/bonds/userStateRules';
+import { FaqComponent } from '@/components/common/faq/FaqComponent';
+import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
+import { Screen } from '@/components/common/Screen';
+import type { UserStateName } from '@/constants/userStates';
+import type { RouteParams } from '@/services/routeParams';
+import { Space } from '@/theme/tokens';
+import { ConsultationStrip } from '../ConsultationStrip';
+import { faqsOf } from '../variant';
+import { faqRecords } from './faqRecords';
+import { InvestCard, type InvestCardHandle } from './invest/InvestCard';
+import { InvestSheets } from './invest/InvestSheets';
+import { AssetDetails } from './sections/AssetDetails';
+import { HowAsset } from './sections/HowAsset';
+import { IssuerDetails } from './sections/IssuerDetails';
+import { MoreResources } from './sections/MoreResources';
+import { Risks } from './sections/Risks';
+import { WhyAsset } from './sections/WhyAsset';
+import { WhyInvest } from './sections/WhyInvest';
+import type { MldDetails } from './useMldDetails';
+
+interface Props {
+  params: RouteParams['MldAssetDetailsScreen'];
+  asset: AssetRecord;
+  details: MldDetails;
+}
+
+export function MldPage({ params, asset, details }: Props) {
+  const { user, isUserLoading, currentUserState } = details;
+  const navigation = useNavigation();
+  const page = useRef<PageScrollHandle>(null);
+  const investCard = useRef<InvestCardHandle>(null);
+  const investSection = useRef<View>(null);
+  const transactionsSection = useRef<View>(null);
+  const [showAllTransactions, setShowAllTransactions] = useState(false);
+
+  function refreshAllData() {
+    details.loadData();
+    investCard.current?.reloadPrice();
+    page.current?.scrollTo({ y: 0 });
+  }
+  useRefreshOnFocus(params, refreshAllData);
+
+  const buyer = buyerOf(user);
+  const { flow, step, unconfirmed } = useInvestFlow({ asset, buyer, refreshAllData }, MLD_FLOW);
+
+  const onInvestPress = (units: number) =>
+    needsKyc(currentUserState) ? navigation.navigate('Profile') : flow.start({ units });
+
+  function onUserStatePress(state: UserStateName | '') {
+    const target = stripTarget(state);
+    if (target === 'kyc') navigation.navigate('Profile');
+    if (target === 'invest') page.current?.scrollToView(investSection.current);
+    if (target === 'transactions') page.current?.scrollToView(transactionsSection.current);
+  }
+
+  return (
+    <Screen hasHeader scrolls={false} background={PAGE_BACKGROUND}>
+      <AssetScroll ref={page}>
+        {unconfirmed && (
+          <UnconfirmedPayment receipt={unconfirmed} onConfirm={flow.confirmPayment} />
+        )}
+        {!unconfirmed && asset.category?.toLowerCase() !== 'historical' && (
+          <UserStateCard
+            loading={isUserLoading}
+            currentUserState={currentUserState}
+            thirdPartyData={user?.userKycData}
+            appConf={params.appConf}
+            callback={onUserStatePress}
+          />
+        )}
+        {details.failure && <FailedCard title={details.failure} onRetry={refreshAllData} />}
+        <InvestmentOverview
+          portfolio={details.portfolio}
+          portfolioLoading={details.portfolioLoading}
+          assetDetails={asset}
+          assetType={asset.productType}
+        />
+        <View ref={investSection} collapsable={false}>
+          <InvestCard
+            ref={investCard}
+            asset={asset}
+            userState={currentUserState}
+            isUserLoading={isUserLoading}
+            isBuying={step.name !== 'ready'}
+            onPress={onInvestPress}
+          />
+        </View>
+        <AssetDetails assetDetails={asset} />
+        <RecentTransactionsComponent
+          bonds={[asset]}
+          transactions={details.transactions}
+          showAllTransactions={showAllTransactions}
+          setShowAllTransactions={setShowAllTransactions}
+          bondTransactionsLoading={details.bondTransactionsLoading}
+          transactionsTimelineSectionRef={transactionsSection}
+        />
+        <WhyAsset assetDetails={asset} />
+        <HowAsset assetDetails={asset} />
+        <IssuerDetails assetDetails={asset} />
+        <WhyInvest assetDetails={asset} />
+        <Risks assetDetails={asset} />
+        <MoreResources assetDetails={asset} />
+        <View style={styles.faqs}>
+          <FaqComponent faqs={faqRecords(faqsOf(asset))} productType={asset.productType} />
+        </View>
+      </AssetScroll>
+      <ConsultationStrip />
+      {step.name === 'processing' && <ProcessingLine />}
+      <InvestSheets asset={asset} dematNumber={buyer.demat} step={step} flow={flow} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  faqs: { paddingHorizontal: Space.S7 },
+});
