@@ -1,4 +1,4 @@
-import { HELP_LINKS } from '@/settings/company';
+import { HELP_LINKS, MLD_DOCUMENTS } from '@/settings/company';
 import { createSandbox } from './app';
 
 let sandbox: ReturnType<typeof createSandbox>;
@@ -116,11 +116,11 @@ test('icons have overridable colours and stroke widths', async () => {
   expect(await icon('whatsapp')).toMatch(/<path fill="\w+"/);
 });
 
-test('every URL in the remote config and the help links resolves', async () => {
+test('every URL in the remote config and the linked documents resolves', async () => {
   const configuration = await (await sandbox.request('/firebase/remote-config')).text();
   const urls = configuration.match(/http:\/\/localhost\/[^"\\]+/g) ?? [];
   const missing: string[] = [];
-  for (const url of [...urls, ...Object.values(HELP_LINKS)]) {
+  for (const url of [...urls, ...Object.values({ ...HELP_LINKS, ...MLD_DOCUMENTS })]) {
     if (!(await sandbox.request(url)).ok) missing.push(url);
   }
   expect(missing).toEqual([]);

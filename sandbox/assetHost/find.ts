@@ -4,6 +4,7 @@ import { readBelow, type SentFile } from '../files';
 import { flag } from './flags';
 import { helpDocument } from './help';
 import { icon } from './icons';
+import { mldDocument } from './mld';
 
 const FILES = join(__dirname, '../assets/files');
 
@@ -19,6 +20,8 @@ export function findAsset(path: string): SentFile | undefined {
       return asFile('image/svg+xml', flag(name));
     case 'help':
       return asFile('application/pdf', helpDocument(name));
+    case 'mld':
+      return asFile('application/pdf', mldDocument(name));
     default:
       return readBelow(FILES, path) ?? picture(path);
   }

@@ -4,7 +4,7 @@ import { safety } from './animations/landing/safety';
 import { lastFrame } from './animations/scene';
 import { svg } from './drawing/svg';
 import { homeBanner, referralPoster } from './pictures/banners';
-import { payoff, rates } from './pictures/charts';
+import { rates } from './pictures/charts';
 import { comparison, rateHistory } from './pictures/depositRates';
 import { experts, insurance, offerPoster, oneAccount, taxSaver } from './pictures/deposits';
 import { diversification, riskAndReturn } from './pictures/disclosure';
@@ -19,9 +19,33 @@ import {
   regulatorSeal,
   sisterLogo,
 } from './pictures/logos';
+import {
+  deRisking,
+  fallingMarket,
+  moderateMarket,
+  returnPerRisk,
+  strongMarket,
+} from './pictures/mld/comparisons';
+import { protection, workedExample } from './pictures/mld/explainers';
+import { payoffGraph, payoffTable } from './pictures/mld/payoff';
+import { benefits, cautiousInvestor, equityInvestor } from './pictures/mld/scenes';
+import { ACCELERATOR, BALANCED } from './pictures/mld/terms';
 import { circles, cornerCircles, softCircles } from './pictures/patterns';
+import { ptcFlow } from './pictures/ptc';
 import { happyPhone } from './pictures/rating';
-import { avatar, chevron, giftSign, handset, headset, starSign } from './pictures/signs';
+import {
+  accountCard,
+  approvedMandate,
+  avatar,
+  calendar,
+  certificate,
+  checklist,
+  chevron,
+  giftSign,
+  handset,
+  headset,
+  starSign,
+} from './pictures/signs';
 
 export interface Picture {
   type: string;
@@ -70,7 +94,25 @@ const renderers: [path: RegExp, draw: (path: string) => string][] = [
   [/kivo-arrow/, chevron],
   [/parvel-(money|logo)/, appLogo],
   [/\/logos\/|product\+card\+small/, companyLogo],
-  [/chart\d|altgraph|mldreturns|howmuch|popupchart/, payoff],
+  [/howmuchreturntable/, payoffTable],
+  [/howmuchreturngraph/, payoffGraph],
+  [/\/chart1\./, fallingMarket],
+  [/\/chart2\./, moderateMarket],
+  [/\/chart3\./, strongMarket],
+  [/mobilepopupchart/, deRisking],
+  [/altgraph/, returnPerRisk],
+  [/mldreturns/, workedExample],
+  [/how-mld-work/, () => protection(ACCELERATOR)],
+  [/moblepopup/, () => protection(BALANCED)],
+  [/ideal1/, cautiousInvestor],
+  [/ideal2/, equityInvestor],
+  [/why-parvel-mld/, benefits],
+  [/ptc_faqs/, ptcFlow],
+  [/\/calendar\./, calendar],
+  [/\/ipo1\./, checklist],
+  [/\/demat\./, accountCard],
+  [/\/upi\./, approvedMandate],
+  [/\/ipo2\./, certificate],
   [/chart|graph/, rates],
   [/refer-image|character/, atDesk],
   [/empty|kyc_pending|benefit-kyc/, onStand],

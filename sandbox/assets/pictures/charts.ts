@@ -38,25 +38,3 @@ export function rates(): string {
     { outlines: [line([16, floor], [324, floor])], stroke: palette.mist, width: 1.5 },
   ]);
 }
-
-/** Payoff chart of an index-linked return with a floor and a cap. */
-export function payoff(): string {
-  const [left, right, top, bottom] = [34, 330, 30, 190];
-  const [low, high] = [150, 62];
-  return svg({ width: 350, height: 230, title: 'Return against the index' }, [
-    {
-      outlines: [line([left, top], [left, bottom], [right, bottom])],
-      stroke: palette.silver,
-      width: 1.5,
-    },
-    { outlines: [line([left, bottom], [right, top])], stroke: palette.blueSoft, width: 2 },
-    {
-      outlines: [line([left, low], [120, low], [246, high], [right, high])],
-      stroke: palette.orange,
-      width: 4.5,
-    },
-    label('Minimum return', 136, low + 22, 12, palette.ink),
-    label('Maximum return', 284, high + 24, 12, palette.ink),
-    label('Nifty 50 at maturity', 182, bottom + 24, 12.5),
-  ]);
-}

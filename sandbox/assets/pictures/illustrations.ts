@@ -24,10 +24,15 @@ const subjects: Record<string, () => Shape[]> = {
 
 /** Picks the subject from keywords in the path; the first match wins. */
 const subjectsByPath: [pattern: RegExp, subject: string][] = [
+  [/\/vector\./, 'shield'],
+  [/\/highlight\.|marketingasset|avg-returns/, 'shares'],
+  [/\/port\./, 'pie'],
+  [/marketingpayoff/, 'coins'],
+  [/marketingliquidity/, 'bank'],
   [/xau|gold/, 'gold'],
   [/xag|silver/, 'silver'],
   [/balanced/, 'scales'],
-  [/beginner|ideal|avg/, 'target'],
+  [/beginner/, 'target'],
   [/diversified|basket|stacks|isolation/, 'basket'],
   [/us.?(stocks|share)/, 'usStocks'],
   [/\/(pan|adhaar|aadhaar)|kyc/, 'identity'],
@@ -49,7 +54,7 @@ const subjectsByPath: [pattern: RegExp, subject: string][] = [
   [/home-1/, 'house'],
   [/fd|deposit|vault-2/, 'deposit'],
   [/bond|mld|ipo|vault-3/, 'bond'],
-  [/share|unlisted|portfolio|returns|payoff/, 'shares'],
+  [/share|unlisted|portfolio|returns/, 'shares'],
   [/asset|highlight/, 'pie'],
   [/badge|milestone|image[ %]/, 'medal'],
 ];
@@ -57,11 +62,12 @@ const subjectsByPath: [pattern: RegExp, subject: string][] = [
 /** For paths that match nothing; consecutively numbered images get different subjects. */
 const fallbackSubjects = ['coins', 'target', 'shield', 'clock', 'bank', 'shares', 'medal', 'pie'];
 
+export const subject = (name: string): Shape[] => subjects[name]?.() ?? [];
+
 function subjectFor(path: string): Shape[] {
   const matched = subjectsByPath.find(([pattern]) => pattern.test(path))?.[1];
   const number = Number(path.match(/(\d+)\D*$/)?.[1] ?? path.length);
-  const subject = matched ?? fallbackSubjects[number % fallbackSubjects.length] ?? 'coins';
-  return subjects[subject]?.() ?? [];
+  return subject(matched ?? fallbackSubjects[number % fallbackSubjects.length] ?? 'coins');
 }
 
 export const illustration = (path: string, size?: Size) => portrait(subjectFor(path), size);

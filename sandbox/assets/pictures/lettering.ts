@@ -14,6 +14,21 @@ const lettering =
 export const words = lettering();
 export const centred = lettering('centre');
 
+export const rightAligned: typeof words = (text, [x, y], size, fill, weight = 'Medium') =>
+  words(text, [x - textWidth(text, { size, weight }), y], size, fill, weight);
+
+/** Text wrapped to a width; `at` is on the baseline of its first line. */
+export function paragraph(text: string, [x, y]: Point, width: number, size: number, fill: string) {
+  const lines: string[] = [];
+  for (const word of text.split(' ')) {
+    const longer = `${lines.at(-1)} ${word}`;
+    const fits = lines.length > 0 && textWidth(longer, { size, weight: 'Medium' }) <= width;
+    if (fits) lines[lines.length - 1] = longer;
+    else lines.push(word);
+  }
+  return lines.map((row, index) => words(row, [x, y + index * size * 1.35], size, fill));
+}
+
 export const tick = ([x, y]: Point, colour: string): Shape => ({
   outlines: [line([x - 5, y], [x - 1.5, y + 4], [x + 6, y - 5])],
   stroke: colour,

@@ -1,5 +1,6 @@
+import { icons } from '../drawing/icons';
 import { star } from '../drawing/objects';
-import { ellipse, line, map, path, rectangle } from '../drawing/outline';
+import { ellipse, line, map, type Outline, path, rectangle } from '../drawing/outline';
 import { palette } from '../drawing/palette';
 import { type Shape, svg } from '../drawing/svg';
 
@@ -58,3 +59,36 @@ export const headset = () =>
     { outlines: [rectangle(5, 26, 8, 13, 3.5), rectangle(35, 26, 8, 13, 3.5)], fill: palette.ink },
     { outlines: path('M39 38C39 43 34 44 27 44'), stroke: palette.ink, width: 3 },
   ]);
+
+export const calendar = () =>
+  sign([
+    {
+      outlines: [rectangle(6, 9, 36, 34, 6), ...path('M6 20H42M16 4V13M32 4V13')],
+      stroke: palette.blue,
+      width: 3.6,
+    },
+    { outlines: [rectangle(13, 26, 10, 10, 2.5)], fill: palette.orange },
+  ]);
+
+/** The steps of a bid: white, and small enough for the blue circle that they stand on. */
+const stepSign = (...outlines: Outline[]) =>
+  sign([{ outlines, stroke: palette.white, width: 2.2 }]);
+
+export const checklist = () =>
+  stepSign(
+    ...path('M12 15.5L14.5 18L19 13M24 16H36M24 24H36M24 32H36'),
+    ellipse([15.5, 24], 4),
+    ellipse([15.5, 32], 4),
+  );
+
+export const accountCard = () =>
+  stepSign(
+    rectangle(9, 13, 30, 22, 4),
+    ellipse([18.5, 21], 5),
+    ...path('M14 30C15 26 22 26 23 30M28 21H34M28 27H32'),
+  );
+
+export const approvedMandate = () =>
+  stepSign(rectangle(14.5, 9, 19, 30, 4), ...path('M19.5 22.5L23 26L28.5 19M22 34H26'));
+
+export const certificate = () => sign(icons.certificate(palette.white)([24, 23.5], 31));
