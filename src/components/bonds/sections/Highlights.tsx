@@ -9,14 +9,21 @@ import { useLiquidityAlert } from './useLiquidityAlert';
 
 const LIQUIDITY = 'Anytime Liquidity';
 
+interface Props extends Pick<AssetRecord, 'highlights'> {
+  /** Chooses the chips that tell what selling early costs. By default, their text does. */
+  isAboutLiquidity?(text: string, index: number): boolean;
+}
+
+const namesLiquidity = (text: string) => text === LIQUIDITY;
+
 /** An asset's selling points, as chips. */
-export function Highlights({ highlights = [] }: Pick<AssetRecord, 'highlights'>) {
+export function Highlights({ highlights = [], isAboutLiquidity = namesLiquidity }: Props) {
   if (highlights.length === 0) return null;
   return (
     <View style={styles.row}>
-      {highlights.map(({ text }) =>
-        text === LIQUIDITY ? (
-          <LiquidityChip key={text} />
+      {highlights.map(({ text }, index) =>
+        isAboutLiquidity(text, index) ? (
+          <LiquidityChip key={text} text={text} />
         ) : (
           <View key={text} style={styles.chip}>
             <Text style={styles.text}>{text}</Text>
@@ -27,11 +34,11 @@ export function Highlights({ highlights = [] }: Pick<AssetRecord, 'highlights'>)
   );
 }
 
-function LiquidityChip() {
+function LiquidityChip({ text }: { text: string }) {
   const explain = useLiquidityAlert();
   return (
-    <Touchable aria-label={`About ${LIQUIDITY}`} hitSlop={8} onPress={explain} style={styles.chip}>
-      <Text style={styles.text}>{LIQUIDITY}</Text>
+    <Touchable aria-label={`About ${text}`} hitSlop={8} onPress={explain} style={styles.chip}>
+      <Text style={styles.text}>{text}</Text>
       <Icon name="information-outline" size={16} color={Colors.secondary} />
     </Touchable>
   );

@@ -13,10 +13,12 @@ export interface Metric {
 interface Props {
   metrics: readonly Metric[];
   elementsPerRow: number;
+  /** Keeps the cells of a short last row in their columns. Otherwise they share its whole width. */
+  keepsColumns?: boolean;
 }
 
-/** Labelled figures. The cells of a short last row share its whole width. */
-export function MetricsGrid({ metrics, elementsPerRow }: Props) {
+/** Labelled figures. */
+export function MetricsGrid({ metrics, elementsPerRow, keepsColumns = false }: Props) {
   if (metrics.length === 0) return null;
   const rows = Array.from({ length: Math.ceil(metrics.length / elementsPerRow) }, (_, row) =>
     metrics.slice(row * elementsPerRow, (row + 1) * elementsPerRow),
@@ -28,6 +30,9 @@ export function MetricsGrid({ metrics, elementsPerRow }: Props) {
           {row.map((metric) => (
             <Cell key={metric.label} {...metric} />
           ))}
+          {keepsColumns && row.length < elementsPerRow && (
+            <View style={{ flex: elementsPerRow - row.length }} />
+          )}
         </View>
       ))}
     </View>
