@@ -1,4 +1,5 @@
-import { HELP_LINKS, MLD_DOCUMENTS } from '@/settings/company';
+import { NPCI_IPO_FAQ, NPCI_IPO_PARTNERS } from '@/constants/faqs/links';
+import { CONSULTATION_URL, HELP_LINKS, MLD_DOCUMENTS } from '@/settings/company';
 import { createSandbox } from './app';
 
 let sandbox: ReturnType<typeof createSandbox>;
@@ -120,7 +121,14 @@ test('every URL in the remote config and the linked documents resolves', async (
   const configuration = await (await sandbox.request('/firebase/remote-config')).text();
   const urls = configuration.match(/http:\/\/localhost\/[^"\\]+/g) ?? [];
   const missing: string[] = [];
-  for (const url of [...urls, ...Object.values({ ...HELP_LINKS, ...MLD_DOCUMENTS })]) {
+  const links = {
+    ...HELP_LINKS,
+    ...MLD_DOCUMENTS,
+    CONSULTATION_URL,
+    NPCI_IPO_FAQ,
+    NPCI_IPO_PARTNERS,
+  };
+  for (const url of [...urls, ...Object.values(links)]) {
     if (!(await sandbox.request(url)).ok) missing.push(url);
   }
   expect(missing).toEqual([]);

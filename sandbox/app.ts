@@ -26,6 +26,7 @@ import { paymentGateway } from './partners/paymentGateway';
 import { razorpay } from './partners/razorpay';
 import { signing } from './partners/signing';
 import { stocksPartner } from './partners/stocksPartner';
+import { upiHelp } from './partners/upiHelp';
 import { phone } from './phone/page';
 import { depositReferrals } from './referral/onFd';
 import { referrals } from './referral/referrals';
@@ -64,7 +65,15 @@ const SERVICES: Record<string, Hono<SandboxEnv>[]> = {
   'asset-host': [assetHost],
   firebase: [remoteConfig, database],
   google: [google],
-  partner: [signing, documentLocker, depositPartner, stocksPartner, paymentGateway, razorpay],
+  partner: [
+    signing,
+    documentLocker,
+    depositPartner,
+    stocksPartner,
+    paymentGateway,
+    razorpay,
+    upiHelp,
+  ],
 };
 
 const ENVIRONMENTS = ['uat', 'prod', 'india'];

@@ -1,17 +1,14 @@
-import { setting } from '@/settings/build';
+import { urlSetting } from '@/settings/build';
 import { SUPPORT_EMAIL, SUPPORT_PHONES, WEB_SITE_NAME } from '@/settings/company';
 import { formatPhoneNumber } from '@/utils/text';
 import type { AnswerRun, StyledRun } from './types';
 
 /** The banks and UPI apps that take part in IPO applications. */
-export const NPCI_IPO_PARTNERS = setting(
+export const NPCI_IPO_PARTNERS = urlSetting(
   process.env.EXPO_PUBLIC_NPCI_IPO_PARTNERS,
-  'https://www.npci.org.in/what-we-do/upi/live-members',
+  'partner/upi/ipo-apps',
 );
-export const NPCI_IPO_FAQ = setting(
-  process.env.EXPO_PUBLIC_NPCI_IPO_FAQ,
-  'https://www.npci.org.in/what-we-do/upi/faqs',
-);
+export const NPCI_IPO_FAQ = urlSetting(process.env.EXPO_PUBLIC_NPCI_IPO_FAQ, 'partner/upi/ipo-faq');
 
 export const webSite: StyledRun = { text: WEB_SITE_NAME, variant: 'primary' };
 
