@@ -1,4 +1,4 @@
-export type AnswerVariant = 'bold' | 'underlined' | 'primary' | 'blue';
+export type AnswerVariant = 'bold' | 'underlined' | 'primary' | 'blue' | 'red';
 
 /** A styled span of an answer. With a `url` it is a link. */
 export interface StyledRun {

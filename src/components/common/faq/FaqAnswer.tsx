@@ -11,6 +11,7 @@ const RUN_STYLES: Readonly<Record<AnswerVariant, TextStyle>> = {
   underlined: { fontWeight: '600', textDecorationLine: 'underline' },
   primary: { color: Colors.primary },
   blue: { color: 'blue' },
+  red: { color: 'red' },
 };
 
 interface Props {

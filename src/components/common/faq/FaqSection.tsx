@@ -1,13 +1,20 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
+import { FaqAnswer } from './FaqAnswer';
 
-/** A question that ships with the app. Its answer may hold links, a picture or a table. */
+export const ANSWER_STYLE: TextStyle = {
+  ...TextStyles.Paragraph.Regular.XS,
+  color: Color.Text.mid.LIGHT,
+};
+
+/** A question that ships with the app. */
 export interface AssetFaqEntry {
   question: string;
+  /** Plain text, or an element with links, a picture or a table. */
   answer: ReactNode;
 }
 
@@ -47,7 +54,11 @@ export function FaqItem({ index, question, answer }: AssetFaqEntry & { index: nu
           <Icon name={icon} size={18} color={ICON} />
         </View>
       </Touchable>
-      {isOpen && <View style={styles.answer}>{answer}</View>}
+      {isOpen && (
+        <View style={styles.answer}>
+          {typeof answer === 'string' ? <FaqAnswer answer={answer} style={ANSWER_STYLE} /> : answer}
+        </View>
+      )}
     </View>
   );
 }

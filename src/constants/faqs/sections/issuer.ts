@@ -27,7 +27,7 @@ function aboutIssuer(figures: Figures): readonly FaqEntry[] {
     },
     {
       question: `Who are the promoters of ${ISSUER}?`,
-      answer: `${ISSUER} is the finance company of the group that Parvel Money belongs to, and the group is its promoter. As platform and issuer are related, study the offer document as carefully as that of any other company.`,
+      answer: `${ISSUER} is the finance company of the group that Parvel Money belongs to, and the group is its promoter. If you invest in its debentures, platform and issuer are related: study the offer document as carefully as that of any other company.`,
     },
     {
       question: `How is ${ISSUER} rated?`,
@@ -56,7 +56,7 @@ function aboutIssuer(figures: Figures): readonly FaqEntry[] {
     },
     {
       question: `How much has ${ISSUER} borrowed?`,
-      answer: `About ${figures.leverage} times its own funds, which amounted to ${figures.netWorth} on ${date}. The lower this leverage is, the larger the losses that a company can bear before its lenders are affected. Holders of its MLDs are among them.`,
+      answer: `About ${figures.leverage} times its own funds, which amounted to ${figures.netWorth} on ${date}. The lower this leverage is, the larger the losses that a company can bear before its lenders are affected. Holders of its debentures are among them.`,
     },
     {
       question: 'What is its net interest margin?',
