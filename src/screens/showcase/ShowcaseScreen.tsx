@@ -20,6 +20,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Charts: lazy(() => import('./sections/Charts')),
   Media: lazy(() => import('./sections/Media')),
   Faq: lazy(() => import('./sections/Faq')),
+  'Asset-FAQs': lazy(() => import('./sections/IpoFaqs')),
   Collapsible: lazy(() => import('./sections/SharesCompany')),
   Notifications: lazy(() => import('./sections/Notifications')),
   Rating: lazy(() => import('./sections/Rating')),

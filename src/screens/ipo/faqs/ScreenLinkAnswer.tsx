@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { ANSWER_STYLE } from '@/components/common/faq/FaqSection';
+import { useHasScreen } from '@/hooks/useHasScreen';
+import { NavigationService } from '@/platform/navigation';
+import type { RouteName } from '@/services/routeParams';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+
+interface Props {
+  text: string;
+  /** The rest of the sentence that begins with "Click here". */
+  purpose: string;
+  screen: RouteName;
+  segment: string;
+  /** The route without which the link is left out; `screen` by default. */
+  requires?: RouteName;
+}
+
+/** An answer that ends with a link to another screen. */
+export function ScreenLinkAnswer({ text, purpose, screen, segment, requires = screen }: Props) {
+  const hasScreen = useHasScreen();
+  if (!hasScreen(requires)) return <TextComponent style={ANSWER_STYLE}>{text}</TextComponent>;
+  return (
+    <TextComponent style={ANSWER_STYLE}>
+      {text}{' '}
+      <TextComponent
+        role="link"
+        onPress={() => NavigationService.navigate(screen, { segment })}
+        style={styles.link}
+      >
+        Click here
+      </TextComponent>{' '}
+      {purpose}
+    </TextComponent>
+  );
+}
+
+const styles = StyleSheet.create({ link: { color: Colors.primary, fontWeight: '600' } });
