@@ -62,7 +62,8 @@ function offerRecord(offer: Offer, left: number, urls: Urls): AssetRecord {
 
 function issueRecord(issue: Issue, urls: Urls): AssetRecord {
   const { product, ISIN, displayName, issuer, category, opens, closes, series, more } = issue;
-  const xirr = Math.max(...series.map((option) => option.xirr));
+  const onOffer = series.filter(({ isActive }) => isActive);
+  const xirr = Math.max(...onOffer.map((option) => option.xirr));
   const company = issuerFields(issuer, product, urls);
   return {
     ...company,
@@ -74,12 +75,12 @@ function issueRecord(issue: Issue, urls: Urls): AssetRecord {
     tagLine: `Up to ${xirr}% a year, from ₹10,000`,
     ISIN,
     category,
-    highlights: [{ text: 'Listed on BSE' }, { text: `${series.length} series` }],
+    highlights: issue.highlights.map((text) => ({ text })),
     minAmt: 10_000,
     faceValue: series[0]?.faceValue,
     xirr,
     maxReturns: xirr,
-    couponType: [...new Set(series.map(({ couponType }) => couponType))].join(', '),
+    couponType: [...new Set(onOffer.map(({ couponType }) => couponType))].join(', '),
     principalRepayment: 'At maturity',
     openDate: new Date(opens).toISOString(),
     closeDate: new Date(closes).toISOString(),

@@ -15,6 +15,7 @@ export interface Issue {
   opens: number;
   closes: number;
   series: Series[];
+  highlights: string[];
   more: Partial<AssetRecord>;
 }
 
@@ -23,8 +24,17 @@ const FACE_VALUE = 1000;
 /** "HH:mm" in the server's local time, which is normally also the user's. */
 export const MARKET_HOURS = { start: '09:30', end: '15:30' };
 
+/** Issuers differ in what they call a payout once a year. */
+const PAYOUTS_A_YEAR = { Monthly: 12, Quarterly: 4, Annual: 1, Yearly: 1 };
+
 /** `tenure` is in months, `coupon` in percent a year. */
-type Row = [ISIN: string, tenure: number, payout: 'Monthly' | 'Annual', coupon: number];
+type Row = [
+  ISIN: string,
+  tenure: number,
+  payout: keyof typeof PAYOUTS_A_YEAR,
+  coupon: number,
+  state?: 'withdrawn',
+];
 
 interface IssueSeed extends Omit<Issue, 'displayName' | 'series'> {
   rows: Row[];
@@ -50,6 +60,7 @@ const seeds = (now: number): IssueSeed[] => [
       ['INE0N4H07157', 60, 'Monthly', 9.11],
       ['INE0N4H07165', 60, 'Annual', 9.5],
     ],
+    highlights: ['Secured', 'Anytime Liquidity'],
     more: { rating: 'AA (Stable)', saleTag: 'Open now', soldOutTxt: '38' },
   },
   {
@@ -63,7 +74,9 @@ const seeds = (now: number): IssueSeed[] => [
       ['INE0K7V07113', 36, 'Monthly', 9.3],
       ['INE0K7V07121', 36, 'Annual', 9.7],
       ['INE0K7V07139', 60, 'Annual', 9.9],
+      ['INE0K7V07147', 120, 'Annual', 10.1, 'withdrawn'],
     ],
+    highlights: ['Secured', 'Listed company'],
     more: { rating: 'AA- (Stable)', soldOutTxt: 'NA' },
   },
   {
@@ -75,8 +88,11 @@ const seeds = (now: number): IssueSeed[] => [
     closes: at(now, -146, 17),
     rows: [
       ['INE0D5C07116', 24, 'Monthly', 10],
-      ['INE0D5C07124', 36, 'Annual', 10.6],
+      ['INE0D5C07124', 36, 'Yearly', 10.6],
+      ['INE0D5C07132', 36, 'Quarterly', 10.2],
+      ['INE0D5C07140', 60, 'Yearly', 10.75],
     ],
+    highlights: ['Secured', 'Listed on BSE'],
     more: { rating: 'A+ (Stable)', soldOutTxt: '100' },
   },
 ];
@@ -88,14 +104,14 @@ function makeIssue({ rows, ...seed }: IssueSeed): Issue {
   return {
     ...seed,
     displayName,
-    series: rows.map(([ISIN, tenure, couponType, couponRate], index) => {
-      const timesAYear = couponType === 'Monthly' ? 12 : 1;
+    series: rows.map(([ISIN, tenure, couponType, couponRate, state], index) => {
+      const timesAYear = PAYOUTS_A_YEAR[couponType];
       return {
         ISIN,
         product: `${seed.product}s${index + 1}`,
         productName: NUMERALS[index] ?? '',
         displayName: `${displayName} (Series ${NUMERALS[index]})`,
-        isActive: true,
+        isActive: state !== 'withdrawn',
         couponType,
         couponRate,
         // Effective annual yield, assuming that coupons are reinvested.
