@@ -27,6 +27,7 @@ export { Disclaimer } from '@/components/common/text/legacy/Disclaimer';
 export { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
 export { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
 export { SplashScreenComponent } from '@/components/home/SplashScreenComponent';
+export { AboutIssuerComponent } from '@/components/ipo/AboutIssuerComponent';
 export { BannerModalComponent } from '@/components/referral/BannerModalComponent';
 export { ReferralCard } from '@/components/referral/legacy/ReferralCard';
 export { EmptyBondComponent } from '@/screens/bonds/tab/EmptyBondComponent';

@@ -23,9 +23,13 @@ export function SectionCard({ title, isTinted = false, ref, style, children }: P
   );
 }
 
-export function SectionTitle({ title }: { title: string }) {
+export function SectionTitle({ title, isCentred }: { title: string; isCentred?: boolean }) {
   return (
-    <Text role="heading" defaultStyle={TextStyles.Compact.Semibold.L} style={styles.title}>
+    <Text
+      role="heading"
+      defaultStyle={TextStyles.Compact.Semibold.L}
+      style={[styles.title, isCentred && styles.centred]}
+    >
       {title}
     </Text>
   );
@@ -41,4 +45,5 @@ const styles = StyleSheet.create({
   },
   tinted: { backgroundColor: '#E5E9FF' },
   title: { color: Colors.secondary },
+  centred: { textAlign: 'center' },
 });

@@ -11,8 +11,14 @@ const COLUMNS: readonly Column[] = [
   { header: 'Yield', width: 0.9 },
 ];
 
+interface Props {
+  series: readonly IpoSeries[];
+  /** Shown in place of a missing text. */
+  placeholder?: string;
+}
+
 /** The terms of an issue's active series. */
-export function StructureTable({ series }: { series: readonly IpoSeries[] }) {
+export function StructureTable({ series, placeholder }: Props) {
   return (
     <Table columns={COLUMNS} hasFilledHeader>
       {activeSeries(series).map((entry) => (
@@ -20,10 +26,10 @@ export function StructureTable({ series }: { series: readonly IpoSeries[] }) {
           key={entry.ISIN}
           columns={COLUMNS}
           cells={[
-            entry.productName,
+            entry.productName ?? placeholder,
             formatTenure(entry.maxTenure),
-            entry.principalRepayment,
-            entry.couponType,
+            entry.principalRepayment ?? placeholder,
+            entry.couponType ?? placeholder,
             formatRate(entry.couponRate),
             formatRate(entry.xirr),
           ]}

@@ -9,14 +9,18 @@ import { Text, TextStyles } from '@/theme/typography';
 interface Props {
   /** Counted from 1. It chooses the icon. */
   position: number;
+  iconSize?: number;
   children: ReactNode;
 }
 
 /** One reason to invest in an asset. */
-export function ReasonCard({ position, children }: Props) {
+export function ReasonCard({ position, iconSize = 32, children }: Props) {
   return (
     <View style={styles.card}>
-      <Picture uri={`${ASSET_HOST}app/images/why-invest/why${position}.png`} style={styles.icon} />
+      <Picture
+        uri={`${ASSET_HOST}app/images/why-invest/why${position}.png`}
+        style={{ width: iconSize, height: iconSize }}
+      />
       <Text defaultStyle={TextStyles.Compact.Regular.S} style={styles.text}>
         {children}
       </Text>
@@ -34,6 +38,5 @@ const styles = StyleSheet.create({
     borderColor: Colors['slate-gray'][100],
     borderRadius: Radius.M,
   },
-  icon: { width: 32, height: 32 },
   text: { flex: 1 },
 });
