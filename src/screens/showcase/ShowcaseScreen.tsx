@@ -37,6 +37,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   'Bond holding': lazy(() => import('./sections/BondsHolding')),
   Kivo: lazy(() => import('./sections/BondsKivo')),
   'Bond-consent': lazy(() => import('./sections/BondsConsent')),
+  'Issue-sections': lazy(() => import('./sections/IpoSections')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };
