@@ -38,6 +38,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Kivo: lazy(() => import('./sections/BondsKivo')),
   'Bond-consent': lazy(() => import('./sections/BondsConsent')),
   'Issue-sections': lazy(() => import('./sections/IpoSections')),
+  Estimator: lazy(() => import('./sections/MldEstimator')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };

@@ -1,4 +1,14 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
+import { Icon } from '@/components/common/Icon';
+import { DialogLayer } from '@/components/common/sheets/DialogLayer';
+import { Touchable } from '@/components/common/Touchable';
+import { useShowingCount } from '@/hooks/useShowing';
+import Colors from '@/theme/palette';
+import { Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { Estimator } from './Estimator';
+import { TermsSummary } from './TermsSummary';
 
 interface Props {
   showModal: boolean;
@@ -6,6 +16,36 @@ interface Props {
   asset?: AssetRecord;
 }
 
-export function EstimateMldReturnModal(_props: Props) {
-  return null;
+const TITLE = 'Estimate Your Returns';
+const CLOSE_SIZE = 48;
+
+/** Only the close icon closes the estimator. */
+const ignoreBack = () => {};
+
+export function EstimateMldReturnModal({ showModal, onClose, asset }: Props) {
+  const showing = useShowingCount(showModal);
+  return (
+    <DialogLayer isOpen={showModal} label={TITLE} onBack={ignoreBack} style={styles.card}>
+      <View style={styles.header}>
+        <Text role="heading" defaultStyle={TextStyles.Title['3XS']} style={styles.title}>
+          {TITLE}
+        </Text>
+        <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
+          <Icon name="close" size={24} color={Colors.text} />
+        </Touchable>
+      </View>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <TermsSummary asset={asset} />
+        <Estimator key={showing} asset={asset} />
+      </ScrollView>
+    </DialogLayer>
+  );
 }
+
+const styles = StyleSheet.create({
+  card: { width: '94%', maxHeight: '96%', borderRadius: Radius.L },
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: CLOSE_SIZE },
+  title: { flex: 1, color: Colors.secondary, textAlign: 'center' },
+  close: { width: CLOSE_SIZE, height: CLOSE_SIZE, alignItems: 'center', justifyContent: 'center' },
+  content: { gap: Space.S7, paddingHorizontal: Space.S7, paddingBottom: Space.S7 },
+});
