@@ -39,6 +39,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   'Bond-consent': lazy(() => import('./sections/BondsConsent')),
   'Issue-sections': lazy(() => import('./sections/IpoSections')),
   Estimator: lazy(() => import('./sections/MldEstimator')),
+  'MLD offerings': lazy(() => import('./sections/MldOfferings')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Colors from '@/theme/palette';
+import { Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+export const LIGHT_BLUE = '#E5E9FF';
+
+interface Props {
+  title?: string;
+  background?: string;
+  children?: ReactNode;
+}
+
+/** A full-width section of the landing page. */
+export function Band({ title, background = Colors.background, children }: Props) {
+  return (
+    <View style={[styles.band, { backgroundColor: background }]}>
+      {title !== undefined && <BandTitle title={title} />}
+      {children}
+    </View>
+  );
+}
+
+export function BandTitle({ title }: { title: string }) {
+  return (
+    <Text role="heading" defaultStyle={TextStyles.Compact.Bold.L} style={styles.title}>
+      {title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { gap: Space.S7, paddingVertical: Space.S9, paddingHorizontal: Space.S7 },
+  title: { color: Colors.secondary, textAlign: 'center' },
+});

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { AssetRecord } from '@/api/bondRecords';
+import { FaqAnswer } from '@/components/common/faq/FaqAnswer';
+import { FaqSection } from '@/components/common/faq/FaqSection';
+import { Touchable } from '@/components/common/Touchable';
+import type { Reply } from '@/constants/faqs/types';
+import { useHasScreen } from '@/hooks/useHasScreen';
+import { Color } from '@/theme/tokens';
+import { TextStyles } from '@/theme/typography';
+import { faqsOf } from '../../variant';
+import { Band } from '../Band';
+
+export function AssetFAQs({ asset }: { asset?: AssetRecord }) {
+  return (
+    <Band title="Frequently Asked Questions">
+      <View style={styles.sections}>
+        {Object.entries(faqsOf(asset)).map(([section, entries]) => (
+          <FaqSection
+            key={section}
+            section={section}
+            faqs={entries.map((entry) => ({
+              question: entry.question,
+              answer: <Answer reply={entry} />,
+            }))}
+          />
+        ))}
+      </View>
+    </Band>
+  );
+}
+
+function Answer({ reply: { answer, redirect, segment } }: { reply: Reply }) {
+  const navigation = useNavigation();
+  const hasScreen = useHasScreen();
+  const text = <FaqAnswer answer={answer} style={styles.answer} />;
+  // Referrals have a screen of their own; every other segment is a tab of the home screen.
+  const isReferral = segment === 'refer';
+  if (!redirect || (isReferral && !hasScreen('ReferralScreen'))) return text;
+
+  const open = () =>
+    isReferral
+      ? navigation.navigate('ReferralScreen', { segment: 'bonds' })
+      : navigation.navigate('HomeScreen', { segment });
+  return (
+    <Touchable role="link" onPress={open}>
+      {text}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { borderTopWidth: 1, borderColor: '#D9D9D9' },
+  answer: { ...TextStyles.Paragraph.Regular.XS, color: Color.Text.mid.LIGHT },
+});

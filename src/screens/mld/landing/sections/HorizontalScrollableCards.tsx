@@ -1,0 +1,106 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/common/Icon';
+import { Carousel, type CarouselHandle } from '@/components/common/media/Carousel';
+import { Picture } from '@/components/common/Picture';
+import { Touchable } from '@/components/common/Touchable';
+import { ASSET_HOST } from '@/settings/company';
+import Colors from '@/theme/palette';
+import { Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+export interface Parameter {
+  title: string;
+  description: string;
+  picture: string;
+}
+
+/** Fits the longest description on a screen 320 wide. */
+const HEIGHT = 190;
+const CHEVRON_SIZE = 28;
+
+export function HorizontalScrollableCards({ parameters }: { parameters: readonly Parameter[] }) {
+  const carousel = useRef<CarouselHandle>(null);
+  const show = (index: number) => carousel.current?.showSlide(index);
+  return (
+    <Carousel
+      ref={carousel}
+      aria-label="Parameters of an MLD"
+      items={parameters}
+      height={HEIGHT}
+      swipes={false}
+      renderItem={(parameter, index) => (
+        <ParametersCard
+          {...parameter}
+          onPrevious={index > 0 ? () => show(index - 1) : undefined}
+          onNext={index < parameters.length - 1 ? () => show(index + 1) : undefined}
+        />
+      )}
+    />
+  );
+}
+
+interface CardProps extends Parameter {
+  onPrevious?(): void;
+  onNext?(): void;
+}
+
+function ParametersCard({ title, description, picture, onPrevious, onNext }: CardProps) {
+  return (
+    <View style={styles.card}>
+      <Chevron icon="chevron-left" label="Previous parameter" onPress={onPrevious} />
+      <View style={styles.content}>
+        <Picture uri={`${ASSET_HOST}${picture}`} style={styles.picture} />
+        <Text defaultStyle={TextStyles.Compact.Bold.M} style={styles.text}>
+          {title}
+        </Text>
+        <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid" style={styles.text}>
+          {description}
+        </Text>
+      </View>
+      <Chevron icon="chevron-right" label="Next parameter" onPress={onNext} />
+    </View>
+  );
+}
+
+interface ChevronProps {
+  icon: 'chevron-left' | 'chevron-right';
+  label: string;
+  /** Without it only the space is kept, so that the card stays centred. */
+  onPress?(): void;
+}
+
+function Chevron({ icon, label, onPress }: ChevronProps) {
+  if (!onPress) return <View style={styles.slot} />;
+  return (
+    <Touchable
+      aria-label={label}
+      hitSlop={8}
+      onPress={onPress}
+      style={[styles.slot, styles.circle]}
+    >
+      <Icon name={icon} size={20} color={Colors.secondary} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S3,
+    paddingHorizontal: Space.S5,
+  },
+  content: { flex: 1, alignItems: 'center', gap: Space.S4 },
+  picture: { width: 50, height: 50 },
+  text: { textAlign: 'center' },
+  slot: { width: CHEVRON_SIZE, height: CHEVRON_SIZE },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.secondary,
+    borderRadius: Radius.ROUND,
+  },
+});
