@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { useAction } from '@/hooks/useAction';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { watchSignOut } from '@/http/signOutWatch';
+import { showToast } from '@/platform/toast';
+import { checkDemat, checkPan, saveApplicant } from './applicantRequests';
+import {
+  type Applicant,
+  type ApplicantErrors,
+  DEMAT_LENGTH,
+  DEMAT_MISMATCH,
+  type FormContext,
+  fieldValues,
+  isSameName,
+  PAN_LENGTH,
+  validateApplicant,
+} from './applicantRules';
+import { initialUpi } from './upi';
+import { useCheck } from './useCheck';
+
+interface Options extends FormContext {
+  currentUpiId: string;
+  onNext(details: { upiId: string }): void;
+}
+
+type Message = keyof ApplicantErrors | 'newName';
+
+/** The message that an edit of each field hides until the next press of Next. */
+const MESSAGE_OF: Record<keyof Applicant, Message> = {
+  pan: 'pan',
+  name: 'name',
+  demat: 'demat',
+  demat1: 'demat',
+  upiLocalPart: 'upiId',
+};
+
+export function useApplicantForm({ currentUpiId, onNext, ...context }: Options) {
+  const { userDetails, userApproved } = context;
+  const [upi] = useState(() => initialUpi(currentUpiId, userDetails?.upiId));
+  const [upiHandle, setUpiHandle] = useState(upi.handle);
+  const [edits, setEdits] = useState<Partial<Applicant>>({ upiLocalPart: upi.localPart });
+  const [shown, setShown] = useState<Partial<Record<Message, boolean>>>({});
+  const isMounted = useIsMounted();
+
+  const values = fieldValues(edits, context);
+  const { pan, name, demat, demat1, upiLocalPart } = values;
+  const invalid = validateApplicant(values, context);
+  const isPairComplete = demat.length === DEMAT_LENGTH && demat1.length === DEMAT_LENGTH;
+  const panCheck = useCheck(checkPan, pan, !userApproved && pan.length === PAN_LENGTH);
+  const dematCheck = useCheck(checkDemat, demat, isPairComplete && demat === demat1);
+
+  // Each response to the PAN check replaces the name once.
+  const [lastPanResult, setLastPanResult] = useState(panCheck.result);
+  if (panCheck.result !== lastPanResult) {
+    setLastPanResult(panCheck.result);
+    const holder = panCheck.result?.name;
+    if (holder !== undefined) setEdits({ ...edits, name: holder });
+  }
+
+  function setValue(field: keyof Applicant, text: string) {
+    setEdits((last) => ({ ...last, [field]: text }));
+    setShown((last) => ({ ...last, [MESSAGE_OF[field]]: false }));
+  }
+
+  const [submitKycForm, isBusy] = useAction(async () => {
+    const hasSignedOut = watchSignOut();
+    const isGone = () => !isMounted.current || hasSignedOut();
+    setShown({ pan: true, name: true, demat: true, upiId: true });
+
+    const [holder, participant] = await Promise.all([
+      invalid.pan ? undefined : panCheck.settle(),
+      invalid.demat ? undefined : dematCheck.settle(),
+    ]);
+    if (isGone()) return;
+    const isPanValid = userApproved || (holder && !holder.error);
+    if (!isPanValid || !participant || participant.error) return;
+    // A name that arrived after the press is not saved unseen: the PAN may be somebody else's.
+    if (holder?.name && !isSameName(holder.name, name)) {
+      setShown((last) => ({ ...last, newName: true }));
+      return;
+    }
+    if (Object.values(invalid).some(Boolean)) return;
+
+    if (!userApproved) {
+      const failure = await saveApplicant({ pan, name: holder?.name || name, demat });
+      if (isGone()) return;
+      if (failure) return showToast('error', failure);
+    }
+    onNext({ upiId: upiLocalPart + upiHandle });
+  });
+
+  const messageOf = (field: keyof ApplicantErrors) => (shown[field] ? invalid[field] : '');
+  const mismatch = isPairComplete && demat !== demat1 ? DEMAT_MISMATCH : undefined;
+  // Stored details that arrive late must not lock a half-typed number.
+  const isDematEdited = edits.demat !== undefined || edits.demat1 !== undefined;
+  const isNameVerified = panCheck.hasPassed && !!panCheck.result?.name;
+
+  return {
+    values,
+    setValue,
+    upiHandle,
+    setUpiHandle,
+    errors: {
+      pan: messageOf('pan') || panCheck.result?.error,
+      name: panCheck.isRunning ? '' : messageOf('name'), // the check may yet fill it in
+      demat: messageOf('demat') || mismatch || dematCheck.result?.error,
+      upiId: messageOf('upiId'),
+    },
+    locked: {
+      pan: userApproved || (!!userDetails?.pan && panCheck.hasPassed),
+      name: userApproved || isNameVerified,
+      demat: userApproved || (!!userDetails?.demat && !isDematEdited),
+    },
+    isCheckingPan: panCheck.isRunning,
+    isCheckingDemat: dematCheck.isRunning,
+    /** Next stopped so that the user sees the name that the PAN check filled in. */
+    isNameNew: !!shown.newName && isNameVerified,
+    dpName: dematCheck.result?.name,
+    submitKycForm,
+    isBusy,
+  };
+}
