@@ -35,6 +35,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   'Web app': lazy(() => import('./sections/BondsWeb')),
   'Bond-sections': lazy(() => import('./sections/BondsSections')),
   'Bond holding': lazy(() => import('./sections/BondsHolding')),
+  'Bid dialogs': lazy(() => import('./sections/IpoDialogs')),
   Kivo: lazy(() => import('./sections/BondsKivo')),
   'Bond-consent': lazy(() => import('./sections/BondsConsent')),
   'Issue-sections': lazy(() => import('./sections/IpoSections')),
