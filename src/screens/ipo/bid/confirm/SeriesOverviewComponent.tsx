@@ -1,4 +1,15 @@
+import { useState } from 'react';
 import type { AssetRecord, IpoSeries } from '@/api/bondRecords';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { GenericIpoModal } from '@/components/ipo/GenericIpoModal';
+import { isOnline } from '../../series';
+import { ButtonHint } from '../ButtonHint';
+import { StepHeader } from '../StepHeader';
+import { BidConsent } from './BidConsent';
+import { ConfirmationTable } from './ConfirmationTable';
+import { bidRequest } from './placeBid';
+import { type SubscriptionWindow, subscriptionWindow } from './subscriptionWindow';
+import { useBidPlacement } from './useBidPlacement';
 
 interface Props {
   selectedSeries: readonly IpoSeries[];
@@ -11,6 +22,59 @@ interface Props {
   updateTransactions(): void;
 }
 
-export function SeriesOverviewComponent(_props: Props) {
-  return null;
+/** The button for each subscription window. One with a hint is disabled. */
+const BUTTONS: Record<SubscriptionWindow | 'NO_DATES', { label: string; hint?: string }> = {
+  PRE_BOOK: { label: 'Pre-Book Now' },
+  BOOK_NOW: { label: 'Subscribe Now' },
+  DEAL_CLOSED: { label: 'Deal Expired', hint: 'This issue has closed and takes no more bids.' },
+  NO_DATES: { label: 'Deal Expired', hint: 'This issue is not taking bids at the moment.' },
+};
+
+const NO_CONSENT = 'Please accept the terms to place your bid.';
+const CHECK_FIRST = 'Your last bid may have gone through. Check the transactions below first.';
+
+/** The last step of a bid: shows what was chosen, and places it. */
+export function SeriesOverviewComponent({
+  selectedSeries,
+  assetDetails,
+  upiId,
+  setCurrentStep,
+  ...page
+}: Props) {
+  const [button] = useState(() => BUTTONS[subscriptionWindow(assetDetails) ?? 'NO_DATES']);
+  const [hasConsent, setHasConsent] = useState(true);
+  const { placement, subscribeNow, closeDialog } = useBidPlacement(page);
+  const isReady = placement.name === 'ready';
+  const obstacle = button.hint ?? (hasConsent ? undefined : NO_CONSENT);
+  const hint = obstacle ?? (isReady && placement.mayBePlaced ? CHECK_FIRST : undefined);
+
+  return (
+    <>
+      <StepHeader title="Confirm Bids" isBusy={!isReady} onBack={() => setCurrentStep(3)} />
+      <ConfirmationTable selectedSeries={selectedSeries} />
+      {isOnline(selectedSeries) && (
+        <BidConsent
+          isTicked={hasConsent}
+          onToggle={isReady ? () => setHasConsent(!hasConsent) : undefined}
+          prospectusLink={assetDetails.prospectusLink}
+        />
+      )}
+      <RegularButton
+        size="M"
+        label={button.label}
+        disabled={!isReady || obstacle !== undefined}
+        showActivityIndicator={placement.name === 'placing'}
+        onPress={() => subscribeNow(bidRequest(assetDetails.ISIN, selectedSeries, upiId))}
+      />
+      {hint && <ButtonHint text={hint} />}
+      {placement.name === 'placed' && (
+        <GenericIpoModal
+          modalType="BID_SUCCESS"
+          showModal={placement.isDialogOpen}
+          bidResponse={placement.record}
+          closeModal={closeDialog}
+        />
+      )}
+    </>
+  );
 }

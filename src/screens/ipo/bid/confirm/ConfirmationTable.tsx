@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import type { IpoSeries } from '@/api/bondRecords';
+import Colors from '@/theme/palette';
+import { Text, TextStyles } from '@/theme/typography';
+import { MISSING } from '@/utils/figures';
+import { amountOf, formatRate, formatTenure, totalOf } from '../../series';
+import { type Column, Table, TableRow } from '../../Table';
+import { BidAmount, TotalBidAmount } from '../BidAmount';
+
+const COLUMNS: readonly Column[] = [
+  { header: 'Tenure', width: 1.05 },
+  { header: 'Yield', width: 0.98 },
+  { header: 'Interest\nPayout', width: 1.45 },
+  { header: 'Principal\nRepayment', width: 1.45 },
+  { header: 'Units', width: 0.9 },
+  { header: 'Bid\nAmount', width: 1.45 },
+];
+
+/** The series of a bid, and their total. */
+export function ConfirmationTable({ selectedSeries }: { selectedSeries: readonly IpoSeries[] }) {
+  return (
+    <>
+      <Table columns={COLUMNS}>
+        {selectedSeries.map((entry) => (
+          <TableRow
+            key={entry.ISIN}
+            columns={COLUMNS}
+            color={Colors.secondary}
+            cells={[
+              <Tenure key="tenure" entry={entry} />,
+              formatRate(entry.xirr),
+              entry.couponType ?? MISSING,
+              entry.principalRepayment ?? MISSING,
+              entry.unit || MISSING,
+              <BidAmount key="amount" amount={amountOf(entry)} color={Colors.secondary} />,
+            ]}
+          />
+        ))}
+      </Table>
+      <TotalBidAmount amount={totalOf(selectedSeries)} />
+    </>
+  );
+}
+
+function Tenure({ entry: { maxTenure, productName = MISSING } }: { entry: IpoSeries }) {
+  return (
+    <Text defaultStyle={TextStyles.Compact.Regular['2XS']} style={styles.tenure}>
+      {formatTenure(maxTenure)}
+      <Text style={[styles.tenure, styles.name]}>{`\n(Series ${productName})`}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  tenure: { color: Colors.secondary, textAlign: 'center' },
+  name: { fontSize: 8 },
+});
