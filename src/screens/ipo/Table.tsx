@@ -43,11 +43,12 @@ interface RowProps {
 }
 
 export function TableRow({ columns, cells, color, background }: RowProps) {
+  const textStyle = color ? { color } : undefined;
   return (
     <View role="row" style={[styles.row, styles.line, { backgroundColor: background }]}>
       {columns.map(({ width }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: columns never change their order
-        <Cell key={index} role="cell" width={width} style={color ? { color } : undefined}>
+        <Cell key={index} role="cell" width={width} style={textStyle}>
           {cells[index]}
         </Cell>
       ))}

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+import type { IpoSeries } from '@/api/bondRecords';
+import Colors, { Colors as Palette } from '@/theme/palette';
+import { Text, TextStyles } from '@/theme/typography';
+import { MISSING } from '@/utils/figures';
+import { amountOf, formatRate } from '../../series';
+import { type Column, Table, TableRow } from '../../Table';
+import { BidAmount } from '../BidAmount';
+import { SeriesStepper } from './SeriesStepper';
+
+interface Props {
+  entries: readonly IpoSeries[];
+  onChangeUnits(ISIN: string, update: (units: number) => number): void;
+}
+
+// Each column just fits its longest word on a screen 320 wide.
+const COLUMNS: readonly Column[] = [
+  { header: 'Series', width: 0.9 },
+  { header: 'Yield' },
+  { header: <TenureHeader />, width: 1.15 },
+  { header: 'Principal\nRepayment', width: 1.75 },
+  { header: 'Units', width: 1.9 },
+  { header: 'Bid\nAmount', width: 1.75 },
+];
+
+export function SeriesTable({ entries, onChangeUnits }: Props) {
+  return (
+    <Table columns={COLUMNS}>
+      {entries.map((entry) => (
+        <SeriesRow key={entry.ISIN} entry={entry} onChangeUnits={onChangeUnits} />
+      ))}
+    </Table>
+  );
+}
+
+function SeriesRow({ entry, onChangeUnits }: Omit<Props, 'entries'> & { entry: IpoSeries }) {
+  const { ISIN, productName = MISSING, unit = 0 } = entry;
+  const color = unit > 0 ? Colors.secondary : Palette['slate-gray'][400];
+
+  return (
+    <TableRow
+      columns={COLUMNS}
+      color={color}
+      cells={[
+        productName,
+        formatRate(entry.xirr),
+        entry.maxTenure || MISSING,
+        entry.principalRepayment ?? MISSING,
+        <SeriesStepper
+          key="units"
+          name={productName}
+          units={unit}
+          color={color}
+          onChange={(update) => onChangeUnits(ISIN, update)}
+        />,
+        <BidAmount key="amount" amount={amountOf(entry)} color={color} />,
+      ]}
+    />
+  );
+}
+
+function TenureHeader() {
+  return (
+    <Text defaultStyle={TextStyles.Compact.Semibold['2XS']} style={styles.header}>
+      {'Tenure\n'}
+      <Text color="mid" style={styles.unit}>
+        (months)
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { textAlign: 'center' },
+  unit: { fontSize: 8 },
+});
