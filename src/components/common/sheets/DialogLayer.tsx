@@ -9,7 +9,8 @@ interface Props {
   isOpen: boolean;
   /** The dialog's accessible name. */
   label: string;
-  onBack(): void;
+  /** Without it, the system's back action does nothing. */
+  onBack?(): void;
   /** The card's size and corners. */
   style: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -1,21 +1,11 @@
 import type { AssetRecord } from '@/api/bondRecords';
-import { SectionCard } from '@/components/bonds/SectionCard';
-import { ReasonCard } from '@/components/bonds/sections/ReasonCard';
-import { reasonsOf } from '@/components/bonds/sections/reasons';
+import { ReasonsCard } from '@/components/bonds/sections/ReasonsCard';
 
-interface Props {
-  assetDetails: AssetRecord;
-}
-
-export function WhyInvest({ assetDetails }: Props) {
+export function WhyInvest({ assetDetails }: { assetDetails: AssetRecord }) {
   return (
-    <SectionCard title={`Why we like ${assetDetails.issuer ?? ''}?`}>
-      {reasonsOf(assetDetails.whyInvest).map((reason, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a reason is identified by its position
-        <ReasonCard key={index} position={index + 1} iconSize={20}>
-          {reason}
-        </ReasonCard>
-      ))}
-    </SectionCard>
+    <ReasonsCard
+      title={`Why we like ${assetDetails.issuer ?? ''}?`}
+      whyInvest={assetDetails.whyInvest}
+    />
   );
 }

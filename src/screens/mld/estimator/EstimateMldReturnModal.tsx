@@ -19,13 +19,10 @@ interface Props {
 const TITLE = 'Estimate Your Returns';
 const CLOSE_SIZE = 48;
 
-/** Only the close icon closes the estimator. */
-const ignoreBack = () => {};
-
 export function EstimateMldReturnModal({ showModal, onClose, asset }: Props) {
   const showing = useShowingCount(showModal);
   return (
-    <DialogLayer isOpen={showModal} label={TITLE} onBack={ignoreBack} style={styles.card}>
+    <DialogLayer isOpen={showModal} label={TITLE} style={styles.card}>
       <View style={styles.header}>
         <Text role="heading" defaultStyle={TextStyles.Title['3XS']} style={styles.title}>
           {TITLE}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SectionCard } from '@/components/bonds/SectionCard';
 import { Highlights } from '@/components/bonds/sections/Highlights';
 import { MetricsGrid } from '@/components/bonds/sections/MetricsGrid';
-import { ReasonCard } from '@/components/bonds/sections/ReasonCard';
+import { ReasonsCard } from '@/components/bonds/sections/ReasonsCard';
 import { ResourcesCard } from '@/components/bonds/sections/ResourcesCard';
 import { RiskTable } from '@/components/bonds/sections/RiskTable';
 import { SoldBar } from '@/components/bonds/sections/SoldBar';
@@ -45,9 +45,9 @@ export default function BondsSections() {
           <MetricsGrid metrics={METRICS} elementsPerRow={2} />
         </SectionCard>
       </Case>
-      <Case name="ReasonCard, RiskTable">
+      <Case name="ReasonsCard, RiskTable">
         <SectionCard>
-          <ReasonCard position={1}>{REASON}</ReasonCard>
+          <ReasonsCard title="What we like" whyInvest={REASON} />
           <RiskTable data={RISK_TABLE.lendingkart0} />
         </SectionCard>
       </Case>

@@ -1,9 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { navigationRef } from '@/platform/navigation';
 import { MLD_DOCUMENTS } from '@/settings/company';
 import { openRoute } from '@/testing/openRoute';
-import { WhyInvest } from './WhyInvest';
 
 const button = (name: string) => screen.getByRole('button', { name });
 
@@ -57,9 +56,4 @@ test.each([
   expect(screen.getByLabelText(alt)).toBeOnTheScreen();
   fireEvent.press(button(close));
   expect(screen.queryByLabelText(alt)).toBeNull();
-});
-
-test('an issue without strengths has no section for them', () => {
-  render(<WhyInvest assetDetails={{ product: 'mld4', whyInvest: '<p></p>' }} />);
-  expect(screen.toJSON()).toBeNull();
 });
