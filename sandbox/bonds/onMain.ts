@@ -49,7 +49,7 @@ export const bondsOnMain = createRouter()
     const lots = series.map(({ units, ...lot }) => ({
       units,
       series: orRefuse(
-        issue.series.find((candidate) => candidate.ISIN === lot.ISIN),
+        issue.series.find((candidate) => candidate.isActive && candidate.ISIN === lot.ISIN),
         'series',
       ),
     }));

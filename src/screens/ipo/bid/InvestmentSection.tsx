@@ -30,6 +30,8 @@ interface Bid {
 
 /** Lets the success dialog slide out first. */
 const AFTER_BID_MS = 500;
+/** The first step is taller than the last, so the list is measured after the reset. */
+const LAYOUT_MS = 100;
 
 /** The three steps of a bid. */
 export function InvestmentSection({ asset, details, scrollToTop, ...page }: Props) {
@@ -47,6 +49,7 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
   function onSeriesChosen(entries: readonly IpoSeries[]) {
     logIpoEvent(assetCode, 'bid_series_selected');
     setBid({ step: 3, series: entries, round });
+    details.retry(); // the form needs the user's details
     scrollToTop();
   }
 
@@ -65,10 +68,10 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
 
   function scrollToTransactionsTimeline() {
     details.updateTransactions();
-    timeout(() => {
-      page.scrollToBids();
-      reset();
-    }, AFTER_BID_MS);
+    // The next bid starts from the details that this one has saved.
+    if (!details.userApproved) details.reloadUserDetails();
+    timeout(reset, AFTER_BID_MS);
+    timeout(page.scrollToBids, AFTER_BID_MS + LAYOUT_MS);
   }
 
   if (series.length === 0) return null;

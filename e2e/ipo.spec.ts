@@ -1,0 +1,40 @@
+import { expect, test } from './app';
+import { button } from './offers';
+
+const NEW_USER = '9000000001';
+
+test('a new user follows a link to an issue, places a bid and cancels it', async ({
+  page,
+  app,
+}) => {
+  await page.goto('/');
+  await app.signIn(NEW_USER);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await app.device('openLink', 'dazodazizaz://dazodazizaz-asset/ipo/nilgiriipo1');
+
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  await field('Units of series II').fill('25');
+  await field('Units of series IV').fill('');
+  await field('Units of series VI').fill('0');
+  await button(page, 'Next').click();
+
+  await field('PAN Number').fill('abcpd1234e');
+  await expect(field('Full Name')).toHaveValue(/Devika Deshmukh/i);
+  await field('Demat Number').fill('1208160012345678');
+  await field('Re-enter Demat Number').fill('1208160012345678');
+  await field('UPI Id').fill('devika');
+  await button(page, 'Next').click();
+
+  // The label depends on the market hours.
+  await button(page, /Subscribe Now|Pre-Book Now/).dblclick();
+  await expect(page.getByText(/^Application Id: \d+/)).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByText('Bid pending')).toBeInViewport();
+  await expect(page.getByText('₹ 25,000')).toHaveCount(1);
+
+  await button(page, 'Cancel').click();
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Bid cancelled', { exact: true })).toBeVisible();
+  await expect(button(page, 'Cancel')).toBeHidden();
+});
