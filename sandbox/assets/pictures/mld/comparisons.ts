@@ -111,7 +111,7 @@ export function deRisking(): string {
 
 /** The average return divided by its standard deviation. The two tests cover different periods. */
 const BACK_TESTS = [
-  { mld: BALANCED, ratio: 3.2, nifty: 1.3, until: 'Jul 2023' },
+  { mld: BALANCED, ratio: 3.2, nifty: 1.2, until: 'Jul 2023' },
   { mld: ACCELERATOR, ratio: 1.91, nifty: 1.22, until: 'Jan 2024' },
 ];
 
