@@ -5,7 +5,7 @@ import { rupees } from '../money';
 /** Formats lines such as "ISIN: INE0D5C07017", skipping empty values. */
 const facts = (rows: Record<string, string | number | undefined>): string[] =>
   Object.entries(rows)
-    .filter(([, value]) => value)
+    .filter(([, value]) => value || value === 0)
     .map(([name, value]) => `${name}: ${value}`);
 
 const figures = ({ aum, netWorth, profitAfterTax, gnpa, marketCap }: AssetRecord) =>
@@ -13,9 +13,17 @@ const figures = ({ aum, netWorth, profitAfterTax, gnpa, marketCap }: AssetRecord
     'Assets under management': aum,
     'Net worth': netWorth,
     'Profit after tax': profitAfterTax,
-    'Gross non-performing assets': gnpa,
+    'Non-performing assets': gnpa,
     'Market capitalisation': marketCap,
   });
+
+const seriesTerms = ({ series = [] }: AssetRecord) =>
+  series
+    .filter(({ isActive }) => isActive)
+    .map(
+      ({ productName, maxTenure, couponRate, couponType, xirr }) =>
+        `Series ${productName}: ${maxTenure} months, coupon ${couponRate}% (${couponType}), yield ${xirr}%`,
+    );
 
 const strengths = ({ whyInvest = '' }: AssetRecord) => whyInvest.replace(/<[^>]*>/g, '').split('|');
 
@@ -42,19 +50,19 @@ const DOCUMENTS: Record<string, (asset: AssetRecord) => PdfText> = {
         'Repayment of principal': asset.principalRepayment,
         'Maturity (month/day/year)': asset.maturityDate,
         'Security cover': asset.securityCover,
+        Rating: asset.rating,
+        'Opens (month/day/year)': asset.issueDate,
+        'Multiple of the Nifty 50 return': asset.multiplier,
         'Least return in percent': asset.minReturns,
         'Highest return in percent': asset.productType === 'mld' ? asset.maxReturns : undefined,
       }),
+      ...seriesTerms(asset),
       'If the issuer cannot pay, you can lose a part of your money or all of it.',
     ],
   }),
   financials: (asset) => ({
     title: 'Financials',
-    paragraphs: [
-      `${asset.issuer}`,
-      'Audited figures of the last financial year.',
-      ...figures(asset),
-    ],
+    paragraphs: [`${asset.issuer}`, 'Latest reported figures.', ...figures(asset)],
   }),
   presentation: (asset) => ({
     title: `${asset.issuer}`,

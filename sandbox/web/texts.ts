@@ -59,6 +59,7 @@ export const TEXTS: Text[] = [
         paragraphs: [
           'An order is binding once you have confirmed and paid it. Payments have to come from a bank account in your own name. If an order cannot be carried out, the amount is refunded to the account that it came from.',
           'Prices and yields change. What counts is the price shown when you confirm the order.',
+          'Under our liquidation program you can sell bonds and market-linked debentures before maturity, at their value on that day. We deduct a fee of 2% of the amount. Protection of the principal and minimum returns hold only at maturity.',
         ],
       },
       {

@@ -61,7 +61,7 @@ const seeds = (now: number): IssueSeed[] => [
       ['INE0N4H07165', 60, 'Annual', 9.5],
     ],
     highlights: ['Secured', 'Anytime Liquidity'],
-    more: { rating: 'AA (Stable)', saleTag: 'Open now', soldOutTxt: '38' },
+    more: { rating: 'AA (Stable)', saleTag: 'Open now', soldOutTxt: '38', gnpa: '1.1% / 0.6%' },
   },
   {
     product: 'kaveriipo1',
@@ -77,7 +77,7 @@ const seeds = (now: number): IssueSeed[] => [
       ['INE0K7V07147', 120, 'Annual', 10.1, 'withdrawn'],
     ],
     highlights: ['Secured', 'Listed company'],
-    more: { rating: 'AA- (Stable)', soldOutTxt: 'NA' },
+    more: { rating: 'AA- (Stable)', soldOutTxt: 'NA', gnpa: '2.7% / 1.4%' },
   },
   {
     product: 'deccanipo1',
@@ -93,7 +93,7 @@ const seeds = (now: number): IssueSeed[] => [
       ['INE0D5C07140', 60, 'Yearly', 10.75],
     ],
     highlights: ['Secured', 'Listed on BSE'],
-    more: { rating: 'A+ (Stable)', soldOutTxt: '100' },
+    more: { rating: 'A+ (Stable)', soldOutTxt: '100', gnpa: '1.8% / 0.8%' },
   },
 ];
 

@@ -20,7 +20,8 @@ export function Picture({ uri, alt, fit = 'contain', priority, tint, style, onLo
   return (
     <Image
       source={uri}
-      alt={alt}
+      // Not `alt`, which never reaches the browser's image.
+      accessibilityLabel={alt}
       accessible={!!alt}
       contentFit={fit}
       priority={priority}

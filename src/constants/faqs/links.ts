@@ -21,7 +21,7 @@ export const supportEmail: StyledRun = {
 /** The support numbers as links, joined by "or". */
 export const supportPhones: readonly AnswerRun[] = SUPPORT_PHONES.flatMap((phone, index) => {
   const link: StyledRun = {
-    text: formatPhoneNumber(phone),
+    text: formatPhoneNumber(phone).replaceAll(' ', '\u00a0'),
     variant: 'primary',
     url: `tel:${phone}`,
   };

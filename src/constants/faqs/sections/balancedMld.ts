@@ -4,7 +4,7 @@ export const ABOUT_BALANCED_MLD: readonly FaqEntry[] = [
   {
     question: 'When was the Balanced MLD issued, and when does it mature?',
     answer:
-      'The issue date is 11 August 2023 and the maturity date 31 August 2025, a tenure of a little over two years.',
+      'Each series runs for a little over two years, and its page shows its maturity date. The first series was issued on 11 August 2023, to mature on 31 August 2025.',
   },
   {
     question: 'Which index does the Balanced MLD follow, and how closely?',
@@ -19,12 +19,12 @@ export const ABOUT_BALANCED_MLD: readonly FaqEntry[] = [
   {
     question: 'On which dates are the Nifty 50 levels of the Balanced MLD fixed?',
     answer:
-      'The initial level is the closing level on 31 August 2023, which is 19,253.8. The final level is the average of the closing levels on 26 June 2025 and 31 July 2025.',
+      'The initial level is fixed shortly after the issue, and the final level is the average of two dates shortly before maturity. For the first series these are 31 August 2023, with a level of 19,253.8, and 26 June and 31 July 2025.',
   },
   {
     question: 'When does the Balanced MLD pay?',
     answer:
-      'Only at maturity, when principal and coupon are paid together into the bank account that is linked to your demat account. As 31 August 2025 is a Sunday, the money is due on Friday, 29 August 2025.',
+      'Only at maturity, when principal and coupon are paid together into the bank account that is linked to your demat account. If the maturity date is a holiday, the money is due on the working day before it.',
   },
   {
     question: 'Is the Balanced MLD listed, secured and rated?',

@@ -58,7 +58,12 @@ const aboutIssue = (details: ReactNode, seriesTerms: ReactNode): AssetFaqSection
 });
 
 const LATER_SECTIONS: readonly AssetFaqSection[] = [
-  { section: `About ${ISSUER}`, faqs: reuse(ABOUT_ISSUER) },
+  {
+    section: `About ${ISSUER}`,
+    faqs: reuse(ABOUT_ISSUER, {
+      [`What does ${ISSUER} do?`]: `${ISSUER} is the non-banking financial company (NBFC) of our group. It lends to individuals and small businesses, and is registered with the RBI. The answers in this section are about it alone: for an IPO of another company, see the issuer's card above and the prospectus.`,
+    }),
+  },
   {
     section: 'About the IPO Process',
     faqs: reuse(IPO_PROCESS, {

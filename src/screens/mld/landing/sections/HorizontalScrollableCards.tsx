@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Carousel, type CarouselHandle } from '@/components/common/media/Carousel';
@@ -19,46 +19,46 @@ export interface Parameter {
 const HEIGHT = 190;
 const CHEVRON_SIZE = 28;
 
+/** The chevrons stay outside the cards, so that they keep the keyboard's focus. */
 export function HorizontalScrollableCards({ parameters }: { parameters: readonly Parameter[] }) {
   const carousel = useRef<CarouselHandle>(null);
-  const show = (index: number) => carousel.current?.showSlide(index);
+  const [index, setIndex] = useState(0);
+
+  function show(next: number) {
+    setIndex(next);
+    carousel.current?.showSlide(next);
+  }
+
+  const onPrevious = index > 0 ? () => show(index - 1) : undefined;
+  const onNext = index < parameters.length - 1 ? () => show(index + 1) : undefined;
   return (
-    <Carousel
-      ref={carousel}
-      aria-label="Parameters of an MLD"
-      items={parameters}
-      height={HEIGHT}
-      swipes={false}
-      renderItem={(parameter, index) => (
-        <ParametersCard
-          {...parameter}
-          onPrevious={index > 0 ? () => show(index - 1) : undefined}
-          onNext={index < parameters.length - 1 ? () => show(index + 1) : undefined}
+    <View style={styles.row}>
+      <Chevron icon="chevron-left" label="Previous parameter" onPress={onPrevious} />
+      <View style={styles.cards}>
+        <Carousel
+          ref={carousel}
+          aria-label="Parameters of an MLD"
+          items={parameters}
+          height={HEIGHT}
+          swipes={false}
+          renderItem={(parameter) => <ParametersCard {...parameter} />}
         />
-      )}
-    />
+      </View>
+      <Chevron icon="chevron-right" label="Next parameter" onPress={onNext} />
+    </View>
   );
 }
 
-interface CardProps extends Parameter {
-  onPrevious?(): void;
-  onNext?(): void;
-}
-
-function ParametersCard({ title, description, picture, onPrevious, onNext }: CardProps) {
+function ParametersCard({ title, description, picture }: Parameter) {
   return (
     <View style={styles.card}>
-      <Chevron icon="chevron-left" label="Previous parameter" onPress={onPrevious} />
-      <View style={styles.content}>
-        <Picture uri={`${ASSET_HOST}${picture}`} style={styles.picture} />
-        <Text defaultStyle={TextStyles.Compact.Bold.M} style={styles.text}>
-          {title}
-        </Text>
-        <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid" style={styles.text}>
-          {description}
-        </Text>
-      </View>
-      <Chevron icon="chevron-right" label="Next parameter" onPress={onNext} />
+      <Picture uri={`${ASSET_HOST}${picture}`} style={styles.picture} />
+      <Text defaultStyle={TextStyles.Compact.Bold.M} style={styles.text}>
+        {title}
+      </Text>
+      <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid" style={styles.text}>
+        {description}
+      </Text>
     </View>
   );
 }
@@ -85,14 +85,14 @@ function Chevron({ icon, label, onPress }: ChevronProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flex: 1,
+  row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: Space.S3,
     paddingHorizontal: Space.S5,
   },
-  content: { flex: 1, alignItems: 'center', gap: Space.S4 },
+  cards: { flex: 1 },
+  card: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Space.S4 },
   picture: { width: 50, height: 50 },
   text: { textAlign: 'center' },
   slot: { width: CHEVRON_SIZE, height: CHEVRON_SIZE },
