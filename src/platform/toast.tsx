@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, type TextProps } from 'react-native';
+import { StyleSheet, type TextProps, View } from 'react-native';
 import Toast, {
   BaseToast,
   ErrorToast,
@@ -62,10 +62,16 @@ export const toastConfig: ToastConfig = {
 /** When a host unmounts with its modal, the current toast moves to the host underneath. */
 export function ToastHost() {
   useEffect(() => showLatest, []);
-  return <Toast config={toastConfig} />;
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.host]}>
+      <Toast config={toastConfig} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
+  // A hidden toast rests below the window, where it would make a browser's page scrollable.
+  host: { overflow: 'hidden', pointerEvents: 'box-none' },
   toast: {
     height: 'auto',
     minHeight: 56,
