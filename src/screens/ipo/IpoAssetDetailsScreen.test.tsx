@@ -16,7 +16,7 @@ async function open(assetCode = 'nilgiriipo1', failingPath?: string) {
   await act(async () => navigationRef.navigate('IpoAssetDetailsScreen', { assetCode }));
   await advance();
   const bids = () => sandbox.requests.filter(({ url }) => url.pathname.endsWith('ipo/bid'));
-  return { bids };
+  return { bids, sandbox };
 }
 
 const type = (label: string, text: string) =>
@@ -71,6 +71,24 @@ test.each(['users/thirdpartyData', 'users/getPans'])(
     expect(button(BID)).toBeEnabled();
   },
 );
+
+test('a double tap on "Next" does not place the bid unseen', async () => {
+  const { bids } = await open();
+  await press('Next');
+  type('UPI Id', 'vikram.r');
+  await press('Next', 200);
+  await press(BID);
+  expect(bids()).toHaveLength(0);
+});
+
+test('shows no form while the stored details are unknown', async () => {
+  const { sandbox } = await open('nilgiriipo1', 'users/thirdpartyData');
+  await sandbox.control('next', { path: 'users/thirdpartyData', status: 500 });
+  await press('Next');
+  expect(screen.queryByLabelText('PAN Number')).toBeNull();
+  await press('Try again');
+  expect(screen.getByLabelText('PAN Number')).not.toHaveDisplayValue('');
+});
 
 test.each([
   ['zefbonds/bonds', 'Something went wrong'],

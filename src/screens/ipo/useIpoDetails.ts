@@ -2,6 +2,7 @@ import { BondsService } from '@/api/BondsService';
 import { UserService } from '@/api/UserService';
 import { getAssetOfType, getTransactions, logged } from '@/components/bonds/assetRequests';
 import { useRequest } from '@/hooks/useRequest';
+import { isRefusal } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 
 const getAssetDetails = (product: string) => getAssetOfType(product, 'ipo');
@@ -32,6 +33,9 @@ export function useIpoDetails(assetCode: string) {
     isAssetLoading: asset.isLoading,
     hasAssetFailed: asset.error !== undefined,
     userDetails: user.data,
+    isUserLoading: user.isLoading,
+    /** Unlike a refusal, which may only mean that nothing is stored yet. */
+    hasUserFailed: user.error !== undefined && !isRefusal(user.error),
     reloadUserDetails: user.reload,
     userApproved: !!profile.data?.custId,
     transactions: bids.data,

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import type { AssetRecord, IpoSeries } from '@/api/bondRecords';
 import { SectionCard } from '@/components/bonds/SectionCard';
+import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { useTimeout } from '@/hooks/useTimeout';
 import { Space } from '@/theme/tokens';
 import { logIpoEvent } from '../logIpoEvent';
@@ -11,6 +12,7 @@ import { KycFormComponent } from './applicant/KycFormComponent';
 import { newDraft } from './bidDraft';
 import { SeriesOverviewComponent } from './confirm/SeriesOverviewComponent';
 import { InvestmentSteps } from './InvestmentSteps';
+import { StepHeader } from './StepHeader';
 import { IpoSeriesComponent } from './series/IpoSeriesComponent';
 
 interface Props {
@@ -32,6 +34,19 @@ interface Bid {
 const AFTER_BID_MS = 500;
 /** The first step is taller than the last, so the list is measured after the reset. */
 const LAYOUT_MS = 100;
+/** The second tap on "Next" would land on the next step's button, and could place the bid unseen. */
+const DOUBLE_TAP_MS = 600;
+
+function useHasJustChanged<Value>(value: Value, forMs: number): boolean {
+  const [last, setLast] = useState({ value, isRecent: false });
+  if (value !== last.value) setLast({ value, isRecent: true });
+  useEffect(() => {
+    if (!last.isRecent) return;
+    const timer = setTimeout(() => setLast({ ...last, isRecent: false }), forMs);
+    return () => clearTimeout(timer);
+  }, [last, forMs]);
+  return last.isRecent;
+}
 
 /** The three steps of a bid. */
 export function InvestmentSection({ asset, details, scrollToTop, ...page }: Props) {
@@ -42,6 +57,7 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
   const fullNameRef = useRef<View>(null);
   const timeout = useTimeout();
   const { step, series, round } = bid;
+  const isNewStep = useHasJustChanged(step, DOUBLE_TAP_MS);
 
   const setCurrentStep = (next: Bid['step']) => setBid((last) => ({ ...last, step: next }));
   const reset = () => setBid((last) => ({ step: 1, series: draft.series, round: last.round + 1 }));
@@ -74,9 +90,12 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
     timeout(page.scrollToBids, AFTER_BID_MS + LAYOUT_MS);
   }
 
+  // An empty form would overwrite the PAN and the demat number of a submitted KYC.
+  const lacksDetails = !details.userDetails && (details.isUserLoading || details.hasUserFailed);
+
   if (series.length === 0) return null;
   return (
-    <SectionCard style={styles.card}>
+    <SectionCard style={[styles.card, isNewStep && styles.blocked]}>
       <InvestmentSteps stepNumber={step} />
       {step === 1 && (
         <IpoSeriesComponent
@@ -91,7 +110,17 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
           onNext={onSeriesChosen}
         />
       )}
-      {step === 3 && (
+      {step === 3 && lacksDetails && (
+        <>
+          <StepHeader title="Enter Details" isBusy={false} onBack={() => setCurrentStep(1)} />
+          {details.isUserLoading ? (
+            <LoadingView />
+          ) : (
+            <FailedView title="We could not load your details" onRetry={details.retry} />
+          )}
+        </>
+      )}
+      {step === 3 && !lacksDetails && (
         <KycFormComponent
           userDetails={details.userDetails}
           currentUpiId={currentUpiId}
@@ -122,4 +151,5 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
 const styles = StyleSheet.create({
   // The series table needs the width on narrow screens.
   card: { paddingHorizontal: Space.S5 },
+  blocked: { pointerEvents: 'none' },
 });

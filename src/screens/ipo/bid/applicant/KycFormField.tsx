@@ -62,7 +62,7 @@ export function KycFormField({
               value={value}
               onChangeText={setValue}
               editable={!disabled}
-              mask={type === 'pan' ? upperAlphanumeric : undefined}
+              mask={type === 'name' || type === 'upiId' ? undefined : upperAlphanumeric}
               maxLength={maxLength}
               keyboardType={keyboardType}
               autoCapitalize="none"

@@ -107,7 +107,7 @@ export function useApplicantForm({ currentUpiId, onNext, ...context }: Options) 
       upiId: messageOf('upiId'),
     },
     locked: {
-      pan: userApproved || (!!userDetails?.pan && panCheck.hasPassed),
+      pan: userApproved || (pan === userDetails?.pan?.toUpperCase() && panCheck.hasPassed),
       name: userApproved || isNameVerified,
       demat: userApproved || (!!userDetails?.demat && !isDematEdited),
     },

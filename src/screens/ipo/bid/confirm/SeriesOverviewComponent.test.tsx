@@ -81,17 +81,34 @@ test('a closed issue takes no bid, and says so', async () => {
   expect(screen.getByText(/^This issue has closed/)).toBeOnTheScreen();
 });
 
-test.each([
-  [{ body: { success: false, message: 'Not today' } }, /^Not today$/, 0],
-  [{ status: 500 }, /may have been placed/, 1],
-])('after %j the user is told, and may try again', async (fault, message, reloads) => {
+test('a refused bid can be tried again', async () => {
   const { sandbox } = await show();
-  await sandbox.control('next', { path: 'ipo/bid', ...fault });
+  await sandbox.control('next', {
+    path: 'ipo/bid',
+    body: { success: false, message: 'Not today' },
+  });
   fireEvent.press(subscribe());
   await waitFor(() => expect(subscribe()).toBeEnabled());
-  expect(showToast).toHaveBeenCalledWith('error', expect.stringMatching(message));
-  expect(page.updateTransactions).toHaveBeenCalledTimes(reloads);
+  expect(showToast).toHaveBeenCalledWith('error', 'Not today');
+  expect(page.updateTransactions).not.toHaveBeenCalled();
+});
+
+test('a bid whose outcome is unknown reloads the list, and is not offered again', async () => {
+  const { sandbox } = await show();
+  await sandbox.control('next', { path: 'ipo/bid', status: 500 });
+  fireEvent.press(subscribe());
+  await screen.findByText(/may have gone through/);
+  expect(showToast).toHaveBeenCalledWith('error', expect.stringMatching(/may have been placed/));
+  expect(page.updateTransactions).toHaveBeenCalledTimes(1);
+  expect(subscribe()).toBeDisabled();
   expect(button('Previous step')).toBeEnabled();
+});
+
+test('a bid that is placed after its page has closed is still reported', async () => {
+  await show();
+  fireEvent.press(subscribe());
+  screen.unmount();
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith('success', expect.any(String)));
 });
 
 test('a bid that ends the session shows no toast over the sign-in', async () => {

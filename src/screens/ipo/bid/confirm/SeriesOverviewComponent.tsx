@@ -31,7 +31,8 @@ const BUTTONS: Record<SubscriptionWindow | 'NO_DATES', { label: string; hint?: s
 };
 
 const NO_CONSENT = 'Please accept the terms to place your bid.';
-const CHECK_FIRST = 'Your last bid may have gone through. Check the transactions below first.';
+const CHECK_FIRST =
+  'This bid may have gone through. Check the transactions below before you start another.';
 
 /** The last step of a bid: shows what was chosen, and places it. */
 export function SeriesOverviewComponent({
@@ -45,12 +46,17 @@ export function SeriesOverviewComponent({
   const [hasConsent, setHasConsent] = useState(true);
   const { placement, subscribeNow, closeDialog } = useBidPlacement(page);
   const isReady = placement.name === 'ready';
+  const isUnknown = placement.name === 'unknown';
   const obstacle = button.hint ?? (hasConsent ? undefined : NO_CONSENT);
-  const hint = obstacle ?? (isReady && placement.mayBePlaced ? CHECK_FIRST : undefined);
+  const hint = isUnknown ? CHECK_FIRST : obstacle;
 
   return (
     <>
-      <StepHeader title="Confirm Bids" isBusy={!isReady} onBack={() => setCurrentStep(3)} />
+      <StepHeader
+        title="Confirm Bids"
+        isBusy={!isReady && !isUnknown}
+        onBack={() => setCurrentStep(3)}
+      />
       <ConfirmationTable selectedSeries={selectedSeries} />
       {isOnline(selectedSeries) && (
         <BidConsent

@@ -6,9 +6,10 @@ import { showToast } from '@/platform/toast';
 import { logIpoEvent } from '../../logIpoEvent';
 import { placeBid } from './placeBid';
 
-/** Nothing leads from `placed` back to `ready`: a new bid starts with a new step. */
+/** Nothing leads from `placed` or `unknown` back to `ready`: a new bid starts with a new step. */
 type Placement =
-  | { name: 'ready'; mayBePlaced?: boolean }
+  | { name: 'ready' }
+  | { name: 'unknown' }
   | { name: 'placing' }
   | { name: 'placed'; record?: IpoBidRecord; isDialogOpen: boolean };
 
@@ -18,6 +19,7 @@ interface Page {
   updateTransactions(): void;
 }
 
+const PLACED = 'Your IPO application has been successfully submitted';
 const MAY_BE_PLACED =
   'We could not confirm your bid, but it may have been placed. Please check your transactions before bidding again.';
 
@@ -36,6 +38,8 @@ export function useBidPlacement(page: Page) {
 
     switch (outcome.kind) {
       case 'placed':
+        // The user has left the page, and so gets no dialog.
+        if (!state.isMounted()) showToast('success', PLACED);
         return state.goTo({ name: 'placed', record: outcome.record, isDialogOpen: true });
       case 'failed':
         showToast('error', outcome.message);
@@ -43,7 +47,7 @@ export function useBidPlacement(page: Page) {
       case 'unknown':
         showToast('error', MAY_BE_PLACED);
         if (state.isMounted()) state.page().updateTransactions();
-        return state.goTo({ name: 'ready', mayBePlaced: true });
+        return state.goTo({ name: 'unknown' });
     }
   }
 
