@@ -29,9 +29,9 @@ export function ProfileWebViewScreen() {
   // `navigate` would push a page that isn't in the stack yet, and back would loop between the two.
   function goBack() {
     if (bondCode) {
-      navigation.popTo('BondDetailsScreen', { refresh: true, bondCode });
+      navigation.popTo('BondDetailsScreen', { refresh: true, bondCode }, { merge: true });
     } else if (assetCode) {
-      navigation.popTo('MldAssetDetailsScreen', { refresh: true, assetCode });
+      navigation.popTo('MldAssetDetailsScreen', { refresh: true, assetCode }, { merge: true });
     } else if (segment) {
       navigation.popTo('HomeScreen', { segment });
     } else {

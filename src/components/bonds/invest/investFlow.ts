@@ -143,7 +143,8 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
   function cancelNeft() {
     const step = currentStep();
     if (step.name !== 'neft') return;
-    goTo(options.returnsFromNeft ? { name: 'paymentMode', order: step.order } : { name: 'ready' });
+    if (options.returnsFromNeft) goTo({ name: 'paymentMode', order: step.order });
+    else stopAndReload(); // the server already awaits the transfer
   }
 
   /** A verdict that comes after the checkout's own reload needs another. */

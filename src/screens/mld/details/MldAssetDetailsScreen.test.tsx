@@ -109,6 +109,14 @@ test('orders the typed units once, without events, and keeps them through the re
   expect(logEvent).not.toHaveBeenCalled();
 });
 
+test('shows the awaited transfer when its bank details are closed', async () => {
+  await open();
+  await chooseTransfer();
+  await press('Close');
+  expect(screen.getByText('Order initiated')).toBeOnTheScreen();
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 test('shows no outdated state when the reload after an order fails', async () => {
   const { fail } = await open();
   await chooseTransfer();

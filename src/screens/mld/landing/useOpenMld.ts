@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
-/** `refresh` reloads the asset page, which is usually still open beneath the landing page. */
+/** The asset page is usually still open beneath: `refresh` reloads it, `merge` keeps its offer. */
 export function useOpenMld(): (assetCode: string) => void {
   const navigation = useNavigation();
-  return (assetCode) => navigation.navigate('MldAssetDetailsScreen', { assetCode, refresh: true });
+  return (assetCode) =>
+    navigation.navigate('MldAssetDetailsScreen', { assetCode, refresh: true }, { merge: true });
 }
