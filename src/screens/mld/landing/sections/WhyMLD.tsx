@@ -109,7 +109,7 @@ function Recommendation() {
 }
 
 const styles = StyleSheet.create({
-  slide: { flex: 1, justifyContent: 'center', gap: Space.S6 },
+  slide: { flex: 1, justifyContent: 'center', gap: Space.S6, paddingHorizontal: Space.S4 },
   centred: { textAlign: 'center' },
   recommendation: { alignItems: 'center' },
   link: { paddingVertical: Space.S6, color: Colors.secondary, textAlign: 'center' },
