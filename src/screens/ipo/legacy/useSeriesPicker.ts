@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getAssetOfType } from '@/components/bonds/assetRequests';
-import { logFailure } from '@/http/logFailure';
 import { type SeriesRow, toRow, withUnit } from './seriesRows';
 
 export const PAYOUTS = ['Yearly', 'Quarterly', 'Monthly'] as const;
@@ -25,7 +24,7 @@ export function useSeriesPicker(assetCode: string) {
     getRows(assetCode, option).then(
       // Of two overlapping responses, the second would wipe the units entered meanwhile.
       (loaded) => setRows((all) => (all[option].length > 0 ? all : { ...all, [option]: loaded })),
-      (error) => logFailure('GET Asset Details (Error):', error),
+      () => {}, // already logged; another press tries again
     );
   }
 
