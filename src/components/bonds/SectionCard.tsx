@@ -4,6 +4,8 @@ import Colors from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
+export const TINT = '#E5E9FF';
+
 interface Props {
   title?: string;
   isTinted?: boolean;
@@ -43,7 +45,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
     boxShadow: '0 1px 3px rgba(14, 15, 23, 0.12)',
   },
-  tinted: { backgroundColor: '#E5E9FF' },
+  tinted: { backgroundColor: TINT },
   title: { color: Colors.secondary },
   centred: { textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
+import { TINT } from '@/components/bonds/SectionCard';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
 import { Icon } from '@/components/common/Icon';
 import Colors from '@/theme/palette';
@@ -39,7 +40,7 @@ const styles = StyleSheet.create({
     gap: Space.S5,
     padding: Space.S6,
     borderRadius: Radius.M,
-    backgroundColor: '#E5E9FF',
+    backgroundColor: TINT,
   },
   bounds: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Space.S7, rowGap: Space.S5 },
   term: { flexDirection: 'row', alignItems: 'center', gap: Space.S4 },

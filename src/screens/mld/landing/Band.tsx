@@ -4,8 +4,6 @@ import Colors from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
-export const LIGHT_BLUE = '#E5E9FF';
-
 interface Props {
   title?: string;
   background?: string;

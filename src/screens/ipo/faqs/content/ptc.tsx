@@ -1,13 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { Diagram } from '@/components/bonds/Diagram';
 import type { AssetFaqSection } from '@/components/common/faq/FaqSection';
-import { Picture } from '@/components/common/Picture';
-import { ASSET_HOST } from '@/settings/company';
 import { dashLines, factLines } from './answers';
 import { aboutLender, EARLY_SALE } from './lender';
-
-const styles = StyleSheet.create({
-  diagram: { width: '100%', aspectRatio: 340 / 300, maxHeight: 300 },
-});
 
 export const PTC_FAQs: readonly AssetFaqSection[] = [
   {
@@ -21,10 +15,10 @@ export const PTC_FAQs: readonly AssetFaqSection[] = [
       {
         question: 'How do PTCs work?',
         answer: (
-          <Picture
-            uri={`${ASSET_HOST}images/png/PTC_FAQs_image.png`}
+          <Diagram
+            path="images/png/PTC_FAQs_image.png"
             alt="The originator lends to borrowers and sells the loans to a trust, which issues PTCs to investors and passes the repayments on to them."
-            style={styles.diagram}
+            height={300}
           />
         ),
       },

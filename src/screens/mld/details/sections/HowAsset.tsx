@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
+import { Diagram } from '@/components/bonds/Diagram';
 import { SectionCard } from '@/components/bonds/SectionCard';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
-import { Picture } from '@/components/common/Picture';
-import { ASSET_HOST } from '@/settings/company';
 import Colors, { Colors as Palette } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -101,7 +100,7 @@ function TableOrGraph() {
 
 function Payoff({ mode }: { mode: Mode }) {
   const { path, alt } = PICTURES[mode];
-  return <Picture uri={`${ASSET_HOST}${path}`} alt={alt} style={styles.picture} />;
+  return <Diagram path={path} alt={alt} height={500} />;
 }
 
 const styles = StyleSheet.create({
@@ -129,5 +128,4 @@ const styles = StyleSheet.create({
     borderRadius: Radius.ROUND,
   },
   selected: { backgroundColor: Colors.secondary },
-  picture: { alignSelf: 'center', width: '100%', aspectRatio: 340 / 500, maxHeight: 500 },
 });

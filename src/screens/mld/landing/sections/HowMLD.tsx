@@ -1,10 +1,10 @@
+import { Diagram } from '@/components/bonds/Diagram';
 import { Band } from '../Band';
-import { Illustration } from '../Illustration';
 
 export function HowMLD() {
   return (
     <Band>
-      <Illustration
+      <Diagram
         path="images/webp/mldReturnsMob.webp"
         height={650}
         alt="How your return is worked out: you invest, the Nifty 50 moves, its return is multiplied, the floor and the cap apply, and you are paid at maturity."

@@ -1,10 +1,11 @@
 import type { AssetRecord } from '@/api/bondRecords';
+import { PAGE_BACKGROUND } from '@/components/bonds/AssetScroll';
 import { Band } from '../Band';
 import { OfferingCard } from './OfferingCard';
 
 export function Offerings({ mlds }: { mlds: readonly AssetRecord[] }) {
   return (
-    <Band title="Current Offerings" background="#F1F1F1">
+    <Band title="Current Offerings" background={PAGE_BACKGROUND}>
       {mlds
         .filter(({ category }) => category === 'live')
         .map((asset) => (

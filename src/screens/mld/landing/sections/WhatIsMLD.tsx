@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
+import { Diagram } from '@/components/bonds/Diagram';
+import { TINT } from '@/components/bonds/SectionCard';
 import Colors from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { isAccelerator } from '../../variant';
-import { Band, BandTitle, LIGHT_BLUE } from '../Band';
+import { Band, BandTitle } from '../Band';
 import { ExploreButtons } from '../ExploreButtons';
-import { Illustration } from '../Illustration';
 import { HorizontalScrollableCards } from './HorizontalScrollableCards';
 import { parametersOf } from './parameters';
 import { WorkedExample } from './WorkedExample';
@@ -37,7 +38,7 @@ const BADGE_HEIGHT = 30;
 export function WhatIsMLD({ asset }: { asset?: AssetRecord }) {
   const isBalanced = !isAccelerator(asset);
   return (
-    <Band background={LIGHT_BLUE}>
+    <Band background={TINT}>
       {isBalanced && (
         <>
           <BandTitle title="What are MLDs?" />
@@ -66,7 +67,7 @@ export function WhatIsMLD({ asset }: { asset?: AssetRecord }) {
       <WorkedExample asset={asset} />
       <BandTitle title="Returns you will receive under different Market Conditions at Maturity" />
       {CHARTS.map((chart) => (
-        <Illustration key={chart.path} {...chart} height={400} />
+        <Diagram key={chart.path} {...chart} height={400} />
       ))}
       <ExploreButtons />
       <Text defaultStyle={TextStyles.Paragraph.Regular['2XS']} color="mid" style={styles.centred}>

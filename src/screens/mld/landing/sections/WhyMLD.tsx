@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
+import { Diagram } from '@/components/bonds/Diagram';
+import { TINT } from '@/components/bonds/SectionCard';
 import { Carousel } from '@/components/common/media/Carousel';
 import { LinkText } from '@/components/common/text/LinkText';
 import { useHasScreen } from '@/hooks/useHasScreen';
@@ -8,8 +10,7 @@ import Colors, { Colors as Palette } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { isAccelerator } from '../../variant';
-import { Band, LIGHT_BLUE } from '../Band';
-import { Illustration } from '../Illustration';
+import { Band } from '../Band';
 
 interface Investor {
   title: string;
@@ -57,7 +58,7 @@ export function WhyMLD({ asset }: { asset?: AssetRecord }) {
     ? ['This MLD is ideal for someone who', ACCELERATOR]
     : ['The Balanced MLD maybe ideal for someone who…', BALANCED];
   return (
-    <Band title={title} background={LIGHT_BLUE}>
+    <Band title={title} background={TINT}>
       <Carousel
         aria-label="Who this MLD suits"
         items={investors}
@@ -76,7 +77,7 @@ export function WhyMLD({ asset }: { asset?: AssetRecord }) {
 function Slide({ title, description, picture }: Investor) {
   return (
     <View style={styles.slide}>
-      <Illustration path={picture} height={300} />
+      <Diagram path={picture} height={300} />
       <Text defaultStyle={TextStyles.Compact.Bold.M} style={styles.centred}>
         {title}
       </Text>

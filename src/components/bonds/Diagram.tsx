@@ -11,12 +11,13 @@ interface Props {
   alt?: string;
 }
 
-export function Illustration({ path, height, alt }: Props) {
+/** A full-width picture from the asset host. */
+export function Diagram({ path, height, alt }: Props) {
   return (
     <Picture
       uri={`${ASSET_HOST}${path}`}
       alt={alt}
-      style={{ width: '100%', aspectRatio: WIDTH / height, maxHeight: height }}
+      style={{ alignSelf: 'center', width: '100%', aspectRatio: WIDTH / height, maxHeight: height }}
     />
   );
 }
