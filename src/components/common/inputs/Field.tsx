@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { REDDIT_SANS_FONT } from '@/theme/typography';
 import { limitText } from './limitText';
 
 export type FieldRef = TextInput;
@@ -18,7 +19,15 @@ export interface FieldProps extends Omit<TextInputProps, 'onTouchStart'> {
 }
 
 /** The base text input that all of the app's fields are built on. */
-export function Field({ tint, onTouch, mask, maxLength, onChangeText, ...props }: FieldProps) {
+export function Field({
+  tint,
+  onTouch,
+  mask,
+  maxLength,
+  onChangeText,
+  style,
+  ...props
+}: FieldProps) {
   return (
     <TextInput
       allowFontScaling={false}
@@ -30,9 +39,12 @@ export function Field({ tint, onTouch, mask, maxLength, onChangeText, ...props }
         onChangeText?.(mask ? limitText(mask(text), props.value, maxLength) : text)
       }
       {...props}
+      style={[styles.text, style]}
     />
   );
 }
+
+const styles = StyleSheet.create({ text: { fontFamily: REDDIT_SANS_FONT.REGULAR } });
 
 /** The container around a field. On the web it shows the focus ring. */
 export const FieldBox = View;

@@ -2,6 +2,7 @@ import { type MouseEvent, useState } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View, type ViewProps } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color } from '@/theme/tokens';
+import { REDDIT_SANS_FONT } from '@/theme/typography';
 import type { FieldProps } from './Field';
 import { limitText } from './limitText';
 
@@ -53,7 +54,7 @@ export function Field({
       onChangeText={(text) => onChangeText?.(applyMask(text))}
       {...props}
       {...mouseHandlers}
-      style={[style, webStyle]}
+      style={[styles.text, style, webStyle]}
     />
   );
 }
@@ -73,5 +74,6 @@ export function FieldBox({ style, ...props }: ViewProps) {
 }
 
 const styles = StyleSheet.create({
+  text: { fontFamily: REDDIT_SANS_FONT.REGULAR },
   focusRing: { outlineWidth: 2, outlineStyle: 'solid' },
 });

@@ -104,7 +104,7 @@ export const SimpleInputBase = memo(function SimpleInputBase({
   );
 });
 
-const { fontSize, fontWeight } = TextStyles.Compact.Regular.M;
+const { fontSize } = TextStyles.Compact.Regular.M;
 
 const styles = StyleSheet.create({
   column: { gap: Space.S5 },
@@ -125,6 +125,5 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 4,
     fontSize,
-    fontWeight,
   },
 });

@@ -7,7 +7,8 @@ interface Props {
   isOpen: boolean;
   /** The page's accessible name. */
   label: string;
-  onBack(): void;
+  /** Without it, the system's back action does nothing. */
+  onBack?(): void;
   children: ReactNode;
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   Platform,
@@ -64,6 +64,10 @@ export function Sheet({
   const [isPresented, setIsPresented] = useState(false);
   const isWaiting = isOpen && !isPresented;
 
+  // The second press of a double tap on the button that opens the sheet lands beside it.
+  const hasSlidIn = useRef(false);
+  const pressOutside = () => hasSlidIn.current && onPressOutside?.();
+
   const finishClosing = useEffectEvent(() => {
     setIsShown(false);
     onClosed?.();
@@ -71,7 +75,9 @@ export function Sheet({
   useEffect(() => {
     if (!isShown || isWaiting) return;
     const slide = timing(position, { toValue: isOpen ? 1 : 0, duration });
+    hasSlidIn.current = false;
     slide.start(({ finished }) => {
+      hasSlidIn.current = finished && isOpen;
       if (finished && !isOpen) finishClosing();
     });
     return () => slide.stop();
@@ -104,7 +110,7 @@ export function Sheet({
           role={onPressOutside && 'button'}
           aria-label={onPressOutside && 'Close'}
           tabIndex={-1}
-          onPress={onPressOutside}
+          onPress={pressOutside}
           style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: backdrop }]}
         />
         <Animated.View

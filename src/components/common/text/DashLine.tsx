@@ -38,4 +38,4 @@ export const DashLine = memo(function DashLine({
   );
 });
 
-const styles = StyleSheet.create({ container: { flex: 1 } });
+const styles = StyleSheet.create({ container: { flex: 1, minHeight: 2 } });
