@@ -59,6 +59,16 @@ export function toHttpError(error: unknown): HttpError {
 export const isRefusal = (error: unknown): error is HttpError =>
   error instanceof HttpError && error.code === 'refused';
 
+/**
+ * The request has certainly changed nothing: it was never sent, or the server turned it down. After
+ * any other failure it may have been carried out.
+ */
+export function isTurnedDown(error: unknown): error is HttpError {
+  if (!(error instanceof HttpError)) return false;
+  const status = error.response?.status ?? 0;
+  return error.code === 'notSent' || isRefusal(error) || (status >= 400 && status < 500);
+}
+
 /** Aborted by us, or by the user's sign-out: there is nothing to report. */
 export const isCancelled = (error: unknown): boolean =>
   error instanceof HttpError && error.code === 'cancelled';

@@ -43,3 +43,7 @@ export function startCase(name: string): string {
   const words = name.match(/[A-Z]?[a-z]+|[A-Z]+(?![a-z])|\d+/g) ?? [];
   return words.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join(' ');
 }
+
+/** "DAILY plan" becomes "Daily plan". */
+export const capitalize = (text = ''): string =>
+  text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

@@ -7,15 +7,16 @@ export interface BlinkProps {
   fadeMs: number;
   /** Stops the blinking, and leaves the content visible. */
   isStill: boolean;
+  /** The opacity to fade from and to: 0 by default. */
+  lowest?: number;
   children: ReactNode;
 }
 
 /** One cycle, measured in fades. */
 const CYCLE = 2.5;
-const OPACITY = { inputRange: [0, 1, 1.5, CYCLE], outputRange: [0, 1, 1, 0] };
 
 /** Fades in, stays for half a fade, and fades out, in a loop. */
-export function Blink({ fadeMs, isStill, children }: BlinkProps) {
+export function Blink({ fadeMs, isStill, lowest = 0, children }: BlinkProps) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -29,7 +30,9 @@ export function Blink({ fadeMs, isStill, children }: BlinkProps) {
     return loop.stop;
   }, [progress, fadeMs, isStill]);
 
-  return (
-    <Animated.View style={{ opacity: progress.interpolate(OPACITY) }}>{children}</Animated.View>
-  );
+  const opacity = progress.interpolate({
+    inputRange: [0, 1, 1.5, CYCLE],
+    outputRange: [lowest, 1, 1, lowest],
+  });
+  return <Animated.View style={{ opacity }}>{children}</Animated.View>;
 }

@@ -4,6 +4,7 @@ import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewRef,
+  useKeyboardState,
 } from 'react-native-keyboard-controller';
 
 export {
@@ -26,6 +27,8 @@ export const KeyboardScroll = ({ ref, ...props }: KeyboardScrollProps) => (
     ref={ref as Ref<KeyboardAwareScrollViewRef>} // the library's ref extends ScrollView
   />
 );
+
+export const useIsKeyboardShown = (): boolean => useKeyboardState(({ isVisible }) => isVisible);
 
 /** Shrinks a web view in a modal by the keyboard's height. On iOS the web view does that itself. */
 export const ClearOfKeyboard = (props: ClearOfKeyboardProps) => (

@@ -27,6 +27,7 @@ export function KeyboardProvider({ children }: PropsWithChildren) {
 /** Browsers keep the page above the keyboard. */
 export const AboveKeyboard = View;
 export const ClearOfKeyboard = View;
+export const useIsKeyboardShown = () => false;
 
 /** Browsers scroll the focused field into view themselves. */
 export const KeyboardScroll = ({ bottomOffset, ...props }: KeyboardScrollProps) => (

@@ -1,5 +1,6 @@
 import { ENVIRONMENTS } from '@/settings/environments';
 import { pathSegment } from '@/utils/pathSegment';
+import { capitalize } from '@/utils/text';
 
 const MAX_TITLE_LENGTH = 30;
 
@@ -10,7 +11,7 @@ export const truncateTitle = (title: string): string =>
 /** Placeholder title until the page reports its own: "tax-free-bonds" gives "Tax free bonds". */
 export function postTitle(slug = ''): string {
   const title = truncateTitle(slug.replaceAll('-', ' '));
-  return title ? title.charAt(0).toUpperCase() + title.slice(1).toLowerCase() : 'Blogs';
+  return capitalize(title) || 'Blogs';
 }
 
 export const postUrl = (slug = ''): string => `${ENVIRONMENTS.PROD.web}blog/${pathSegment(slug)}`;

@@ -1,7 +1,7 @@
 import type { IpoSeries } from '@/api/bondRecords';
 import { type IpoBidRecord, type IpoBidRequest, NcdIpoService } from '@/api/NcdIpoService';
 import type { ApiResponse } from '@/http/apiClient';
-import { errorMessage, HttpError, serverMessage } from '@/http/HttpError';
+import { errorMessage, isTurnedDown, serverMessage } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { isOnline } from '../../series';
 
@@ -40,15 +40,10 @@ export function readBidResponse(body: ApiResponse<IpoBidRecord[]>): BidOutcome {
     : { kind: 'placed', record };
 }
 
-/** A bid has certainly failed only if it was never sent, or if the server turned it down (4xx). */
-export function readBidError(error: unknown): BidOutcome {
-  if (!(error instanceof HttpError)) return { kind: 'unknown' };
-  const status = error.response?.status ?? 0;
-  const hasFailed = error.code === 'notSent' || (status >= 400 && status < 500);
-  return hasFailed
+export const readBidError = (error: unknown): BidOutcome =>
+  isTurnedDown(error)
     ? { kind: 'failed', message: errorMessage(error, NOT_PLACED) }
     : { kind: 'unknown' };
-}
 
 /** Never rejects. */
 export async function placeBid(data: IpoBidRequest): Promise<BidOutcome> {
