@@ -31,11 +31,16 @@ export const CashfreeService = {
     cashfree.removeHandlers();
   },
 
-  initializePayment({ orderId = '', sessionId = '' }): void {
+  /** Opens the checkout. Resolves with whether that worked; if not, no handler is called. */
+  async initializePayment({ orderId = '', sessionId = '' }): Promise<boolean> {
     const environment = BullionsService.getWebEndPoint().includes('uat') ? 'SANDBOX' : 'PRODUCTION';
-    cashfree.startWebCheckout({ sessionId, orderId, environment }).catch(({ message }) => {
-      const text = message || 'Something went wrong unable to initiate the payment.';
-      showToast('error', text);
-    });
+    try {
+      await cashfree.startWebCheckout({ sessionId, orderId, environment });
+      return true;
+    } catch (error) {
+      const reason = (error as Error).message;
+      showToast('error', reason || 'Something went wrong unable to initiate the payment.');
+      return false;
+    }
   },
 };

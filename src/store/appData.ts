@@ -67,6 +67,7 @@ const appDataSchema = record({
   appConf: record({
     zoomLink: text,
     contactSupport: text,
+    mailus: text,
     blogUrl: text,
     smsAutoVerifyHashCode: text,
   }),
@@ -94,7 +95,11 @@ const appDataSchema = record({
   unlistedEquities: record({ paymentModes: list(paymentModeOptionSchema), paymentNote: text }),
   unlistedEquityBadges: list(record({ isin: text, badgeTitle: text, variant: text })),
   unlistedStockBanners: list(bannerSchema),
-  youtubeVideoIds: record({ bonds: text, fdVideos: list(videoSchema) }),
+  youtubeVideoIds: record({
+    bonds: text,
+    fdVideos: list(videoSchema),
+    bullion: list(videoSchema),
+  }),
 });
 export type AppData = Infer<typeof appDataSchema>;
 

@@ -118,6 +118,7 @@ const slice = createSlice({
 
     setIsFetchingSubscriptions: set('isFetchingSubscriptions'),
     setActiveSubscriptions: set('activeSubscriptions'),
+    setActiveSubscriptionId: set('activeSubscriptionId'),
 
     setIsFetchingTransactions(state, { payload }: ProductAction<{ isLoading: boolean }>) {
       state.isFetchingTransactions[payload.productCode] = payload.isLoading;
@@ -178,6 +179,7 @@ export const {
   setActivePlanId,
   setIsFetchingSubscriptions,
   setActiveSubscriptions,
+  setActiveSubscriptionId,
   setIsFetchingTransactions,
   setTransactions,
   setIsFetchingSubscriptionTransactions,

@@ -10,6 +10,7 @@ import {
   setProducts,
 } from './bullions';
 import { load, type Operation } from './operation';
+import { hasLongHistory } from './prices';
 
 export const getBullionKycStatus = () =>
   load({
@@ -44,6 +45,19 @@ export const getBuyPriceForBullionProduct = ({
     errorLabel: `Failed to fetch price for product ${productCode}`,
   });
 
+/**
+ * Fetches the history of the last week, and first that of five years unless it is known: a chart
+ * must not show the change of a week as that of a year.
+ */
+export const getPriceHistory =
+  (productCode: string): Operation =>
+  async (dispatch, getState) => {
+    if (!hasLongHistory(getState().bullions.prices[productCode])) {
+      await dispatch(getBuyPriceForBullionProduct({ productCode }));
+    }
+    await dispatch(getBuyPriceForBullionProduct({ productCode, duration: '1W' }));
+  };
+
 export const getBullionProducts = () =>
   load({
     setLoading: setIsFetchingProducts,
@@ -52,10 +66,7 @@ export const getBullionProducts = () =>
       ({ products = [] }): Operation<void> =>
       (dispatch) => {
         dispatch(setProducts(products));
-        for (const { code: productCode } of products) {
-          void dispatch(getBuyPriceForBullionProduct({ productCode }));
-          void dispatch(getBuyPriceForBullionProduct({ productCode, duration: '1W' }));
-        }
+        for (const { code } of products) void dispatch(getPriceHistory(code));
       },
     errorLabel: 'Failed to fetch bullion products',
   });

@@ -85,6 +85,7 @@ export const validateSellQuote =
       showToast('error', 'Unable to validate sell quote');
     } catch (error) {
       logError(`Unable to validate sell quote for ${orderId} due to`, error);
+      if (!hasSignedOut()) showToast('error', 'Unable to validate sell quote');
     }
     if (!hasSignedOut()) finish();
   };

@@ -25,7 +25,8 @@ interface LoadOptions<Body> {
 }
 
 /**
- * Creates a thunk that fetches data into the store. A failure is only logged; the old data stays.
+ * Creates a thunk that fetches data into the store, and resolves with whether it did. A failure is
+ * only logged; the old data stays.
  */
 export const load =
   <Body extends PartnerResponse>({
@@ -34,17 +35,22 @@ export const load =
     onResponse,
     errorLabel,
     acceptsRefusal = false,
-  }: LoadOptions<Body>): Operation =>
+  }: LoadOptions<Body>): Operation<Promise<boolean>> =>
   async (dispatch) => {
     const hasSignedOut = watchSignOut();
+    let isLoaded = false;
     dispatch(setLoading(true));
     try {
       const body = acceptsRefusal
         ? (await request()).data
         : await requireSuccess(request(), { allowMissingFlag: true });
-      if (!hasSignedOut()) dispatch(onResponse(body));
+      if (!hasSignedOut()) {
+        dispatch(onResponse(body));
+        isLoaded = true;
+      }
     } catch (error) {
       if (!hasSignedOut()) logError(errorLabel, error);
     }
     if (!hasSignedOut()) dispatch(setLoading(false));
+    return isLoaded;
   };

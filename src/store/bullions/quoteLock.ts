@@ -22,7 +22,10 @@ export const stopTimer = (): Operation<void> => (dispatch, getState) => {
  * its order is being confirmed.
  */
 export const lockQuote =
-  (validityMs: number, renew: (isCurrent: () => boolean) => Operation): Operation<void> =>
+  (
+    validityMs: number,
+    renew: (isCurrent: () => boolean) => Operation<Promise<unknown>>,
+  ): Operation<void> =>
   (dispatch, getState) => {
     const isActiveTimer = (timer: number) => getState().bullions.timerId === timer;
     const deadline = Date.now() + validityMs;

@@ -49,7 +49,11 @@ const storeQuote =
   };
 
 const requestQuote =
-  (side: TradeSide, input: QuoteInput, isRenewalCurrent?: () => boolean): Operation =>
+  (
+    side: TradeSide,
+    input: QuoteInput,
+    isRenewalCurrent?: () => boolean,
+  ): Operation<Promise<BullionQuote | undefined>> =>
   async (dispatch) => {
     // Before this request is registered, or it would cancel itself.
     if (!isRenewalCurrent) dispatch(stopTimer());
@@ -57,20 +61,25 @@ const requestQuote =
     const isCurrent = () =>
       !request.isStale && !request.hasSignedOut() && (isRenewalCurrent?.() ?? true);
 
+    let quote: BullionQuote | undefined;
     dispatch(setIsFetchingQuote(true));
     try {
       const fetchQuote = side === 'BUY' ? BullionsService.getQuote : BullionsService.getSellQuote;
       const { data: body } = await fetchQuote(input);
-      const quote = isCurrent() && extractQuote(recordOf(body), side);
+      if (isCurrent()) quote = extractQuote(recordOf(body), side);
       if (quote) dispatch(storeQuote(quote, side, input));
     } catch (error) {
       if (side === 'BUY' && isCurrent()) logError('Failed to fetch quote', error);
     }
     const hasOtherRequests = endQuoteRequest(request);
     if (!request.hasSignedOut()) dispatch(setIsFetchingQuote(hasOtherRequests));
+    return quote;
   };
 
-/** Requests a purchase quote. In "EXECUTE" mode the partner opens an order and locks its price. */
+/**
+ * Requests a purchase quote. In "EXECUTE" mode the partner opens an order and locks its price.
+ * Resolves with the quote, or with nothing if there is none or a newer request has replaced it.
+ */
 export const getQuote = ({ mode = 'CALCULATE', ...input }: QuoteInput) =>
   requestQuote('BUY', { ...input, mode });
 

@@ -94,6 +94,7 @@ export interface BullionsState {
   /** Despite the name, includes paused and cancelled SIPs. */
   activeSubscriptions: BullionSubscription[];
   isFetchingSubscriptions: boolean;
+  activeSubscriptionId: PartnerId;
 
   transactions: ByCode<BullionOrder[]>;
   isFetchingTransactions: ByCode<boolean>;
@@ -139,6 +140,7 @@ export const initialState: BullionsState = {
   isFetchingSubscriptionPlans: false,
   activeSubscriptions: [],
   isFetchingSubscriptions: false,
+  activeSubscriptionId: '',
   transactions: {},
   isFetchingTransactions: {},
   subscriptionTransactions: {},

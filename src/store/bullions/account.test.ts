@@ -1,0 +1,54 @@
+import { openApp } from '@/testing/bullionCustomer';
+import { startSandbox } from '@/testing/sandbox';
+import { store } from '../store';
+import { loadAccount } from './account';
+import { dropToken } from './bullions';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+
+const NEW_USER = '9000000001';
+const sandbox = startSandbox();
+const slice = () => store.getState().bullions;
+const sent = (ending: string) =>
+  sandbox.requests.filter(({ url }) => url.pathname.endsWith(ending)).length;
+
+beforeEach(() => {
+  sandbox.requests.splice(0);
+  jest.useFakeTimers({ advanceTimers: 20 });
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => jest.useRealTimers());
+
+test('an account is opened once, for a user who needs one', async () => {
+  await openApp(sandbox, NEW_USER);
+  expect(await store.dispatch(loadAccount())).toBe(true);
+  expect(sent('/signup')).toBe(0);
+  expect(slice()).toMatchObject({ activeProductCode: 'XAU', portfolio: {} });
+
+  expect(await store.dispatch(loadAccount({ signsUp: true }))).toBe(true);
+  expect(await store.dispatch(loadAccount({ signsUp: true }))).toBe(true);
+  expect(sent('/signup')).toBe(1);
+  expect(slice().portfolio).toHaveProperty('ALL');
+});
+
+test.each(['sso/verify', 'status', 'products', 'portfolio'])(
+  'a failure of %s does not pass for an empty account',
+  async (path) => {
+    await openApp(sandbox);
+    await sandbox.control('next', { path, status: 500 });
+    expect(await store.dispatch(loadAccount({ signsUp: true }))).toBe(false);
+    expect(sent('/signup')).toBe(0);
+    expect(await store.dispatch(loadAccount())).toBe(true);
+  },
+);
+
+test('an expired token is replaced while the account loads', async () => {
+  await openApp(sandbox);
+  await store.dispatch(loadAccount());
+  const { ssoToken } = slice();
+  await sandbox.control('next', { path: 'bullion/partners', status: 401, times: 4 });
+  expect(await store.dispatch(loadAccount())).toBe(true);
+  expect(slice().ssoToken).not.toBe(ssoToken);
+  store.dispatch(dropToken(ssoToken));
+  expect(slice().ssoToken).not.toBe('');
+});

@@ -1,0 +1,97 @@
+import { BullionsService } from '@/api/BullionsService';
+import { requireSuccess } from '@/http/requireSuccess';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
+import { logError } from '@/utils/logError';
+import { setActiveProductCode } from './bullions';
+import { getBullionKycStatus, getBullionProducts, getPriceHistory } from './catalogue';
+import {
+  getActiveBullionSubscriptions,
+  getBullionPortfolio,
+  getBullionSubscriptionPlans,
+} from './holdings';
+import type { Operation } from './operation';
+import { loginViaSso } from './signIn';
+import type { BullionsState } from './state';
+
+/** The partner needs a moment to open an account. */
+const SIGN_UP_MS = 1000;
+
+async function createAccount(): Promise<boolean> {
+  try {
+    await requireSuccess(BullionsService.createUserAccount());
+    return await waitSignedIn(SIGN_UP_MS);
+  } catch (error) {
+    logError('Unable to create user account for Bullion due to', error);
+    return false;
+  }
+}
+
+/** Loads the products, or only their current prices if they are known already. */
+const loadCatalogue = (): Operation<Promise<boolean>> => async (dispatch, getState) => {
+  const known = getState().bullions.products;
+  for (const { code } of known) void dispatch(getPriceHistory(code));
+  const isLoaded = known.length > 0 || (await dispatch(getBullionProducts()));
+  const { products, activeProductCode } = getState().bullions;
+  if (products[0] && !activeProductCode) dispatch(setActiveProductCode(products[0].code));
+  return isLoaded;
+};
+
+/** Loads what a registered customer holds. The SIPs and their plans may follow later. */
+const loadHoldings = (): Operation<Promise<boolean>> => (dispatch, getState) => {
+  if (Object.keys(getState().bullions.subscriptionPlans).length === 0) {
+    void dispatch(getBullionSubscriptionPlans());
+  }
+  void dispatch(getActiveBullionSubscriptions());
+  return dispatch(getBullionPortfolio());
+};
+
+interface Options {
+  /** Opens an account at the partner for a user who has none. */
+  signsUp?: boolean;
+  /** Whether the screen that needs the account is still there. */
+  isNeeded?(): boolean;
+}
+
+const tryToLoad =
+  ({ signsUp = false, isNeeded = () => true }: Options): Operation<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const bullions = () => getState().bullions;
+    const isRegistered = () => bullions().kycStatus.is_registered === true;
+
+    if (!bullions().ssoToken) await dispatch(loginViaSso());
+    if (!bullions().ssoToken) return false;
+
+    const catalogue = dispatch(loadCatalogue());
+    let status = dispatch(getBullionKycStatus());
+    if (!isRegistered()) {
+      while ((await status) && !isRegistered()) {
+        if (!signsUp || !isNeeded() || !(await createAccount())) return catalogue;
+        status = dispatch(getBullionKycStatus());
+      }
+      if (!isRegistered()) return false;
+    }
+    return (await dispatch(loadHoldings())) && catalogue;
+  };
+
+/**
+ * Signs the user in at the partner if need be, and loads the products and the holdings. Resolves
+ * with whether both are known: a failure must not pass for an empty portfolio.
+ */
+export const loadAccount =
+  (options: Options = {}): Operation<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const hasSignedOut = watchSignOut();
+    const hasToken = () => getState().bullions.ssoToken !== '';
+    const hadToken = hasToken();
+    const isLoaded = await dispatch(tryToLoad(options));
+    const hasExpired = hadToken && !hasToken() && !hasSignedOut();
+    return hasExpired ? dispatch(tryToLoad(options)) : isLoaded;
+  };
+
+/** Whether the holdings have been loaded, or the partner has said that there are none. */
+export const hasHoldings = ({ products, kycStatus, portfolio }: BullionsState): boolean =>
+  products.length > 0 && (kycStatus.is_registered === false || Object.keys(portfolio).length > 0);
+
+/** Whether a product can be traded: a screen may be opened before the gold tab has been. */
+export const canTrade = ({ ssoToken, products, activeProductCode }: BullionsState): boolean =>
+  ssoToken !== '' && products.some(({ code }) => code === activeProductCode);
