@@ -1,5 +1,5 @@
 const { createHash } = require('node:crypto');
-const { request } = require('node:http');
+const { request, Server } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -21,7 +21,17 @@ function proxyToSandbox(incoming, outgoing) {
   incoming.pipe(forwarded);
 }
 
+/** Expo answers with an error to the origin "null", which the isolated checkout page has. */
+function acceptIsolatedPages() {
+  const { emit } = Server.prototype;
+  Server.prototype.emit = function (event, ...args) {
+    if (event === 'request' && args[0].headers.origin === 'null') delete args[0].headers.origin;
+    return emit.call(this, event, ...args);
+  };
+}
+
 if (SANDBOX_PORT) {
+  acceptIsolatedPages();
   const paths = SANDBOX_PATHS.split(' ');
   config.server.enhanceMiddleware = (metro) => (incoming, outgoing, next) =>
     paths.includes(incoming.url.split('/')[1])

@@ -86,7 +86,7 @@ const LOOPBACK = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 const corsPolicy = cors({
   credentials: true,
   origin: (origin, { req }) => {
-    if (req.path.startsWith('/asset-host/')) return '*';
+    if (/^\/(asset-host|fonts)\//.test(req.path)) return '*';
     return LOOPBACK.test(origin) ? origin : null;
   },
 });

@@ -11,6 +11,12 @@ export const APPSFLYER = {
   storeId: setting(process.env.EXPO_PUBLIC_APPSFLYER_STORE_ID),
 };
 
+/** The host of the payment gateway's browser SDK. */
+export const CASHFREE_SDK_HOST = urlSetting(
+  process.env.EXPO_PUBLIC_CASHFREE_SDK_HOST,
+  'partner/gateway/',
+);
+
 /**
  * What precedes "/#/gateway" in the URLs of Digio's pages. The sandbox serves them under a path, on
  * whichever host name the app doesn't use.

@@ -41,6 +41,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   'Issue-sections': lazy(() => import('./sections/IpoSections')),
   Estimator: lazy(() => import('./sections/MldEstimator')),
   'MLD offerings': lazy(() => import('./sections/MldOfferings')),
+  Bullions: lazy(() => import('./sections/Bullions')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };

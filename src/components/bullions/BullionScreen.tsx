@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Header } from '@/components/common/headers/Header';
+import { Screen } from '@/components/common/Screen';
+import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { KeyboardBar } from './KeyboardBar';
+import { useTrading } from './useBullionAccount';
+
+interface Props {
+  /** Behind the status bar, the back arrow and the heading. */
+  background?: string;
+  heading?: ReactNode;
+  /** Returns to the previous screen by default. */
+  onBack?(): void;
+  children: ReactNode;
+}
+
+/** A page about gold or silver, with its own back arrow. */
+export function BullionScreen({ background, heading, onBack, children }: Props) {
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { isLoading, hasFailed, reload } = useTrading();
+  return (
+    <View style={styles.fill}>
+      <View style={{ height: top, backgroundColor: background }} />
+      <Screen hasHeader>
+        {/* A tap beside the fields hides the keyboard. */}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={Keyboard.dismiss}
+          style={styles.content}
+        >
+          <View style={{ backgroundColor: background }}>
+            <Header
+              type="generic"
+              showNavLeft
+              navLeftIcon="arrow-narrow-left"
+              navLeftCallback={onBack ?? navigation.goBack}
+            />
+            {heading}
+          </View>
+          {isLoading && <LoadingView />}
+          {hasFailed && <FailedView onRetry={reload} />}
+          {!isLoading && !hasFailed && children}
+        </Pressable>
+      </Screen>
+      <KeyboardBar />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, cursor: 'auto' },
+});

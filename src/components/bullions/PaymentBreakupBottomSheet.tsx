@@ -1,0 +1,153 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Picture } from '@/components/common/Picture';
+import { Svg } from '@/components/common/Svg';
+import { Sheet } from '@/components/common/sheets/Sheet';
+import { useAppSelector } from '@/store/store';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { type BreakupRow, PriceBreakUpTable } from './PriceBreakUpTable';
+import { PriceLock } from './PriceLock';
+
+export interface BreakupHeader {
+  title?: string;
+  /** Above the title. */
+  subTitle1?: string;
+  /** Below the title. */
+  subTitle2?: string;
+  sideImageUrl?: string;
+  /** Shows an icon that leads back to the form, in place of the image. */
+  isEditable?: boolean;
+}
+
+interface Props {
+  showPriceBreakup: boolean;
+  header: BreakupHeader;
+  tables: readonly (readonly BreakupRow[])[];
+  /** Shows the locked price and its countdown. */
+  showPriceLock?: boolean;
+  mode?: string;
+  preActionButtonNote?: string;
+  actionButtonName: string;
+  actionEventName?: string;
+  actionEventData?: Record<string, unknown>;
+  actionCallback(): void;
+  /** Called when the user closes the sheet. It must stop the countdown of the locked price. */
+  hidePriceBreakup(): void;
+}
+
+const SLIDE_MS = 400;
+
+/** Asks the user to confirm a purchase, a sale or a SIP. */
+export function PaymentBreakupBottomSheet({
+  showPriceBreakup,
+  header,
+  tables,
+  showPriceLock = false,
+  mode,
+  preActionButtonNote = '',
+  actionButtonName,
+  actionEventName,
+  actionEventData,
+  actionCallback,
+  hidePriceBreakup,
+}: Props) {
+  const { theme } = useTheme();
+  const isConfirming = useAppSelector(
+    ({ bullions }) => bullions.isValidatingQuote || bullions.isPaymentInitiating,
+  );
+  // A new quote, or a SIP that is being created.
+  const isRequesting = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
+  const isBusy = isConfirming || isRequesting;
+  // Closing the sheet would not take back what has been confirmed.
+  const close = () => isConfirming || hidePriceBreakup();
+
+  return (
+    <Sheet
+      isOpen={showPriceBreakup}
+      label={actionButtonName}
+      duration={SLIDE_MS}
+      onPressOutside={close}
+      style={[styles.sheet, { backgroundColor: Color.Canvas.alternate[theme] }]}
+    >
+      <SheetHeader header={header} onEdit={close} />
+      {showPriceLock && <PriceLock mode={mode} />}
+      <ScrollView style={styles.tables}>
+        <PriceBreakUpTable
+          tables={tables}
+          showSeparator={preActionButtonNote !== ''}
+          onEdit={close}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        {preActionButtonNote !== '' && (
+          <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid" style={styles.note}>
+            {preActionButtonNote}
+          </Text>
+        )}
+        <RegularButton
+          size="M"
+          label={actionButtonName}
+          disabled={isBusy}
+          showActivityIndicator={isBusy}
+          eventName={actionEventName}
+          eventData={actionEventData}
+          onPress={actionCallback}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+function SheetHeader({ header, onEdit }: { header: BreakupHeader; onEdit(): void }) {
+  const { theme } = useTheme();
+  const { title, subTitle1, subTitle2, sideImageUrl, isEditable } = header;
+  return (
+    <View style={styles.header}>
+      <View style={styles.titles}>
+        {subTitle1 && (
+          <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="mid">
+            {subTitle1}
+          </Text>
+        )}
+        {title && <Text defaultStyle={TextStyles.Title.XS}>{title}</Text>}
+        {subTitle2 && (
+          <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="mid">
+            {subTitle2}
+          </Text>
+        )}
+      </View>
+      {isEditable ? (
+        <Svg
+          icon="edit-02"
+          size={16}
+          stroke={Color.Icon.mid[theme]}
+          aria-label="Edit"
+          onPress={onEdit}
+        />
+      ) : (
+        <Picture uri={sideImageUrl} style={styles.image} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: '90%' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Space.S7,
+    padding: Space.S7,
+    borderTopLeftRadius: Radius['2XL'],
+    borderTopRightRadius: Radius['2XL'],
+    backgroundColor: GlobalColors['muted-ochre'][50],
+  },
+  titles: { flexShrink: 1, gap: Space.S2 },
+  image: { width: 65, height: 65 },
+  tables: { flexGrow: 0, flexShrink: 1 },
+  footer: { gap: Space.S6, paddingHorizontal: Space.S7, paddingBottom: Space.S7 },
+  note: { textAlign: 'center' },
+});

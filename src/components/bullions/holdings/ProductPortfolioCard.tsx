@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { Picture } from '@/components/common/Picture';
+import { Svg } from '@/components/common/Svg';
+import { setActiveProductCode } from '@/store/bullions/bullions';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { formatAmount } from '@/theme/formatAmount';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { formatGrams } from '@/utils/figures';
+import { formatRupees } from '@/utils/money';
+import { HoldingActions } from '../HoldingActions';
+import { metalOf } from '../metals';
+import { CURRENT_VALUE_HINT, HoldingFigure, INVESTED_HINT } from './HoldingFigure';
+import { selectPortfolioProduct } from './selectPortfolioProduct';
+
+/** What the user holds of the metal whose tab is selected. */
+export function ProductPortfolioCard() {
+  const { theme } = useTheme();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const productCode = useAppSelector(selectPortfolioProduct)?.code ?? '';
+  const holding = useAppSelector(({ bullions }) => bullions.portfolio[productCode]);
+  const { title, logo } = metalOf(productCode);
+
+  const openProduct = () => {
+    dispatch(setActiveProductCode(productCode));
+    navigation.navigate('HomeScreen', { segment: 'bullion' });
+  };
+
+  return (
+    <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
+      <View style={styles.heading}>
+        <Picture uri={logo} style={styles.logo} />
+        <View style={styles.texts}>
+          <View style={styles.titleRow}>
+            <Text role="heading" defaultStyle={TextStyles.Title['3XS']} style={styles.title}>
+              {title}
+            </Text>
+            <Svg icon="arrow-narrow-right" aria-label={`Open ${title}`} onPress={openProduct} />
+          </View>
+          <GramPrices productCode={productCode} />
+        </View>
+      </View>
+      <View style={styles.row}>
+        <HoldingFigure
+          label="CURRENT VALUE"
+          hint={CURRENT_VALUE_HINT}
+          value={formatAmount(holding?.current_amount).value}
+        />
+        <HoldingFigure label="WEIGHT" value={formatGrams(holding?.total_quantity)} />
+      </View>
+      <HoldingFigure
+        label="INVESTED"
+        hint={INVESTED_HINT}
+        value={formatAmount(holding?.invested_amount).value}
+      />
+      <HoldingActions productCode={productCode} />
+    </View>
+  );
+}
+
+function GramPrices({ productCode }: { productCode: string }) {
+  const { theme } = useTheme();
+  const buyPrice = useAppSelector(({ bullions }) => bullions.livePrice.BUY[productCode]);
+  const sellPrice = useAppSelector(({ bullions }) => bullions.livePrice.SELL[productCode]);
+  return (
+    <View style={styles.prices}>
+      <GramPrice label="Buy price" price={buyPrice} />
+      <View style={[styles.dot, { backgroundColor: Color.Icon.dim[theme] }]} />
+      <GramPrice label="Sell price" price={sellPrice} />
+    </View>
+  );
+}
+
+function GramPrice({ label, price }: { label: string; price?: number }) {
+  const isFetching = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
+  if (price === undefined && isFetching) {
+    return <SkeletonLoader width={100} height={14} borderRadius={Radius.XS} />;
+  }
+  return (
+    <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
+      {`${label} ${formatRupees(price || undefined)}`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Space.S7, padding: Space.S7, borderWidth: 1, borderRadius: Radius.XL },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
+  logo: { width: 42, height: 42, borderRadius: Radius.S },
+  texts: { flex: 1, gap: Space.S3 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
+  title: { flex: 1 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space.S4 },
+  dot: { width: 5, height: 5, borderRadius: Radius.XS },
+  row: { flexDirection: 'row', gap: Space.S7 },
+});

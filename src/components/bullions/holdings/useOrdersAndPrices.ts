@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useIsCovered } from '@/hooks/useIsCovered';
+import { getTransactionsForBullionProduct } from '@/store/bullions/holdings';
+import { getQuote, getSellQuote } from '@/store/bullions/quotes';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+/** Loads a customer's orders and the price of a gram, each time the page is shown. */
+export function useOrdersAndPrices(): void {
+  const dispatch = useAppDispatch();
+  const isCovered = useIsCovered();
+  const products = useAppSelector(({ bullions }) => bullions.products);
+  const isCustomer = useAppSelector(
+    ({ bullions }) => bullions.ssoToken !== '' && bullions.kycStatus.is_registered === true,
+  );
+
+  useEffect(() => {
+    if (!isCustomer || isCovered) return;
+    for (const { code: productCode, product_id: productId } of products) {
+      const gram = { productId, quantity: '1', unit: 'W' } as const;
+      void dispatch(getTransactionsForBullionProduct({ productCode }));
+      void dispatch(getQuote(gram));
+      void dispatch(getSellQuote(gram));
+    }
+  }, [dispatch, products, isCustomer, isCovered]);
+}

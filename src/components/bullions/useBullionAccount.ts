@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { useRequest } from '@/hooks/useRequest';
+import { canTrade, hasHoldings, loadAccount } from '@/store/bullions/account';
+import { store, useAppSelector } from '@/store/store';
+
+async function load(options: Parameters<typeof loadAccount>[0]): Promise<true> {
+  if (await store.dispatch(loadAccount(options))) return true;
+  throw new Error('The bullion account was not loaded.');
+}
+
+/**
+ * Signs in at the bullion partner and loads the user's account there, each time a page opens. What
+ * is already stored stays visible meanwhile.
+ */
+export function useBullionAccount({ signsUp = false } = {}) {
+  const isMounted = useIsMounted();
+  const isKnown = useAppSelector(
+    ({ bullions }) =>
+      hasHoldings(bullions) &&
+      // A page that opens an account waits for it.
+      (!signsUp || bullions.kycStatus.is_registered === true),
+  );
+  const { error, isLoading, reload } = useRequest(() =>
+    load({ signsUp, isNeeded: () => isMounted.current }),
+  );
+  return {
+    isLoading: isLoading && !isKnown,
+    hasFailed: error !== undefined && !isLoading && !isKnown,
+    reload,
+  };
+}
+
+/** Prepares a page that can't do without the partner's token and an active product. */
+export function useTrading() {
+  const [isPrepared] = useState(() => canTrade(store.getState().bullions));
+  const { error, isLoading, reload } = useRequest(load, [{}], { enabled: !isPrepared });
+  return { isLoading, hasFailed: error !== undefined && !isLoading, reload };
+}

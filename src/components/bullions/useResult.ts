@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { showToast } from '@/platform/toast';
+import { clearBullionPaymentSession, setPaymentStatus } from '@/store/bullions/bullions';
+import type { BullionPaymentStatus } from '@/store/bullions/state';
+import { useAppDispatch } from '@/store/store';
+
+export type Result = Omit<BullionPaymentStatus, 'showPopup'>;
+
+const BACK_DELAY_MS = 500;
+
+/**
+ * Shows how a purchase, a sale or a SIP has ended. Render `PaymentStatusPopup` with `closeResult`,
+ * which calls `refresh` and leaves the screen.
+ */
+export function useResult(refresh?: () => void) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isClosing = useRef(false);
+
+  function showResult(result: Result): void {
+    if (navigation.isFocused() && !isClosing.current) {
+      dispatch(setPaymentStatus({ showPopup: true, ...result }));
+    } else {
+      // The user has left, and the popup would be shown by whichever screen has one.
+      const type = result.status === 'success' ? 'success' : 'error';
+      showToast(type, result.description || result.title);
+      refresh?.();
+    }
+  }
+
+  function closeResult(): void {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    refresh?.();
+    dispatch(clearBullionPaymentSession());
+    // Not `useTimeout`: the refresh may unmount the view that shows the popup.
+    setTimeout(() => {
+      isClosing.current = false;
+      if (navigation.isFocused()) navigation.goBack();
+    }, BACK_DELAY_MS);
+  }
+
+  return { showResult, closeResult };
+}

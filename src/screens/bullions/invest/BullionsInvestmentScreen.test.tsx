@@ -1,0 +1,108 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { markSignOut } from '@/http/signOutWatch';
+import { navigationRef } from '@/platform/navigation';
+import { cashfree } from '@/platform/sdk/cashfree';
+import { showToast } from '@/platform/toast';
+import { clearAllReducers } from '@/store/rootReducer';
+import { store } from '@/store/store';
+import { openRoute } from '@/testing/openRoute';
+import { advance, button, press } from '@/testing/walkFlow';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
+jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
+
+const VALIDITY_MS = 30_000;
+const REFUSED_AMOUNT = '911';
+
+async function open() {
+  const { sandbox } = await openRoute('HomeScreen', { as: '9000000003' });
+  await act(async () => navigationRef.navigate('BullionsInvestmentScreen', { mode: 'one-time' }));
+  await advance(3000);
+  const bodies = (ending: string) =>
+    sandbox.requests
+      .filter(({ url }) => url.pathname.endsWith(ending))
+      .map(({ body }) => body as Record<string, string>);
+  return {
+    ...sandbox,
+    bodies,
+    lockedAmounts: () =>
+      bodies('purchase-quote')
+        .filter(({ mode }) => mode === 'EXECUTE')
+        .map(({ quantity }) => quantity),
+  };
+}
+
+const type = (text: string) =>
+  fireEvent.changeText(screen.getByLabelText('Amount in rupees'), text);
+const total = () => screen.queryAllByText(/^₹[\d,.]+$/).at(-1)?.props.children;
+const heldOrder = () => store.getState().bullions.quoteDetails.XAU?.order_id;
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  store.dispatch(clearAllReducers());
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  markSignOut();
+  jest.useRealTimers();
+});
+
+test('locks the price of what stands in the field, and never an earlier one', async () => {
+  const { lockedAmounts, bodies } = await open();
+  type('700');
+  await press('Buy one-time');
+  expect(total()).toBe('₹700');
+  await press(/^Edit/);
+
+  type('50');
+  await press('Buy one-time');
+  expect(total()).toBe('₹50');
+  await press(/^Edit/);
+
+  type(REFUSED_AMOUNT);
+  await press('Buy one-time');
+  expect(button('Continue')).toBeUndefined();
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(lockedAmounts()).toEqual(['700', '50', REFUSED_AMOUNT]);
+  expect(bodies('validate-quote')).toEqual([]);
+});
+
+test('a price that runs out is renewed, until the user leaves', async () => {
+  const { lockedAmounts } = await open();
+  type('700');
+  await press('Buy one-time');
+  const first = heldOrder();
+  await advance(VALIDITY_MS + 1000);
+  expect(heldOrder()).not.toBe(first);
+  expect(lockedAmounts()).toHaveLength(2);
+
+  await act(async () => navigationRef.goBack());
+  await advance(2 * VALIDITY_MS);
+  expect(lockedAmounts()).toHaveLength(2);
+});
+
+test('pays for the confirmed order once, and reports a result after the screen has closed', async () => {
+  let finish = () => {};
+  jest.spyOn(cashfree, 'startWebCheckout').mockImplementation(async () => {});
+  jest.spyOn(cashfree, 'onResult').mockImplementation(({ onVerify }) => {
+    finish = () => onVerify({});
+  });
+  const { bodies } = await open();
+  type('700');
+  await press('Buy one-time');
+  const orderId = heldOrder();
+  await press('Continue');
+  expect(cashfree.startWebCheckout).toHaveBeenCalledTimes(1);
+  expect(button('Buy one-time')).toBeDisabled();
+
+  await act(async () => navigationRef.goBack());
+  await act(async () => finish());
+  await advance();
+  expect(bodies('payments/status')).toEqual([{ order_id: orderId }]);
+  expect(showToast).toHaveBeenCalledWith(
+    'error',
+    expect.stringMatching(/^In case amount has been/),
+  );
+  expect(store.getState().bullions.paymentStatus).toEqual({});
+});

@@ -1,0 +1,41 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { BullionScreen } from '@/components/bullions/BullionScreen';
+import { LivePriceStrip } from '@/components/bullions/LivePriceStrip';
+import { metalOf } from '@/components/bullions/metals';
+import { Titles } from '@/components/bullions/Titles';
+import type { RouteOf } from '@/services/routeParams';
+import { useAppSelector } from '@/store/store';
+import { Space } from '@/theme/tokens';
+import { PurchaseForm } from './PurchaseForm';
+
+/** Buys the active metal once, for an amount or by weight. */
+export function BullionsInvestmentScreen() {
+  const { params } = useRoute<RouteOf<'BullionsInvestmentScreen'>>();
+  const productCode = useAppSelector(({ bullions }) => bullions.activeProductCode);
+  const { title, logo, background, stripBackground } = metalOf(productCode);
+  return (
+    <BullionScreen
+      background={background}
+      heading={
+        <Titles
+          title={title}
+          footerTitle={title && '999.9+ pure | Free, bank-grade secure storage'}
+          imageUrl={logo}
+          imageWidth={75}
+          imageHeight={75}
+        />
+      }
+    >
+      <View style={[styles.strip, { backgroundColor: stripBackground }]}>
+        <LivePriceStrip small />
+      </View>
+      {/* Nothing that was typed for one metal may remain for the other. */}
+      <PurchaseForm key={productCode} mode={params?.mode ?? 'one-time'} />
+    </BullionScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingVertical: Space.S6, paddingHorizontal: Space.S7 },
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Quantity } from '@/components/bullions/entry';
+import { LockedQuoteSheet } from '@/components/bullions/LockedQuoteSheet';
+import { PaymentStatusPopup } from '@/components/bullions/PaymentStatusPopup';
+import { useEntry } from '@/components/bullions/useEntry';
+import { useLimits } from '@/components/bullions/useLimits';
+import { useOrderFlow } from '@/components/bullions/useOrderFlow';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { useAppSelector } from '@/store/store';
+import { Space } from '@/theme/tokens';
+import { OneTimeInvestment } from './OneTimeInvestment';
+import { getBottomSheetContent } from './purchaseBreakup';
+import { createPurchaseFlow, type PurchaseStep } from './purchaseFlow';
+
+const FIRST_STEP: PurchaseStep = { name: 'entry' };
+/** Entered for the user, once there is a price. */
+const SUGGESTION: Quantity = { field: 'amount', text: '500' };
+
+interface Props {
+  /** Shown by the countdown of the locked price. */
+  mode: string;
+}
+
+/** The quantity, its locked price, and the payment. */
+export function PurchaseForm({ mode }: Props) {
+  const { step, flow, closeResult } = useOrderFlow(FIRST_STEP, createPurchaseFlow);
+  const hasPrice = useAppSelector(
+    ({ bullions }) => !!bullions.livePrice.BUY[bullions.activeProductCode],
+  );
+  const isFetchingQuote = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
+  const limits = useLimits('BUY');
+  const [typed, setTyped] = useState<Quantity>();
+
+  const quantity = typed ?? (hasPrice ? SUGGESTION : undefined);
+  const isTyping = step.name === 'entry';
+  const { fields, conversion, isValid } = useEntry('BUY', quantity, limits, isTyping);
+  const isBusy = isFetchingQuote || step.name === 'paying';
+
+  return (
+    <View style={styles.form}>
+      <OneTimeInvestment
+        fields={fields}
+        conversion={conversion}
+        isLocked={!isTyping}
+        minAmount={limits.min}
+        onChange={setTyped}
+      />
+      <View style={styles.footer}>
+        <RegularButton
+          size="M"
+          label="Buy one-time"
+          disabled={!isValid || isBusy || !isTyping}
+          showActivityIndicator={isBusy}
+          onPress={() => quantity && flow.lockPrice(quantity)}
+        />
+      </View>
+      <LockedQuoteSheet
+        isOpen={step.name === 'review' || step.name === 'confirming'}
+        mode={mode}
+        action="buying"
+        getContent={getBottomSheetContent}
+        actionButtonName="Continue"
+        onConfirm={flow.confirm}
+        onClose={flow.releasePrice}
+      />
+      <PaymentStatusPopup ctaCallback={closeResult} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, gap: Space.S9, padding: Space.S7 },
+  footer: { marginTop: 'auto' },
+});

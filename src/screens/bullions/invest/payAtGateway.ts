@@ -1,0 +1,26 @@
+import type { BullionPaymentSession } from '@/api/bullionRecords';
+import { CashfreeService } from '@/services/CashfreeService';
+
+type Session = NonNullable<BullionPaymentSession['payment_initiation_context']>;
+
+/**
+ * Opens the gateway's checkout and waits until it ends. The handlers stay until then, even if the
+ * screen closes: a payment must not go without its result.
+ */
+export function payAtGateway(session: Session): Promise<'paid' | 'notPaid' | 'notOpened'> {
+  return new Promise((resolve) => {
+    const end = (outcome: 'paid' | 'notPaid' | 'notOpened') => {
+      CashfreeService.unsubscribe();
+      resolve(outcome);
+    };
+    CashfreeService.unsubscribe();
+    CashfreeService.subscribe({
+      onPaymentSuccess: () => end('paid'),
+      onPaymentError: () => end('notPaid'),
+    });
+    CashfreeService.initializePayment({
+      orderId: session.order_id,
+      sessionId: session.payment_session_id,
+    }).then((isOpened) => isOpened || end('notOpened'));
+  });
+}

@@ -1,0 +1,62 @@
+import type { BullionPaymentState, PartnerResponse } from '@/api/bullionRecords';
+import type { Result } from '@/components/bullions/useResult';
+
+interface Payment {
+  /** What the checkout reported. Only the partner knows whether the order has been paid. */
+  isPaid: boolean;
+  grams?: number;
+  productName: string;
+}
+
+const FAILED = 'Something went wrong...';
+const UNSUCCESSFUL = 'Your purchase was unsuccessful.';
+
+const PENDING: Result = {
+  status: 'pending',
+  title: 'Payment Incomplete',
+  description: 'In case amount has been debited, check your portfolio after 10 minutes.',
+  cta: 'Retry',
+};
+
+/**
+ * What the user is told after the checkout. `response` is undefined if the order's status couldn't
+ * be read; `event` is the ending of the event to log.
+ */
+export function paymentResult(
+  response: PartnerResponse<BullionPaymentState> | undefined,
+  { isPaid, grams = 0, productName }: Payment,
+): { result: Result; event?: string } {
+  const status = response?.data?.payment_status ?? '';
+  const event = response && 'Error';
+  switch (status) {
+    case 'SUCCESS':
+      return {
+        event: 'Done',
+        result: {
+          status: 'success',
+          title: 'All done!',
+          description: `${grams} gm of ${productName.toLowerCase()} has been added to your portfolio`,
+          cta: 'Got it',
+        },
+      };
+    case 'PENDING':
+      return { event: 'Pending', result: PENDING };
+    case 'FAILED':
+      return {
+        event: 'Failed',
+        result: { status: 'failed', title: FAILED, description: UNSUCCESSFUL, cta: 'Retry' },
+      };
+  }
+  // Money may have been debited, so this must not read as a failure.
+  if (!status && isPaid) return { event, result: PENDING };
+  const reason = response?.success === true ? '' : response?.message;
+  return {
+    event,
+    result: {
+      status: status.toLowerCase() || 'failed',
+      title: FAILED,
+      description: reason || UNSUCCESSFUL,
+      cta: response ? 'Got it' : 'Retry',
+    },
+  };
+}

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { LivePriceStrip } from '@/components/bullions/LivePriceStrip';
+import { metalOf } from '@/components/bullions/metals';
+import { GRAM_DECIMALS } from '@/components/bullions/normalizeInput';
+import { QuantityFields } from '@/components/bullions/QuantityFields';
+import { Picture } from '@/components/common/Picture';
+import { Checkbox } from '@/components/common/selection/Checkbox';
+import { Touchable } from '@/components/common/Touchable';
+import { selectActiveProduct } from '@/store/bullions/selectors';
+import { useAppSelector } from '@/store/store';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { formatNumber } from '@/utils/figures';
+import { capitalize } from '@/utils/text';
+import type { useSaleEntry } from './useSaleEntry';
+
+interface Props {
+  mode: 'sell' | 'redeem';
+  entry: ReturnType<typeof useSaleEntry>;
+}
+
+/** What the user holds, and how much of it to sell or to have delivered. */
+export function RedemptionInputCard({ mode, entry }: Props) {
+  const { theme } = useTheme();
+  const { productCode, productName } = useAppSelector(selectActiveProduct);
+  const { background, stripBackground, logo } = metalOf(productCode);
+  const { held, sellsAll } = entry;
+
+  return (
+    <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
+      <View style={[styles.holding, { backgroundColor: background }]}>
+        <View style={styles.texts}>
+          <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
+            You have
+          </Text>
+          <Text defaultStyle={TextStyles.Title.XS}>
+            {`${formatNumber(held, { decimals: GRAM_DECIMALS })} gm ${productName}`}
+          </Text>
+        </View>
+        <Picture uri={logo} style={styles.logo} />
+      </View>
+      <View style={[styles.strip, { backgroundColor: stripBackground }]}>
+        <SellPrice productCode={productCode} mode={mode} />
+      </View>
+      <View style={styles.entry}>
+        <Text defaultStyle={TextStyles.Paragraph.Regular.M} color="mid">
+          {`How much would you like to ${mode}? `}
+          <Text color="dim">*</Text>
+        </Text>
+        <QuantityFields
+          {...entry.fields}
+          isLocked={sellsAll}
+          isDimmed={sellsAll}
+          onChange={entry.setTyped}
+        />
+        {!!held && (
+          <Touchable
+            role="checkbox"
+            aria-checked={sellsAll}
+            onPress={() => entry.setAll(!sellsAll)}
+            style={styles.all}
+          >
+            <Checkbox status={sellsAll ? 'active' : 'inactive'} />
+            <Text defaultStyle={TextStyles.Paragraph.Regular.M} color="mid" style={styles.texts}>
+              {`${capitalize(mode)} all my ${productName}`}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function SellPrice({ productCode, mode }: { productCode: string; mode: string }) {
+  const isLoading = useAppSelector(
+    ({ bullions }) =>
+      bullions.isFetchingQuote && bullions.livePrice.SELL[productCode] === undefined,
+  );
+  return <LivePriceStrip small mode={mode} loading={isLoading} />;
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderWidth: 1, borderRadius: Radius.XL },
+  holding: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S7,
+    paddingVertical: Space.S7,
+    paddingHorizontal: Space.S6,
+  },
+  texts: { flex: 1, gap: Space.S3 },
+  logo: { width: 75, height: 75 },
+  strip: { padding: Space.S6 },
+  entry: { gap: Space.S7, paddingVertical: Space.S7, paddingHorizontal: Space.S6 },
+  all: { flexDirection: 'row', alignItems: 'center', gap: Space.S5 },
+});

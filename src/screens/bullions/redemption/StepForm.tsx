@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Titles } from '@/components/bullions/Titles';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { useAppSelector } from '@/store/store';
+import { Space } from '@/theme/tokens';
+
+interface Props {
+  title?: string;
+  footerTitle?: string;
+  submitButtonName: string;
+  isValid: boolean;
+  /** A badge on the button. */
+  tag?: string;
+  onNext?(): void;
+  children: ReactNode;
+}
+
+/** One step of a sale or a delivery, with the button that leads on. */
+export function StepForm({
+  title,
+  footerTitle,
+  submitButtonName,
+  isValid,
+  tag,
+  onNext,
+  children,
+}: Props) {
+  const isFetchingQuote = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
+  return (
+    <>
+      <Titles title={title} footerTitle={footerTitle} />
+      <View style={styles.form}>
+        {children}
+        <View style={styles.footer}>
+          <RegularButton
+            size="M"
+            label={submitButtonName}
+            tag={tag}
+            disabled={!isValid || isFetchingQuote}
+            showActivityIndicator={isFetchingQuote}
+            onPress={onNext}
+          />
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, gap: Space.S9, paddingHorizontal: Space.S7, paddingBottom: Space.S7 },
+  footer: { marginTop: 'auto' },
+});

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BullionSubscription } from '@/api/bullionRecords';
+import type { Result } from '@/components/bullions/useResult';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Svg } from '@/components/common/Svg';
+import { AlertCard } from '@/components/common/sheets/AlertCard';
+import { DashLine } from '@/components/common/text/DashLine';
+import { useAction } from '@/hooks/useAction';
+import { selectPlan } from '@/store/bullions/selectors';
+import { useAppSelector } from '@/store/store';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Radius, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { formatDate } from '@/utils/dates';
+import { formatRupees } from '@/utils/money';
+import { sipModeOf } from '../sipMode';
+import { endSip } from './endSip';
+import { getPaymentSchedule } from './getPaymentSchedule';
+
+interface Props {
+  subscription: Partial<BullionSubscription>;
+  productName: string;
+  /** Called when the SIP has been ended, or couldn't be. */
+  onResult(result: Result): void;
+}
+
+/** The schedule of an active SIP, and the button that ends it. */
+export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
+  const { theme } = useTheme();
+  const { subscription_id: subscriptionId = '', plan_id = '', plan_name = '' } = subscription;
+  const { plan } = useAppSelector(selectPlan(plan_id));
+  const [isAsking, setIsAsking] = useState(false);
+  const planName = plan.plan_name ?? plan_name;
+  const [end, isEnding] = useAction(async () => {
+    setIsAsking(false);
+    onResult(await endSip({ subscriptionId, planName, productName }));
+  });
+
+  const { paymentDay, nextPayment } = getPaymentSchedule(
+    subscription.next_sip_date,
+    sipModeOf(plan.interval_type),
+  );
+  const figures = [
+    ['SIP Amount', formatRupees(subscription.amount ?? 0, { style: 'plain' })],
+    ['Payment Day', paymentDay],
+    ['SIP Start Date', formatDate(subscription.start_date, 'DD-MM-YYYY', 'DD MMM YYYY')],
+    ['Next Payment Date', nextPayment],
+  ];
+
+  return (
+    <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
+      <View style={styles.row}>
+        <Text defaultStyle={TextStyles.Compact.Semibold.M} style={styles.text}>
+          {`Your ${plan_name} SIP is active`}
+        </Text>
+        <Svg icon="check-circle" stroke={Color.Icon.validation.success[theme]} />
+      </View>
+      <DashLine containerStyle={styles.line} />
+      <View style={styles.figures}>
+        {figures.map(([label, value]) => (
+          <View key={label} style={styles.figure}>
+            <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
+              {label}
+            </Text>
+            <Text defaultStyle={TextStyles.Compact.Semibold.M}>{value}</Text>
+          </View>
+        ))}
+      </View>
+      <DashLine containerStyle={styles.line} />
+      <RegularButton
+        size="M"
+        label="End SIP"
+        disabled={isEnding}
+        showActivityIndicator={isEnding}
+        onPress={() => setIsAsking(true)}
+      />
+      <AlertCard
+        showAlert={isAsking}
+        title="Are you sure you want to end this SIP?"
+        message={`This will end your automatic ${planName} investments, but the amount you've already invested will remain in your portfolio.`}
+        secondaryAction="End SIP"
+        secondaryActionCallback={end}
+        primaryAction="Continue SIP"
+        primaryActionCallback={() => setIsAsking(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Space.S7, padding: Space.S7, borderWidth: 1, borderRadius: Radius.XL },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.S5 },
+  text: { flex: 1 },
+  line: { flex: 0 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Space.S7 },
+  figure: { width: '50%', gap: Space.S3, paddingRight: Space.S5 },
+});

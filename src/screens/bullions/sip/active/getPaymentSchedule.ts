@@ -1,0 +1,16 @@
+import { formatDate } from '@/utils/dates';
+import { MISSING } from '@/utils/figures';
+import type { SipMode } from '../sipMode';
+
+const DAY_FORMATS: Record<SipMode, string> = {
+  daily: '[Everyday]',
+  weekly: '[Every] dddd',
+  monthly: 'Do [of every month]',
+};
+
+/** On which days a SIP is debited, and when next. The date is "-" if no payment is due. */
+export function getPaymentSchedule(nextSipDate: string | undefined, mode: SipMode | undefined) {
+  if (!mode) return { paymentDay: MISSING, nextPayment: MISSING };
+  const format = (output: string) => formatDate(nextSipDate, 'DD-MM-YYYY', output);
+  return { paymentDay: format(DAY_FORMATS[mode]), nextPayment: format('DD MMM YYYY') };
+}

@@ -1,0 +1,54 @@
+import { PaymentBreakupBottomSheet } from '@/components/bullions/PaymentBreakupBottomSheet';
+import { Layer } from '@/components/common/sheets/Layer';
+import { useVisibleStep } from '@/hooks/useFlowState';
+import { useLastShown } from '@/hooks/useShowing';
+import { CashfreePaymentScreen } from '../CashfreePaymentScreen';
+import { getBottomSheetContent, sipEvent } from './newSip';
+import type { SetupFlow, SetupStep } from './setupFlow';
+
+interface Props {
+  step: SetupStep;
+  flow: SetupFlow;
+}
+
+/** The confirmation of a new SIP, and the gateway's page. */
+export function SetupSheets({ step: currentStep, flow }: Props) {
+  const step = useVisibleStep<SetupStep>(currentStep, { name: 'pause' });
+  const isReviewing = step.name === 'review' || step.name === 'creating';
+  const sip = useLastShown(isReviewing, isReviewing ? step.sip : undefined);
+  const event = sip && sipEvent('Confirm', sip);
+  const isSigning = step.name === 'signing';
+
+  return (
+    <>
+      {sip && (
+        <PaymentBreakupBottomSheet
+          showPriceBreakup={isReviewing}
+          {...getBottomSheetContent(sip)}
+          actionButtonName="Pay & set up auto-debit"
+          actionEventName={event?.eventName}
+          actionEventData={event?.eventData}
+          actionCallback={flow.setupAutoPay}
+          hidePriceBreakup={flow.closeReview}
+        />
+      )}
+      <Layer
+        isOpen={isSigning}
+        label="Set up auto-debit"
+        animationType="slide"
+        transparent={false}
+        onBack={flow.closeCheckout}
+      >
+        {/* The layer outlasts a checkout while it slides out; the gateway's page must not. */}
+        {isSigning && (
+          <CashfreePaymentScreen
+            sessionId={step.session.subscription_session_id}
+            subscriptionId={step.session.subscription_id}
+            onPaymentComplete={flow.onPaymentComplete}
+            onClose={flow.closeCheckout}
+          />
+        )}
+      </Layer>
+    </>
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import type { BullionSubscription, PartnerId } from '@/api/bullionRecords';
+import { useRequest } from '@/hooks/useRequest';
+import { setActivePlanId } from '@/store/bullions/bullions';
+import {
+  getActiveBullionSubscriptions,
+  getBullionPortfolio,
+  getBullionSubscriptionPlans,
+  getTransactionsForBullionSubscription,
+} from '@/store/bullions/holdings';
+import { sameId } from '@/store/bullions/sameId';
+import {
+  selectActiveProduct,
+  selectActiveSubscriptions,
+  selectSubscriptionPlans,
+} from '@/store/bullions/selectors';
+import { store, useAppSelector } from '@/store/store';
+
+/** Also selects the plan with this `interval_type`, if there is one. */
+async function loadPlans(productId: PartnerId, intervalType: string): Promise<true> {
+  if (!(await store.dispatch(getBullionSubscriptionPlans()))) {
+    throw new Error('The SIP plans were not loaded.');
+  }
+  const { plans } = selectSubscriptionPlans(productId)(store.getState());
+  const plan = plans.find(({ interval_type }) => intervalType && interval_type === intervalType);
+  if (plan) store.dispatch(setActivePlanId({ productId, planId: plan.plan_id }));
+  return true;
+}
+
+export function refreshSips(): void {
+  void store.dispatch(getActiveBullionSubscriptions());
+  void store.dispatch(getBullionPortfolio());
+}
+
+async function loadSips(productId: PartnerId): Promise<BullionSubscription[]> {
+  void store.dispatch(getBullionPortfolio());
+  if (!(await store.dispatch(getActiveBullionSubscriptions()))) {
+    throw new Error('The SIPs were not loaded.');
+  }
+  return selectActiveSubscriptions(productId)(store.getState()).subscriptions;
+}
+
+/**
+ * The plans of the active product, and the SIP of the selected one. The SIPs are those of the page's
+ * own last load: a refresh by another screen must not replace a form that is in use.
+ */
+export function useSips(intervalType = '') {
+  const { productId } = useAppSelector(selectActiveProduct);
+  const { plans, planId } = useAppSelector(selectSubscriptionPlans(productId));
+  const [plansWithHistory] = useState(() => new Set<PartnerId>());
+
+  async function loadSipsAndHistories(id: PartnerId) {
+    const sips = await loadSips(id);
+    for (const { plan_id } of sips) {
+      if (!plan_id || plansWithHistory.has(plan_id)) continue;
+      plansWithHistory.add(plan_id);
+      void store.dispatch(getTransactionsForBullionSubscription({ planId: plan_id }));
+    }
+    return sips;
+  }
+
+  const planRequest = useRequest(loadPlans, [productId, intervalType]);
+  const sipRequest = useRequest(loadSipsAndHistories, [productId]);
+  const requests = [planRequest, sipRequest];
+
+  return {
+    plans,
+    plan: plans.find(({ plan_id }) => sameId(plan_id, planId)),
+    subscription: sipRequest.data?.find(({ plan_id }) => sameId(plan_id, planId)),
+    isLoading: requests.some(({ isLoading }) => isLoading),
+    hasFailed: requests.some(({ error }) => error !== undefined),
+    reload: sipRequest.reload,
+    retry() {
+      for (const { error, reload } of requests) if (error) void reload();
+    },
+  };
+}

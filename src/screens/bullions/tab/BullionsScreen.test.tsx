@@ -1,0 +1,79 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/platform/navigation';
+import { showToast } from '@/platform/toast';
+import type { RouteParams } from '@/services/routeParams';
+import { clearAllReducers } from '@/store/rootReducer';
+import { store } from '@/store/store';
+import { openRoute } from '@/testing/openRoute';
+
+jest.mock('@/platform/toast');
+
+const ANANYA = '9000000001';
+const MEERA = '9000000003';
+const SANA = '9000000007';
+
+async function open(as: string, params?: RouteParams['BullionsScreen'], fault = {}) {
+  const { sandbox } = await openRoute('LandingScreen', { as });
+  if ('path' in fault) await sandbox.control('next', fault);
+  act(() => navigationRef.navigate('BullionsScreen', params));
+  return {
+    count: (ending: string) =>
+      sandbox.requests.filter(({ url }) => url.pathname.endsWith(ending)).length,
+  };
+}
+
+const pressFirst = (name: string) => {
+  const [button] = screen.getAllByRole('button', { name });
+  if (button) fireEvent.press(button);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  store.dispatch(clearAllReducers());
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+test('a new user gets an account before the invitation to buy, which opens at once', async () => {
+  const { count } = await open(ANANYA);
+  await screen.findByText('24K Digital Gold');
+  expect(count('/signup')).toBe(1);
+  expect(count('/portfolio')).toBe(1);
+  expect(screen.getByText('Make a solid savings')).toBeOnTheScreen();
+
+  const statusReads = count('/status');
+  pressFirst('Buy');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BullionsInvestmentScreen' });
+  expect(count('/status')).toBe(statusReads);
+});
+
+test("the route's metal comes first, and then the user's choice", async () => {
+  await open(MEERA, { productCode: 'XAG' });
+  await screen.findByText('Your Silver');
+  expect(screen.queryByText('Make a solid savings')).toBeNull();
+
+  fireEvent.press(screen.getByRole('tab', { name: 'Gold' }));
+  expect(screen.getByText('Your Gold')).toBeOnTheScreen();
+  act(() => navigationRef.navigate('BullionsScreen', { productCode: 'XAG' }));
+  expect(await screen.findByText('Your Silver')).toBeOnTheScreen();
+});
+
+test('a failed load can be retried', async () => {
+  await open(MEERA, undefined, { path: 'portfolio', status: 500 });
+  await screen.findByText('Something went wrong');
+  pressFirst('Try again');
+  expect(await screen.findByText('Your Gold')).toBeOnTheScreen();
+});
+
+test('a user whom the partner refuses stays, after one more look at the status', async () => {
+  const { count } = await open(SANA);
+  await screen.findByText('24K Digital Gold');
+  const statusReads = count('/status');
+  pressFirst('Buy');
+  pressFirst('Start SIP');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledWith('error', expect.stringContaining('not yet eligible'));
+  expect(count('/status')).toBe(statusReads + 1);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BullionsScreen' });
+});

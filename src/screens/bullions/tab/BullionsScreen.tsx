@@ -1,0 +1,103 @@
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActiveSIPListCard } from '@/components/bullions/holdings/ActiveSIPListCard';
+import { useBullionAccount } from '@/components/bullions/useBullionAccount';
+import { Header } from '@/components/common/headers/Header';
+import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
+import { Screen } from '@/components/common/Screen';
+import { FailedView } from '@/components/common/StateViews';
+import { Disclaimer } from '@/components/common/text/Disclaimer';
+import { useRemoteConfig } from '@/hooks/useRemoteConfig';
+import { openUrl } from '@/platform/links';
+import { CONSULTATION_URL } from '@/settings/company';
+import { selectActiveProduct, selectActiveSubscriptions } from '@/store/bullions/selectors';
+import { useAppSelector } from '@/store/store';
+import { Space } from '@/theme/tokens';
+import { ChartPlaceholder } from './chart/ChartPlaceholder';
+import { InvestmentCard, InvestmentCardPlaceholder } from './InvestmentCard';
+import { MMTCFooter } from './MMTCFooter';
+import { PortfolioTopCard } from './PortfolioTopCard';
+import { ProductDiscoverySection } from './ProductDiscoverySection';
+import { ProductTabs } from './ProductTabs';
+import { SavingsFooter } from './SavingsFooter';
+import { SupportSection } from './SupportSection';
+import { useRequestedProduct } from './useRequestedProduct';
+
+interface Props {
+  /** The home screen's scroll view. Absent when this is opened as a route. */
+  scrollViewRef?: RefObject<PageScrollHandle | null>;
+}
+
+/** Gold and silver: a tab of the home screen, and a route of its own. */
+export function BullionsScreen({ scrollViewRef }: Props) {
+  if (scrollViewRef) return <Page scrollViewRef={scrollViewRef} />;
+  return (
+    <Screen>
+      <Page />
+    </Screen>
+  );
+}
+
+function Page({ scrollViewRef }: Props) {
+  useRequestedProduct();
+  const { isLoading, hasFailed, reload } = useBullionAccount({ signsUp: true });
+  const bookingPage = useRemoteConfig('appConf')?.zoomLink ?? CONSULTATION_URL;
+
+  return (
+    <>
+      <Header
+        type="generic"
+        title="Gold"
+        showRightButton
+        rightButtonIcon="phone"
+        rightButtonLabel="Ask an expert"
+        rightButtonCallback={() => void openUrl(bookingPage).catch(() => {})}
+      />
+      {hasFailed ? (
+        <FailedView onRetry={reload} />
+      ) : (
+        <>
+          <ProductTabs isLoading={isLoading} />
+          <View style={styles.content}>{isLoading ? <Placeholder /> : <ActiveProduct />}</View>
+        </>
+      )}
+      <View style={styles.disclaimer}>
+        <Disclaimer mode="bullion" scrollViewRef={scrollViewRef} />
+      </View>
+    </>
+  );
+}
+
+function Placeholder() {
+  return (
+    <>
+      <InvestmentCardPlaceholder />
+      <ChartPlaceholder />
+    </>
+  );
+}
+
+function ActiveProduct() {
+  const { productId, productCode, productName } = useAppSelector(selectActiveProduct);
+  const { subscriptions } = useAppSelector(selectActiveSubscriptions(productId));
+  const isHeld = useAppSelector(
+    ({ bullions }) => (bullions.portfolio[productCode]?.total_quantity ?? 0) > 0,
+  );
+  const isNew = !isHeld && subscriptions.length === 0;
+
+  return (
+    <>
+      {isHeld ? <PortfolioTopCard /> : <InvestmentCard productCode={productCode} />}
+      <ActiveSIPListCard productId={productId} productCode={productCode} />
+      {isNew && <ProductDiscoverySection productName={productName} />}
+      <SupportSection productCode={productCode} />
+      {isNew && <SavingsFooter productCode={productCode} />}
+      <MMTCFooter />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Space.S11, paddingVertical: Space.S9, paddingHorizontal: Space.S7 },
+  disclaimer: { padding: Space.S7, paddingTop: 0 },
+});

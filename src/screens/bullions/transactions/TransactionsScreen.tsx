@@ -1,0 +1,43 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { Header } from '@/components/common/headers/Header';
+import { Screen } from '@/components/common/Screen';
+import type { RouteOf } from '@/services/routeParams';
+import { listedTransactions } from './listedTransactions';
+import { TransactionCard } from './TransactionCard';
+
+/** All orders that the list on the previous screen has. */
+export function TransactionsScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteOf<'TransactionsScreen'>>();
+  const { transactions = [], title } = params ?? {};
+  return (
+    <Screen scrolls={false}>
+      <FlashList
+        data={listedTransactions(transactions)}
+        keyExtractor={({ orderId }) => String(orderId)}
+        renderItem={({ item }) => <TransactionCard transaction={item} />}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={
+          <Header
+            type="generic"
+            showNavLeft
+            navLeftIcon="arrow-narrow-left"
+            navLeftCallback={navigation.goBack}
+            title={title || 'Transactions'}
+          />
+        }
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+      />
+    </Screen>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 18 },
+  gap: { height: 18 },
+});
