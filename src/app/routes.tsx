@@ -5,6 +5,7 @@ import { LandingScreen } from '@/screens/auth/landing/LandingScreen';
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { WEB_APP_PATH, WEB_APP_ROUTES } from '@/settings/links';
+import { bullionScreensRegistry as bullionScreens } from './registries/bullionScreensRegistry';
 import { screensRegistry as screens } from './registries/screensRegistry';
 
 interface RouteConfig<Name extends RouteName> {
@@ -124,6 +125,28 @@ export const ROUTES: readonly Route[] = [
     screen: lazyCode(screens.RedemptionScreen),
     options: { headerShown: true, title: '' },
   },
+  { name: 'BullionsScreen', screen: lazyCode(bullionScreens.BullionsScreen) },
+  {
+    name: 'BullionPortfolioScreen',
+    screen: lazyCode(bullionScreens.BullionPortfolioScreen),
+    options: { headerShown: true, title: '' },
+  },
+  { name: 'BullionsInvestmentScreen', screen: lazyCode(bullionScreens.BullionsInvestmentScreen) },
+  { name: 'BullionsRedemptionScreen', screen: lazyCode(bullionScreens.BullionsRedemptionScreen) },
+  {
+    name: 'BullionsSIPInvestmentScreen',
+    screen: lazyCode(bullionScreens.BullionsSIPInvestmentScreen),
+  },
+  {
+    name: 'BullionProductDetailsScreen',
+    screen: lazyCode(bullionScreens.BullionProductDetailsScreen),
+  },
+  {
+    name: 'BullionsModifySIPInvestmentScreen',
+    screen: lazyCode(bullionScreens.BullionsModifySIPInvestmentScreen),
+  },
+  { name: 'CashfreePaymentScreen', screen: lazyCode(bullionScreens.CashfreePaymentScreen) },
+  { name: 'TransactionsScreen', screen: lazyCode(bullionScreens.TransactionsScreen) },
   { name: 'EmailOtpScreen', screen: lazyCode(screens.EmailOtpScreen) },
   ...DEV_ROUTES,
 ];

@@ -5,6 +5,7 @@ export {
   setActivePlanId,
   setActivePortfolioTab,
   setActiveProductCode,
+  setActiveSubscriptionId,
   setIsFetchingQuote,
   setPaymentStatus,
 } from '@/store/bullions/bullions';

@@ -29,6 +29,9 @@ const FD_HOME = lazyCode(async () => (await import('@/screens/fd/FDHome')).FDHom
 const BONDS_TAB = lazyCode(
   async () => (await import('@/screens/bonds/tab/InvestmentOpportunities')).InvestmentOpportunities,
 );
+const BULLIONS_SCREEN = lazyCode(
+  async () => (await import('@/screens/bullions/tab/BullionsScreen')).BullionsScreen,
+);
 const MORE_SCREEN = lazyCode(async () => (await import('@/screens/more/MoreScreen')).MoreScreen);
 
 /** The main screen for signed-in users: the active tab above the tab bar. */
@@ -96,6 +99,7 @@ export function AppHomeScreen() {
             <FooterComponent activeTab="bonds" />
           </>
         )}
+        {segment === 'bullion' && <LazyView code={BULLIONS_SCREEN} props={{ scrollViewRef }} />}
         {isMenu && (
           <LazyView
             code={MORE_SCREEN}

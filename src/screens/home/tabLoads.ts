@@ -1,5 +1,6 @@
 import { watchSignOut } from '@/http/signOutWatch';
 import { fetchBondsList } from '@/store/bonds';
+import { loadAccount } from '@/store/bullions/account';
 import {
   fetchFdFaq,
   fetchFdHoldings,
@@ -55,6 +56,7 @@ const ON_REFRESH = new Map<string, Load[]>([
   ...ON_OPEN,
   ['portfolio', [...PORTFOLIO, loadUserState, loadShares]],
   ['bonds', [() => dispatch(fetchBondsList())]],
+  ['bullion', [() => dispatch(loadAccount())]],
   ['home', [loadDeposits, loadShares, () => dispatch(fetchBondsList()), loadUserState]],
 ]);
 

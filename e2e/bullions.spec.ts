@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+import { button } from './offers';
+
+/** Ananya, who has never bought gold. */
+const NEW_CUSTOMER = '9000000001';
+/** Meera, who has a weekly gold SIP. */
+const CUSTOMER = '9000000003';
+
+async function openGoldTab(page: Page) {
+  await page.getByRole('tab', { name: 'Gold' }).click();
+  await expect(page.getByText('Help & Support')).toBeVisible();
+}
+
+const weight = (page: Page) => page.getByText(/^[\d.]+ gm$/).first();
+
+test('gold is bought, shows in the holding, and is sold', async ({ page, app }) => {
+  await page.goto('/');
+  await app.signIn(NEW_CUSTOMER);
+  await page.reload();
+  await openGoldTab(page);
+  await button(page, 'Buy').first().click();
+
+  await page.getByLabel('Amount in rupees').fill('2500');
+  await button(page, 'Buy one-time').click();
+  await expect(page.getByText('₹2,500')).toBeVisible();
+  await expect(page.getByText(/^00:\d\d$/)).toBeVisible();
+  await button(page, 'Continue').click();
+  await button(page, 'Pay').click();
+  await expect(page.getByText(/gm of gold has been added to your portfolio/)).toBeVisible();
+  await button(page, 'Got it').click();
+
+  await expect(page.getByText('Your Gold')).toBeVisible();
+  const bought = await weight(page).textContent();
+  await button(page, 'Sell').click();
+  await expect(page.getByText(`${bought} Gold`)).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Sell all my Gold' }).click();
+  await button(page, 'Next').click();
+  await page.getByRole('radio').first().click();
+  await button(page, 'Next').click();
+  await expect(page.getByText(/will be credited to your UPI Id/)).toBeVisible();
+  await button(page, 'Sell Gold').click();
+  await expect(page.getByText(/Your gold has been sold successfully/)).toBeVisible();
+  await button(page, 'Got it').click();
+  await expect(page.getByText('24K Digital Gold')).toBeVisible();
+});
+
+test('a SIP is set up once its mandate is approved, and is ended', async ({ page, app }) => {
+  await page.goto('/');
+  await app.signIn(CUSTOMER);
+  await page.reload();
+  await openGoldTab(page);
+  await expect(page.getByText('You have 1 active SIP')).toBeVisible();
+
+  for (const [choice, result] of [
+    ['Cancel', 'Your SIP could not be set up.'],
+    ['Approve', 'Your SIP has been set up.'],
+  ] as const) {
+    await button(page, 'Start a new SIP').click();
+    await page.getByLabel('SIP Amount').fill('150');
+    await button(page, 'Next').click();
+    await button(page, 'Pay & set up auto-debit').click();
+    await page.frameLocator('iframe').getByText(choice, { exact: true }).click();
+    await expect(page.getByText(result)).toBeVisible();
+    await button(page, 'Got it').click();
+  }
+
+  await expect(page.getByText('You have 2 active SIPs')).toBeVisible();
+  await page.getByText('Daily · ₹150').click();
+  await button(page, 'End SIP').click();
+  await page.getByRole('dialog').getByText('End SIP', { exact: true }).click();
+  await expect(page.getByText('Your daily SIP has been stopped')).toBeVisible();
+  await button(page, 'Got it').click();
+  await expect(page.getByText('You have 1 active SIP')).toBeVisible();
+  await expect(
+    page.getByText(/^Your Daily SIP of ₹150, started on .*, has been cancelled\.$/),
+  ).toBeVisible();
+});
