@@ -4,6 +4,7 @@ import { environmentOf } from '@/settings/environments';
 import { createHttpClient } from './createHttpClient';
 import { END_POINT_KEY, onEnvironmentChange, ZEF_ENDPOINT } from './endPoint';
 import { HttpError } from './HttpError';
+import { watchSignOut } from './signOutWatch';
 
 /** The user's credentials at the bullion partner, which are separate from the app's session. */
 interface BullionCustomer {
@@ -15,6 +16,8 @@ interface BullionCustomer {
 
 interface BullionCustomerSource {
   read(): BullionCustomer;
+  /** Signs in with the partner, unless there is a token. Never rejects. */
+  signIn(): Promise<void>;
   /** Called when the partner rejects this access token. */
   onExpired(accessToken: string): void;
 }
@@ -41,6 +44,8 @@ const ready = setEndPoint();
 onEnvironmentChange('bullions', setEndPoint);
 
 const BEARER = 'Bearer ';
+/** Requests to other paths sign the user in. */
+const NEEDS_TOKEN = /^v1\/bullion\//;
 
 const client = createHttpClient({
   async prepare(request) {
@@ -49,6 +54,13 @@ const client = createHttpClient({
     // origin.
     if (!partnerBase) throw new HttpError('notSent');
     request.baseURL = partnerBase;
+    if (customer && NEEDS_TOKEN.test(request.url ?? '')) {
+      const hasSignedOut = watchSignOut();
+      await customer.signIn();
+      // The next user's token must not go with this request.
+      if (hasSignedOut()) throw new HttpError('cancelled');
+      if (!bullionCustomer().accessToken) throw new HttpError('notSent');
+    }
     const { accessToken, refreshToken } = bullionCustomer();
     if (!accessToken) return;
     request.headers.set('Authorization', BEARER + accessToken);
@@ -61,6 +73,19 @@ const client = createHttpClient({
   },
 });
 
+/** Repeats a request that the partner rejected for its token: it is then sent with a new one. */
+async function withValidToken<Response>(send: () => Promise<Response>): Promise<Response> {
+  const { accessToken } = bullionCustomer();
+  try {
+    return await send();
+  } catch (error) {
+    const hasExpired = accessToken !== '' && bullionCustomer().accessToken !== accessToken;
+    const isRejected = error instanceof HttpError && error.response?.status === 401;
+    if (hasExpired && isRejected) return send();
+    throw error;
+  }
+}
+
 /** The bullion partner's API. Paths are relative to its base URL; the app's token is never sent. */
 export const bullionClient = {
   setEndPoint,
@@ -68,7 +93,7 @@ export const bullionClient = {
   /** The main API of the environment that the partner's host was chosen for. */
   getMainEndPoint: () => mainBase,
   get: (path: string, params?: AxiosRequestConfig['params']) =>
-    client.get<unknown>(path, { params }),
+    withValidToken(() => client.get<unknown>(path, { params })),
   post: (path: string, body?: object, options?: AxiosRequestConfig) =>
-    client.post<unknown>(path, body, options),
+    withValidToken(() => client.post<unknown>(path, body, options)),
 };

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space, type ThemedColor } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -92,8 +92,10 @@ export const Badge = memo(function Badge({
   const colors = style && palette?.[style];
   const labelColour = colors?.label[theme];
 
+  const Box = onPress ? Pressable : View;
+
   return (
-    <Pressable
+    <Box
       role={onPress && 'button'}
       onPress={onPress}
       style={[
@@ -116,7 +118,7 @@ export const Badge = memo(function Badge({
           onPress={trailIconCallback}
         />
       )}
-    </Pressable>
+    </Box>
   );
 });
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import { Screen } from '@/components/common/Screen';
-import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { EmptyView, FailedView, LoadingView } from '@/components/common/StateViews';
 import { Tabs } from '@/components/common/tabs/Tabs';
 import { useRequest } from '@/hooks/useRequest';
 import type { RouteOf } from '@/services/routeParams';
@@ -31,6 +31,7 @@ export function GeneralFAQScreen() {
         />
         {!faqs && isLoading && <LoadingView />}
         {faqs === null && !isLoading && <FailedView onRetry={reload} />}
+        {faqs?.length === 0 && <EmptyView title="There are no questions here yet" />}
         {faqs && (
           <View style={product !== 'unlistedEquities' && styles.margins}>
             <FaqComponent key={product} isGeneral productType={String(product)} faqs={faqs} />

@@ -2,7 +2,6 @@ import { openApp } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { store } from '../store';
 import { loadAccount } from './account';
-import { dropToken } from './bullions';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
@@ -41,14 +40,3 @@ test.each(['sso/verify', 'status', 'products', 'portfolio'])(
     expect(await store.dispatch(loadAccount())).toBe(true);
   },
 );
-
-test('an expired token is replaced while the account loads', async () => {
-  await openApp(sandbox);
-  await store.dispatch(loadAccount());
-  const { ssoToken } = slice();
-  await sandbox.control('next', { path: 'bullion/partners', status: 401, times: 4 });
-  expect(await store.dispatch(loadAccount())).toBe(true);
-  expect(slice().ssoToken).not.toBe(ssoToken);
-  store.dispatch(dropToken(ssoToken));
-  expect(slice().ssoToken).not.toBe('');
-});

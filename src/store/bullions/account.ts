@@ -1,6 +1,6 @@
 import { BullionsService } from '@/api/BullionsService';
 import { requireSuccess } from '@/http/requireSuccess';
-import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
+import { waitSignedIn } from '@/http/signOutWatch';
 import { logError } from '@/utils/logError';
 import { setActiveProductCode } from './bullions';
 import { getBullionKycStatus, getBullionProducts, getPriceHistory } from './catalogue';
@@ -10,7 +10,7 @@ import {
   getBullionSubscriptionPlans,
 } from './holdings';
 import type { Operation } from './operation';
-import { loginViaSso } from './signIn';
+import { ensureSignedIn } from './signIn';
 import type { BullionsState } from './state';
 
 /** The partner needs a moment to open an account. */
@@ -52,14 +52,16 @@ interface Options {
   isNeeded?(): boolean;
 }
 
-const tryToLoad =
-  ({ signsUp = false, isNeeded = () => true }: Options): Operation<Promise<boolean>> =>
+/**
+ * Signs the user in at the partner if need be, and loads the products and the holdings. Resolves
+ * with whether both are known: a failure must not pass for an empty portfolio.
+ */
+export const loadAccount =
+  ({ signsUp = false, isNeeded = () => true }: Options = {}): Operation<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const bullions = () => getState().bullions;
-    const isRegistered = () => bullions().kycStatus.is_registered === true;
-
-    if (!bullions().ssoToken) await dispatch(loginViaSso());
-    if (!bullions().ssoToken) return false;
+    const isRegistered = () => getState().bullions.kycStatus.is_registered === true;
+    await dispatch(ensureSignedIn());
+    if (!getState().bullions.ssoToken) return false;
 
     const catalogue = dispatch(loadCatalogue());
     let status = dispatch(getBullionKycStatus());
@@ -71,21 +73,6 @@ const tryToLoad =
       if (!isRegistered()) return false;
     }
     return (await dispatch(loadHoldings())) && catalogue;
-  };
-
-/**
- * Signs the user in at the partner if need be, and loads the products and the holdings. Resolves
- * with whether both are known: a failure must not pass for an empty portfolio.
- */
-export const loadAccount =
-  (options: Options = {}): Operation<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const hasSignedOut = watchSignOut();
-    const hasToken = () => getState().bullions.ssoToken !== '';
-    const hadToken = hasToken();
-    const isLoaded = await dispatch(tryToLoad(options));
-    const hasExpired = hadToken && !hasToken() && !hasSignedOut();
-    return hasExpired ? dispatch(tryToLoad(options)) : isLoaded;
   };
 
 /** Whether the holdings have been loaded, or the partner has said that there are none. */

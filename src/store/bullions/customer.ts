@@ -1,11 +1,13 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { connectBullionCustomer } from '@/http/bullionClient';
 import type { RootState } from '../rootReducer';
 import { dropToken } from './bullions';
+import type { Operation } from './operation';
+import { ensureSignedIn } from './signIn';
 
 interface Store {
   getState(): RootState;
-  dispatch(action: UnknownAction): unknown;
+  dispatch(action: ReturnType<typeof dropToken>): unknown;
+  dispatch(operation: Operation): Promise<void>;
 }
 
 /** Gives the bullion client access to the user's tokens, and drops a token when it expires. */
@@ -19,6 +21,7 @@ export function connectBullionPartner({ getState, dispatch }: Store): void {
         refreshToken: bullions.refreshToken,
       };
     },
+    signIn: () => dispatch(ensureSignedIn()),
     onExpired: (accessToken) => dispatch(dropToken(accessToken)),
   });
 }

@@ -1,5 +1,6 @@
 import { BullionsService, type QuoteInput } from '@/api/BullionsService';
 import type { BullionQuote, PartnerResponse, TradeSide } from '@/api/bullionRecords';
+import { errorMessage } from '@/http/HttpError';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
 import { numberOf, recordOf } from '@/utils/readers';
@@ -69,7 +70,11 @@ const requestQuote =
       if (isCurrent()) quote = extractQuote(recordOf(body), side);
       if (quote) dispatch(storeQuote(quote, side, input));
     } catch (error) {
-      if (side === 'BUY' && isCurrent()) logError('Failed to fetch quote', error);
+      if (isCurrent()) {
+        if (side === 'BUY') logError('Failed to fetch quote', error);
+        // The user has pressed a button, and would wait for the sheet.
+        if (input.mode === 'EXECUTE' && !isRenewalCurrent) showToast('error', errorMessage(error));
+      }
     }
     const hasOtherRequests = endQuoteRequest(request);
     if (!request.hasSignedOut()) dispatch(setIsFetchingQuote(hasOtherRequests));

@@ -1,3 +1,4 @@
+import { BullionsService } from '@/api/BullionsService';
 import { showToast } from '@/platform/toast';
 import { openApp } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
@@ -12,7 +13,10 @@ jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 const sandbox = startSandbox();
 const slice = () => store.getState().bullions;
 
-beforeEach(() => openApp(sandbox));
+beforeEach(async () => {
+  await openApp(sandbox);
+  sandbox.requests.splice(0);
+});
 
 test('the partner receives its own token, never the app token', async () => {
   await store.dispatch(loginViaSso());
@@ -53,11 +57,27 @@ test('does not store tokens that arrive after the user has signed out', async ()
   expect(slice()).toMatchObject({ ssoToken: '', isLoggingIn: false });
 });
 
-test('a token that the partner refuses is dropped, so that the next screen signs in again', async () => {
+test.each([
+  [1, true],
+  [2, false],
+])('a request that is refused %i times for its token succeeds: %s', async (times, isLoaded) => {
   jest.spyOn(console, 'error').mockImplementation();
   await store.dispatch(loginViaSso());
-  await sandbox.control('next', { path: 'portfolio', status: 401 });
-  await store.dispatch(getBullionPortfolio());
-  expect(slice().ssoToken).toBe('');
+  const { ssoToken } = slice();
+  await sandbox.control('next', { path: 'portfolio', status: 401, times });
+  expect(await store.dispatch(getBullionPortfolio())).toBe(isLoaded);
+  expect(slice().ssoToken).not.toBe(ssoToken);
   expect(store.getState().session.session).not.toBeNull();
+  expect(await store.dispatch(getBullionPortfolio())).toBe(true);
+});
+
+test('a request that waits for the sign-in does not go out for the next user', async () => {
+  const { getJwtToken } = BullionsService;
+  jest.spyOn(BullionsService, 'getJwtToken').mockImplementationOnce(async () => {
+    await openApp(sandbox, '9000000004');
+    await store.dispatch(loginViaSso());
+    return getJwtToken();
+  });
+  expect(await store.dispatch(getBullionPortfolio())).toBe(false);
+  expect(sandbox.requests.filter(({ url }) => url.pathname.endsWith('portfolio'))).toEqual([]);
 });

@@ -17,6 +17,21 @@ async function signIn() {
   return { ssoToken: access_token, refreshToken: refresh_token, expiresIn: expires_in };
 }
 
+let pending: { login: Promise<void>; hasSignedOut(): boolean } | undefined;
+
+/** Signs in at the partner unless the user is signed in there. Simultaneous callers share one try. */
+export const ensureSignedIn = (): Operation => async (dispatch, getState) => {
+  if (getState().bullions.ssoToken) return;
+  if (!pending || pending.hasSignedOut()) {
+    const attempt = { login: dispatch(loginViaSso()), hasSignedOut: watchSignOut() };
+    pending = attempt;
+    void attempt.login.finally(() => {
+      if (pending === attempt) pending = undefined;
+    });
+  }
+  await pending.login;
+};
+
 export const loginViaSso = (): Operation => async (dispatch, getState) => {
   const userId = () => getState().session.session?.userId;
   const initialUserId = userId();
