@@ -1,4 +1,5 @@
 import { BullionsService } from '@/api/BullionsService';
+import { watchSignOut } from '@/http/signOutWatch';
 import { cashfree } from '@/platform/sdk/cashfree';
 import { showToast } from '@/platform/toast';
 import { getBullionPortfolio } from '@/store/bullions/holdings';
@@ -9,12 +10,14 @@ interface PaymentHandlers {
   onPaymentError(failure: { error: unknown; orderId: string }): void;
 }
 
-const reloadHoldings = () => void store.dispatch(getBullionPortfolio());
-
 /** Pays for gold and silver at the payment gateway. */
 export const CashfreeService = {
   /** Handlers accumulate: unsubscribe before subscribing again. */
   subscribe({ onPaymentSuccess, onPaymentError }: PaymentHandlers): void {
+    const hasSignedOut = watchSignOut();
+    const reloadHoldings = () => {
+      if (!hasSignedOut()) void store.dispatch(getBullionPortfolio());
+    };
     cashfree.onResult({
       onVerify(data) {
         onPaymentSuccess(data);

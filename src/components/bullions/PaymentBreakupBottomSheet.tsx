@@ -66,7 +66,7 @@ export function PaymentBreakupBottomSheet({
   return (
     <Sheet
       isOpen={showPriceBreakup}
-      label={actionButtonName}
+      label={[header.subTitle1, header.title].filter(Boolean).join(' ') || actionButtonName}
       duration={SLIDE_MS}
       onPressOutside={close}
       style={[styles.sheet, { backgroundColor: Color.Canvas.alternate[theme] }]}

@@ -24,11 +24,15 @@ const ICON_SIZE = 72;
 export function PaymentStatusPopup({ ctaCallback }: Props) {
   const dispatch = useAppDispatch();
   const paymentStatus = useAppSelector(({ bullions }) => bullions.paymentStatus);
-  const isCovered = useIsCovered(); // the screen above may have a popup of its own
+  const isCovered = useIsCovered();
   const isOpen = paymentStatus.showPopup === true && !isCovered;
   const { status, title = '', description = '', cta = '' } = useLastShown(isOpen, paymentStatus);
 
   useEffect(() => () => void dispatch(clearBullionPaymentSession()), [dispatch]);
+  useEffect(() => {
+    // The screen above may have a popup of its own, which would show this result.
+    if (isCovered) dispatch(clearBullionPaymentSession());
+  }, [dispatch, isCovered]);
 
   return (
     <PageLayer isOpen={isOpen} label={title || description}>

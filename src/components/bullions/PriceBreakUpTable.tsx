@@ -97,7 +97,6 @@ function TableRow({ rowData, onEdit }: { rowData: BreakupRow; onEdit(): void }) 
 
 const styles = StyleSheet.create({
   tables: { gap: Space.S6, paddingVertical: Space.S8, paddingHorizontal: Space.S7 },
-  line: { flex: 0 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.S7 },
   left: { flexShrink: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },

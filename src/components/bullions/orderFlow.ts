@@ -1,5 +1,6 @@
 import type { PartnerId, TradeSide } from '@/api/bullionRecords';
 import type { FlowState } from '@/hooks/useFlowState';
+import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { stopTimer } from '@/store/bullions/quoteLock';
 import { getQuote, getSellQuote } from '@/store/bullions/quotes';
@@ -14,7 +15,9 @@ export type OrderStep =
   | { name: 'locking' }
   /** The sheet shows the locked price, which is renewed until the user decides. */
   | { name: 'review' }
-  | { name: 'confirming' };
+  | { name: 'confirming' }
+  /** The result is shown. Its button leaves the page. */
+  | { name: 'ended' };
 
 export interface OrderPage {
   product: { productId: PartnerId; productCode: string; productName: string };
@@ -26,11 +29,15 @@ export interface OrderPage {
 /** Lets the sheet close before anything else is shown. */
 export const SHEET_CLOSING_MS = 500;
 
-/** Locks the price of what is on the form, which is the step that the user returns to. */
+/**
+ * Locks the price of what is on the form, which is the step that the user returns to. After a result
+ * it is `firstStep`.
+ */
 export function createPriceLock<Step extends { name: string }>(
   side: TradeSide,
   form: Step,
   { currentStep, page, goTo }: FlowState<Step | OrderStep, OrderPage>,
+  firstStep = form,
 ) {
   function log(event: string, data: object): void {
     const { productId, productCode, productName } = page().product;
@@ -55,10 +62,23 @@ export function createPriceLock<Step extends { name: string }>(
   /** Goes back to the form. Without it, a new order would be opened whenever the price runs out. */
   function releasePrice() {
     const { name } = currentStep();
+    if (name === 'ended') return goTo(firstStep);
     if (name !== 'locking' && name !== 'review') return;
     store.dispatch(stopTimer());
     goTo(form);
   }
 
-  return { log, lockPrice, releasePrice };
+  /** The price has run out, and could not be renewed. */
+  function loseLock() {
+    if (currentStep().name !== 'review') return;
+    releasePrice();
+    showToast('error', 'This price has run out. Please ask for a new one.');
+  }
+
+  function end(result: Result) {
+    page().showResult(result);
+    goTo(page().isCovered ? firstStep : { name: 'ended' });
+  }
+
+  return { log, lockPrice, releasePrice, loseLock, end };
 }

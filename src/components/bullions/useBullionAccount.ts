@@ -2,11 +2,17 @@ import { useState } from 'react';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useRequest } from '@/hooks/useRequest';
 import { canTrade, hasHoldings, loadAccount } from '@/store/bullions/account';
-import { store, useAppSelector } from '@/store/store';
+import { store, useAppDispatch, useAppSelector } from '@/store/store';
 
-async function load(options: Parameters<typeof loadAccount>[0]): Promise<true> {
-  if (await store.dispatch(loadAccount(options))) return true;
+function requireData(isLoaded: boolean): true {
+  if (isLoaded) return true;
   throw new Error('The bullion account was not loaded.');
+}
+
+/** A purchase needs no holdings. */
+async function prepareTrading(): Promise<true> {
+  await store.dispatch(loadAccount());
+  return requireData(canTrade(store.getState().bullions));
 }
 
 /**
@@ -14,6 +20,7 @@ async function load(options: Parameters<typeof loadAccount>[0]): Promise<true> {
  * is already stored stays visible meanwhile.
  */
 export function useBullionAccount({ signsUp = false } = {}) {
+  const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
   const isKnown = useAppSelector(
     ({ bullions }) =>
@@ -21,8 +28,8 @@ export function useBullionAccount({ signsUp = false } = {}) {
       // A page that opens an account waits for it.
       (!signsUp || bullions.kycStatus.is_registered === true),
   );
-  const { error, isLoading, reload } = useRequest(() =>
-    load({ signsUp, isNeeded: () => isMounted.current }),
+  const { error, isLoading, reload } = useRequest(async () =>
+    requireData(await dispatch(loadAccount({ signsUp, isNeeded: () => isMounted.current }))),
   );
   return {
     isLoading: isLoading && !isKnown,
@@ -34,6 +41,6 @@ export function useBullionAccount({ signsUp = false } = {}) {
 /** Prepares a page that can't do without the partner's token and an active product. */
 export function useTrading() {
   const [isPrepared] = useState(() => canTrade(store.getState().bullions));
-  const { error, isLoading, reload } = useRequest(load, [{}], { enabled: !isPrepared });
+  const { error, isLoading, reload } = useRequest(prepareTrading, [], { enabled: !isPrepared });
   return { isLoading, hasFailed: error !== undefined && !isLoading, reload };
 }

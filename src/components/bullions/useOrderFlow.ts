@@ -7,7 +7,7 @@ import type { OrderPage } from './orderFlow';
 import { useResult } from './useResult';
 
 /** A purchase or a sale of the active product. No price stays locked once the user has left. */
-export function useOrderFlow<Step, Flow extends { releasePrice(): void }>(
+export function useOrderFlow<Step, Flow extends { releasePrice(): void; loseLock(): void }>(
   firstStep: Step,
   createFlow: (state: FlowState<Step, OrderPage>) => Flow,
   refresh?: () => void,
@@ -26,6 +26,11 @@ export function useOrderFlow<Step, Flow extends { releasePrice(): void }>(
     if (isCovered) flow.releasePrice();
   }, [isCovered, flow]);
   useEffect(() => flow.releasePrice, [flow]);
+
+  const isLocked = useAppSelector(({ bullions }) => bullions.timerId !== undefined);
+  useEffect(() => {
+    if (!isLocked) flow.loseLock();
+  }, [isLocked, flow]);
 
   return { step, flow, closeResult };
 }

@@ -1,6 +1,12 @@
-import { resetTimerState, setTimeLeft, setTimerId, startTimer } from './bullions';
+import {
+  resetTimerState,
+  setIsFetchingQuote,
+  setTimeLeft,
+  setTimerId,
+  startTimer,
+} from './bullions';
 import type { Operation } from './operation';
-import { cancelLockRequests } from './quoteRequests';
+import { awaitsQuote, cancelLockRequests } from './quoteRequests';
 
 const SECOND_MS = 1000;
 const RENEWAL_DELAY_MS = 100;
@@ -11,7 +17,7 @@ const TICK_TOLERANCE_MS = 50;
  * Ends the quote lock, even if its quote is still being requested, so no further order is opened.
  */
 export const stopTimer = (): Operation<void> => (dispatch, getState) => {
-  cancelLockRequests();
+  if (cancelLockRequests()) dispatch(setIsFetchingQuote(awaitsQuote()));
   clearTimeout(getState().bullions.timerId);
   dispatch(resetTimerState());
 };

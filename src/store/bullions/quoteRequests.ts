@@ -23,15 +23,18 @@ export function beginQuoteRequest(key: string, locksPrice: boolean): QuoteReques
   return request;
 }
 
-/** Keeps the requests in flight from starting a countdown. Price calculations are not affected. */
-export function cancelLockRequests(): void {
-  for (const request of inFlight) {
-    if (request.locksPrice) request.isStale = true;
-  }
+/**
+ * Keeps the requests in flight from starting a countdown, and returns whether there were any. Price
+ * calculations are not affected.
+ */
+export function cancelLockRequests(): boolean {
+  const cancelled = [...inFlight].filter(({ locksPrice, isStale }) => locksPrice && !isStale);
+  for (const request of cancelled) request.isStale = true;
+  return cancelled.length > 0;
 }
 
-/** Returns whether other requests are still in flight. */
-export function endQuoteRequest(request: QuoteRequest): boolean {
-  inFlight.delete(request);
-  return inFlight.size > 0;
-}
+export const endQuoteRequest = (request: QuoteRequest): boolean => inFlight.delete(request);
+
+/** Whether a response is awaited that will be used. */
+export const awaitsQuote = (): boolean =>
+  [...inFlight].some((request) => !request.isStale && !request.hasSignedOut());

@@ -8,7 +8,7 @@ import { setIsFetchingQuote, setPriceInput, setQuoteDetails } from './bullions';
 import type { Operation } from './operation';
 import { priceInputOf } from './priceInput';
 import { lockQuote, stopTimer } from './quoteLock';
-import { beginQuoteRequest, endQuoteRequest } from './quoteRequests';
+import { awaitsQuote, beginQuoteRequest, endQuoteRequest } from './quoteRequests';
 import { sameId } from './sameId';
 
 const NO_QUOTE: Record<TradeSide, string> = {
@@ -76,8 +76,8 @@ const requestQuote =
         if (input.mode === 'EXECUTE' && !isRenewalCurrent) showToast('error', errorMessage(error));
       }
     }
-    const hasOtherRequests = endQuoteRequest(request);
-    if (!request.hasSignedOut()) dispatch(setIsFetchingQuote(hasOtherRequests));
+    endQuoteRequest(request);
+    if (!request.isStale && !request.hasSignedOut()) dispatch(setIsFetchingQuote(awaitsQuote()));
     return quote;
   };
 

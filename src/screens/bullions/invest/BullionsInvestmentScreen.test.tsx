@@ -13,6 +13,7 @@ jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }))
 
 const VALIDITY_MS = 30_000;
 const REFUSED_AMOUNT = '911';
+const PAID = { success: true, data: { payment_status: 'SUCCESS' } };
 
 async function open() {
   const { sandbox } = await openRoute('HomeScreen', { as: '9000000003' });
@@ -30,6 +31,16 @@ async function open() {
         .filter(({ mode }) => mode === 'EXECUTE')
         .map(({ quantity }) => quantity),
   };
+}
+
+/** Keeps the checkout open until the returned function is called. */
+function holdCheckout() {
+  let finish = () => {};
+  jest.spyOn(cashfree, 'startWebCheckout').mockImplementation(async () => {});
+  jest.spyOn(cashfree, 'onResult').mockImplementation(({ onVerify }) => {
+    finish = () => onVerify({});
+  });
+  return () => finish();
 }
 
 const type = (text: string) =>
@@ -82,12 +93,32 @@ test('a price that runs out is renewed, until the user leaves', async () => {
   expect(lockedAmounts()).toHaveLength(2);
 });
 
+test('a price that can not be renewed can not be confirmed either', async () => {
+  const { control, bodies } = await open();
+  type('700');
+  await press('Buy one-time');
+  await control('next', { path: 'purchase-quote', status: 500 });
+  await advance(VALIDITY_MS + 1000);
+  expect(button('Continue')).toBeUndefined();
+  expect(showToast).toHaveBeenCalledWith('error', expect.stringMatching(/^This price has run out/));
+  expect(bodies('validate-quote')).toEqual([]);
+});
+
+test('an expired token does not lose the result of a payment', async () => {
+  const finishCheckout = holdCheckout();
+  const { control } = await open();
+  type('700');
+  await press('Buy one-time');
+  await press('Continue');
+  await control('next', { path: 'payments/status', status: 401 });
+  await control('next', { path: 'payments/status', body: PAID });
+  await act(async () => finishCheckout());
+  await advance();
+  expect(screen.getByText('All done!')).toBeOnTheScreen();
+});
+
 test('pays for the confirmed order once, and reports a result after the screen has closed', async () => {
-  let finish = () => {};
-  jest.spyOn(cashfree, 'startWebCheckout').mockImplementation(async () => {});
-  jest.spyOn(cashfree, 'onResult').mockImplementation(({ onVerify }) => {
-    finish = () => onVerify({});
-  });
+  const finishCheckout = holdCheckout();
   const { bodies } = await open();
   type('700');
   await press('Buy one-time');
@@ -97,7 +128,7 @@ test('pays for the confirmed order once, and reports a result after the screen h
   expect(button('Buy one-time')).toBeDisabled();
 
   await act(async () => navigationRef.goBack());
-  await act(async () => finish());
+  await act(async () => finishCheckout());
   await advance();
   expect(bodies('payments/status')).toEqual([{ order_id: orderId }]);
   expect(showToast).toHaveBeenCalledWith(

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Quantity } from '@/components/bullions/entry';
 import { LockedQuoteSheet } from '@/components/bullions/LockedQuoteSheet';
@@ -7,7 +7,8 @@ import { useEntry } from '@/components/bullions/useEntry';
 import { useLimits } from '@/components/bullions/useLimits';
 import { useOrderFlow } from '@/components/bullions/useOrderFlow';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import { useAppSelector } from '@/store/store';
+import { getPriceHistory } from '@/store/bullions/catalogue';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { OneTimeInvestment } from './OneTimeInvestment';
 import { getBottomSheetContent } from './purchaseBreakup';
@@ -24,10 +25,10 @@ interface Props {
 
 /** The quantity, its locked price, and the payment. */
 export function PurchaseForm({ mode }: Props) {
+  const dispatch = useAppDispatch();
   const { step, flow, closeResult } = useOrderFlow(FIRST_STEP, createPurchaseFlow);
-  const hasPrice = useAppSelector(
-    ({ bullions }) => !!bullions.livePrice.BUY[bullions.activeProductCode],
-  );
+  const productCode = useAppSelector(({ bullions }) => bullions.activeProductCode);
+  const hasPrice = useAppSelector(({ bullions }) => !!bullions.livePrice.BUY[productCode]);
   const isFetchingQuote = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
   const limits = useLimits('BUY');
   const [typed, setTyped] = useState<Quantity>();
@@ -35,6 +36,10 @@ export function PurchaseForm({ mode }: Props) {
   const quantity = typed ?? (hasPrice ? SUGGESTION : undefined);
   const isTyping = step.name === 'entry';
   const { fields, conversion, isValid } = useEntry('BUY', quantity, limits, isTyping);
+  useEffect(() => {
+    void dispatch(getPriceHistory(productCode)); // the stored price may be old
+  }, [dispatch, productCode]);
+
   const isBusy = isFetchingQuote || step.name === 'paying';
 
   return (

@@ -11,8 +11,8 @@ test.each([
   [false, status('USER_DROPPED'), 'Error', 'user_dropped', UNSUCCESSFUL],
   [false, { success: false, message: 'No such order.' }, 'Error', 'failed', 'No such order.'],
   [false, { success: false }, 'Error', 'failed', UNSUCCESSFUL],
-  [false, undefined, undefined, 'failed', UNSUCCESSFUL],
-  // The checkout was paid, but the status can't be read.
+  // The status can't be read.
+  [false, undefined, undefined, 'pending', DEBITED],
   [true, { success: false, message: 'Try later.' }, 'Error', 'pending', DEBITED],
   [true, undefined, undefined, 'pending', DEBITED],
 ])('paid: %s, response %j', (isPaid, response, event, expectedStatus, description) => {

@@ -47,16 +47,16 @@ export function paymentResult(
         result: { status: 'failed', title: FAILED, description: UNSUCCESSFUL, cta: 'Retry' },
       };
   }
-  // Money may have been debited, so this must not read as a failure.
-  if (!status && isPaid) return { event, result: PENDING };
-  const reason = response?.success === true ? '' : response?.message;
+  // Money may have been debited, even if the checkout was closed: this must not read as a failure.
+  if (!status && (isPaid || !response)) return { event, result: PENDING };
+  const reason = response?.success ? '' : response?.message;
   return {
     event,
     result: {
       status: status.toLowerCase() || 'failed',
       title: FAILED,
       description: reason || UNSUCCESSFUL,
-      cta: response ? 'Got it' : 'Retry',
+      cta: 'Got it',
     },
   };
 }

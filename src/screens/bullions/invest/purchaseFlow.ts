@@ -8,7 +8,7 @@ import {
 } from '@/components/bullions/orderFlow';
 import type { FlowState } from '@/hooks/useFlowState';
 import { isCancelled } from '@/http/HttpError';
-import { waitSignedIn } from '@/http/signOutWatch';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { validateQuote } from '@/store/bullions/confirmation';
 import { store } from '@/store/store';
@@ -19,7 +19,7 @@ import { paymentResult } from './paymentResult';
 export type PurchaseStep =
   | { name: 'entry' }
   | OrderStep
-  /** From the confirmation to the result. */
+  /** Until the result is known. */
   | { name: 'paying' };
 
 /** Resolves with undefined if the status can't be read. Rejects only after a sign-out. */
@@ -36,7 +36,8 @@ async function fetchStatus(orderId: PartnerId) {
 /** A purchase at a locked price. Every action checks the current step, so a second press does nothing. */
 export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
   const { currentStep, page, isMounted, goTo } = state;
-  const { log, lockPrice, releasePrice } = createPriceLock('BUY', { name: 'entry' }, state);
+  const lock = createPriceLock('BUY', { name: 'entry' }, state);
+  const { log } = lock;
 
   async function confirm(quote: BullionQuote) {
     const { order_id: orderId } = quote;
@@ -54,6 +55,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
       if (error) showToast('error', error);
     } else if (page().isCovered) {
       goTo({ name: 'entry' });
+      showToast('error', 'Your purchase was interrupted. Nothing has been paid.');
     } else {
       await pay(session, quote, orderId);
     }
@@ -64,7 +66,9 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     quote: BullionQuote,
     orderId: PartnerId,
   ) {
+    const hasSignedOut = watchSignOut();
     const outcome = await payAtGateway(session);
+    if (hasSignedOut()) return;
     if (outcome === 'notOpened') return goTo({ name: 'entry' });
     const response = await fetchStatus(orderId);
     const { result, event } = paymentResult(response, {
@@ -73,14 +77,11 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
       productName: page().product.productName,
     });
     if (event) log(`Payment_${event}`, { quote });
-    page().showResult(result);
-    // Otherwise the result's button leaves the screen.
-    if (page().isCovered) goTo({ name: 'entry' });
+    lock.end(result);
   }
 
   return {
-    lockPrice,
-    releasePrice,
+    ...lock,
     confirm: (quote: BullionQuote) =>
       confirm(quote).catch((error) => {
         if (!isCancelled(error)) throw error;

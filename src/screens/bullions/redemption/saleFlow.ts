@@ -12,12 +12,7 @@ import { validateSellQuote } from '@/store/bullions/confirmation';
 import { store } from '@/store/store';
 import { failedResult, type PayoutAccount, soldResult } from './saleResult';
 
-export type SaleStep =
-  | { name: 'input' }
-  | { name: 'select-payment-method' }
-  | OrderStep
-  /** Only the result is still to be shown. */
-  | { name: 'ended' };
+export type SaleStep = { name: 'input' } | { name: 'select-payment-method' } | OrderStep;
 
 const INPUT: SaleStep = { name: 'input' };
 const PAYOUT: SaleStep = { name: 'select-payment-method' };
@@ -25,14 +20,15 @@ const PAYOUT: SaleStep = { name: 'select-payment-method' };
 /** A sale at a locked price. Every action checks the current step, so a second press does nothing. */
 export function createSaleFlow(state: FlowState<SaleStep, OrderPage>) {
   const { currentStep, page, goTo } = state;
-  const { log, lockPrice, releasePrice } = createPriceLock('SELL', PAYOUT, state);
+  const lock = createPriceLock('SELL', PAYOUT, state, INPUT);
+  const { log } = lock;
 
   function choosePayout() {
     if (currentStep().name === 'input') goTo(PAYOUT);
   }
 
   function back() {
-    releasePrice();
+    lock.releasePrice();
     if (currentStep().name === 'select-payment-method') goTo(INPUT);
   }
 
@@ -40,9 +36,7 @@ export function createSaleFlow(state: FlowState<SaleStep, OrderPage>) {
     log(`Redeem_${status}`, { quote });
     goTo({ name: 'ended' });
     if (!(await waitSignedIn(SHEET_CLOSING_MS))) return;
-    page().showResult(result);
-    // Otherwise the result's button leaves the screen.
-    if (page().isCovered) goTo(INPUT);
+    lock.end(result);
   }
 
   async function confirm(quote: BullionQuote, account: PayoutAccount) {
@@ -69,5 +63,5 @@ export function createSaleFlow(state: FlowState<SaleStep, OrderPage>) {
     if (currentStep().name === 'confirming' && !isExecuting) goTo(PAYOUT);
   }
 
-  return { choosePayout, back, lockPrice, releasePrice, confirm };
+  return { ...lock, choosePayout, back, confirm };
 }
