@@ -2,7 +2,7 @@ import { BullionsService } from '@/api/BullionsService';
 import { watchSignOut } from '@/http/signOutWatch';
 import { cashfree } from '@/platform/sdk/cashfree';
 import { showToast } from '@/platform/toast';
-import { getBullionPortfolio } from '@/store/bullions/holdings';
+import { reloadHoldings } from '@/store/bullions/holdings';
 import { store } from '@/store/store';
 
 interface PaymentHandlers {
@@ -15,17 +15,17 @@ export const CashfreeService = {
   /** Handlers accumulate: unsubscribe before subscribing again. */
   subscribe({ onPaymentSuccess, onPaymentError }: PaymentHandlers): void {
     const hasSignedOut = watchSignOut();
-    const reloadHoldings = () => {
-      if (!hasSignedOut()) void store.dispatch(getBullionPortfolio());
+    const reload = () => {
+      if (!hasSignedOut()) void store.dispatch(reloadHoldings());
     };
     cashfree.onResult({
       onVerify(data) {
         onPaymentSuccess(data);
-        reloadHoldings();
+        reload();
       },
       onError(error, orderId) {
         onPaymentError({ error, orderId });
-        reloadHoldings();
+        reload();
       },
     });
   },

@@ -28,12 +28,15 @@ export function useBullionAccount({ signsUp = false } = {}) {
       // A page that opens an account waits for it.
       (!signsUp || bullions.kycStatus.is_registered === true),
   );
+  const isOutdated = useAppSelector(
+    ({ bullions }) => bullions.isPortfolioOutdated && !bullions.isFetchingPortfolio,
+  );
   const { error, isLoading, reload } = useRequest(async () =>
     requireData(await dispatch(loadAccount({ signsUp, isNeeded: () => isMounted.current }))),
   );
   return {
     isLoading: isLoading && !isKnown,
-    hasFailed: error !== undefined && !isLoading && !isKnown,
+    hasFailed: !isLoading && (isOutdated || (error !== undefined && !isKnown)),
     reload,
   };
 }

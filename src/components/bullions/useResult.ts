@@ -11,7 +11,8 @@ const BACK_DELAY_MS = 500;
 
 /**
  * Shows how a purchase, a sale or a SIP has ended. Render `PaymentStatusPopup` with `closeResult`,
- * which calls `refresh` and leaves the screen.
+ * which leaves the screen. `refresh` reloads what the order changes: at once, and when the user has
+ * read the result, since the partner may need a moment.
  */
 export function useResult(refresh?: () => void) {
   const dispatch = useAppDispatch();
@@ -19,13 +20,13 @@ export function useResult(refresh?: () => void) {
   const isClosing = useRef(false);
 
   function showResult(result: Result): void {
+    refresh?.();
     if (navigation.isFocused() && !isClosing.current) {
       dispatch(setPaymentStatus({ showPopup: true, ...result }));
     } else {
       // The user has left, and the popup would be shown by whichever screen has one.
       const type = result.status === 'success' ? 'success' : 'error';
       showToast(type, result.description || result.title);
-      refresh?.();
     }
   }
 

@@ -1,7 +1,8 @@
 import { openApp } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { store } from '../store';
-import { loadAccount } from './account';
+import { hasHoldings, loadAccount } from './account';
+import { reloadHoldings } from './holdings';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
@@ -40,3 +41,14 @@ test.each(['sso/verify', 'status', 'products', 'portfolio'])(
     expect(await store.dispatch(loadAccount())).toBe(true);
   },
 );
+
+test('after an order, the earlier holdings count only once they are reloaded', async () => {
+  await openApp(sandbox);
+  await store.dispatch(loadAccount());
+  expect(hasHoldings(slice())).toBe(true);
+  await sandbox.control('next', { path: 'portfolio', status: 503 });
+  await store.dispatch(reloadHoldings());
+  expect(hasHoldings(slice())).toBe(false);
+  await store.dispatch(loadAccount());
+  expect(hasHoldings(slice())).toBe(true);
+});

@@ -15,6 +15,7 @@ import type { BullionsState } from './state';
 
 /** The partner needs a moment to open an account. */
 const SIGN_UP_MS = 1000;
+const MAX_SIGN_UPS = 3;
 
 async function createAccount(): Promise<boolean> {
   try {
@@ -66,18 +67,25 @@ export const loadAccount =
     const catalogue = dispatch(loadCatalogue());
     let status = dispatch(getBullionKycStatus());
     if (!isRegistered()) {
-      while ((await status) && !isRegistered()) {
-        if (!signsUp || !isNeeded() || !(await createAccount())) return catalogue;
+      if (!(await status)) return false;
+      // A refused status says nothing about the holdings.
+      const hasNoAccount = getState().bullions.kycStatus.is_registered === false;
+      if (!isRegistered() && !signsUp) return hasNoAccount && catalogue;
+      for (let tries = 0; !isRegistered(); tries++) {
+        if (tries === MAX_SIGN_UPS) return false;
+        if (!isNeeded() || !(await createAccount())) return catalogue;
         status = dispatch(getBullionKycStatus());
+        if (!(await status)) return false;
       }
-      if (!isRegistered()) return false;
     }
     return (await dispatch(loadHoldings())) && catalogue;
   };
 
 /** Whether the holdings have been loaded, or the partner has said that there are none. */
-export const hasHoldings = ({ products, kycStatus, portfolio }: BullionsState): boolean =>
-  products.length > 0 && (kycStatus.is_registered === false || Object.keys(portfolio).length > 0);
+export const hasHoldings = (bullions: BullionsState): boolean =>
+  bullions.products.length > 0 &&
+  !bullions.isPortfolioOutdated &&
+  (bullions.kycStatus.is_registered === false || Object.keys(bullions.portfolio).length > 0);
 
 /** Whether a product can be traded: a screen may be opened before the gold tab has been. */
 export const canTrade = ({ ssoToken, products, activeProductCode }: BullionsState): boolean =>

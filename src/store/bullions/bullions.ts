@@ -107,7 +107,13 @@ const slice = createSlice({
     },
 
     setIsFetchingPortfolio: set('isFetchingPortfolio'),
-    setPortfolio: set('portfolio'),
+    setPortfolio(state, { payload }: PayloadAction<BullionsState['portfolio']>) {
+      state.portfolio = payload;
+      state.isPortfolioOutdated = false;
+    },
+    markPortfolioOutdated(state) {
+      state.isPortfolioOutdated = true;
+    },
     setActivePortfolioTab: set('activePortfolioTab'),
 
     setIsFetchingSubscriptionPlans: set('isFetchingSubscriptionPlans'),
@@ -173,6 +179,7 @@ export const {
   clearBullionPaymentSession,
   setIsFetchingPortfolio,
   setPortfolio,
+  markPortfolioOutdated,
   setActivePortfolioTab,
   setIsFetchingSubscriptionPlans,
   setSubscriptionPlans,

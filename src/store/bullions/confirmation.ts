@@ -48,9 +48,16 @@ interface Sale {
   onPayoutError(reason: unknown): void;
 }
 
-/** Confirms a sale. Resolves once the quote is validated; later results go to the callbacks. */
+/**
+ * Confirms a sale. Resolves with whether the quote was accepted. What follows goes to the callbacks.
+ */
 export const validateSellQuote =
-  ({ orderId, paymentReferenceId, onPayoutSuccess, onPayoutError }: Sale): Operation =>
+  ({
+    orderId,
+    paymentReferenceId,
+    onPayoutSuccess,
+    onPayoutError,
+  }: Sale): Operation<Promise<boolean>> =>
   async (dispatch) => {
     const hasSignedOut = watchSignOut();
     const finish = () => {
@@ -75,12 +82,12 @@ export const validateSellQuote =
     dispatch(setIsValidatingQuote(true));
     try {
       const { data: validation } = await BullionsService.validateQuote({ orderId });
-      if (hasSignedOut()) return;
+      if (hasSignedOut()) return false;
       if (validation.success === true) {
         void sell().catch((error) => {
           if (!hasSignedOut()) onPayoutError(error);
         });
-        return;
+        return true;
       }
       showToast('error', 'Unable to validate sell quote');
     } catch (error) {
@@ -88,4 +95,5 @@ export const validateSellQuote =
       if (!hasSignedOut()) showToast('error', 'Unable to validate sell quote');
     }
     if (!hasSignedOut()) finish();
+    return false;
   };

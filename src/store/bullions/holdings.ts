@@ -1,6 +1,7 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { PartnerId } from '@/api/bullionRecords';
 import {
+  markPortfolioOutdated,
   setActivePlanId,
   setActiveSubscriptions,
   setIsFetchingPortfolio,
@@ -23,6 +24,12 @@ export const getBullionPortfolio = () =>
     onResponse: ({ data = {} }) => setPortfolio(data),
     errorLabel: 'Failed to fetch portfolio due to',
   });
+
+/** For use after an order. Until it has succeeded, the stored holdings must not be relied on. */
+export const reloadHoldings = (): Operation<Promise<boolean>> => (dispatch) => {
+  dispatch(markPortfolioOutdated());
+  return dispatch(getBullionPortfolio());
+};
 
 /** Also resets each product's selected plan to its first one. */
 export const getBullionSubscriptionPlans = () =>

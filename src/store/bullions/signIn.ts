@@ -21,7 +21,8 @@ let pending: { login: Promise<void>; hasSignedOut(): boolean } | undefined;
 
 /** Signs in at the partner unless the user is signed in there. Simultaneous callers share one try. */
 export const ensureSignedIn = (): Operation => async (dispatch, getState) => {
-  if (getState().bullions.ssoToken) return;
+  const { session, bullions } = getState();
+  if (!session.session || bullions.ssoToken) return;
   if (!pending || pending.hasSignedOut()) {
     const attempt = { login: dispatch(loginViaSso()), hasSignedOut: watchSignOut() };
     pending = attempt;

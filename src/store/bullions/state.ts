@@ -84,6 +84,8 @@ export interface BullionsState {
 
   portfolio: BullionPortfolio;
   isFetchingPortfolio: boolean;
+  /** An order has changed the holdings since they were loaded. */
+  isPortfolioOutdated: boolean;
   activePortfolioTab: string;
 
   /** By product id. */
@@ -134,6 +136,7 @@ export const initialState: BullionsState = {
   paymentStatus: {},
   portfolio: {},
   isFetchingPortfolio: false,
+  isPortfolioOutdated: false,
   activePortfolioTab: '',
   subscriptionPlans: {},
   activePlanId: {},

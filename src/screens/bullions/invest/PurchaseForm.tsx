@@ -26,18 +26,20 @@ interface Props {
 /** The quantity, its locked price, and the payment. */
 export function PurchaseForm({ mode }: Props) {
   const dispatch = useAppDispatch();
-  const { step, flow, closeResult } = useOrderFlow(FIRST_STEP, createPurchaseFlow);
+  const [typed, setTyped] = useState<Quantity>();
+  const { step, flow, closeResult } = useOrderFlow(FIRST_STEP, createPurchaseFlow, () =>
+    setTyped(undefined),
+  );
   const productCode = useAppSelector(({ bullions }) => bullions.activeProductCode);
   const hasPrice = useAppSelector(({ bullions }) => !!bullions.livePrice.BUY[productCode]);
   const isFetchingQuote = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
   const limits = useLimits('BUY');
-  const [typed, setTyped] = useState<Quantity>();
 
   const quantity = typed ?? (hasPrice ? SUGGESTION : undefined);
   const isTyping = step.name === 'entry';
   const { fields, conversion, isValid } = useEntry('BUY', quantity, limits, isTyping);
   useEffect(() => {
-    void dispatch(getPriceHistory(productCode)); // the stored price may be old
+    if (productCode) void dispatch(getPriceHistory(productCode)); // the stored price may be old
   }, [dispatch, productCode]);
 
   const isBusy = isFetchingQuote || step.name === 'paying';

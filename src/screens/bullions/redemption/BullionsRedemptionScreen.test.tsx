@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/platform/navigation';
+import { setPaymentIds } from '@/store/bullions/bullions';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
@@ -41,6 +42,8 @@ test('sells all gold, once, to the chosen account', async () => {
   fireEvent.press(screen.getByRole('radio', { name: `${MEERA}@upi` }));
   await press('Next');
   expect(sent('sell-quote').at(-1)).toMatchObject({ mode: 'EXECUTE', unit_type: 'W', quantity });
+  // A list that arrives late must not change where the money goes.
+  act(() => void store.dispatch(setPaymentIds({})));
 
   await press('Sell Gold');
   screen.getByText(`credited to your upi id ${MEERA}@upi`, { exact: false });
@@ -58,7 +61,7 @@ test('says that the gold has been sold when only the payout fails', async () => 
   await press('Next');
   await press('Next');
   await press('Sell Gold');
-  screen.getByText('Your gold has been sold, but the payout', { exact: false });
+  screen.getByText('Your gold has been sold, but not paid out', { exact: false });
 });
 
 test('a price that was refused is not confirmed again', async () => {

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/store';
 import { PinCodeInput } from './PinCodeInput';
 import { RedemptionInputCard } from './RedemptionInputCard';
 import { StepForm } from './StepForm';
-import { useSaleEntry } from './useSaleEntry';
+import { useSaleEntry, useSaleInput } from './useSaleEntry';
 import { useStepBack } from './useStepBack';
 
 /** Where gold or silver is to be delivered, and how much. The partner takes no such orders yet. */
@@ -13,7 +13,7 @@ export function DeliveryForm() {
   const metal = useAppSelector(selectActiveProduct).productName.toLowerCase();
   const [step, setStep] = useState<'pincode' | 'input'>('pincode');
   const [pinCode, setPinCode] = useState('');
-  const entry = useSaleEntry(step === 'input');
+  const entry = useSaleEntry(useSaleInput(), step === 'input');
   useStepBack(step === 'input', () => setStep('pincode'));
 
   if (step === 'pincode') {

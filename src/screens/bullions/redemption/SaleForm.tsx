@@ -3,7 +3,7 @@ import type { PartnerId } from '@/api/bullionRecords';
 import { LockedQuoteSheet } from '@/components/bullions/LockedQuoteSheet';
 import { PaymentStatusPopup } from '@/components/bullions/PaymentStatusPopup';
 import { useOrderFlow } from '@/components/bullions/useOrderFlow';
-import { getBullionPortfolio, getTransactionsForBullionProduct } from '@/store/bullions/holdings';
+import { getTransactionsForBullionProduct, reloadHoldings } from '@/store/bullions/holdings';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { PaymentOptionsCard } from './PaymentOptionsCard';
@@ -11,8 +11,8 @@ import { RedemptionInputCard } from './RedemptionInputCard';
 import { StepForm } from './StepForm';
 import { getBottomSheetContent } from './saleBreakup';
 import { createSaleFlow, type SaleStep } from './saleFlow';
-import { listAccounts } from './saleResult';
-import { useSaleEntry } from './useSaleEntry';
+import { listAccounts, type PayoutAccount } from './saleResult';
+import { useSaleEntry, useSaleInput } from './useSaleEntry';
 import { useStepBack } from './useStepBack';
 
 const FIRST_STEP: SaleStep = { name: 'input' };
@@ -21,21 +21,31 @@ const FIRST_STEP: SaleStep = { name: 'input' };
 export function SaleForm() {
   const dispatch = useAppDispatch();
   const { productCode, productName } = useAppSelector(selectActiveProduct);
+  const input = useSaleInput();
   const { step, flow, closeResult } = useOrderFlow(FIRST_STEP, createSaleFlow, () => {
-    void dispatch(getBullionPortfolio());
+    input.clear();
+    void dispatch(reloadHoldings());
     void dispatch(getTransactionsForBullionProduct({ productCode }));
   });
-  const entry = useSaleEntry(step.name === 'input');
+  const entry = useSaleEntry(input, step.name === 'input');
   const isChoosing = step.name === 'select-payment-method';
   useStepBack(isChoosing || step.name === 'locking', flow.back);
 
   const accounts = listAccounts(useAppSelector(({ bullions }) => bullions.paymentIds));
   const [chosenId, setChosenId] = useState<PartnerId>();
   const account = accounts.find(({ refrence_id }) => refrence_id === chosenId) ?? accounts[0];
+  /** The account of the locked order: a list that arrives later must not change it. */
+  const [payee, setPayee] = useState<PayoutAccount>();
 
   function choosePayout() {
     entry.setAll(false);
     flow.choosePayout();
+  }
+
+  function lockPrice() {
+    if (!entry.quantity) return;
+    setPayee(account);
+    void flow.lockPrice(entry.quantity);
   }
 
   return (
@@ -54,19 +64,23 @@ export function SaleForm() {
           footerTitle="Your sell amount will be credited to the following account..."
           submitButtonName="Next"
           isValid={isChoosing && account !== undefined}
-          onNext={() => entry.quantity && flow.lockPrice(entry.quantity)}
+          onNext={lockPrice}
         >
-          <PaymentOptionsCard chosen={account} isLocked={!isChoosing} onChoose={setChosenId} />
+          <PaymentOptionsCard
+            chosen={isChoosing ? account : payee}
+            isLocked={!isChoosing}
+            onChoose={setChosenId}
+          />
         </StepForm>
       )}
-      {account && (
+      {payee && (
         <LockedQuoteSheet
           isOpen={step.name === 'review' || step.name === 'confirming'}
           mode="sell"
           action="selling"
-          getContent={(quote) => getBottomSheetContent(quote, account.upi_id)}
+          getContent={(quote) => getBottomSheetContent(quote, payee.upi_id)}
           actionButtonName={`Sell ${productName}`}
-          onConfirm={(quote) => flow.confirm(quote, account)}
+          onConfirm={(quote) => flow.confirm(quote, payee)}
           onClose={flow.releasePrice}
         />
       )}

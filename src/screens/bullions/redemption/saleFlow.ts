@@ -57,10 +57,9 @@ export function createSaleFlow(state: FlowState<SaleStep, OrderPage>) {
       },
       onPayoutError: (reason) => void end('Failed', quote, failedResult(reason, isSold, sale)),
     });
-    await store.dispatch(validation);
-    // The partner doesn't accept this price any more. The user can ask for a new one.
-    const isExecuting = store.getState().bullions.isValidatingQuote;
-    if (currentStep().name === 'confirming' && !isExecuting) goTo(PAYOUT);
+    const isAccepted = await store.dispatch(validation);
+    // The user can ask for a new price.
+    if (!isAccepted && currentStep().name === 'confirming') goTo(PAYOUT);
   }
 
   return { ...lock, choosePayout, back, confirm };

@@ -8,7 +8,7 @@ const error = (code: HttpErrorCode, status?: number) =>
 
 const UNSUCCESSFUL = ['failed', 'Your sell was unsuccessful.'];
 const UNKNOWN = ['pending', expect.stringContaining('your gold may have been sold')];
-const UNPAID = ['failed', expect.stringContaining('has been sold, but the payout to meera@ybl')];
+const UNPAID = ['failed', expect.stringContaining('has been sold, but not paid out to meera@ybl')];
 
 test.each([
   [{ success: false, message: 'Closed.' }, false, UNSUCCESSFUL],

@@ -40,7 +40,7 @@ export function failedResult(
     return {
       ...result,
       status: 'failed',
-      description: `Your ${metal} has been sold, but the payout to ${account.upi_id} could not be completed. Please contact us if the money does not arrive within 24 hours.`,
+      description: `Your ${metal} has been sold, but not paid out to ${account.upi_id}. Please contact us if the money does not arrive.`,
     };
   }
   if (isTurnedDown(reason) || recordOf(reason).success === false) {
@@ -49,6 +49,6 @@ export function failedResult(
   return {
     ...result,
     status: 'pending',
-    description: `We could not confirm your sale, but your ${metal} may have been sold. Please check your portfolio before selling again.`,
+    description: `We could not confirm your sale, but your ${metal} may have been sold. Please check your portfolio before selling again, and contact us if the money does not arrive.`,
   };
 }

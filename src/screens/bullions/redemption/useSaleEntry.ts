@@ -7,17 +7,31 @@ import { getSellQuote } from '@/store/bullions/quotes';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
+interface SaleInput {
+  typed?: Quantity;
+  sellsAll: boolean;
+}
+
+const NOTHING: SaleInput = { sellsAll: false };
+
+/** What the user has typed or ticked. */
+export function useSaleInput() {
+  const [input, setInput] = useState(NOTHING);
+  return { input, setInput, clear: () => setInput(NOTHING) };
+}
+
 /** How much of the active product the user wants to sell. */
-export function useSaleEntry(isTyping: boolean) {
+export function useSaleEntry(
+  { input, setInput }: ReturnType<typeof useSaleInput>,
+  isTyping: boolean,
+) {
   const dispatch = useAppDispatch();
   const { productId, productCode } = useAppSelector(selectActiveProduct);
-  const held = useAppSelector(
-    ({ bullions }) =>
-      bullions.portfolio[productCode]?.total_quantity ?? (hasHoldings(bullions) ? 0 : undefined),
+  const held = useAppSelector(({ bullions }) =>
+    hasHoldings(bullions) ? (bullions.portfolio[productCode]?.total_quantity ?? 0) : undefined,
   );
   const limits = useLimits('SELL');
-  const [typed, setTyped] = useState<Quantity>();
-  const [sellsAll, setSellsAll] = useState(false);
+  const { typed, sellsAll } = input;
 
   const quantity: Quantity | undefined = sellsAll ? { field: 'gram', text: String(held) } : typed;
   const { fields, conversion, isValid } = useEntry('SELL', quantity, { ...limits, held }, isTyping);
@@ -25,14 +39,9 @@ export function useSaleEntry(isTyping: boolean) {
   const amount = sellsAll && conversion ? String(conversion.amount) : fields.amount;
 
   useEffect(() => {
+    if (!productId) return; // the user has just signed out
     void dispatch(getSellQuote({ productId, unit: 'W', quantity: '1' })); // the price of a gram
   }, [dispatch, productId]);
-
-  /** The weight stays in its field when the box is unchecked. */
-  function setAll(isChecked: boolean) {
-    setTyped(quantity);
-    setSellsAll(isChecked);
-  }
 
   return {
     held,
@@ -40,7 +49,8 @@ export function useSaleEntry(isTyping: boolean) {
     sellsAll,
     fields: { ...fields, amount },
     isValid: isValid && !fields.isConverting,
-    setTyped,
-    setAll,
+    setTyped: (text: Quantity) => setInput({ typed: text, sellsAll: false }),
+    /** The weight stays in its field when the box is unchecked. */
+    setAll: (isChecked: boolean) => setInput({ typed: quantity, sellsAll: isChecked }),
   };
 }

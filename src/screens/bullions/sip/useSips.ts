@@ -7,6 +7,7 @@ import {
   getBullionPortfolio,
   getBullionSubscriptionPlans,
   getTransactionsForBullionSubscription,
+  reloadHoldings,
 } from '@/store/bullions/holdings';
 import { sameId } from '@/store/bullions/sameId';
 import {
@@ -29,7 +30,7 @@ async function loadPlans(productId: PartnerId, intervalType: string): Promise<tr
 
 export function refreshSips(): void {
   void store.dispatch(getActiveBullionSubscriptions());
-  void store.dispatch(getBullionPortfolio());
+  void store.dispatch(reloadHoldings());
 }
 
 async function loadSips(productId: PartnerId): Promise<BullionSubscription[]> {
