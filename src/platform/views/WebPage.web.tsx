@@ -16,6 +16,7 @@ const withScript = (html: string, script = '') =>
 
 export function WebPage({ ref, ...props }: WebPageProps) {
   const { title, uri, html, origins = [], onMessage, onNavigation, onBeforeLoad } = props;
+  const markup = html === undefined ? undefined : withScript(html, props.injectedScript);
   const frame = useRef<HTMLIFrameElement>(null);
   const page = useRef({ url: '', title: '' });
   const isOurLoad = useRef(true);
@@ -30,6 +31,18 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     if (frame.current.src) frame.current.contentWindow?.location.replace(uri);
     else frame.current.src = uri;
   }, [uri]);
+
+  useEffect(() => {
+    if (markup === undefined) return;
+    // Chromium may leave the page that follows this one blank, if this one loads before the iframe
+    // has been painted.
+    let request = requestAnimationFrame(() => {
+      request = requestAnimationFrame(() => {
+        if (frame.current) frame.current.srcdoc = markup;
+      });
+    });
+    return () => cancelAnimationFrame(request);
+  }, [markup]);
 
   useEffect(() => {
     const handleMessage = ({ source, origin, data }: MessageEvent) => {
@@ -65,10 +78,10 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       {createElement('iframe', {
         ref: frame,
         title,
-        srcDoc: html === undefined ? undefined : withScript(html, props.injectedScript),
         sandbox: html === undefined ? `${IFRAME_SANDBOX} allow-same-origin` : IFRAME_SANDBOX,
         style: { flex: 1, border: 0 },
         onLoad() {
+          if (markup !== undefined && !frame.current?.srcdoc) return; // the empty iframe
           setFirstLoad(false);
           // The URL is known only for loads that we started; the page reports the others by
           // message.

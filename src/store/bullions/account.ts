@@ -33,7 +33,8 @@ const loadCatalogue = (): Operation<Promise<boolean>> => async (dispatch, getSta
   for (const { code } of known) void dispatch(getPriceHistory(code));
   const isLoaded = known.length > 0 || (await dispatch(getBullionProducts()));
   const { products, activeProductCode } = getState().bullions;
-  if (products[0] && !activeProductCode) dispatch(setActiveProductCode(products[0].code));
+  const isOffered = products.some(({ code }) => code === activeProductCode);
+  if (products[0] && !isOffered) dispatch(setActiveProductCode(products[0].code));
   return isLoaded;
 };
 

@@ -123,7 +123,13 @@ const slice = createSlice({
     },
 
     setIsFetchingSubscriptions: set('isFetchingSubscriptions'),
-    setActiveSubscriptions: set('activeSubscriptions'),
+    setActiveSubscriptions(
+      state,
+      { payload }: PayloadAction<BullionsState['activeSubscriptions']>,
+    ) {
+      state.activeSubscriptions = payload;
+      state.hasLoadedSubscriptions = true;
+    },
     setActiveSubscriptionId: set('activeSubscriptionId'),
 
     setIsFetchingTransactions(state, { payload }: ProductAction<{ isLoading: boolean }>) {

@@ -3,6 +3,7 @@ import type { BullionSubscriptionPlan } from '@/api/bullionRecords';
 import { GOLD, openBullions } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { store } from '../store';
+import { setActivePlanId } from './bullions';
 import { getBullionKycStatus, getBullionProducts } from './catalogue';
 import { getBullionPortfolio, getBullionSubscriptionPlans } from './holdings';
 import { plansByProduct } from './plans';
@@ -79,4 +80,9 @@ test('selects the first plan of each product once plans are loaded', async () =>
   await store.dispatch(getBullionSubscriptionPlans());
   const { activePlanId, subscriptionPlans } = slice();
   expect(activePlanId[GOLD]).toBe(subscriptionPlans[GOLD]?.[0]?.plan_id);
+
+  const chosen = subscriptionPlans[GOLD]?.[2]?.plan_id ?? '';
+  store.dispatch(setActivePlanId({ productId: GOLD, planId: chosen }));
+  await store.dispatch(getBullionSubscriptionPlans());
+  expect(slice().activePlanId[GOLD]).toBe(chosen);
 });

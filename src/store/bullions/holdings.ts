@@ -16,6 +16,7 @@ import {
 } from './bullions';
 import { load, type Operation } from './operation';
 import { plansByProduct } from './plans';
+import { sameId } from './sameId';
 
 export const getBullionPortfolio = () =>
   load({
@@ -31,17 +32,21 @@ export const reloadHoldings = (): Operation<Promise<boolean>> => (dispatch) => {
   return dispatch(getBullionPortfolio());
 };
 
-/** Also resets each product's selected plan to its first one. */
+/** Also selects each product's first plan, unless the selected one is still on offer. */
 export const getBullionSubscriptionPlans = () =>
   load({
     setLoading: setIsFetchingSubscriptionPlans,
     request: BullionsService.getSubscriptionPlans,
     onResponse:
       ({ subscription_plans }): Operation<void> =>
-      (dispatch) => {
+      (dispatch, getState) => {
         const plans = plansByProduct(subscription_plans ?? []);
-        for (const [productId, [first]] of Object.entries(plans)) {
-          if (first) dispatch(setActivePlanId({ productId, planId: first.plan_id }));
+        const { activePlanId } = getState().bullions;
+        for (const [productId, offered] of Object.entries(plans)) {
+          const isOffered = offered.some(({ plan_id }) => sameId(plan_id, activePlanId[productId]));
+          if (offered[0] && !isOffered) {
+            dispatch(setActivePlanId({ productId, planId: offered[0].plan_id }));
+          }
         }
         dispatch(setSubscriptionPlans(plans));
       },

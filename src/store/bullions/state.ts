@@ -96,6 +96,7 @@ export interface BullionsState {
   /** Despite the name, includes paused and cancelled SIPs. */
   activeSubscriptions: BullionSubscription[];
   isFetchingSubscriptions: boolean;
+  hasLoadedSubscriptions: boolean;
   activeSubscriptionId: PartnerId;
 
   transactions: ByCode<BullionOrder[]>;
@@ -143,6 +144,7 @@ export const initialState: BullionsState = {
   isFetchingSubscriptionPlans: false,
   activeSubscriptions: [],
   isFetchingSubscriptions: false,
+  hasLoadedSubscriptions: false,
   activeSubscriptionId: '',
   transactions: {},
   isFetchingTransactions: {},

@@ -53,8 +53,9 @@ export function ActiveSIPListCard({ productId, productCode, source = 'dashboard'
   const isHeld = useAppSelector(
     ({ bullions }) => (bullions.portfolio[productCode]?.total_quantity ?? 0) > 0,
   );
+  const isLoaded = useAppSelector(({ bullions }) => bullions.hasLoadedSubscriptions);
   const count = subscriptions.length;
-  const isInvited = count === 0 && isHeld && source === 'dashboard';
+  const isInvited = isLoaded && count === 0 && isHeld && source === 'dashboard';
   if (count === 0 && cancelledSubscriptions.length === 0 && !isInvited) return null;
 
   const size = SIZES[source];

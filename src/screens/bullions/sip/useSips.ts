@@ -17,14 +17,15 @@ import {
 } from '@/store/bullions/selectors';
 import { store, useAppSelector } from '@/store/store';
 
-/** Also selects the plan with this `interval_type`, if there is one. */
+/** Also selects the plan with this `interval_type`, or else the first one. */
 async function loadPlans(productId: PartnerId, intervalType: string): Promise<true> {
   if (!(await store.dispatch(getBullionSubscriptionPlans()))) {
     throw new Error('The SIP plans were not loaded.');
   }
   const { plans } = selectSubscriptionPlans(productId)(store.getState());
   const plan = plans.find(({ interval_type }) => intervalType && interval_type === intervalType);
-  if (plan) store.dispatch(setActivePlanId({ productId, planId: plan.plan_id }));
+  const planId = (plan ?? plans[0])?.plan_id;
+  if (planId) store.dispatch(setActivePlanId({ productId, planId }));
   return true;
 }
 
@@ -43,7 +44,8 @@ async function loadSips(productId: PartnerId): Promise<BullionSubscription[]> {
 
 /**
  * The plans of the active product, and the SIP of the selected one. The SIPs are those of the page's
- * own last load: a refresh by another screen must not replace a form that is in use.
+ * own last load, without those ended since: a refresh by another screen must not replace a form that
+ * is in use.
  */
 export function useSips(intervalType = '') {
   const { productId } = useAppSelector(selectActiveProduct);
@@ -60,6 +62,10 @@ export function useSips(intervalType = '') {
     return sips;
   }
 
+  const endedIds = useAppSelector(({ bullions }) => bullions.activeSubscriptions)
+    .filter(({ status }) => status?.toLowerCase() !== 'active')
+    .map(({ subscription_id }) => subscription_id);
+
   const planRequest = useRequest(loadPlans, [productId, intervalType]);
   const sipRequest = useRequest(loadSipsAndHistories, [productId]);
   const requests = [planRequest, sipRequest];
@@ -67,7 +73,10 @@ export function useSips(intervalType = '') {
   return {
     plans,
     plan: plans.find(({ plan_id }) => sameId(plan_id, planId)),
-    subscription: sipRequest.data?.find(({ plan_id }) => sameId(plan_id, planId)),
+    subscription: sipRequest.data?.find(
+      ({ plan_id, subscription_id }) =>
+        sameId(plan_id, planId) && !endedIds.includes(subscription_id),
+    ),
     isLoading: requests.some(({ isLoading }) => isLoading),
     hasFailed: requests.some(({ error }) => error !== undefined),
     reload: sipRequest.reload,

@@ -60,7 +60,9 @@ export function SipDetails({ subscription, productName, onResult }: Props) {
           </View>
         ))}
       </View>
-      {status === 'active' && <ActiveSIPCard {...{ subscription, productName, onResult }} />}
+      {status?.toLowerCase() === 'active' && (
+        <ActiveSIPCard {...{ subscription, productName, onResult }} />
+      )}
       <TransactionList
         title="Transactions in this SIP"
         product={productName}

@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
   day: {
     flexGrow: 1,
     flexShrink: 1,
+    flexBasis: 0,
     maxWidth: 42,
     aspectRatio: 1,
     alignItems: 'center',

@@ -3,11 +3,15 @@ import { formatDate } from '@/utils/dates';
 import type { SipMode } from '../sipMode';
 import { getNextOccurrence } from './getNextOccurrence';
 
-/** The start date until the user chooses another. A daily SIP has none to choose. */
-export function defaultStartDate(mode: SipMode, today = dayjs()): string | undefined {
+/** The same weekday or day of the month as `date`, counted from today: a form may stay open for days. */
+export function upcomingDate(mode: SipMode, date: string, today = dayjs()): string | undefined {
   if (mode === 'daily') return undefined;
-  return getNextOccurrence(mode === 'weekly' ? 'week' : 'month', today.format('DD-MM-YYYY'), today);
+  return getNextOccurrence(mode === 'weekly' ? 'week' : 'month', date, today);
 }
+
+/** The start date until the user chooses another. A daily SIP has none to choose. */
+export const defaultStartDate = (mode: SipMode, today = dayjs()): string | undefined =>
+  upcomingDate(mode, today.format('DD-MM-YYYY'), today);
 
 /** When the first instalments fall. */
 export function firstInstalmentNote(

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { SIPDateSelector } from '../dates/SIPDateSelector';
-import { defaultStartDate, firstInstalmentNote } from '../dates/startDate';
+import { defaultStartDate, firstInstalmentNote, upcomingDate } from '../dates/startDate';
 import type { SipMode } from '../sipMode';
 import { AmountInput } from './AmountInput';
 import type { NewSip } from './newSip';
@@ -64,7 +64,13 @@ export function SIPInput({ plan, mode, edit = false, onNext }: Props) {
           label={edit ? 'Update SIP' : 'Next'}
           disabled={error !== ''}
           onPress={() =>
-            onNext({ ...product, ...planData, mode, amount: Number(amount), startDate })
+            onNext({
+              ...product,
+              ...planData,
+              mode,
+              amount: Number(amount),
+              startDate: startDate && upcomingDate(mode, startDate),
+            })
           }
         />
       </View>

@@ -31,6 +31,9 @@ const LAYER_CLOSING_MS = 500;
 const MAY_BE_CREATED =
   'We could not confirm your SIP, but it may have been set up. Please check your SIPs before starting another.';
 
+const MAY_BE_APPROVED =
+  'If you have approved the auto-debit, your SIP will appear shortly. Please check before starting another.';
+
 /** Sets up a SIP. Every action checks the current step, so a second press does nothing. */
 export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
   const { currentStep, page, isMounted, goTo } = state;
@@ -97,6 +100,7 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
   function closeCheckout() {
     if (currentStep().name !== 'signing') return;
     goTo({ name: 'form' });
+    showToast('success', MAY_BE_APPROVED);
     page().reload();
   }
 
