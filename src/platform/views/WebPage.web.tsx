@@ -33,15 +33,16 @@ export function WebPage({ ref, ...props }: WebPageProps) {
   }, [uri]);
 
   useEffect(() => {
-    if (markup === undefined) return;
+    const { current: iframe } = frame;
+    if (markup === undefined || !iframe) return;
     // Chromium may leave the page that follows this one blank, if this one loads before the iframe
-    // has been painted.
-    let request = requestAnimationFrame(() => {
-      request = requestAnimationFrame(() => {
-        if (frame.current) frame.current.srcdoc = markup;
-      });
+    // is visible.
+    const observer = new IntersectionObserver(() => {
+      observer.disconnect();
+      iframe.srcdoc = markup;
     });
-    return () => cancelAnimationFrame(request);
+    observer.observe(iframe);
+    return () => observer.disconnect();
   }, [markup]);
 
   useEffect(() => {
