@@ -7,7 +7,7 @@ import { useIsCovered } from '@/hooks/useIsCovered';
 import { useLastShown } from '@/hooks/useShowing';
 import { Animation } from '@/platform/views/Animation';
 import { ASSET_HOST } from '@/settings/company';
-import { clearBullionPaymentSession } from '@/store/bullions/bullions';
+import { clearBullionPaymentSession, setPaymentStatus } from '@/store/bullions/bullions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -31,7 +31,7 @@ export function PaymentStatusPopup({ ctaCallback }: Props) {
   useEffect(() => () => void dispatch(clearBullionPaymentSession()), [dispatch]);
   useEffect(() => {
     // The screen above may have a popup of its own, which would show this result.
-    if (isCovered) dispatch(clearBullionPaymentSession());
+    if (isCovered) dispatch(setPaymentStatus({}));
   }, [dispatch, isCovered]);
 
   return (

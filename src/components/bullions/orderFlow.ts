@@ -62,10 +62,9 @@ export function createPriceLock<Step extends { name: string }>(
   /** Goes back to the form. Without it, a new order would be opened whenever the price runs out. */
   function releasePrice() {
     const { name } = currentStep();
-    if (name === 'ended') return goTo(firstStep);
-    if (name !== 'locking' && name !== 'review') return;
+    if (name !== 'locking' && name !== 'review' && name !== 'ended') return;
     store.dispatch(stopTimer());
-    goTo(form);
+    goTo(name === 'ended' ? firstStep : form);
   }
 
   /** The price has run out, and could not be renewed. */
@@ -76,6 +75,8 @@ export function createPriceLock<Step extends { name: string }>(
   }
 
   function end(result: Result) {
+    // The result of an earlier order may come while the price of the next one is locked.
+    store.dispatch(stopTimer());
     page().showResult(result);
     goTo(page().isCovered ? firstStep : { name: 'ended' });
   }

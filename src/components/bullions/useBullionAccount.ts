@@ -28,15 +28,15 @@ export function useBullionAccount({ signsUp = false } = {}) {
       // A page that opens an account waits for it.
       (!signsUp || bullions.kycStatus.is_registered === true),
   );
-  const isOutdated = useAppSelector(
-    ({ bullions }) => bullions.isPortfolioOutdated && !bullions.isFetchingPortfolio,
-  );
+  const isOutdated = useAppSelector(({ bullions }) => bullions.isPortfolioOutdated);
+  const isReloading = useAppSelector(({ bullions }) => bullions.isFetchingPortfolio);
   const { error, isLoading, reload } = useRequest(async () =>
     requireData(await dispatch(loadAccount({ signsUp, isNeeded: () => isMounted.current }))),
   );
+  const isBusy = isLoading || isReloading;
   return {
-    isLoading: isLoading && !isKnown,
-    hasFailed: !isLoading && (isOutdated || (error !== undefined && !isKnown)),
+    isLoading: isBusy && !isKnown,
+    hasFailed: !isBusy && (isOutdated || (error !== undefined && !isKnown)),
     reload,
   };
 }

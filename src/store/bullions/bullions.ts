@@ -113,6 +113,7 @@ const slice = createSlice({
     },
     markPortfolioOutdated(state) {
       state.isPortfolioOutdated = true;
+      state.portfolioChanges += 1;
     },
     setActivePortfolioTab: set('activePortfolioTab'),
 

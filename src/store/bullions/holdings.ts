@@ -18,13 +18,24 @@ import { load, type Operation } from './operation';
 import { plansByProduct } from './plans';
 import { sameId } from './sameId';
 
-export const getBullionPortfolio = () =>
-  load({
-    setLoading: setIsFetchingPortfolio,
-    request: BullionsService.getPortfolio,
-    onResponse: ({ data = {} }) => setPortfolio(data),
-    errorLabel: 'Failed to fetch portfolio due to',
-  });
+export const getBullionPortfolio = (): Operation<Promise<boolean>> => (dispatch, getState) => {
+  const { portfolioChanges } = getState().bullions;
+  return dispatch(
+    load({
+      setLoading: setIsFetchingPortfolio,
+      request: BullionsService.getPortfolio,
+      onResponse:
+        ({ data = {} }): Operation<void> =>
+        () => {
+          // A response from before an order would bring back what has been sold.
+          if (getState().bullions.portfolioChanges === portfolioChanges) {
+            dispatch(setPortfolio(data));
+          }
+        },
+      errorLabel: 'Failed to fetch portfolio due to',
+    }),
+  );
+};
 
 /** For use after an order. Until it has succeeded, the stored holdings must not be relied on. */
 export const reloadHoldings = (): Operation<Promise<boolean>> => (dispatch) => {

@@ -86,6 +86,8 @@ export interface BullionsState {
   isFetchingPortfolio: boolean;
   /** An order has changed the holdings since they were loaded. */
   isPortfolioOutdated: boolean;
+  /** How many orders have done so. */
+  portfolioChanges: number;
   activePortfolioTab: string;
 
   /** By product id. */
@@ -138,6 +140,7 @@ export const initialState: BullionsState = {
   portfolio: {},
   isFetchingPortfolio: false,
   isPortfolioOutdated: false,
+  portfolioChanges: 0,
   activePortfolioTab: '',
   subscriptionPlans: {},
   activePlanId: {},

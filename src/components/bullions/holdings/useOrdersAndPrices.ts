@@ -9,9 +9,7 @@ export function useOrdersAndPrices(): void {
   const dispatch = useAppDispatch();
   const isCovered = useIsCovered();
   const products = useAppSelector(({ bullions }) => bullions.products);
-  const isCustomer = useAppSelector(
-    ({ bullions }) => bullions.ssoToken !== '' && bullions.kycStatus.is_registered === true,
-  );
+  const isCustomer = useAppSelector(({ bullions }) => bullions.kycStatus.is_registered === true);
 
   useEffect(() => {
     if (!isCustomer || isCovered) return;

@@ -4,10 +4,12 @@ import { metalOf } from '@/components/bullions/metals';
 import { GRAM_DECIMALS } from '@/components/bullions/normalizeInput';
 import { QuantityFields } from '@/components/bullions/QuantityFields';
 import { Picture } from '@/components/common/Picture';
+import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { Checkbox } from '@/components/common/selection/Checkbox';
 import { Touchable } from '@/components/common/Touchable';
+import { loadAccount } from '@/store/bullions/account';
 import { selectActiveProduct } from '@/store/bullions/selectors';
-import { useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -26,6 +28,7 @@ export function RedemptionInputCard({ mode, entry }: Props) {
   const { productCode, productName } = useAppSelector(selectActiveProduct);
   const { background, stripBackground, logo } = metalOf(productCode);
   const { held, sellsAll } = entry;
+  if (held === undefined) return <UnknownHolding />;
 
   return (
     <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
@@ -70,6 +73,13 @@ export function RedemptionInputCard({ mode, entry }: Props) {
       </View>
     </View>
   );
+}
+
+/** Without the holding, more could be entered than there is. */
+function UnknownHolding() {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(({ bullions }) => bullions.isFetchingPortfolio);
+  return isLoading ? <LoadingView /> : <FailedView onRetry={() => dispatch(loadAccount())} />;
 }
 
 function SellPrice({ productCode, mode }: { productCode: string; mode: string }) {

@@ -31,7 +31,8 @@ export function useSaleEntry(
     hasHoldings(bullions) ? (bullions.portfolio[productCode]?.total_quantity ?? 0) : undefined,
   );
   const limits = useLimits('SELL');
-  const { typed, sellsAll } = input;
+  const { typed } = input;
+  const sellsAll = input.sellsAll && held !== undefined;
 
   const quantity: Quantity | undefined = sellsAll ? { field: 'gram', text: String(held) } : typed;
   const { fields, conversion, isValid } = useEntry('SELL', quantity, { ...limits, held }, isTyping);
@@ -48,7 +49,7 @@ export function useSaleEntry(
     quantity,
     sellsAll,
     fields: { ...fields, amount },
-    isValid: isValid && !fields.isConverting,
+    isValid: isValid && !fields.isConverting && held !== undefined,
     setTyped: (text: Quantity) => setInput({ typed: text, sellsAll: false }),
     /** The weight stays in its field when the box is unchecked. */
     setAll: (isChecked: boolean) => setInput({ typed: quantity, sellsAll: isChecked }),

@@ -20,8 +20,6 @@ export type SetupStep =
   | { name: 'signing'; sip: NewSip; session: MandateSession };
 
 export interface SetupPage {
-  /** Another screen covers this one. */
-  isCovered: boolean;
   showResult(result: Result): void;
   reload(): unknown;
 }
@@ -92,8 +90,7 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     }
     page().showResult(result);
     goTo({ name: 'form' });
-    // Otherwise the result's button leaves the screen.
-    if (page().isCovered) page().reload();
+    page().reload();
   }
 
   /** The mandate may have been approved all the same, so the form waits for the SIPs. */

@@ -1,15 +1,10 @@
 import { useState } from 'react';
 import { useFlowState } from '@/hooks/useFlowState';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { createSetupFlow, type SetupPage, type SetupStep } from './setupFlow';
 
 /** The flow belongs to the page, not to the form: a reload of the SIPs must not end a checkout. */
-export function useSetupFlow(page: Omit<SetupPage, 'isCovered'>) {
-  const isCovered = useIsCovered();
-  const { step, state } = useFlowState<SetupStep, SetupPage>(
-    { name: 'form' },
-    { ...page, isCovered },
-  );
+export function useSetupFlow(page: SetupPage) {
+  const { step, state } = useFlowState<SetupStep, SetupPage>({ name: 'form' }, page);
   const [flow] = useState(() => createSetupFlow(state));
   return { step, flow };
 }
