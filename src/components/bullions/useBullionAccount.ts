@@ -28,15 +28,15 @@ export function useBullionAccount({ signsUp = false } = {}) {
       // A page that opens an account waits for it.
       (!signsUp || bullions.kycStatus.is_registered === true),
   );
-  const isOutdated = useAppSelector(({ bullions }) => bullions.isPortfolioOutdated);
-  const isReloading = useAppSelector(({ bullions }) => bullions.isFetchingPortfolio);
+  const portfolioIssue = useAppSelector(({ bullions }) => bullions.portfolioIssue);
   const { error, isLoading, reload } = useRequest(async () =>
     requireData(await dispatch(loadAccount({ signsUp, isNeeded: () => isMounted.current }))),
   );
-  const isBusy = isLoading || isReloading;
+  const isBusy = isLoading || portfolioIssue === 'outdated';
+  const hasError = error !== undefined || portfolioIssue === 'unavailable';
   return {
     isLoading: isBusy && !isKnown,
-    hasFailed: !isBusy && (isOutdated || (error !== undefined && !isKnown)),
+    hasFailed: !isBusy && hasError && !isKnown,
     reload,
   };
 }

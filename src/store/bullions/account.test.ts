@@ -2,7 +2,8 @@ import { openApp } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { store } from '../store';
 import { hasHoldings, loadAccount } from './account';
-import { reloadHoldings } from './holdings';
+import { markPortfolioOutdated } from './bullions';
+import { getBullionPortfolio, reloadHoldings } from './holdings';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
@@ -51,4 +52,9 @@ test('after an order, the earlier holdings count only once they are reloaded', a
   expect(hasHoldings(slice())).toBe(false);
   await store.dispatch(loadAccount());
   expect(hasHoldings(slice())).toBe(true);
+
+  const earlier = store.dispatch(getBullionPortfolio());
+  store.dispatch(markPortfolioOutdated());
+  await earlier;
+  expect(hasHoldings(slice())).toBe(false);
 });

@@ -85,7 +85,7 @@ export const loadAccount =
 /** Whether the holdings have been loaded, or the partner has said that there are none. */
 export const hasHoldings = (bullions: BullionsState): boolean =>
   bullions.products.length > 0 &&
-  !bullions.isPortfolioOutdated &&
+  !bullions.portfolioIssue &&
   (bullions.kycStatus.is_registered === false || Object.keys(bullions.portfolio).length > 0);
 
 /** Whether a product can be traded: a screen may be opened before the gold tab has been. */

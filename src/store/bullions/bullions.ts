@@ -109,10 +109,13 @@ const slice = createSlice({
     setIsFetchingPortfolio: set('isFetchingPortfolio'),
     setPortfolio(state, { payload }: PayloadAction<BullionsState['portfolio']>) {
       state.portfolio = payload;
-      state.isPortfolioOutdated = false;
+      state.portfolioIssue = undefined;
+    },
+    markPortfolioUnavailable(state) {
+      state.portfolioIssue = 'unavailable';
     },
     markPortfolioOutdated(state) {
-      state.isPortfolioOutdated = true;
+      state.portfolioIssue = 'outdated';
       state.portfolioChanges += 1;
     },
     setActivePortfolioTab: set('activePortfolioTab'),
@@ -187,6 +190,7 @@ export const {
   setIsFetchingPortfolio,
   setPortfolio,
   markPortfolioOutdated,
+  markPortfolioUnavailable,
   setActivePortfolioTab,
   setIsFetchingSubscriptionPlans,
   setSubscriptionPlans,

@@ -2,6 +2,7 @@ import { BullionsService } from '@/api/BullionsService';
 import type { PartnerId } from '@/api/bullionRecords';
 import {
   markPortfolioOutdated,
+  markPortfolioUnavailable,
   setActivePlanId,
   setActiveSubscriptions,
   setIsFetchingPortfolio,
@@ -38,9 +39,12 @@ export const getBullionPortfolio = (): Operation<Promise<boolean>> => (dispatch,
 };
 
 /** For use after an order. Until it has succeeded, the stored holdings must not be relied on. */
-export const reloadHoldings = (): Operation<Promise<boolean>> => (dispatch) => {
+export const reloadHoldings = (): Operation => async (dispatch, getState) => {
   dispatch(markPortfolioOutdated());
-  return dispatch(getBullionPortfolio());
+  const { portfolioChanges } = getState().bullions;
+  const isLoaded = await dispatch(getBullionPortfolio());
+  const isLatest = getState().bullions.portfolioChanges === portfolioChanges;
+  if (!isLoaded && isLatest) dispatch(markPortfolioUnavailable());
 };
 
 /** Also selects each product's first plan, unless the selected one is still on offer. */

@@ -84,9 +84,9 @@ export interface BullionsState {
 
   portfolio: BullionPortfolio;
   isFetchingPortfolio: boolean;
-  /** An order has changed the holdings since they were loaded. */
-  isPortfolioOutdated: boolean;
-  /** How many orders have done so. */
+  /** Set once an order has changed the holdings: until they are reloaded, or if that failed. */
+  portfolioIssue?: 'outdated' | 'unavailable';
+  /** How many orders have changed them. */
   portfolioChanges: number;
   activePortfolioTab: string;
 
@@ -139,7 +139,7 @@ export const initialState: BullionsState = {
   paymentStatus: {},
   portfolio: {},
   isFetchingPortfolio: false,
-  isPortfolioOutdated: false,
+  portfolioIssue: undefined,
   portfolioChanges: 0,
   activePortfolioTab: '',
   subscriptionPlans: {},

@@ -78,7 +78,9 @@ export function RedemptionInputCard({ mode, entry }: Props) {
 /** Without the holding, more could be entered than there is. */
 function UnknownHolding() {
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(({ bullions }) => bullions.isFetchingPortfolio);
+  const isLoading = useAppSelector(
+    ({ bullions }) => bullions.isFetchingPortfolio || bullions.portfolioIssue === 'outdated',
+  );
   return isLoading ? <LoadingView /> : <FailedView onRetry={() => dispatch(loadAccount())} />;
 }
 
