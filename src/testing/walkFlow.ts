@@ -1,6 +1,23 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { markSignOut } from '@/http/signOutWatch';
+import { clearAllReducers } from '@/store/rootReducer';
+import { store } from '@/store/store';
 
 // For tests of a purchase, which run on fake timers.
+
+/** Starts each test of a file with an empty store, and ends what it leaves running. */
+export function isolateEachTest() {
+  beforeEach(() => {
+    jest.useFakeTimers({ advanceTimers: true });
+    store.dispatch(clearAllReducers());
+    jest.clearAllMocks();
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+  });
+  afterEach(() => {
+    markSignOut();
+    jest.useRealTimers();
+  });
+}
 
 export const button = (name: string | RegExp) => screen.queryAllByRole('button', { name }).at(-1);
 

@@ -8,11 +8,10 @@ import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
-import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
-import { advance, answerSigning, button, press } from '@/testing/walkFlow';
+import { advance, answerSigning, button, isolateEachTest, press } from '@/testing/walkFlow';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
@@ -73,16 +72,7 @@ async function answerCheckout(choice: string) {
   await advance(1800);
 }
 
-beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
-  store.dispatch(clearAllReducers());
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-});
-afterEach(() => {
-  markSignOut();
-  jest.useRealTimers();
-});
+isolateEachTest();
 
 describe('the page', () => {
   test.each([

@@ -1,12 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { markSignOut } from '@/http/signOutWatch';
 import { navigationRef } from '@/platform/navigation';
 import { cashfree } from '@/platform/sdk/cashfree';
 import { showToast } from '@/platform/toast';
-import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
-import { advance, button, press } from '@/testing/walkFlow';
+import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
@@ -48,16 +46,7 @@ const type = (text: string) =>
 const total = () => screen.queryAllByText(/^₹[\d,.]+$/).at(-1)?.props.children;
 const heldOrder = () => store.getState().bullions.quoteDetails.XAU?.order_id;
 
-beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
-  store.dispatch(clearAllReducers());
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-});
-afterEach(() => {
-  markSignOut();
-  jest.useRealTimers();
-});
+isolateEachTest();
 
 test('locks the price of what stands in the field, and never an earlier one', async () => {
   const { lockedAmounts, bodies } = await open();

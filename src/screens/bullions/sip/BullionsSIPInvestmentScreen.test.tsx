@@ -1,11 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { markSignOut } from '@/http/signOutWatch';
 import { navigationRef } from '@/platform/navigation';
 import { showToast } from '@/platform/toast';
-import { clearAllReducers } from '@/store/rootReducer';
-import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
-import { advance, button, press } from '@/testing/walkFlow';
+import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
@@ -41,16 +38,7 @@ async function endCheckout(outcome: 'SUCCESS' | 'CANCELLED') {
   await advance();
 }
 
-beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
-  store.dispatch(clearAllReducers());
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-});
-afterEach(() => {
-  markSignOut();
-  jest.useRealTimers();
-});
+isolateEachTest();
 
 test('one press creates one SIP, as the sheet has shown it', async () => {
   const { posted } = await open('month');

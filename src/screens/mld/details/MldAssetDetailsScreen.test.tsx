@@ -1,13 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BondsService } from '@/api/BondsService';
-import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { clearAllReducers } from '@/store/rootReducer';
-import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
-import { advance, answerSigning, button, press } from '@/testing/walkFlow';
+import { advance, answerSigning, button, isolateEachTest, press } from '@/testing/walkFlow';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
@@ -45,16 +42,7 @@ async function chooseTransfer() {
   await press('Pay');
 }
 
-beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
-  store.dispatch(clearAllReducers());
-  jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-});
-afterEach(() => {
-  markSignOut();
-  jest.useRealTimers();
-});
+isolateEachTest();
 
 test.each([
   ['9000000001', 'Get Started', 'Profile'],
