@@ -1,12 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { AnimatedErrorText } from '@/components/common/inputs/AnimatedErrorText';
-import { Field, FieldBox, type FieldRef } from '@/components/common/inputs/Field';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { FieldRef } from '@/components/common/inputs/Field';
 import { Svg } from '@/components/common/Svg';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { Color } from '@/theme/tokens';
 import type { Quantity } from './entry';
+import { NumberBox, NumberField } from './NumberField';
 import { AMOUNT_DECIMALS, GRAM_DECIMALS, normalizeInput } from './normalizeInput';
 
 type QuantityField = Quantity['field'];
@@ -45,77 +44,43 @@ export function QuantityFields({
   const fieldProps = (field: QuantityField) => ({
     ref: inputs[field],
     editable: !isLocked,
-    inputMode: 'decimal' as const,
-    autoCorrect: false,
-    autoComplete: 'off' as const,
-    autoCapitalize: 'none' as const,
-    placeholderTextColor: Color.Text.dim[theme],
-    tint: Color.Text.brand.primary[theme],
     mask: (text: string) => normalizeInput(text, decimals[field]),
     onChangeText: (text: string) => onChange({ field, text }),
-    style: [styles.input, styles[field], { color: Color.Text.default[theme] }],
   });
   const isFilling = (field: QuantityField) => isConverting && field !== activeField;
-  const border = error === '' ? Color.Stroke.default : Color.Stroke.validation.error;
 
   return (
-    <View style={styles.column}>
-      <FieldBox style={[styles.box, { borderColor: border[theme] }, isDimmed && styles.dimmed]}>
-        {isFilling('amount') ? (
-          <ActivityIndicator size="small" style={styles.input} />
-        ) : (
-          <View style={styles.half}>
-            {amount !== '' && <Text defaultStyle={TextStyles.Compact.Regular.M}>₹</Text>}
-            <Field
-              {...fieldProps('amount')}
-              aria-label="Amount in rupees"
-              placeholder="Enter amount"
-              value={amount}
-            />
-          </View>
-        )}
-        <Svg icon="switch-horizontal-01" size={16} stroke={Color.Icon.dim[theme]} />
-        {isFilling('gram') ? (
-          <ActivityIndicator size="small" style={styles.input} />
-        ) : (
-          <View style={styles.half}>
-            <Field
-              {...fieldProps('gram')}
-              aria-label="Weight in grams"
-              placeholder="Enter weight"
-              value={gram}
-            />
-            {gram !== '' && <Text defaultStyle={TextStyles.Compact.Regular.M}> gm</Text>}
-          </View>
-        )}
-      </FieldBox>
-      <AnimatedErrorText error={error} />
-    </View>
+    <NumberBox error={error} style={isDimmed && styles.dimmed}>
+      {isFilling('amount') ? (
+        <ActivityIndicator size="small" style={styles.spinner} />
+      ) : (
+        <NumberField
+          {...fieldProps('amount')}
+          aria-label="Amount in rupees"
+          placeholder="Enter amount"
+          value={amount}
+          prefix="₹"
+        />
+      )}
+      <Svg icon="switch-horizontal-01" size={16} stroke={Color.Icon.dim[theme]} />
+      {isFilling('gram') ? (
+        <ActivityIndicator size="small" style={styles.spinner} />
+      ) : (
+        <NumberField
+          {...fieldProps('gram')}
+          aria-label="Weight in grams"
+          placeholder="Enter weight"
+          value={gram}
+          suffix=" gm"
+          style={styles.gram}
+        />
+      )}
+    </NumberBox>
   );
 }
 
-const { fontSize } = TextStyles.Compact.Regular.M;
-
 const styles = StyleSheet.create({
-  column: { gap: Space.S5 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Space.S5,
-    height: 56,
-    paddingHorizontal: Space.S6,
-    borderWidth: 1,
-    borderRadius: Radius.L,
-  },
   dimmed: { opacity: 0.4 },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  amount: { textAlign: 'left' },
   gram: { textAlign: 'right' },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: 10,
-    paddingHorizontal: 2,
-    fontSize,
-  },
+  spinner: { flex: 1 },
 });
