@@ -8,11 +8,11 @@ import { useHasScreen } from '@/hooks/useHasScreen';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { useTimeout } from '@/hooks/useTimeout';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
-import { copyText } from '@/platform/clipboard';
 import { NavigationService } from '@/platform/navigation';
 import { platformName } from '@/platform/platformName';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { copyToClipboard } from '@/services/copyToClipboard';
 import { confirmSignOut } from '@/services/session/signOut';
 import { useAppSelector } from '@/store/store';
 import { confirmDeletion, deleteAccount } from './deleteAccount';
@@ -42,9 +42,8 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
     confirmSignOut({ title: '', message: 'Are you sure you want to logout?' });
   const copy = (text: string) => {
     if (text === '') return;
-    copyText(text).then(
-      () => schedule(() => showToast('success', 'copied to clipboard'), COPIED_TOAST_DELAY_MS),
-      () => showToast('error', 'Something went wrong'),
+    copyToClipboard(text, () =>
+      schedule(() => showToast('success', 'copied to clipboard'), COPIED_TOAST_DELAY_MS),
     );
   };
 

@@ -3,9 +3,9 @@ import { Platform, StyleSheet } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
 import { showToast } from '@/platform/toast';
+import { copyToClipboard } from '@/services/copyToClipboard';
 import { Colors } from '@/theme/appStyles';
 import { Space } from '@/theme/tokens';
-import { copyOrderId } from './copyOrderId';
 
 interface Props {
   orderId: string;
@@ -23,7 +23,7 @@ export function CopyOrderIdButton({ orderId, children }: Props) {
     <Touchable
       aria-label={`Copy transaction id ${orderId}`}
       hitSlop={10}
-      onPress={() => copyOrderId(orderId, confirmCopy)}
+      onPress={() => copyToClipboard(orderId, confirmCopy)}
       style={styles.button}
     >
       {children}

@@ -5,11 +5,11 @@ import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { Touchable } from '@/components/common/Touchable';
 import { useFadingNote } from '@/hooks/useFadingNote';
 import { useIsCovered } from '@/hooks/useIsCovered';
+import { copyToClipboard } from '@/services/copyToClipboard';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { copyOrderId } from './copyOrderId';
 import { StatusTimeline } from './StatusTimeline';
 import { timelineSteps } from './timelineSteps';
 
@@ -65,7 +65,7 @@ function Figure({ label, value }: { label: string; value: string | number }) {
 
 function TransactionId({ orderId = '' }: { orderId?: string }) {
   const note = useFadingNote(NOTE_HOLD_MS);
-  const copyTransactionId = () => copyOrderId(orderId, note.show);
+  const copyTransactionId = () => copyToClipboard(orderId, note.show);
   const shortId = orderId ? `${orderId.slice(0, SHORT_ID_LENGTH)}...` : MISSING;
 
   return (

@@ -4,8 +4,8 @@ import { outcomeOnCard } from '@/components/bullions/transactions/orderStatus';
 import { ORDER_TIME } from '@/components/bullions/transactions/TransactionRow';
 import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
-import { copyText } from '@/platform/clipboard';
 import { showToast } from '@/platform/toast';
+import { copyToClipboard } from '@/services/copyToClipboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -19,10 +19,7 @@ import { openInvoice } from './openInvoice';
 const ICON_SIZE = 16;
 
 const copyId = (id: string) =>
-  copyText(id).then(
-    () => showToast('success', 'Copied to clipboard'),
-    () => showToast('error', 'Something went wrong'),
-  );
+  copyToClipboard(id, () => showToast('success', 'Copied to clipboard'));
 
 export function TransactionCard({ transaction }: { transaction: ListedTransaction }) {
   const { theme } = useTheme();

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
-import { copyOrderId } from '@/components/unlistedEquity/transactions/copyOrderId';
 import { useTimeout } from '@/hooks/useTimeout';
+import { copyToClipboard } from '@/services/copyToClipboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -21,7 +21,7 @@ export function PendingOrders({ orders }: { orders: UnlistedTransaction[] }) {
   const startTimer = useTimeout();
 
   const copy = (orderId: string) =>
-    copyOrderId(orderId, () => {
+    copyToClipboard(orderId, () => {
       setCopiedId(orderId);
       startTimer(() => setCopiedId(''), COPIED_NOTE_MS);
     });
