@@ -26,6 +26,16 @@ export function drawLogo(
   return raw(svg({ width, height, title: 'Parvel Money' }, shapes));
 }
 
+/** Pages post their URL to the app, which can't read it from a cross-origin iframe. */
+const SCRIPT = `
+  const post = (message) => {
+    const text = JSON.stringify(message);
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+    else parent.postMessage(text, '*');
+  };
+  post({ type: 'address', href: location.href, title: document.title });
+`;
+
 /** The HTML shell of sandbox pages, with the brand font. */
 export const page = (title: string, style: string, body: Markup) => html`<!doctype html>
 <html lang="en">
@@ -36,5 +46,8 @@ export const page = (title: string, style: string, body: Markup) => html`<!docty
     <link rel="icon" href="/favicon.png" />
     <style>${raw(STYLE + style)}</style>
   </head>
-  <body>${body}</body>
+  <body>
+    <script>${raw(SCRIPT)}</script>
+    ${body}
+  </body>
 </html>`;

@@ -32,14 +32,7 @@ const STYLE = `
   button:first-child { color: #fff; background: #12503f; }
 `;
 
-/** Pages post their URL to the app, which can't read it from a cross-origin iframe. */
 const SCRIPT = `
-  const post = (message) => {
-    const text = JSON.stringify(message);
-    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-    else parent.postMessage(text, '*');
-  };
-  post({ type: 'address', href: location.href, title: document.title });
   for (const button of document.querySelectorAll('button')) {
     button.onclick = () => {
       const { to, message } = button.dataset;
@@ -68,6 +61,22 @@ export const partnerPage = ({ partner, title, lead, choices, body }: PartnerPage
       </main>
       <script>${raw(SCRIPT)}</script>`,
   );
+
+export type Topic = [heading: string, text: string];
+
+interface TopicsPage extends Pick<PartnerPage, 'partner' | 'title' | 'lead'> {
+  topics: readonly Topic[];
+}
+
+/** A third-party page to read. */
+export const topicsPage = ({ topics, ...page }: TopicsPage): Markup =>
+  partnerPage({
+    ...page,
+    choices: [],
+    body: html`${topics.map(
+      ([heading, text]) => html`<p style="margin-top: 16px"><b>${heading}</b><br />${text}</p>`,
+    )}`,
+  });
 
 /**
  * Partners redirect users to our callback URLs. A browser navigation there only gets a holding

@@ -1,9 +1,6 @@
-import { html } from 'hono/html';
 import { IPO_UPI_HANDLES } from '@/constants/upiHandles';
 import { createRouter } from '../router';
-import { partnerPage } from './page';
-
-type Topic = [heading: string, text: string];
+import { type Topic, topicsPage } from './page';
 
 const QUESTIONS: Topic[] = [
   [
@@ -33,15 +30,7 @@ function apps(): Topic[] {
 }
 
 const helpPage = (title: string, lead: string, topics: Topic[]) =>
-  partnerPage({
-    partner: 'UPI help',
-    title,
-    lead,
-    choices: [],
-    body: html`${topics.map(
-      ([heading, text]) => html`<p style="margin-top: 16px"><b>${heading}</b><br />${text}</p>`,
-    )}`,
-  });
+  topicsPage({ partner: 'UPI help', title, lead, topics });
 
 /** The two outside pages that the FAQs on IPOs link to. */
 export const upiHelp = createRouter()

@@ -46,14 +46,17 @@ export function useFlowState<Step, Page>(firstStep: Step, page: Page) {
   return { step, state };
 }
 
+/** Steps that show a web page, which would start over if it were closed and opened again. */
+const WEB_STEPS = ['signing', 'partner'];
+
 /**
- * Sheets wait while a link's screen covers the page: they would lie over it. A signing page that
- * is open stays so, because it would start over.
+ * Sheets wait while a link's screen covers the page: they would lie over it. A web page that is
+ * open stays so.
  */
 export function useVisibleStep<Step extends { name: string }>(step: Step, hidden: Step): Step {
   const isCovered = useIsCovered();
   const [lastShown, setLastShown] = useState(step);
   if (!isCovered && lastShown !== step) setLastShown(step);
-  const staysOpen = step.name === 'signing' && step === lastShown;
+  const staysOpen = WEB_STEPS.includes(step.name) && step === lastShown;
   return isCovered && !staysOpen ? hidden : step;
 }

@@ -35,6 +35,8 @@ export const RIGHTS_NOTICE = setting(
   '2021-2026 Parvel Money',
 );
 
+export const BLOG_URL = `${ENVIRONMENTS.PROD.web}blog/`;
+
 /** A newspaper article on fixed deposit rates. */
 export const FD_RATES_ARTICLE = urlSetting(
   process.env.EXPO_PUBLIC_FD_RATES_ARTICLE,
@@ -75,6 +77,16 @@ export const MLD_DOCUMENTS = {
 export const CONSULTATION_URL = urlSetting(
   process.env.EXPO_PUBLIC_CONSULTATION_URL,
   'prod/web/talk-to-an-expert',
+);
+
+/** Where the US stocks partner and its broker publish their terms. */
+export const STOCKS_PARTNER_SITE = urlSetting(
+  process.env.EXPO_PUBLIC_STOCKS_PARTNER_SITE,
+  'partner/stocks/',
+);
+export const STOCKS_BROKER_SITE = urlSetting(
+  process.env.EXPO_PUBLIC_STOCKS_BROKER_SITE,
+  'partner/stocks-broker/',
 );
 
 export const SUPPORT_EMAIL = setting(

@@ -36,6 +36,16 @@ const bannerSchema = record({
 });
 export type Banner = Infer<typeof bannerSchema>;
 
+const blogEntrySchema = record({
+  /** A square picture. */
+  imageUrl: text,
+  title: text,
+  label1: text,
+  label2: text,
+  blogUrl: text,
+});
+export type BlogEntry = Infer<typeof blogEntrySchema>;
+
 const slideSchema = record({
   lottieUrl: text,
   title: text,
@@ -71,6 +81,7 @@ const appDataSchema = record({
     blogUrl: text,
     smsAutoVerifyHashCode: text,
   }),
+  blogs: list(blogEntrySchema),
   /** By product mode. */
   disclaimers: dictionary(text),
   fdPriorityProduct: record({ image: text, productCode: text }),

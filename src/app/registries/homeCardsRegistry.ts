@@ -2,4 +2,5 @@ export { AssetCard } from '@/screens/fd/tab/AssetCard';
 export { FdCardComponent } from '@/screens/home/legacy/FdCardComponent';
 export { HighlightsCardComponent as HighlightsCard } from '@/screens/home/legacy/HighlightsCardComponent';
 export { TrustCards } from '@/screens/home/legacy/TrustCards';
+export { BlogsComponent as Blogs } from '@/screens/home/sections/BlogsComponent';
 export { UserStateCard } from '@/screens/home/sections/UserStateCard';

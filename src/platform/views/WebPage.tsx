@@ -48,6 +48,9 @@ export interface WebPageProps {
   isPrivate?: boolean;
   /** Lets video and audio start without a tap. */
   allowsAutoplay?: boolean;
+  hidesScrollBars?: boolean;
+  /** On Android, false shows a page that isn't made for phones at its full size. */
+  scalesToFit?: boolean;
   /** Called when a page can't be reached. Browsers don't report that for an iframe. */
   onLoadError?(): void;
 }
@@ -100,6 +103,9 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={!props.allowsAutoplay}
+      showsVerticalScrollIndicator={!props.hidesScrollBars}
+      showsHorizontalScrollIndicator={!props.hidesScrollBars}
+      scalesPageToFit={props.scalesToFit}
       startInLoadingState={!props.hidesLoading}
     />
   );

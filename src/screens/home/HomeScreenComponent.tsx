@@ -12,6 +12,7 @@ import { useAppSelector } from '@/store/store';
 import { selectUnlistedEquities, selectUnlistedEquitiesLoading } from '@/store/unlistedEquities';
 import { Products } from './products/Products';
 import { BasketHomePageListing } from './sections/BasketHomePageListing';
+import { BlogsComponent } from './sections/BlogsComponent';
 import { BondsHomePageListingComponent } from './sections/BondsHomePageListingComponent';
 import { ContentCardComponent } from './sections/ContentCardComponent';
 import { ExpertCardComponent } from './sections/ExpertCardComponent';
@@ -90,6 +91,7 @@ export function HomeScreenComponent({
         )}
         <ExpertCardComponent isHomePageLoading={isHomePageLoading} />
         <MiscellaneousComponent isHomePageLoading={isHomePageLoading} />
+        <BlogsComponent isHomePageLoading={isHomePageLoading} />
         <FooterComponent
           isHomePageLoading={isHomePageLoading}
           userType={userType}

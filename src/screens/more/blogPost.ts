@@ -1,4 +1,4 @@
-import { ENVIRONMENTS } from '@/settings/environments';
+import { BLOG_URL } from '@/settings/company';
 import { pathSegment } from '@/utils/pathSegment';
 import { capitalize } from '@/utils/text';
 
@@ -14,4 +14,4 @@ export function postTitle(slug = ''): string {
   return capitalize(title) || 'Blogs';
 }
 
-export const postUrl = (slug = ''): string => `${ENVIRONMENTS.PROD.web}blog/${pathSegment(slug)}`;
+export const postUrl = (slug = ''): string => BLOG_URL + pathSegment(slug);

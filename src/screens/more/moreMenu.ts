@@ -4,10 +4,9 @@ import type { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { Session } from '@/http/session';
 import type { PlatformName } from '@/platform/platformName';
 import type { RouteName } from '@/services/routeParams';
-import { STAFF_EMAIL_MARKERS } from '@/settings/company';
+import { BLOG_URL, STAFF_EMAIL_MARKERS } from '@/settings/company';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { normalizeSpaces } from '@/utils/text';
-import { postUrl } from './blogPost';
 
 /** Actions handled by the More tab itself rather than by navigation. */
 export type LocalAction =
@@ -72,7 +71,7 @@ export function moreMenu(options: MoreMenuOptions): MoreMenuEntry[] {
       event: 'More_Refer',
     },
     { label: 'Reports', icon: 'file-document-multiple-outline', action: 'ReportsScreen' },
-    { ...page('Blogs', 'notebook-outline', blogUrl || postUrl()), event: 'More_Blogs' },
+    { ...page('Blogs', 'notebook-outline', blogUrl || BLOG_URL), event: 'More_Blogs' },
     { label: 'General FAQs', icon: 'file-outline', action: 'GeneralFAQScreen' },
     page('Privacy Policy', 'shield-account-outline', `${WEB_SITE}privacy-policy/`),
     page('Terms and Conditions', 'file-document-outline', `${WEB_SITE}terms-of-use/`),

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { PIN_CODE } from '@/constants/patterns';
+import { useStepBack } from '@/hooks/useStepBack';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { PinCodeInput } from './PinCodeInput';
 import { RedemptionInputCard } from './RedemptionInputCard';
 import { StepForm } from './StepForm';
 import { useSaleEntry, useSaleInput } from './useSaleEntry';
-import { useStepBack } from './useStepBack';
 
 /** Where gold or silver is to be delivered, and how much. The partner takes no such orders yet. */
 export function DeliveryForm() {

@@ -3,6 +3,7 @@ import type { PartnerId } from '@/api/bullionRecords';
 import { LockedQuoteSheet } from '@/components/bullions/LockedQuoteSheet';
 import { PaymentStatusPopup } from '@/components/bullions/PaymentStatusPopup';
 import { useOrderFlow } from '@/components/bullions/useOrderFlow';
+import { useStepBack } from '@/hooks/useStepBack';
 import { getTransactionsForBullionProduct, reloadHoldings } from '@/store/bullions/holdings';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -13,7 +14,6 @@ import { getBottomSheetContent } from './saleBreakup';
 import { createSaleFlow, type SaleStep } from './saleFlow';
 import { listAccounts, type PayoutAccount } from './saleResult';
 import { useSaleEntry, useSaleInput } from './useSaleEntry';
-import { useStepBack } from './useStepBack';
 
 const FIRST_STEP: SaleStep = { name: 'input' };
 

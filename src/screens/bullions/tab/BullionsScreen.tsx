@@ -1,15 +1,9 @@
-import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActiveSIPListCard } from '@/components/bullions/holdings/ActiveSIPListCard';
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
-import { Header } from '@/components/common/headers/Header';
-import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
-import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { Disclaimer } from '@/components/common/text/Disclaimer';
-import { useRemoteConfig } from '@/hooks/useRemoteConfig';
-import { openUrl } from '@/platform/links';
-import { CONSULTATION_URL } from '@/settings/company';
+import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
 import { selectActiveProduct, selectActiveSubscriptions } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
@@ -23,36 +17,13 @@ import { SavingsFooter } from './SavingsFooter';
 import { SupportSection } from './SupportSection';
 import { useRequestedProduct } from './useRequestedProduct';
 
-interface Props {
-  /** The home screen's scroll view. Absent when this is opened as a route. */
-  scrollViewRef?: RefObject<PageScrollHandle | null>;
-}
-
 /** Gold and silver: a tab of the home screen, and a route of its own. */
-export function BullionsScreen({ scrollViewRef }: Props) {
-  if (scrollViewRef) return <Page scrollViewRef={scrollViewRef} />;
-  return (
-    <Screen>
-      <Page />
-    </Screen>
-  );
-}
-
-function Page({ scrollViewRef }: Props) {
+export function BullionsScreen({ scrollViewRef }: ProductTabProps) {
   useRequestedProduct();
   const { isLoading, hasFailed, reload } = useBullionAccount({ signsUp: true });
-  const bookingPage = useRemoteConfig('appConf')?.zoomLink ?? CONSULTATION_URL;
 
   return (
-    <>
-      <Header
-        type="generic"
-        title="Gold"
-        showRightButton
-        rightButtonIcon="phone"
-        rightButtonLabel="Ask an expert"
-        rightButtonCallback={() => void openUrl(bookingPage).catch(() => {})}
-      />
+    <ProductTab title="Gold" scrollViewRef={scrollViewRef}>
       {hasFailed ? (
         <FailedView onRetry={reload} />
       ) : (
@@ -64,7 +35,7 @@ function Page({ scrollViewRef }: Props) {
       <View style={styles.disclaimer}>
         <Disclaimer mode="bullion" scrollViewRef={scrollViewRef} />
       </View>
-    </>
+    </ProductTab>
   );
 }
 

@@ -1,58 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ChunkyListCard } from '@/components/common/lists/ChunkyListCard';
+import { linkRow } from '@/components/common/lists/linkRow';
 import { TutorialCard } from '@/components/common/media/TutorialCard';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
-import { openUrl } from '@/platform/links';
-import { SUPPORT_EMAIL, SUPPORT_PHONES } from '@/settings/company';
+import { useSupportLinks } from '@/hooks/useSupportLinks';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
-interface Entry {
-  text: string;
-  icon: string;
-  eventName: string;
-  open(): void;
-}
-
-/** The whole row does the same. */
-const toRow = ({ text, icon, eventName, open }: Entry) => ({
-  text,
-  eventName,
-  showItemLeft: true,
-  iconLeft: icon,
-  showItemRight: true,
-  iconRight: 'arrow-narrow-right',
-  itemRightType: 'IconButton' as const,
-  textCallback: open,
-  itemLeftCallback: open,
-  itemRightCallback: open,
-});
-
 export function SupportSection({ productCode }: { productCode: string }) {
   const navigation = useNavigation();
-  const appConf = useRemoteConfig('appConf');
+  const { emailSupport, callSupport } = useSupportLinks();
   const videos = useRemoteConfig('youtubeVideoIds')?.bullion ?? [];
+  const openFaqs = () => navigation.navigate('GeneralFAQScreen', { productType: 'bullion' });
 
-  const openLink = (url: string) => void openUrl(url).catch(() => {});
-  const entries: Entry[] = [
+  const rows = [
+    { ...linkRow('Browse FAQs', 'help-circle', openFaqs), eventName: 'BullionHome_Faqs' },
+    { ...linkRow('Email us', 'mail-01', emailSupport), eventName: 'BullionHome_Email' },
     {
-      text: 'Browse FAQs',
-      icon: 'help-circle',
-      eventName: 'BullionHome_Faqs',
-      open: () => navigation.navigate('GeneralFAQScreen', { productType: 'bullion' }),
-    },
-    {
-      text: 'Email us',
-      icon: 'mail-01',
-      eventName: 'BullionHome_Email',
-      open: () => openLink(appConf?.mailus ?? `mailto:${SUPPORT_EMAIL}`),
-    },
-    {
-      text: 'Call support',
-      icon: 'headphones-01',
+      ...linkRow('Call support', 'headphones-01', callSupport),
       eventName: 'BullionHome_CallSupport',
-      open: () => openLink(appConf?.contactSupport ?? `tel:${SUPPORT_PHONES[0]}`),
     },
   ];
 
@@ -72,7 +39,7 @@ export function SupportSection({ productCode }: { productCode: string }) {
           }))}
         />
       )}
-      <ChunkyListCard items={entries.map(toRow)} />
+      <ChunkyListCard items={rows.map((row) => ({ ...row, itemRightType: 'IconButton' }))} />
     </View>
   );
 }

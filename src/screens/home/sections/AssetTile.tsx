@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ArrowCircle } from '@/components/common/ArrowCircle';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { ArrowCircle } from './ArrowCircle';
 
 interface Props {
   logoUrl?: string;

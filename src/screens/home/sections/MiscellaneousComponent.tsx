@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { ArrowCircle } from '@/components/common/ArrowCircle';
 import { Picture } from '@/components/common/Picture';
 import { logPress } from '@/components/common/pressEvent';
 import { Svg } from '@/components/common/Svg';
@@ -13,7 +14,6 @@ import { ASSET_HOST, SUPPORT_EMAIL, SUPPORT_PHONES } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { ArrowCircle } from './ArrowCircle';
 import { HomeSection } from './HomeSection';
 
 const open = (url: string) => () => void openUrl(url).catch(() => {});

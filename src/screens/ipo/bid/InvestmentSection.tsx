@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import type { AssetRecord, IpoSeries } from '@/api/bondRecords';
 import { SectionCard } from '@/components/bonds/SectionCard';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { useTimeout } from '@/hooks/useTimeout';
 import { Space } from '@/theme/tokens';
 import { logIpoEvent } from '../logIpoEvent';
@@ -34,19 +35,6 @@ interface Bid {
 const AFTER_BID_MS = 500;
 /** The first step is taller than the last, so the list is measured after the reset. */
 const LAYOUT_MS = 100;
-/** The second tap on "Next" would land on the next step's button, and could place the bid unseen. */
-const DOUBLE_TAP_MS = 600;
-
-function useHasJustChanged<Value>(value: Value, forMs: number): boolean {
-  const [last, setLast] = useState({ value, isRecent: false });
-  if (value !== last.value) setLast({ value, isRecent: true });
-  useEffect(() => {
-    if (!last.isRecent) return;
-    const timer = setTimeout(() => setLast({ ...last, isRecent: false }), forMs);
-    return () => clearTimeout(timer);
-  }, [last, forMs]);
-  return last.isRecent;
-}
 
 /** The three steps of a bid. */
 export function InvestmentSection({ asset, details, scrollToTop, ...page }: Props) {
@@ -57,7 +45,7 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
   const fullNameRef = useRef<View>(null);
   const timeout = useTimeout();
   const { step, series, round } = bid;
-  const isNewStep = useHasJustChanged(step, DOUBLE_TAP_MS);
+  const isNewStep = useIsNewStep(step);
 
   const setCurrentStep = (next: Bid['step']) => setBid((last) => ({ ...last, step: next }));
   const reset = () => setBid((last) => ({ step: 1, series: draft.series, round: last.round + 1 }));

@@ -1,13 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { Svg } from '@/components/common/Svg';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
+import { Svg } from './Svg';
 
-/** Arrow that marks a row or card as pressable. It points outwards for an external target. */
-export function ArrowCircle({ isExternal = false }: { isExternal?: boolean }) {
+interface Props {
+  /** Points outwards, for an external target. */
+  isExternal?: boolean;
+  size?: number;
+}
+
+/** Marks a row or card as pressable. */
+export function ArrowCircle({ isExternal = false, size = 28 }: Props) {
   const { theme } = useTheme();
   return (
-    <View style={[styles.circle, { borderColor: Color.Stroke.mid[theme] }]}>
+    <View
+      style={[styles.circle, { width: size, height: size, borderColor: Color.Stroke.mid[theme] }]}
+    >
       <Svg
         icon={isExternal ? 'arrow-narrow-up-right' : 'arrow-narrow-right'}
         size={16}
@@ -21,8 +29,6 @@ const styles = StyleSheet.create({
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 28,
-    height: 28,
     borderWidth: 1,
     borderRadius: Radius.ROUND,
   },

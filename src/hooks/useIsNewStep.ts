@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+
+const DOUBLE_TAP_MS = 600;
+
+/**
+ * True for a moment after a form's step has changed. Ignore touches meanwhile: the second tap on
+ * "Next" would land on the next step's button, and could send a form unseen.
+ */
+export function useIsNewStep(step: number): boolean {
+  const [last, setLast] = useState({ step, isRecent: false });
+  if (step !== last.step) setLast({ step, isRecent: true });
+  useEffect(() => {
+    if (!last.isRecent) return;
+    const timer = setTimeout(() => setLast({ ...last, isRecent: false }), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [last]);
+  return last.isRecent;
+}
