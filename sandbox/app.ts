@@ -39,6 +39,7 @@ import { sisterPlatform } from './sister/sister';
 import { sisterWeb } from './sister/sisterWeb';
 import { webApp } from './sister/webApp';
 import { newSandbox, type Sandbox } from './state';
+import { usStocksTerms } from './usStocks/terms';
 import { usStocks } from './usStocks/usStocks';
 import { notFoundPage, webSite } from './web/site';
 
@@ -69,6 +70,7 @@ const SERVICES: Record<string, Hono<SandboxEnv>[]> = {
     signing,
     documentLocker,
     depositPartner,
+    usStocksTerms,
     stocksPartner,
     paymentGateway,
     razorpay,

@@ -30,7 +30,7 @@ import { protection, workedExample } from './pictures/mld/explainers';
 import { payoffGraph, payoffTable } from './pictures/mld/payoff';
 import { benefits, cautiousInvestor, equityInvestor } from './pictures/mld/scenes';
 import { ACCELERATOR, BALANCED } from './pictures/mld/terms';
-import { circles, cornerCircles, softCircles } from './pictures/patterns';
+import { circles, cornerCircles, paleCorner, softCircles } from './pictures/patterns';
 import { ptcFlow } from './pictures/ptc';
 import { happyPhone } from './pictures/rating';
 import {
@@ -86,6 +86,7 @@ const renderers: [path: RegExp, draw: (path: string) => string][] = [
   [/refer(&|%26)earn/, giftSign],
   [/userstate_card/, cornerCircles],
   [/pattern_circles|home\/pattern/, softCircles],
+  [/img-stacks/, paleCorner],
   [/pattern/, circles],
   [/announce2/, inBand],
   [/collab/, companyRow],

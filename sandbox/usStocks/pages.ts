@@ -7,7 +7,8 @@ import { STACKS } from './stacks';
 
 type Markup = ReturnType<typeof html>;
 
-export const PARTNER = 'Harbourline';
+export const PARTNER = 'Stockal';
+export const BROKER = 'DriveWealth';
 
 const STYLE = `
   h2 { margin-top: 32px; font-size: 18px; color: #0f1016; }

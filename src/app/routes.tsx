@@ -7,6 +7,7 @@ import { ENVIRONMENTS } from '@/settings/environments';
 import { WEB_APP_PATH, WEB_APP_ROUTES } from '@/settings/links';
 import { bullionScreensRegistry as bullionScreens } from './registries/bullionScreensRegistry';
 import { screensRegistry as screens } from './registries/screensRegistry';
+import { usStocksScreensRegistry as usStocksScreens } from './registries/usStocksScreensRegistry';
 
 interface RouteConfig<Name extends RouteName> {
   name: Name;
@@ -125,6 +126,8 @@ export const ROUTES: readonly Route[] = [
     screen: lazyCode(screens.RedemptionScreen),
     options: { headerShown: true, title: '' },
   },
+  { name: 'USStocksScreen', screen: lazyCode(usStocksScreens.USStocksScreen) },
+  { name: 'AccountSetupScreen', screen: lazyCode(usStocksScreens.AccountSetupScreen) },
   { name: 'BullionsScreen', screen: lazyCode(bullionScreens.BullionsScreen) },
   {
     name: 'BullionPortfolioScreen',

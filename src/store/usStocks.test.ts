@@ -34,6 +34,12 @@ test('stores one list per category, empty after a refusal', async () => {
   expect(slice()).toMatchObject({ stocks: { popular, trending: [] }, isStocksError: false });
 });
 
+test('a refused request does not say that there is no account', async () => {
+  await stubResponse('kyc/status', { body: { success: false, data: {} } });
+  await store.dispatch(fetchUserKyc());
+  expect(slice()).toMatchObject({ isKycKnown: false, isKycError: true });
+});
+
 test('a failed request keeps the previous KYC status', async () => {
   await store.dispatch(fetchUserKyc());
   const { kyc } = slice();

@@ -5,9 +5,12 @@ import {
   type USStocksKycStatus,
   USStocksService,
 } from '@/api/USStocksService';
+import { requireSuccess } from '@/http/requireSuccess';
 
 interface USStocksState {
   kyc: USStocksKycStatus;
+  /** Whether `kyc` is what the server said last. */
+  isKycKnown: boolean;
   isKycLoading: boolean;
   isKycError: boolean;
   kycErrorMessage: string;
@@ -21,6 +24,7 @@ interface USStocksState {
 
 const initialState: USStocksState = {
   kyc: {},
+  isKycKnown: false,
   isKycLoading: false,
   isKycError: false,
   kycErrorMessage: '',
@@ -42,8 +46,9 @@ export const fetchUserKyc = createAsyncThunk<USStocksKycStatus, void, ThunkConfi
   'fetchUserKyc',
   async (_, { rejectWithValue }) => {
     try {
-      const { data: body } = await USStocksService.fetchUserKycStatus();
-      return body.data ?? {};
+      // A refusal must not pass for a user without an account, who may open one.
+      const request = USStocksService.fetchUserKycStatus();
+      return (await requireSuccess(request, { allowMissingFlag: true })).data ?? {};
     } catch (error) {
       return rejectWithValue((error as Error).message);
     }
@@ -65,6 +70,12 @@ export const fetchStocksList = createAsyncThunk<
   }
 });
 
+/** The lists on the US stocks page. */
+export const TOP_STOCKS: readonly StocksQuery[] = [
+  { page: 1, sortBy: 'popular' },
+  { page: 1, sortBy: 'trending' },
+];
+
 const slice = createSlice({
   name: 'USStocksSlice',
   initialState,
@@ -78,9 +89,11 @@ const slice = createSlice({
       .addCase(fetchUserKyc.fulfilled, (state, { payload }) => {
         state.isKycLoading = false;
         state.kyc = payload;
+        state.isKycKnown = true;
       })
       .addCase(fetchUserKyc.rejected, (state, { payload }) => {
         state.isKycError = true;
+        state.isKycKnown = false;
         state.isKycLoading = false;
         state.kycErrorMessage = payload || 'Failed to fetch KYC status';
       })

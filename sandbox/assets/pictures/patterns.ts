@@ -16,6 +16,17 @@ export const circles = () =>
 export const cornerCircles = () =>
   svg({ width: 500, height: 230 }, rings([372, 70], [320, 236, 156, 84], 0.1));
 
+/** A pale corner, which text can overlap. */
+export const paleCorner = () =>
+  svg(
+    { width: 133, height: 125 },
+    [230, 160, 90].map((size) => ({
+      outlines: [ellipse([133, 0], size)],
+      fill: palette.blueSoft,
+      opacity: 0.18,
+    })),
+  );
+
 /** Fine rings for light panels. */
 export const softCircles = () =>
   svg(

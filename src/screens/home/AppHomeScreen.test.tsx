@@ -73,7 +73,7 @@ test('requests a review only when another screen navigates to a different tab', 
 
 test('keeps the active tab when navigated to with no tab or an unavailable one', async () => {
   const { expectTab, goTo } = await openHome({ segment: 'fd' });
-  for (const params of [undefined, { segment: '' }, { segment: 'usstocks' }]) {
+  for (const params of [undefined, { segment: '' }, { segment: 'portfolio' }]) {
     await goTo(params);
     await expectTab('FD');
     expect(segment()).toMatchObject({ segment: 'fd' });

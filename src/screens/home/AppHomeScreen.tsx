@@ -32,6 +32,9 @@ const BONDS_TAB = lazyCode(
 const BULLIONS_SCREEN = lazyCode(
   async () => (await import('@/screens/bullions/tab/BullionsScreen')).BullionsScreen,
 );
+const US_STOCKS_SCREEN = lazyCode(
+  async () => (await import('@/screens/usStocks/USStocksScreen')).USStocksScreen,
+);
 const MORE_SCREEN = lazyCode(async () => (await import('@/screens/more/MoreScreen')).MoreScreen);
 
 /** The main screen for signed-in users: the active tab above the tab bar. */
@@ -99,6 +102,7 @@ export function AppHomeScreen() {
             <FooterComponent activeTab="bonds" />
           </>
         )}
+        {segment === 'usstocks' && <LazyView code={US_STOCKS_SCREEN} props={{ scrollViewRef }} />}
         {segment === 'bullion' && <LazyView code={BULLIONS_SCREEN} props={{ scrollViewRef }} />}
         {isMenu && (
           <LazyView

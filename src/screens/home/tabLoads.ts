@@ -17,6 +17,7 @@ import {
   fetchUnlistedSharePurchaseCount,
 } from '@/store/unlistedEquities';
 import { getCurrentUserState } from '@/store/userKYC/operations';
+import { fetchStocksList, fetchUserKyc, TOP_STOCKS } from '@/store/usStocks';
 import { logError } from '@/utils/logError';
 
 type Load = () => unknown;
@@ -57,6 +58,13 @@ const ON_REFRESH = new Map<string, Load[]>([
   ['portfolio', [...PORTFOLIO, loadUserState, loadShares]],
   ['bonds', [() => dispatch(fetchBondsList())]],
   ['bullion', [() => dispatch(loadAccount())]],
+  [
+    'usstocks',
+    [
+      () => dispatch(fetchUserKyc()),
+      ...TOP_STOCKS.map((query) => () => dispatch(fetchStocksList(query))),
+    ],
+  ],
   ['home', [loadDeposits, loadShares, () => dispatch(fetchBondsList()), loadUserState]],
 ]);
 

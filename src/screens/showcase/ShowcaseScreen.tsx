@@ -42,6 +42,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Estimator: lazy(() => import('./sections/MldEstimator')),
   'MLD offerings': lazy(() => import('./sections/MldOfferings')),
   Bullions: lazy(() => import('./sections/Bullions')),
+  'US stocks': lazy(() => import('./sections/UsStocks')),
   Older: lazy(() => import('./sections/Legacy')),
   Staff: lazy(() => import('./sections/Staff')),
 };

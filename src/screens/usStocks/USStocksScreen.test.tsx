@@ -1,0 +1,141 @@
+import { act, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/platform/navigation';
+import { showToast } from '@/platform/toast';
+import type { RouteParams } from '@/services/routeParams';
+import { store } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
+import { fetchUserKyc } from '@/store/usStocks';
+import { openRoute } from '@/testing/openRoute';
+import { advance, isolateEachTest, press } from '@/testing/walkFlow';
+
+jest.mock('@/platform/toast');
+isolateEachTest();
+
+/** Approved, with and without an account at the partner, and new. */
+const MEERA = '9000000003';
+const VIKRAM = '9000000009';
+const ANANYA = '9000000001';
+
+const STATUS = 'kyc/status';
+
+/** The home screen loads the KYC and the account's status before this page is opened. */
+async function open(as: string, fault?: { path: string; status?: number; body?: object }) {
+  const { sandbox } = await openRoute('LandingScreen', { as });
+  const inject = (next: object) => sandbox.control('next', next);
+  if (fault) await inject(fault);
+  await act(async () => {
+    await Promise.all([store.dispatch(fetchKYCState()), store.dispatch(fetchUserKyc())]);
+  });
+  act(() => navigationRef.navigate('USStocksScreen'));
+  await screen.findAllByText('View all stocks');
+  await screen.findAllByText('PRIX');
+  const sent = (ending: string) =>
+    sandbox.requests.filter(({ url }) => url.pathname.endsWith(ending)).map(({ body }) => body);
+  return { inject, sent };
+}
+
+const route = () => navigationRef.getCurrentRoute();
+const partnerPage = () =>
+  screen.queryAllByLabelText('US Stocks').find(({ props }) => props.source)?.props.source.uri;
+const invitation = () => screen.queryByText(/Set up global access/);
+
+test('every button leads a user with an account to the page that it names', async () => {
+  const { sent } = await open(MEERA);
+  expect(invitation()).toBeNull();
+  for (const [name, target] of [
+    ['View all stocks', {}],
+    ['Start investing', { type: 'stacks' }],
+    [/PRIX/, { type: 'stocks', symbol: 'PRIX' }],
+  ] as const) {
+    await press(name);
+    expect(sent('/sso').at(-1)).toEqual({ ...target, token: expect.any(String) });
+    expect(partnerPage()).toMatch(/\/partner\/stocks\//);
+    await press('Close');
+    expect(partnerPage()).toBeUndefined();
+  }
+  expect(sent('/sso')).toHaveLength(3);
+  expect(JSON.stringify(jest.mocked(console.error).mock.calls)).not.toContain('partner/stocks');
+});
+
+test.each([
+  ['an unverified user is led to the KYC', ANANYA, { name: 'UserKyc' }],
+  [
+    'a verified user without an account is led to the setup',
+    VIKRAM,
+    { name: 'AccountSetupScreen' },
+  ],
+])('%s', async (_, as, expected) => {
+  const { sent } = await open(as);
+  expect(invitation()).toBeOnTheScreen();
+  await press(/PRIX/);
+  expect(route()).toMatchObject(expected);
+  expect(sent('/sso')).toEqual([]);
+});
+
+test.each([
+  ['failed', { status: 500 }],
+  ['was refused', { body: { success: false, message: 'Busy' } }],
+])(
+  'after a status check that %s, it is repeated before anyone opens an account',
+  async (_, response) => {
+    const { inject } = await open(MEERA, { path: STATUS, ...response });
+    expect(invitation()).toBeNull();
+
+    await inject({ path: STATUS, ...response });
+    await press('View all stocks');
+    expect(showToast).toHaveBeenCalledTimes(1);
+    expect(route()).toMatchObject({ name: 'USStocksScreen' });
+
+    await press('View all stocks');
+    expect(partnerPage()).toBeDefined();
+  },
+);
+
+test('an account that was opened after the last check is found', async () => {
+  const { inject } = await open(VIKRAM);
+  await inject({ path: STATUS, body: { success: true, data: { customerId: 'US1' } } });
+  await inject({
+    path: '/sso',
+    body: { success: true, data: { ssoLink: 'https://partner.example/a' } },
+  });
+  await press('View all stocks');
+  expect(partnerPage()).toBe('https://partner.example/a');
+});
+
+describe('after an account has been set up', () => {
+  test.each([
+    ['the partner opens', { success: true, data: { customerId: 'US1' } }, undefined],
+    [
+      'the reason for a delay is shown',
+      { success: true, data: { accountReason: 'Under REVIEW' } },
+      'under review',
+    ],
+    ['a refused check is reported', { success: false, message: 'Busy' }, 'Busy'],
+  ])('%s, and the sheet closes', async (_, body, message) => {
+    const { inject } = await open(VIKRAM);
+    await press('View all stocks');
+    await inject({ path: STATUS, body });
+    await inject({
+      path: '/sso',
+      body: { success: true, data: { ssoLink: 'https://partner.example/a' } },
+    });
+    const setup = route()?.params as RouteParams['AccountSetupScreen'];
+    act(() => {
+      setup?.navigationCallback?.({ refresh: true });
+      navigationRef.goBack();
+    });
+    await advance();
+    expect(screen.queryByText('Processing your request')).toBeNull();
+    expect(partnerPage()).toBe(message ? undefined : 'https://partner.example/a');
+    if (message) expect(showToast).toHaveBeenCalledWith('error', message);
+    else expect(showToast).not.toHaveBeenCalled();
+  });
+});
+
+test('a response without a link opens nothing', async () => {
+  const { inject } = await open(MEERA);
+  await inject({ path: '/sso', body: { success: true, data: {} } });
+  await press('View all stocks');
+  expect(showToast).toHaveBeenCalledWith('error', 'Something went wrong');
+  expect(partnerPage()).toBeUndefined();
+});

@@ -1,0 +1,70 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Picture } from '@/components/common/Picture';
+import { useIsCovered } from '@/hooks/useIsCovered';
+import { timing } from '@/platform/views/motion';
+import { ASSET_HOST } from '@/settings/company';
+import { Radius } from '@/theme/tokens';
+
+const LOGOS = [1, 2, 3, 4, 5, 6].map(
+  (number) => `${ASSET_HOST}app/images/product+card+small/product-0${number}.png`,
+);
+const SEQUENCE = [...LOGOS, ...LOGOS];
+const LOGO_SIZE = 32;
+const LOGO_MARGIN = 5;
+const SEQUENCE_WIDTH = SEQUENCE.length * (LOGO_SIZE + 2 * LOGO_MARGIN);
+
+/** An endless strip of company logos. */
+export function ProductCardSmall() {
+  const { width } = useWindowDimensions();
+  const [offset] = useState(() => new Animated.Value(0));
+  const isCovered = useIsCovered();
+  // One more than fits, so that the jump back to the start can't be seen.
+  const logos = Array(Math.ceil(width / SEQUENCE_WIDTH) + 1)
+    .fill(SEQUENCE)
+    .flat();
+
+  useEffect(() => {
+    if (isCovered) return;
+    const lap = { toValue: -SEQUENCE_WIDTH, duration: 13_000, easing: Easing.linear };
+    const loop = Animated.loop(timing(offset, lap));
+    loop.start();
+    return () => {
+      loop.stop();
+      offset.setValue(0);
+    };
+  }, [offset, isCovered]);
+
+  return (
+    <View aria-hidden style={styles.strip}>
+      <Animated.View style={[styles.logos, { transform: [{ translateX: offset }] }]}>
+        {logos.map((uri, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the logos never reorder
+          <Picture key={index} uri={uri} style={styles.logo} />
+        ))}
+      </Animated.View>
+      <LinearGradient
+        colors={['#FFFFFF', '#FFFFFF00']}
+        start={[0, 0.5]}
+        end={[1, 0.5]}
+        style={[styles.fade, styles.left]}
+      />
+      <LinearGradient
+        colors={['#FFFFFF00', '#FFFFFF']}
+        start={[0, 0.5]}
+        end={[1, 0.5]}
+        style={[styles.fade, styles.right]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: 36, justifyContent: 'center', overflow: 'hidden' },
+  logos: { flexDirection: 'row' },
+  logo: { width: LOGO_SIZE, height: LOGO_SIZE, marginHorizontal: LOGO_MARGIN },
+  fade: { position: 'absolute', top: 0, bottom: 0, width: 36 },
+  left: { left: 0, borderTopRightRadius: Radius.ROUND, borderBottomRightRadius: Radius.ROUND },
+  right: { right: 0, borderTopLeftRadius: Radius.ROUND, borderBottomLeftRadius: Radius.ROUND },
+});
