@@ -32,6 +32,7 @@ const STYLE = `
   button:first-child { color: #fff; background: #12503f; }
 `;
 
+/** `post` comes with every page: see `document.ts`. */
 const SCRIPT = `
   for (const button of document.querySelectorAll('button')) {
     button.onclick = () => {

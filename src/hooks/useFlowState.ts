@@ -46,17 +46,18 @@ export function useFlowState<Step, Page>(firstStep: Step, page: Page) {
   return { step, state };
 }
 
-/** Steps that show a web page, which would start over if it were closed and opened again. */
-const WEB_STEPS = ['signing', 'partner'];
-
 /**
- * Sheets wait while a link's screen covers the page: they would lie over it. A web page that is
- * open stays so.
+ * Sheets wait while a link's screen covers the page: they would lie over it. If `webStep` is shown,
+ * it stays, because its web page would start over.
  */
-export function useVisibleStep<Step extends { name: string }>(step: Step, hidden: Step): Step {
+export function useVisibleStep<Step extends { name: string }>(
+  step: Step,
+  hidden: Step,
+  webStep: Step['name'],
+): Step {
   const isCovered = useIsCovered();
   const [lastShown, setLastShown] = useState(step);
   if (!isCovered && lastShown !== step) setLastShown(step);
-  const staysOpen = WEB_STEPS.includes(step.name) && step === lastShown;
+  const staysOpen = step.name === webStep && step === lastShown;
   return isCovered && !staysOpen ? hidden : step;
 }

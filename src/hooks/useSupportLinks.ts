@@ -4,7 +4,10 @@ import { useRemoteConfig } from './useRemoteConfig';
 
 const opener = (url: string) => () => void openUrl(url).catch(() => {});
 
-/** The ways to reach us. Remote config can replace the addresses that ship with the app. */
+/**
+ * The ways to reach us. Remote config can replace the addresses that ship with the app.
+ * `useExpertCall` is for the buttons that log the press.
+ */
 export function useSupportLinks() {
   const { zoomLink, mailus, contactSupport } = useRemoteConfig('appConf') ?? {};
   return {

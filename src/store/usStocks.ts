@@ -5,9 +5,10 @@ import {
   type USStocksKycStatus,
   USStocksService,
 } from '@/api/USStocksService';
+import { HttpError } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 
-interface USStocksState {
+export interface USStocksState {
   kyc: USStocksKycStatus;
   /** Whether `kyc` is what the server said last. */
   isKycKnown: boolean;
@@ -46,9 +47,11 @@ export const fetchUserKyc = createAsyncThunk<USStocksKycStatus, void, ThunkConfi
   'fetchUserKyc',
   async (_, { rejectWithValue }) => {
     try {
-      // A refusal must not pass for a user without an account, who may open one.
       const request = USStocksService.fetchUserKycStatus();
-      return (await requireSuccess(request, { allowMissingFlag: true })).data ?? {};
+      const { success, data } = await requireSuccess(request, { allowMissingFlag: true });
+      // Nor may an empty response pass for a user without an account, who may open one.
+      if (!success && !data) throw new HttpError('badResponse');
+      return data ?? {};
     } catch (error) {
       return rejectWithValue((error as Error).message);
     }
@@ -105,7 +108,8 @@ const slice = createSlice({
         state.isStocksLoading = false;
         state.stocks[payload.category] = payload.data;
       })
-      .addCase(fetchStocksList.rejected, (state, { payload }) => {
+      .addCase(fetchStocksList.rejected, (state, { payload, meta }) => {
+        state.stocks[meta.arg?.sortBy ?? 'popular'] ??= [];
         state.isStocksError = true;
         state.isStocksLoading = false;
         state.stocksErrorMessage = payload || 'Failed to fetch Stocks';

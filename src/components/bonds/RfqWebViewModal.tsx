@@ -1,10 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackChevron } from '@/components/common/headers/BackChevron';
 import { NoWebAppView } from '@/components/common/NoWebAppView';
-import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { LoadingView } from '@/components/common/StateViews';
 import { PageLayer } from '@/components/common/sheets/PageLayer';
+import { WebPageView } from '@/components/common/WebPageView';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useRequest } from '@/hooks/useRequest';
 import { getWebUrl } from '@/http/endPoint';
@@ -12,7 +13,6 @@ import { clearCookies } from '@/platform/cookies';
 import { platformName } from '@/platform/platformName';
 import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
 import { USER_AGENTS } from '@/platform/views/userAgents';
-import { WebPage } from '@/platform/views/WebPage';
 import { originOf } from '@/platform/views/webUrl';
 import { launchUrl, parseGoBack } from '@/services/webApp';
 import { useAppSelector } from '@/store/store';
@@ -49,7 +49,6 @@ export function RfqWebViewModal({ visible, ...page }: Props) {
 function AssetPage({ product, productType = 'bonds', onClose }: Omit<Props, 'visible'>) {
   const navigation = use(NavigationContext);
   const token = useAppSelector(({ session }) => session.session?.token);
-  const [hasLoadFailed, setHasLoadFailed] = useState(false);
   // The page waits for this, or its new sign-in cookie could be cleared too.
   const cookieReset = useRequest(clearCookies, [], { enabled: platformName === 'ios' });
 
@@ -62,16 +61,14 @@ function AssetPage({ product, productType = 'bonds', onClose }: Omit<Props, 'vis
 
   if (!webBase) return <NoWebAppView />;
   if (cookieReset.isLoading) return <LoadingView />;
-  if (hasLoadFailed) return <FailedView onRetry={() => setHasLoadFailed(false)} />;
   return (
-    <WebPage
+    <WebPageView
       title="Request for quote"
       uri={uri}
       isPrivate
       userAgent={USER_AGENTS.transaction}
       origins={[originOf(webBase)]}
       onMessage={(message) => parseGoBack(message) && onClose()}
-      onLoadError={() => setHasLoadFailed(true)}
     />
   );
 }

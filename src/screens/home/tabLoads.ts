@@ -16,7 +16,7 @@ import {
   fetchUnlistedEquityTransactions,
   fetchUnlistedSharePurchaseCount,
 } from '@/store/unlistedEquities';
-import { getCurrentUserState } from '@/store/userKYC/operations';
+import { fetchKYCState, getCurrentUserState } from '@/store/userKYC/operations';
 import { fetchStocksList, fetchUserKyc, TOP_STOCKS } from '@/store/usStocks';
 import { logError } from '@/utils/logError';
 
@@ -61,6 +61,7 @@ const ON_REFRESH = new Map<string, Load[]>([
   [
     'usstocks',
     [
+      () => dispatch(fetchKYCState()),
       () => dispatch(fetchUserKyc()),
       ...TOP_STOCKS.map((query) => () => dispatch(fetchStocksList(query))),
     ],

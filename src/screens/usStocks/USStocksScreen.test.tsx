@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/platform/navigation';
 import { showToast } from '@/platform/toast';
 import type { RouteParams } from '@/services/routeParams';
@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { fetchUserKyc } from '@/store/usStocks';
 import { openRoute } from '@/testing/openRoute';
-import { advance, isolateEachTest, press } from '@/testing/walkFlow';
+import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 
 jest.mock('@/platform/toast');
 isolateEachTest();
@@ -91,6 +91,13 @@ test.each([
   },
 );
 
+test('a KYC that was approved after the last check is noticed', async () => {
+  await open(VIKRAM, { path: 'checkpoints/status', body: { success: true, results: {} } });
+  expect(button('Get started')).toBeDefined();
+  await press('View all stocks');
+  expect(route()).toMatchObject({ name: 'AccountSetupScreen' });
+});
+
 test('an account that was opened after the last check is found', async () => {
   const { inject } = await open(VIKRAM);
   await inject({ path: STATUS, body: { success: true, data: { customerId: 'US1' } } });
@@ -110,7 +117,11 @@ describe('after an account has been set up', () => {
       { success: true, data: { accountReason: 'Under REVIEW' } },
       'under review',
     ],
-    ['a refused check is reported', { success: false, message: 'Busy' }, 'Busy'],
+    [
+      'a refused check is reported',
+      { success: false, message: 'Busy' },
+      'Your account is being set up, but we could not check on it. Please try again in a moment.',
+    ],
   ])('%s, and the sheet closes', async (_, body, message) => {
     const { inject } = await open(VIKRAM);
     await press('View all stocks');
@@ -130,6 +141,16 @@ describe('after an account has been set up', () => {
     if (message) expect(showToast).toHaveBeenCalledWith('error', message);
     else expect(showToast).not.toHaveBeenCalled();
   });
+});
+
+test('a retry on the platform signs the user in again', async () => {
+  const { sent } = await open(MEERA);
+  await press('Start investing');
+  const [page] = screen.getAllByLabelText('US Stocks').filter(({ props }) => props.source);
+  fireEvent(page as never, 'error');
+  await press('Try again');
+  expect(sent('/sso')).toMatchObject([{ type: 'stacks' }, { type: 'stacks' }]);
+  expect(partnerPage()).toBeDefined();
 });
 
 test('a response without a link opens nothing', async () => {

@@ -17,6 +17,7 @@ import { Space } from '@/theme/tokens';
 import { StacksCards } from './cards/StacksCards';
 import { StocksCard } from './cards/StocksCard';
 import { StocksListCard } from './cards/StocksListCard';
+import { isKycUnread } from './eligibility';
 import { ProcessingModal } from './ProcessingModal';
 import { createPartnerFlow, type PartnerPage, type PartnerStep, READY } from './partnerFlow';
 import { USStocksWebViewModal } from './USStocksWebViewModal';
@@ -41,13 +42,14 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { consultExpert, emailSupport, callSupport } = useSupportLinks();
-  const { stocks, isStocksError, isKycLoading } = useAppSelector(({ usStocks }) => usStocks);
+  const { stocks, isKycLoading } = useAppSelector(({ usStocks }) => usStocks);
   const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
   const isLoading = useAppSelector(({ userKYC }) => userKYC.loading);
+  const isUnread = useAppSelector(({ userKYC }) => isKycUnread(userKYC));
 
   const { step, state } = useFlowState<PartnerStep, PartnerPage>(READY, { navigation });
-  const [{ open, close }] = useState(() => createPartnerFlow(state));
-  const visibleStep = useVisibleStep(step, READY);
+  const [{ open, reopen, close }] = useState(() => createPartnerFlow(state));
+  const visibleStep = useVisibleStep(step, READY, 'partner');
 
   useEffect(() => {
     for (const query of TOP_STOCKS) dispatch(fetchStocksList(query));
@@ -55,7 +57,7 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
 
   const isDisabled = isLoading || isKycLoading || step.name === 'processing';
   const productCard = {
-    loading: isLoading,
+    loading: isUnread && isLoading,
     actionButtonLabel: kycStatus === 'SUCCESSFUL' ? 'Start investing' : 'Get started',
     actionButtonDisabled: isDisabled,
   };
@@ -92,13 +94,13 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
             <StocksListCard
               title="POPULAR STOCKS"
               assets={stocks.popular}
-              loading={!stocks.popular && !isStocksError}
+              loading={!stocks.popular}
               callback={open}
             />
             <StocksListCard
               title="TRENDING STOCKS"
               assets={stocks.trending}
-              loading={!stocks.trending && !isStocksError}
+              loading={!stocks.trending}
               callback={open}
             />
           </ScrollView>
@@ -131,6 +133,7 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
         visible={visibleStep.name === 'partner'}
         ssoLink={visibleStep.name === 'partner' ? visibleStep.ssoLink : ''}
         onClose={close}
+        onRetry={reopen}
       />
     </ProductTab>
   );

@@ -2,7 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { type SSOTarget, USStocksService } from '@/api/USStocksService';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage } from '@/http/HttpError';
-import { logFailure } from '@/http/logFailure';
+import { logAndRethrow } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
@@ -10,13 +10,15 @@ import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { fetchUserKyc } from '@/store/usStocks';
+import { isKycOutdated } from './eligibility';
+import { settleApplication } from './setup/openAccount';
 
 export type PartnerStep =
   | { name: 'ready' }
   /** Its sheet can't be closed, so every outcome must end this step. */
   | { name: 'processing' }
-  /** On the partner's platform. The link signs the user in: never log it. */
-  | { name: 'partner'; ssoLink: string };
+  /** On the partner's platform. The link signs the user in, once: never log it. */
+  | { name: 'partner'; target: SSOTarget; ssoLink: string };
 
 export interface PartnerPage {
   navigation: Pick<NavigationProp<RouteParams>, 'navigate' | 'isFocused'>;
@@ -24,13 +26,16 @@ export interface PartnerPage {
 
 export const READY: PartnerStep = { name: 'ready' };
 
-const FALLBACK = 'Something went wrong';
+const NO_LINK = 'Something went wrong';
+const CHECK_FAILED = 'We could not check your account. Please try again.';
+const NEW_ACCOUNT_CHECK_FAILED =
+  'Your account is being set up, but we could not check on it. Please try again in a moment.';
 
 /** Leads to the partner's platform, or to what the user must do before. */
 export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   const { currentStep, page, isMounted, goTo } = state;
 
-  async function process(request: () => Promise<PartnerStep>) {
+  async function process(request: () => Promise<PartnerStep>, checkFailed = CHECK_FAILED) {
     const hasSignedOut = watchSignOut();
     goTo({ name: 'processing' });
     try {
@@ -38,31 +43,33 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
     } catch (error) {
       goTo(READY);
       if (hasSignedOut() || !isMounted()) return;
-      logFailure('SSO Link', error);
-      // The store's operations reject with the message itself.
-      showToast('error', typeof error === 'string' ? error : errorMessage(error, FALLBACK));
+      // The store's operations reject with a text for the log.
+      showToast('error', typeof error === 'string' ? checkFailed : errorMessage(error, NO_LINK));
     }
   }
 
   async function signOn(target: SSOTarget): Promise<PartnerStep> {
     const request = USStocksService.getSSOLink(target);
-    const { data } = await requireSuccess(request, { fallback: FALLBACK });
+    const { data } = await requireSuccess(request, { fallback: NO_LINK, allowMissingFlag: true });
     if (!data?.ssoLink) throw new Error('No SSO link received');
-    return { name: 'partner', ssoLink: data.ssoLink };
+    return { name: 'partner', target, ssoLink: data.ssoLink };
   }
 
-  /** Opens the partner's home page, once an account has been set up. */
+  const openPlatform = (target: SSOTarget) => signOn(target).catch(logAndRethrow('SSO Link'));
+
   const openNewAccount = () =>
     process(async () => {
       const { customerId, accountReason } = await store.dispatch(fetchUserKyc()).unwrap();
-      if (customerId) return signOn({});
+      if (customerId) return openPlatform({});
       if (accountReason) showToast('error', accountReason.toLowerCase());
       return READY;
-    });
+    }, NEW_ACCOUNT_CHECK_FAILED);
+
+  /** A link may have opened another tab or screen since the press. */
+  const isShown = () => isMounted() && page().navigation.isFocused();
 
   function openKyc(): PartnerStep {
-    const { navigation } = page();
-    if (navigation.isFocused()) navigation.navigate('UserKyc', { source: 'usstocks' });
+    if (isShown()) page().navigation.navigate('UserKyc', { source: 'usstocks' });
     return READY;
   }
 
@@ -70,33 +77,39 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
     const navigationCallback = ({ refresh }: { refresh: boolean }) => {
       if (refresh) void openNewAccount();
     };
-    const { navigation } = page();
-    if (navigation.isFocused()) navigation.navigate('AccountSetupScreen', { navigationCallback });
+    if (isShown()) page().navigation.navigate('AccountSetupScreen', { navigationCallback });
     return READY;
+  }
+
+  async function findWay(target: SSOTarget): Promise<PartnerStep> {
+    if (isKycOutdated(store.getState().userKYC)) {
+      const { kycStatus } = await store.dispatch(fetchKYCState()).unwrap();
+      if (kycStatus !== 'SUCCESSFUL') return openKyc();
+    }
+
+    if (store.getState().usStocks.kyc.customerId) return openPlatform(target);
+    // An account may have been opened since, and nobody may apply for a second one.
+    await settleApplication();
+    const { customerId } = await store.dispatch(fetchUserKyc()).unwrap();
+    return customerId ? openPlatform(target) : openSetup();
   }
 
   function open(target: SSOTarget = {}) {
     if (currentStep().name !== 'ready') return;
-    const { kycStatus, loading, hasLoadFailed } = store.getState().userKYC;
-    const isApproved = kycStatus === 'SUCCESSFUL';
-    const isKycKnown = isApproved || !(loading || hasLoadFailed);
-    if (isKycKnown && !isApproved) return void openKyc();
+    const { userKYC } = store.getState();
+    const mayBeApproved = userKYC.kycStatus === 'SUCCESSFUL' || isKycOutdated(userKYC);
+    if (mayBeApproved) void process(() => findWay(target));
+    else openKyc();
+  }
 
-    return process(async () => {
-      if (!isKycKnown) {
-        const kyc = await store.dispatch(fetchKYCState()).unwrap();
-        if (kyc.kycStatus !== 'SUCCESSFUL') return openKyc();
-      }
-      if (store.getState().usStocks.kyc.customerId) return signOn(target);
-      // An account may have been opened since, and nobody may apply for a second one.
-      const { customerId } = await store.dispatch(fetchUserKyc()).unwrap();
-      return customerId ? signOn(target) : openSetup();
-    });
+  function reopen() {
+    const step = currentStep();
+    if (step.name === 'partner') void process(() => openPlatform(step.target));
   }
 
   function close() {
     if (currentStep().name === 'partner') goTo(READY);
   }
 
-  return { open, openNewAccount, close };
+  return { open, reopen, close };
 }

@@ -10,7 +10,7 @@ const WAITING: InvestStep = { name: 'waiting' };
 export function useInvestFlow(page: InvestPage, options: FlowOptions) {
   const { step, state } = useFlowState<InvestStep, InvestPage>({ name: 'ready' }, page);
   const [flow] = useState(() => createInvestFlow(state, options));
-  const visibleStep = useVisibleStep(step, step.name === 'ready' ? step : WAITING);
+  const visibleStep = useVisibleStep(step, step.name === 'ready' ? step : WAITING, 'signing');
 
   const unreported = useSyncExternalStore(bondPayments.onChange, () =>
     findUnreportedPayment(page.asset.product),

@@ -20,6 +20,8 @@ interface Props extends PressEvent {
   style?: ButtonStyle;
   color?: ButtonColor;
   disabled?: boolean;
+  /** The text beside it does the same, and is the one for keyboards and screen readers. */
+  isRepeated?: boolean;
   onPress?(): void;
   /** Defaults to a name derived from the icon. */
   'aria-label'?: string;
@@ -42,6 +44,7 @@ export const IconButton = memo(function IconButton({
   disabled = false,
   eventName,
   eventData,
+  isRepeated = false,
   onPress,
   'aria-label': label = iconLabel(icon),
 }: Props) {
@@ -59,6 +62,9 @@ export const IconButton = memo(function IconButton({
     <Touchable
       aria-label={label}
       disabled={disabled}
+      accessible={!isRepeated}
+      aria-hidden={isRepeated}
+      tabIndex={isRepeated ? -1 : 0}
       hitSlop={Math.max(0, (MIN_TOUCH_TARGET - (dimensions?.box ?? 0)) / 2)}
       onPress={press}
       style={[

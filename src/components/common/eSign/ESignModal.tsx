@@ -6,14 +6,14 @@ import { clearCookies } from '@/platform/cookies';
 import { platformName } from '@/platform/platformName';
 import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
 import { USER_AGENTS } from '@/platform/views/userAgents';
-import { WebPage } from '@/platform/views/WebPage';
 import { originOf } from '@/platform/views/webUrl';
 import { isESignMessage } from '@/services/digioPages';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { logError } from '@/utils/logError';
 import { LogoHeader } from '../headers/LogoHeader';
-import { FailedView, LoadingView } from '../StateViews';
+import { LoadingView } from '../StateViews';
 import { PageLayer } from '../sheets/PageLayer';
+import { WebPageView } from '../WebPageView';
 
 export interface ESignReport {
   /** Absent if the user closed the view, and empty if the page asked to be closed. */
@@ -90,7 +90,6 @@ function SigningPage<Result>({
   onClose,
 }: PageProps<Result>) {
   const [source] = useState(uri);
-  const [hasLoadFailed, setHasLoadFailed] = useState(false);
   // The page waits for this, or it would start with the previous signing's cookies.
   const cookieReset = useRequest(clearCookies, [], { enabled: platformName === 'ios' });
   const isMounted = useIsMounted();
@@ -117,9 +116,8 @@ function SigningPage<Result>({
   }
 
   if (cookieReset.isLoading) return <LoadingView />;
-  if (hasLoadFailed) return <FailedView onRetry={() => setHasLoadFailed(false)} />;
   return (
-    <WebPage
+    <WebPageView
       title="Documents to sign"
       uri={source}
       userAgent={USER_AGENTS.transaction}
@@ -128,7 +126,6 @@ function SigningPage<Result>({
       // Android doesn't ask before every load, such as that of a posted form.
       onNavigation={({ url }) => shouldLoad(url) && followCallback(url)}
       onMessage={(message) => isESignMessage(message) && onClose({ digioCallbackUrl: '' })}
-      onLoadError={() => setHasLoadFailed(true)}
     />
   );
 }

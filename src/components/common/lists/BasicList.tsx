@@ -84,7 +84,12 @@ export const BasicListItem = memo(function BasicListItem({
           </RowCell>
         )}
         {text !== '' && (
-          <RowCell isSelected={highlight} action={textCallback} style={styles.label}>
+          <RowCell
+            isRepeated={isCheck && textCallback === itemLeftCallback}
+            isSelected={highlight}
+            action={textCallback}
+            style={styles.label}
+          >
             <Text defaultStyle={TextStyles.Paragraph.Regular[size]} numberOfLines={numberOfLines}>
               {text}
             </Text>

@@ -68,7 +68,12 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
     <View>
       <View style={[styles.row, highlight && { backgroundColor: fill }]}>
         {showItemLeft && iconLeft !== '' && (
-          <RowCell {...pressProps} action={itemLeftCallback} aria-label={iconLabel(iconLeft)}>
+          <RowCell
+            {...pressProps}
+            isRepeated={text !== '' && itemLeftCallback === textCallback}
+            action={itemLeftCallback}
+            aria-label={iconLabel(iconLeft)}
+          >
             <Svg icon={iconLeft} stroke={iconColour} />
           </RowCell>
         )}
@@ -90,6 +95,7 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
         {showItemRight && iconRight !== '' && itemRightType === 'IconButton' && (
           <IconButton
             {...pressProps}
+            isRepeated={text !== '' && itemRightCallback === textCallback}
             icon={iconRight}
             size={typeof itemRightSize === 'string' ? itemRightSize : 'XS'}
             style={itemRightStyle}
@@ -97,7 +103,12 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
           />
         )}
         {showItemRight && iconRight !== '' && itemRightType !== 'IconButton' && (
-          <RowCell {...pressProps} action={itemRightCallback} aria-label={iconLabel(iconRight)}>
+          <RowCell
+            {...pressProps}
+            isRepeated={text !== '' && itemRightCallback === textCallback}
+            action={itemRightCallback}
+            aria-label={iconLabel(iconRight)}
+          >
             <Svg
               icon={iconRight}
               size={typeof itemRightSize === 'number' ? itemRightSize : 16}

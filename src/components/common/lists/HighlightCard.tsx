@@ -54,6 +54,7 @@ export const HighlightCard = memo(function HighlightCard({
             size="XS"
             icon="arrow-narrow-right"
             color="always-white"
+            isRepeated
             onPress={defaultAction}
           />
         </View>

@@ -11,6 +11,8 @@ interface Props extends PressEvent {
   /** Marks the cell as the selected option. */
   isSelected?: boolean;
   disabled?: boolean;
+  /** Another cell does the same. Only that one can be reached by keyboards and screen readers. */
+  isRepeated?: boolean;
   action?(): void;
   style?: StyleProp<ViewStyle>;
 }
@@ -29,12 +31,13 @@ export function RowCell({
   'aria-checked': checked,
   isSelected = false,
   disabled = false,
+  isRepeated = false,
   action,
   eventName,
   eventData,
   style,
 }: Props) {
-  const isControl = action !== undefined || role === 'checkbox';
+  const isControl = !isRepeated && (action !== undefined || role === 'checkbox');
   const press = () => {
     logPress({ eventName, eventData });
     action?.();
@@ -48,7 +51,8 @@ export function RowCell({
       aria-pressed={isSelected || undefined}
       accessibilityState={{ checked, disabled, selected: isSelected }}
       accessible={isControl}
-      tabIndex={action && !disabled ? 0 : -1}
+      aria-hidden={isRepeated}
+      tabIndex={isControl && action && !disabled ? 0 : -1}
       disabled={disabled}
       hitSlop={HIT_SLOP}
       onPress={press}

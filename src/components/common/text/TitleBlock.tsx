@@ -18,7 +18,7 @@ export const TitleBlock = memo(function TitleBlock({
 }: Props) {
   return (
     <View style={styles.block}>
-      <Text defaultStyle={TextStyles.Title.M} style={styles.title}>
+      <Text role="heading" defaultStyle={TextStyles.Title.M} style={styles.title}>
         {title}
       </Text>
       <FeatureStrip features={features} showSeparator={showSeparator} />

@@ -37,12 +37,14 @@ export function BlogCardItem({
             <Text defaultStyle={TextStyles.Compact.Regular.XS} color="dim">
               {label1}
             </Text>
-            {label1 && label2 && (
-              <View style={[styles.dot, { backgroundColor: Color.Text.dim[theme] }]} />
+            {label2 && (
+              <View style={styles.label2}>
+                <View style={[styles.dot, { backgroundColor: Color.Text.dim[theme] }]} />
+                <Text defaultStyle={TextStyles.Compact.Regular.XS} color="dim">
+                  {label2}
+                </Text>
+              </View>
             )}
-            <Text defaultStyle={TextStyles.Compact.Regular.XS} color="dim">
-              {label2}
-            </Text>
           </View>
         </View>
         <ArrowCircle size={24} />
@@ -57,5 +59,6 @@ const styles = StyleSheet.create({
   picture: { width: 56, height: 56, borderRadius: Radius.M },
   texts: { flex: 1, gap: Space.S3 },
   labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space.S4 },
+  label2: { flexDirection: 'row', alignItems: 'center', gap: Space.S4 },
   dot: { width: 5, height: 5, borderRadius: Radius.ROUND },
 });

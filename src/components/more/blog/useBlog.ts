@@ -15,6 +15,7 @@ export function useBlog() {
   const [openUrl, setOpenUrl] = useState('');
 
   function openPost({ title = '', blogUrl: url = '' }: BlogEntry) {
+    if (url && url === openUrl) return; // the second press of a double tap
     setOpenUrl(url);
     AnalyticsService.logEvent({
       eventName: ANALYTICS_EVENTS.Home_Blog.eventName,

@@ -3,6 +3,7 @@ import type { PartnerId } from '@/api/bullionRecords';
 import { LockedQuoteSheet } from '@/components/bullions/LockedQuoteSheet';
 import { PaymentStatusPopup } from '@/components/bullions/PaymentStatusPopup';
 import { useOrderFlow } from '@/components/bullions/useOrderFlow';
+import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { useStepBack } from '@/hooks/useStepBack';
 import { getTransactionsForBullionProduct, reloadHoldings } from '@/store/bullions/holdings';
 import { selectActiveProduct } from '@/store/bullions/selectors';
@@ -29,6 +30,7 @@ export function SaleForm() {
   });
   const entry = useSaleEntry(input, step.name === 'input');
   const isChoosing = step.name === 'select-payment-method';
+  const isNewStep = useIsNewStep(isChoosing ? 1 : 0);
   useStepBack(isChoosing || step.name === 'locking', flow.back);
 
   const accounts = listAccounts(useAppSelector(({ bullions }) => bullions.paymentIds));
@@ -43,7 +45,7 @@ export function SaleForm() {
   }
 
   function lockPrice() {
-    if (!entry.quantity) return;
+    if (!entry.quantity || isNewStep) return;
     setPayee(account);
     void flow.lockPrice(entry.quantity);
   }

@@ -13,6 +13,7 @@ import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
 import { Text } from '@/theme/typography';
 import { BasketHomePageListing } from './BasketHomePageListing';
+import { BlogsComponent } from './BlogsComponent';
 import { BondsHomePageListingComponent } from './BondsHomePageListingComponent';
 import { ContentCardComponent } from './ContentCardComponent';
 import { FDHomeListingPage } from './FDHomeListingPage';
@@ -249,6 +250,15 @@ test.each([
   renderSection(<ContentCardComponent isHomePageLoading={false} />);
   expect(screen.getByText('All you need to know')).toBeOnTheScreen();
   expect(screen.queryAllByRole('button')).toHaveLength(count);
+});
+
+test('the blog is hidden without posts, and opens without an event', () => {
+  renderSection(<BlogsComponent isHomePageLoading={false} />);
+  expect(screen.queryByText('From the blog')).toBeNull();
+  act(() => void store.dispatch(setAppData({ blogs: [{ title: 'Bonds explained' }] })));
+  press('Explore the blog');
+  expect(screen.getAllByLabelText('Blog')).not.toHaveLength(0);
+  expect(calls).toEqual([]);
 });
 
 test('lines rotate: the first stays for four seconds, the others for little more than two', async () => {

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { BlogCard } from '@/components/more/blog/BlogCard';
+import { GradientLoader } from '@/components/more/blog/GradientLoader';
 import { showToast } from '@/platform/toast';
 import { ProductCardSmall } from '@/screens/usStocks/cards/ProductCardSmall';
 import { StacksCards } from '@/screens/usStocks/cards/StacksCards';
@@ -38,6 +40,12 @@ export default function UsStocks() {
       </Case>
       <Case name="ProductCardSmall">
         <ProductCardSmall />
+      </Case>
+      <Case name="BlogCard: its pages open in a WebPageLayer">
+        <BlogCard />
+      </Case>
+      <Case name="GradientLoader">
+        <GradientLoader />
       </Case>
       <Case name="ProcessingModal: for four seconds" inRow>
         <RegularButton size="S" style="secondary" label="Process" onPress={show} />

@@ -69,13 +69,13 @@ export function AccountSetupScreen() {
   return (
     <Screen
       scrolls={false}
-      footerStyle={[styles.footer, isNewForm && styles.blocked]}
+      footerStyle={styles.footer}
       footer={
         <RegularButton
           size="M"
           label={current?.button}
           disabled={!current?.isValid || step !== 'form'}
-          onPress={current?.onSubmit}
+          onPress={isNewForm ? undefined : current?.onSubmit}
         />
       }
     >
@@ -96,5 +96,4 @@ export function AccountSetupScreen() {
 
 const styles = StyleSheet.create({
   footer: { paddingHorizontal: Space.S9 },
-  blocked: { pointerEvents: 'none' },
 });

@@ -13,7 +13,7 @@ interface Props {
 
 /** The confirmation of a new SIP, and the gateway's page. */
 export function SetupSheets({ step: currentStep, flow }: Props) {
-  const step = useVisibleStep<SetupStep>(currentStep, { name: 'pause' });
+  const step = useVisibleStep<SetupStep>(currentStep, { name: 'pause' }, 'signing');
   const isReviewing = step.name === 'review' || step.name === 'creating';
   const sip = useLastShown(isReviewing, isReviewing ? step.sip : undefined);
   const event = sip && sipEvent('Confirm', sip);

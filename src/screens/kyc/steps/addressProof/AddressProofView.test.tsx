@@ -31,7 +31,7 @@ const CALLBACK = callbackOf('KID1');
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const page = () => screen.getByLabelText('DigiLocker');
-const isOpen = () => screen.queryByLabelText('Close DigiLocker') !== null;
+const isOpen = () => screen.queryByLabelText('Upload via DigiLocker') !== null;
 const mayLoad = (url: string): boolean => page().props.onShouldStartLoadWithRequest({ url });
 const arriveAt = (url: string) => fireEvent(page(), 'navigationStateChange', { url });
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -84,7 +84,7 @@ test.each([
   const { callbacks, openLocker } = await openStep();
   await openLocker(link);
   arriveAt(EXIT);
-  press('Close DigiLocker');
+  press('Close');
   await wait(4000);
   expect([kyc().loading, callbacks()]).toEqual([false, []]);
   await wait(1000);
@@ -98,7 +98,7 @@ test('a second opening starts afresh, on iOS without cookies, even with the same
   const { callbacks, openLocker } = await openStep();
   await openLocker();
   arriveAt(EXIT);
-  press('Close DigiLocker');
+  press('Close');
   await openLocker();
 
   expect(mayLoad('https://locker.example/consent')).toBe(true);

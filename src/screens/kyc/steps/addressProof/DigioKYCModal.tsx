@@ -1,22 +1,15 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/common/Icon';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
-import { PageLayer } from '@/components/common/sheets/PageLayer';
-import { Touchable } from '@/components/common/Touchable';
+import { ClosablePage } from '@/components/common/sheets/ClosablePage';
 import { useRequest } from '@/hooks/useRequest';
 import { useTimeout } from '@/hooks/useTimeout';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { watchSignOut } from '@/http/signOutWatch';
 import { clearCookies } from '@/platform/cookies';
 import { platformName } from '@/platform/platformName';
-import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
 import { type PageState, WebPage, type WebPageHandle } from '@/platform/views/WebPage';
 import { originOf } from '@/platform/views/webUrl';
 import { isESignMessage, isESignReturnUrl, isKycCallbackUrl } from '@/services/digioPages';
-import { GlobalColors, Space } from '@/theme/tokens';
-import { Text } from '@/theme/typography';
-import { stepStyles } from '../step';
 import { type DigioResult, sendCallback } from './digiLocker';
 import { FREEZE_SCRIPTS, fallbackCallbackUrl, isExitPage, isSuccessExitPage } from './exitPage';
 
@@ -27,7 +20,6 @@ interface Props {
   onClose(result: DigioResult): void;
 }
 
-const TITLE = 'Upload via DigiLocker';
 /** How long the success page gets to open the callback before the app sends it itself. */
 const CALLBACK_WAIT_MS = 5000;
 
@@ -83,50 +75,25 @@ export function DigioKYCModal({ show, redirectionURL, onClose }: Props) {
     if (!isFrozen.current && !isProcessing.current) setHasLoadFailed(true);
   }
 
-  const close = () => onClose({});
-
   return (
-    <PageLayer isOpen={show} label={TITLE} onBack={close}>
-      <ClearOfKeyboard style={styles.page}>
-        {/* iOS has no back button, and Digio's pages may not load or offer no way out. */}
-        <View style={styles.header}>
-          <Text role="heading" defaultStyle={stepStyles.headingText}>
-            {TITLE}
-          </Text>
-          <Touchable aria-label="Close DigiLocker" hitSlop={12} onPress={close}>
-            <Icon name="close" size={24} color={GlobalColors['slate-gray'][900]} />
-          </Touchable>
-        </View>
-        {cookieReset.isLoading ? (
-          <LoadingView />
-        ) : hasLoadFailed ? (
-          <FailedView onRetry={() => setHasLoadFailed(false)} />
-        ) : (
-          <WebPage
-            ref={page}
-            title="DigiLocker"
-            uri={redirectionURL}
-            origins={[originOf(redirectionURL), originOf(ZEF_ENDPOINT)]}
-            onBeforeLoad={shouldLoad}
-            onNavigation={handleNavigation}
-            onMessage={(message) => isESignMessage(message) && onClose({ digioCallbackUrl: '' })}
-            onLoadError={handleLoadError}
-          />
-        )}
-      </ClearOfKeyboard>
-    </PageLayer>
+    // iOS has no back button, and Digio's pages may not load or offer no way out.
+    <ClosablePage isOpen={show} onClose={() => onClose({})} title="Upload via DigiLocker">
+      {cookieReset.isLoading ? (
+        <LoadingView />
+      ) : hasLoadFailed ? (
+        <FailedView onRetry={() => setHasLoadFailed(false)} />
+      ) : (
+        <WebPage
+          ref={page}
+          title="DigiLocker"
+          uri={redirectionURL}
+          origins={[originOf(redirectionURL), originOf(ZEF_ENDPOINT)]}
+          onBeforeLoad={shouldLoad}
+          onNavigation={handleNavigation}
+          onMessage={(message) => isESignMessage(message) && onClose({ digioCallbackUrl: '' })}
+          onLoadError={handleLoadError}
+        />
+      )}
+    </ClosablePage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: Space.S6,
-    paddingHorizontal: Space.S7,
-    borderBottomWidth: 1,
-    borderBottomColor: GlobalColors.strokeLight,
-  },
-});

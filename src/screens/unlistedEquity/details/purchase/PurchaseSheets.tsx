@@ -21,7 +21,7 @@ interface Props {
 }
 
 export function PurchaseSheets({ details, step: currentStep, flow }: Props) {
-  const step = useVisibleStep<PurchaseStep>(currentStep, { name: 'pause' });
+  const step = useVisibleStep<PurchaseStep>(currentStep, { name: 'pause' }, 'signing');
   const isCreating = step.name === 'creating';
   return (
     <>
