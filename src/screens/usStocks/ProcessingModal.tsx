@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Sheet } from '@/components/common/sheets/Sheet';
 import { timing } from '@/platform/views/motion';
+import { useReducedMotion } from '@/platform/views/useReducedMotion';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space, type ThemedColor } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -63,17 +64,23 @@ const DISCS: readonly DiscProps[] = [
 
 const PULSE = { toValue: 1, duration: 3000, easing: Easing.bezier(0, 0, 0.58, 1) };
 
+/** The scale of the discs for users who have reduced motion. */
+const STILL = 0.5;
+
 const createPulseAnimation = (scale: Animated.Value, delay: number) =>
   Animated.sequence([Animated.delay(delay), Animated.loop(timing(scale, PULSE))]);
 
 function Disc({ size, color, delay }: DiscProps) {
   const { theme } = useTheme();
   const [scale] = useState(() => new Animated.Value(0));
+  const isReduced = useReducedMotion();
   useEffect(() => {
+    if (isReduced) scale.setValue(STILL);
+    if (isReduced !== false) return;
     const pulse = createPulseAnimation(scale, delay);
     pulse.start();
     return pulse.stop;
-  }, [scale, delay]);
+  }, [scale, delay, isReduced]);
 
   return (
     <Animated.View

@@ -5,12 +5,10 @@ import { limitText } from './limitText';
 
 export type FieldRef = TextInput;
 
-export interface FieldProps extends Omit<TextInputProps, 'onTouchStart'> {
+export interface FieldProps extends TextInputProps {
   ref?: Ref<FieldRef>;
   /** The colour of cursor and selection. */
   tint?: string;
-  /** Called when the input is touched, even if it is read-only. */
-  onTouch?(): void;
   /**
    * Filters what is typed or pasted: see `utils/masks.ts`. `maxLength` applies to the result, so
    * that separators in pasted text don't use it up.
@@ -19,21 +17,12 @@ export interface FieldProps extends Omit<TextInputProps, 'onTouchStart'> {
 }
 
 /** The base text input that all of the app's fields are built on. */
-export function Field({
-  tint,
-  onTouch,
-  mask,
-  maxLength,
-  onChangeText,
-  style,
-  ...props
-}: FieldProps) {
+export function Field({ tint, mask, maxLength, onChangeText, style, ...props }: FieldProps) {
   return (
     <TextInput
       allowFontScaling={false}
       cursorColor={tint}
       selectionColor={tint}
-      onTouchStart={onTouch}
       maxLength={mask ? undefined : maxLength}
       onChangeText={(text) =>
         onChangeText?.(mask ? limitText(mask(text), props.value, maxLength) : text)

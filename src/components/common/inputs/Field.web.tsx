@@ -18,7 +18,6 @@ function maskInPlace(input: unknown, mask: (text: string) => string): void {
 
 export function Field({
   tint,
-  onTouch,
   mask,
   maxLength,
   onChange,
@@ -27,25 +26,17 @@ export function Field({
   ...props
 }: FieldProps) {
   const applyMask = (text: string) => (mask ? limitText(mask(text), props.value, maxLength) : text);
-  const isReadOnly = props.editable === false;
   const webStyle: TextStyle & { caretColor?: string; fieldSizing?: 'content' } = {
     outlineStyle: 'solid', // browsers ignore the width with their default style
     outlineWidth: 0,
     minWidth: 0, // overrides the input's intrinsic width
     caretColor: tint,
-    cursor: isReadOnly && onTouch ? 'pointer' : undefined,
     fieldSizing: props.multiline ? 'content' : undefined, // grows with its text
   };
-  // On click, not touch start: whatever opens would receive the following click and close.
-  const mouseHandlers = {
-    onClick(event: MouseEvent) {
-      event.stopPropagation(); // as on native, where an enclosing Pressable doesn't fire
-      onTouch?.();
-    },
-  };
+  // As on native, where an enclosing Pressable doesn't fire.
+  const mouseHandlers = { onClick: (event: MouseEvent) => event.stopPropagation() };
   return (
     <TextInput
-      onSubmitEditing={isReadOnly ? onTouch : undefined}
       maxLength={mask ? undefined : maxLength}
       onChange={(event) => {
         maskInPlace(event.target, applyMask);

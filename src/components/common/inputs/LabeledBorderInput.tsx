@@ -15,7 +15,7 @@ import { AnimatedErrorText } from './AnimatedErrorText';
 import { Field, FieldBox, type FieldProps } from './Field';
 import { boxStyles, dim } from './labeledBox';
 
-interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
+interface Props extends Omit<FieldProps, 'style' | 'tint'> {
   label: string;
   isRequired?: boolean;
   labelStyle?: StyleProp<TextStyle>;

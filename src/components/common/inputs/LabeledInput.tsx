@@ -11,7 +11,7 @@ import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
 import { AnimatedErrorText } from './AnimatedErrorText';
 import { Field, type FieldProps } from './Field';
 
-interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
+interface Props extends Omit<FieldProps, 'style' | 'tint'> {
   label: string;
   labelStyle?: StyleProp<TextStyle>;
   inputStyle?: StyleProp<TextStyle>;

@@ -9,18 +9,17 @@ import { Field, FieldBox, type FieldProps } from './Field';
 
 type State = 'default' | 'info' | 'primary' | 'error' | 'success' | 'warning';
 
-interface Props extends Omit<FieldProps, 'style' | 'tint' | 'onTouch'> {
+interface Props extends Omit<FieldProps, 'style' | 'tint'> {
   label?: string;
   isMandatory?: boolean;
   setValue?(value: string): void;
-  /** Set to false for a box that opens a list or a calendar; presses are still reported. */
+  /** Set to false for a button that opens a list or a calendar, and shows what was chosen there. */
   editable?: boolean;
   isSecret?: boolean;
   leadIcon?: string;
   actionIcon?: string;
   actionIconCallback?(): void;
-  /** Called when the input is touched; `inputCallback` when the rest of the box is pressed. */
-  onInputTouch?(): void;
+  /** Called when the box is pressed beside its text, or anywhere if it isn't editable. */
   inputCallback?(): void;
   state?: State;
   error?: string;
@@ -48,7 +47,6 @@ export const SimpleInputBase = memo(function SimpleInputBase({
   leadIcon = '',
   actionIcon = '',
   actionIconCallback,
-  onInputTouch,
   inputCallback,
   error = '',
   state,
@@ -56,6 +54,8 @@ export const SimpleInputBase = memo(function SimpleInputBase({
 }: Props) {
   const { theme } = useTheme();
   const border = BORDERS[state ?? (error === '' ? 'default' : 'error')];
+  const box = [styles.box, { borderColor: border[theme] }];
+  const lead = leadIcon !== '' && <Svg icon={leadIcon} size={16} stroke={Color.Icon.dim[theme]} />;
 
   return (
     <View style={styles.column}>
@@ -71,34 +71,51 @@ export const SimpleInputBase = memo(function SimpleInputBase({
           )}
         </View>
       )}
-      <FieldBox style={[styles.box, { borderColor: border[theme] }]}>
+      {editable ? (
+        <FieldBox style={box}>
+          <Pressable
+            accessible={false} // the inner input takes screen reader and keyboard focus
+            tabIndex={-1}
+            onPress={inputCallback}
+            style={[styles.left, !inputCallback && styles.defaultCursor]}
+          >
+            {lead}
+            <Field
+              aria-label={label || placeholder}
+              value={value}
+              onChangeText={setValue}
+              placeholder={placeholder}
+              placeholderTextColor={Color.Text.dim[theme]}
+              secureTextEntry={isSecret}
+              numberOfLines={1}
+              lineBreakModeIOS="head"
+              tint={Color.Text.brand.primary[theme]}
+              {...field}
+              style={[styles.field, { color: Color.Text.default[theme] }]}
+            />
+          </Pressable>
+          {actionIcon !== '' && (
+            <Svg icon={actionIcon} stroke={Color.Icon.mid[theme]} onPress={actionIconCallback} />
+          )}
+        </FieldBox>
+      ) : (
         <Pressable
-          accessible={false} // the inner input takes screen reader and keyboard focus
-          tabIndex={-1}
+          role="button"
+          aria-label={[label || placeholder, value].filter(Boolean).join(', ')}
+          disabled={!inputCallback}
           onPress={inputCallback}
-          style={[styles.left, !inputCallback && styles.defaultCursor]}
+          style={box}
         >
-          {leadIcon !== '' && <Svg icon={leadIcon} size={16} stroke={Color.Icon.dim[theme]} />}
-          <Field
-            aria-label={label || placeholder}
-            value={value}
-            onChangeText={setValue}
-            placeholder={placeholder}
-            placeholderTextColor={Color.Text.dim[theme]}
-            editable={editable}
-            secureTextEntry={isSecret}
+          {lead}
+          <Text
             numberOfLines={1}
-            lineBreakModeIOS="head"
-            tint={Color.Text.brand.primary[theme]}
-            onTouch={onInputTouch}
-            {...field}
-            style={[styles.field, { color: Color.Text.default[theme] }]}
-          />
+            defaultStyle={[styles.field, { color: Color.Text[value ? 'default' : 'dim'][theme] }]}
+          >
+            {value || placeholder}
+          </Text>
+          {actionIcon !== '' && <Svg icon={actionIcon} stroke={Color.Icon.mid[theme]} />}
         </Pressable>
-        {actionIcon !== '' && (
-          <Svg icon={actionIcon} stroke={Color.Icon.mid[theme]} onPress={actionIconCallback} />
-        )}
-      </FieldBox>
+      )}
       <AnimatedErrorText error={error} />
     </View>
   );

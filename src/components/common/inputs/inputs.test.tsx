@@ -45,26 +45,14 @@ test('an error line shakes when its text is new', async () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-test('a box that opens a list accepts no text and reports where it was pressed', async () => {
-  const calls: string[] = [];
-  render(
-    <SimpleInputBase
-      label="Employment type"
-      editable={false}
-      actionIcon="chevron-down"
-      setValue={() => calls.push('typed')}
-      onInputTouch={() => calls.push('text')}
-      inputCallback={() => calls.push('box')}
-      actionIconCallback={() => calls.push('icon')}
-    />,
-  );
-  await wait(0);
-  const field = screen.getByLabelText('Employment type');
-  fireEvent.changeText(field, 'Salaried');
-  field.props.onTouchStart(); // fireEvent ignores all events on a read-only input
-  if (field.parent) fireEvent.press(field.parent);
-  fireEvent.press(screen.getByRole('button', { name: 'Open' }));
-  expect(calls).toEqual(['text', 'box', 'icon']);
+test('a box that opens a list is a button with the chosen value', () => {
+  const open = jest.fn();
+  const box = { label: 'Employment type', editable: false, inputCallback: open };
+  const { rerender } = render(<SimpleInputBase {...box} placeholder="Select an option" />);
+  fireEvent.press(screen.getByRole('button', { name: 'Employment type' }));
+  rerender(<SimpleInputBase {...box} value="Salaried" />);
+  fireEvent.press(screen.getByRole('button', { name: 'Employment type, Salaried' }));
+  expect(open).toHaveBeenCalledTimes(2);
 });
 
 test('a field with only an aria-label accepts text and shows its error', async () => {

@@ -85,7 +85,6 @@ export function BottomSheet<Value>({
           items={options.map(({ label }, index) => ({
             size: 'M',
             text: label,
-            numberOfLines: 1,
             highlight: checked[index],
             showItemRight: true,
             itemRightType: 'Icon',

@@ -33,25 +33,6 @@ function PinCode() {
   );
 }
 
-/** Shows which of its three press targets was hit. */
-function Select() {
-  const [pressed, setPressed] = useState('');
-  return (
-    <SimpleInputBase
-      label="Employment type"
-      isMandatory
-      editable={false}
-      placeholder="Select an option"
-      value={pressed}
-      leadIcon="briefcase-01"
-      actionIcon="chevron-down"
-      onInputTouch={() => setPressed('Text')}
-      inputCallback={() => setPressed('Box')}
-      actionIconCallback={() => setPressed('Icon')}
-    />
-  );
-}
-
 function KycForm() {
   const { values, errors, field, setValue, submit } = useForm({
     initialValues: { name: '', birthday: '', ifsc: '' },
@@ -105,7 +86,15 @@ export default function Inputs() {
         <PinCode />
       </Case>
       <Case name="SimpleInputBase: a box that opens something">
-        <Select />
+        <SimpleInputBase
+          label="Employment type"
+          isMandatory
+          editable={false}
+          placeholder="Select an option"
+          leadIcon="briefcase-01"
+          actionIcon="chevron-down"
+          inputCallback={() => showToast('success', 'Pressed')}
+        />
         <SimpleInputBase
           label="Payment date *"
           editable={false}

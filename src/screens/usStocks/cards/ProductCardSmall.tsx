@@ -4,6 +4,7 @@ import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-n
 import { Picture } from '@/components/common/Picture';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { timing } from '@/platform/views/motion';
+import { useReducedMotion } from '@/platform/views/useReducedMotion';
 import { ASSET_HOST } from '@/settings/company';
 import { Radius } from '@/theme/tokens';
 
@@ -20,13 +21,14 @@ export function ProductCardSmall() {
   const { width } = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(0));
   const isCovered = useIsCovered();
+  const isReduced = useReducedMotion();
   // One more than fits, so that the jump back to the start can't be seen.
   const logos = Array(Math.ceil(width / SEQUENCE_WIDTH) + 1)
     .fill(SEQUENCE)
     .flat();
 
   useEffect(() => {
-    if (isCovered) return;
+    if (isCovered || isReduced !== false) return;
     const lap = { toValue: -SEQUENCE_WIDTH, duration: 13_000, easing: Easing.linear };
     const loop = Animated.loop(timing(offset, lap));
     loop.start();
@@ -34,7 +36,7 @@ export function ProductCardSmall() {
       loop.stop();
       offset.setValue(0);
     };
-  }, [offset, isCovered]);
+  }, [offset, isCovered, isReduced]);
 
   return (
     <View aria-hidden style={styles.strip}>

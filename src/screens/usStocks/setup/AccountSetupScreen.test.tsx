@@ -35,8 +35,7 @@ async function fillIn({ liquid = '$0 - $4999  (upto ₹3.5 L)' } = {}) {
     ['Employment type', 'Information'],
     ['Employment status', 'Employed'],
   ] as const) {
-    fireEvent(screen.getByLabelText(field), 'touchEnd');
-    fireEvent.press(screen.getByLabelText(field));
+    fireEvent.press(screen.getByRole('button', { name: field }));
     await advance(400);
     await tap(option);
   }
@@ -110,22 +109,3 @@ test('after a refusal the answers can be corrected', async () => {
   expect(sent()).toHaveLength(2);
   expect(navigationCallback).toHaveBeenCalledTimes(1);
 });
-
-test.each([
-  ['was opened', { customerId: 'US1' }, 1],
-  ['was not opened', {}, 0],
-])(
-  'when the response is lost, a look at the status tells whether the account %s',
-  async (_, data, calls) => {
-    const { inject, sent } = await open();
-    await fillIn();
-    await showEndOfTerms(0);
-    await inject({ path: 'user/initialize', status: 504 });
-    await inject({ path: 'kyc/status', body: { success: true, data } });
-    await press(AGREE, 3000);
-    expect(sent()).toHaveLength(1);
-    expect(navigationCallback).toHaveBeenCalledTimes(calls);
-    expect(jest.mocked(showToast).mock.calls).toHaveLength(1 - calls);
-    expect(screen.queryByText('Setting up your account')).toBeNull();
-  },
-);

@@ -43,6 +43,8 @@ export function AccountSetupScreen() {
     if (isDone) leave();
   }, [isDone]);
 
+  // The second tap on the arrow would leave the page, and drop the answers.
+  const goBack = () => isNewForm || navigation.goBack();
   const next = () => setIndex(index + 1);
   const forms = [
     {
@@ -79,12 +81,7 @@ export function AccountSetupScreen() {
         />
       }
     >
-      <Header
-        type="generic"
-        showNavLeft
-        navLeftIcon="arrow-narrow-left"
-        navLeftCallback={navigation.goBack}
-      />
+      <Header type="generic" showNavLeft navLeftIcon="arrow-narrow-left" navLeftCallback={goBack} />
       {/* Each form starts at its top. */}
       <PageScroll key={index} showsVerticalScrollIndicator={false}>
         <SlideIn>{current?.form}</SlideIn>

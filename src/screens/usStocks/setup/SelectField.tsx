@@ -14,7 +14,6 @@ interface Props {
 /** A mandatory field whose value is chosen from a list in a sheet. */
 export function SelectField({ label, options, value, onChange }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const open = () => setIsOpen(true);
   return (
     <>
       <SimpleInputBase
@@ -24,9 +23,7 @@ export function SelectField({ label, options, value, onChange }: Props) {
         value={options.find((option) => option.value === value)?.label}
         placeholder="Select an option"
         actionIcon="chevron-down"
-        onInputTouch={open}
-        inputCallback={open}
-        actionIconCallback={open}
+        inputCallback={() => setIsOpen(true)}
       />
       <BottomSheet
         title={label}

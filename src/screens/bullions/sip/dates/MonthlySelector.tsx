@@ -35,9 +35,7 @@ export function MonthlySelector({ selectedDate, onDateSelect }: Props) {
         editable={false}
         value={`${ordinal} of every month`}
         actionIcon="calendar"
-        onInputTouch={openPicker}
         inputCallback={openPicker}
-        actionIconCallback={openPicker}
       />
       <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
         {`Your SIP amount will be auto-debited on the ${ordinal} of every month`}
