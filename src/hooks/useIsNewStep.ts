@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 const DOUBLE_TAP_MS = 600;
 
 /**
- * True for a moment after a form's step has changed. Ignore touches meanwhile: the second tap on
- * "Next" would land on the next step's button, and could send a form unseen.
+ * True for a moment after a form's step has changed. Disable its button meanwhile: the second tap on
+ * "Next" would land there, and could send a form unseen.
  */
 export function useIsNewStep(step: number): boolean {
   const [last, setLast] = useState({ step, isRecent: false });

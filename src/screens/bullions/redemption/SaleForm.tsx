@@ -45,7 +45,7 @@ export function SaleForm() {
   }
 
   function lockPrice() {
-    if (!entry.quantity || isNewStep) return;
+    if (!entry.quantity) return;
     setPayee(account);
     void flow.lockPrice(entry.quantity);
   }
@@ -65,7 +65,7 @@ export function SaleForm() {
         <StepForm
           footerTitle="Your sell amount will be credited to the following account..."
           submitButtonName="Next"
-          isValid={isChoosing && account !== undefined}
+          isValid={isChoosing && !isNewStep && account !== undefined}
           onNext={lockPrice}
         >
           <PaymentOptionsCard

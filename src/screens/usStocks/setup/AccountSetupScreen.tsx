@@ -76,8 +76,8 @@ export function AccountSetupScreen() {
         <RegularButton
           size="M"
           label={current?.button}
-          disabled={!current?.isValid || step !== 'form'}
-          onPress={isNewForm ? undefined : current?.onSubmit}
+          disabled={!current?.isValid || isNewForm || step !== 'form'}
+          onPress={current?.onSubmit}
         />
       }
     >
