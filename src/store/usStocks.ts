@@ -67,7 +67,7 @@ export const fetchStocksList = createAsyncThunk<
   const { page = 1, perPage = 3, sortBy = 'popular' } = query ?? {};
   try {
     const { data: body } = await USStocksService.fetchStocksList({ page, sortBy, perPage });
-    return { category: sortBy, data: body.data ?? [] };
+    return { category: sortBy, data: body.data?.slice(0, perPage) ?? [] };
   } catch (error) {
     return rejectWithValue((error as Error).message);
   }

@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { useIsCovered } from '@/hooks/useIsCovered';
-import { timing } from '@/platform/views/motion';
+import { Marquee } from '@/platform/views/Marquee';
 import { useReducedMotion } from '@/platform/views/useReducedMotion';
 import { ASSET_HOST } from '@/settings/company';
 import { Radius } from '@/theme/tokens';
@@ -19,7 +18,6 @@ const SEQUENCE_WIDTH = SEQUENCE.length * (LOGO_SIZE + 2 * LOGO_MARGIN);
 /** An endless strip of company logos. */
 export function ProductCardSmall() {
   const { width } = useWindowDimensions();
-  const [offset] = useState(() => new Animated.Value(0));
   const isCovered = useIsCovered();
   const isReduced = useReducedMotion();
   // One more than fits, so that the jump back to the start can't be seen.
@@ -27,44 +25,35 @@ export function ProductCardSmall() {
     .fill(SEQUENCE)
     .flat();
 
-  useEffect(() => {
-    if (isCovered || isReduced !== false) return;
-    const lap = { toValue: -SEQUENCE_WIDTH, duration: 13_000, easing: Easing.linear };
-    const loop = Animated.loop(timing(offset, lap));
-    loop.start();
-    return () => {
-      loop.stop();
-      offset.setValue(0);
-    };
-  }, [offset, isCovered, isReduced]);
-
   return (
     <View aria-hidden style={styles.strip}>
-      <Animated.View style={[styles.logos, { transform: [{ translateX: offset }] }]}>
+      <Marquee
+        distance={SEQUENCE_WIDTH}
+        duration={13_000}
+        isStill={isCovered || isReduced !== false}
+      >
         {logos.map((uri, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the logos never reorder
           <Picture key={index} uri={uri} style={styles.logo} />
         ))}
-      </Animated.View>
-      <LinearGradient
-        colors={['#FFFFFF', '#FFFFFF00']}
-        start={[0, 0.5]}
-        end={[1, 0.5]}
-        style={[styles.fade, styles.left]}
-      />
-      <LinearGradient
-        colors={['#FFFFFF00', '#FFFFFF']}
-        start={[0, 0.5]}
-        end={[1, 0.5]}
-        style={[styles.fade, styles.right]}
-      />
+      </Marquee>
+      <Fade colors={['#FFFFFF', '#FFFFFF00']} style={styles.left} />
+      <Fade colors={['#FFFFFF00', '#FFFFFF']} style={styles.right} />
     </View>
   );
 }
 
+interface FadeProps {
+  colors: readonly [string, string];
+  style: ViewStyle;
+}
+
+const Fade = ({ colors, style }: FadeProps) => (
+  <LinearGradient colors={colors} start={[0, 0.5]} end={[1, 0.5]} style={[styles.fade, style]} />
+);
+
 const styles = StyleSheet.create({
   strip: { height: 36, justifyContent: 'center', overflow: 'hidden' },
-  logos: { flexDirection: 'row' },
   logo: { width: LOGO_SIZE, height: LOGO_SIZE, marginHorizontal: LOGO_MARGIN },
   fade: { position: 'absolute', top: 0, bottom: 0, width: 36 },
   left: { left: 0, borderTopRightRadius: Radius.ROUND, borderBottomRightRadius: Radius.ROUND },
