@@ -6,7 +6,7 @@ const DOUBLE_TAP_MS = 600;
  * True for a moment after a form's step has changed. Disable its button meanwhile: the second tap on
  * "Next" would land there, and could send a form unseen.
  */
-export function useIsNewStep(step: number): boolean {
+export function useIsNewStep(step: string | number | boolean): boolean {
   const [last, setLast] = useState({ step, isRecent: false });
   if (step !== last.step) setLast({ step, isRecent: true });
   useEffect(() => {

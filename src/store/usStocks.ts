@@ -49,7 +49,7 @@ export const fetchUserKyc = createAsyncThunk<USStocksKycStatus, void, ThunkConfi
     try {
       const request = USStocksService.fetchUserKycStatus();
       const { success, data } = await requireSuccess(request, { allowMissingFlag: true });
-      // Nor may an empty response pass for a user without an account, who may open one.
+      // An empty response must not pass for a user without an account, who could open a second one.
       if (!success && !data) throw new HttpError('badResponse');
       return data ?? {};
     } catch (error) {

@@ -5,10 +5,6 @@ import type { USStocksState } from '@/store/usStocks';
 export const isKycUnread = ({ kycStatus, loading, hasLoadFailed }: KYCSliceState): boolean =>
   kycStatus === 'NOT_STARTED' && (loading || hasLoadFailed === true);
 
-/** Whether the KYC may have been approved since it was loaded. */
-export const isKycOutdated = (kyc: KYCSliceState): boolean =>
-  isKycUnread(kyc) || kyc.kycStatus === 'COMPLETED' || kyc.kycStatus === 'IN_REVIEW';
-
 /** Whether the user is known to have no account, or to lack the KYC for one. */
 export function needsAccount(kyc: KYCSliceState, usStocks: USStocksState): boolean {
   if (isKycUnread(kyc)) return false;

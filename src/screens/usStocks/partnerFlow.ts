@@ -10,8 +10,7 @@ import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { fetchUserKyc } from '@/store/usStocks';
-import { isKycOutdated } from './eligibility';
-import { settleApplication } from './setup/openAccount';
+import { requireNoPendingApplication } from './setup/openAccount';
 
 export type PartnerStep =
   | { name: 'ready' }
@@ -35,7 +34,7 @@ const NEW_ACCOUNT_CHECK_FAILED =
 export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   const { currentStep, page, isMounted, goTo } = state;
 
-  async function process(request: () => Promise<PartnerStep>, checkFailed = CHECK_FAILED) {
+  async function showProcessing(request: () => Promise<PartnerStep>, checkFailed = CHECK_FAILED) {
     const hasSignedOut = watchSignOut();
     goTo({ name: 'processing' });
     try {
@@ -58,7 +57,7 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   const openPlatform = (target: SSOTarget) => signOn(target).catch(logAndRethrow('SSO Link'));
 
   const openNewAccount = () =>
-    process(async () => {
+    showProcessing(async () => {
       const { customerId, accountReason } = await store.dispatch(fetchUserKyc()).unwrap();
       if (customerId) return openPlatform({});
       if (accountReason) showToast('error', accountReason.toLowerCase());
@@ -74,6 +73,7 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   }
 
   function openSetup(): PartnerStep {
+    requireNoPendingApplication();
     const navigationCallback = ({ refresh }: { refresh: boolean }) => {
       if (refresh) void openNewAccount();
     };
@@ -81,30 +81,26 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
     return READY;
   }
 
-  async function findWay(target: SSOTarget): Promise<PartnerStep> {
-    if (isKycOutdated(store.getState().userKYC)) {
+  async function getNextStep(target: SSOTarget): Promise<PartnerStep> {
+    // Either may have changed since it was loaded, and nobody may apply for a second account.
+    if (store.getState().userKYC.kycStatus !== 'SUCCESSFUL') {
       const { kycStatus } = await store.dispatch(fetchKYCState()).unwrap();
       if (kycStatus !== 'SUCCESSFUL') return openKyc();
     }
-
-    if (store.getState().usStocks.kyc.customerId) return openPlatform(target);
-    // An account may have been opened since, and nobody may apply for a second one.
-    await settleApplication();
-    const { customerId } = await store.dispatch(fetchUserKyc()).unwrap();
-    return customerId ? openPlatform(target) : openSetup();
+    if (!store.getState().usStocks.kyc.customerId) {
+      const { customerId } = await store.dispatch(fetchUserKyc()).unwrap();
+      if (!customerId) return openSetup();
+    }
+    return openPlatform(target);
   }
 
   function open(target: SSOTarget = {}) {
-    if (currentStep().name !== 'ready') return;
-    const { userKYC } = store.getState();
-    const mayBeApproved = userKYC.kycStatus === 'SUCCESSFUL' || isKycOutdated(userKYC);
-    if (mayBeApproved) void process(() => findWay(target));
-    else openKyc();
+    if (currentStep().name === 'ready') void showProcessing(() => getNextStep(target));
   }
 
   function reopen() {
     const step = currentStep();
-    if (step.name === 'partner') void process(() => openPlatform(step.target));
+    if (step.name === 'partner') void showProcessing(() => openPlatform(step.target));
   }
 
   function close() {

@@ -30,7 +30,7 @@ export function SaleForm() {
   });
   const entry = useSaleEntry(input, step.name === 'input');
   const isChoosing = step.name === 'select-payment-method';
-  const isNewStep = useIsNewStep(isChoosing ? 1 : 0);
+  const isNewStep = useIsNewStep(isChoosing);
   useStepBack(isChoosing || step.name === 'locking', flow.back);
 
   const accounts = listAccounts(useAppSelector(({ bullions }) => bullions.paymentIds));

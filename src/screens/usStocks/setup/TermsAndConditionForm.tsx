@@ -53,7 +53,7 @@ export function TermsAndConditionForm({ onRead }: Props) {
           url={BROKER_TERMS}
         />
       </View>
-      <View ref={end} collapsable={false} />
+      <View ref={end} collapsable={false} style={styles.end} />
     </>
   );
 }
@@ -98,7 +98,8 @@ function Link({ url, children }: { url: string; children: string }) {
 }
 
 const styles = StyleSheet.create({
-  terms: { gap: 30, paddingHorizontal: Space.S9, paddingBottom: Space.S7 },
+  terms: { gap: 30, paddingHorizontal: Space.S9 },
+  end: { height: Space.S7 },
   agreements: { gap: Space.S5 },
   names: { gap: 10, paddingLeft: Space.S6 },
   name: { flexDirection: 'row', gap: Space.S4 },

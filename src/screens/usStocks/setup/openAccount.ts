@@ -1,72 +1,58 @@
 import { type InitializeUserRequest, USStocksService } from '@/api/USStocksService';
 import { HttpError, isCancelled, isTurnedDown } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
-import { watchSignOut } from '@/http/signOutWatch';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { store } from '@/store/store';
 import { fetchUserKyc } from '@/store/usStocks';
 
 const FALLBACK = 'Something went wrong, unable to proceed';
 const CHECK_FAILED = 'We could not check your account. Please try again.';
-const STILL_PENDING = 'Your account is still being set up. Please check again later.';
+const STILL_PENDING =
+  'We are still waiting for your account to be set up. Please try again in a few minutes.';
 
-const CHECK_MS = 30_000;
-const MAX_CHECKS = 10;
+/** The partner needs up to two minutes. */
+const PROCESSING_MS = 180_000;
 
-/** Undefined if the status can't be read. */
-async function hasAccount(): Promise<boolean | undefined> {
-  const result = await store.dispatch(fetchUserKyc());
-  return fetchUserKyc.fulfilled.match(result) ? !!result.payload.customerId : undefined;
-}
+/** An application without a response, which may still open an account. */
+let pending: { until: number; hasSignedOut(): boolean } | undefined;
 
-/** A response can get lost without an error. While it is missing, the account's status counts. */
-async function waitForAccount(response: Promise<unknown>, hasSignedOut: () => boolean) {
-  let timer: ReturnType<typeof setInterval> | undefined;
-  const opened = new Promise<void>((resolve, reject) => {
-    let checks = 0;
-    timer = setInterval(async () => {
-      checks += 1;
-      if (hasSignedOut()) reject(new HttpError('cancelled'));
-      else if (await hasAccount()) resolve();
-      else if (checks === MAX_CHECKS) reject(new HttpError('timeout', undefined, STILL_PENDING));
-    }, CHECK_MS);
-  });
-  try {
-    await Promise.race([response, opened]);
-  } finally {
-    clearInterval(timer);
+export function requireNoPendingApplication(): void {
+  if (pending && !pending.hasSignedOut() && Date.now() < pending.until) {
+    throw new HttpError('notSent', undefined, STILL_PENDING);
   }
 }
 
-async function apply(request: InitializeUserRequest, hasSignedOut: () => boolean): Promise<void> {
-  const isOpen = await hasAccount();
-  if (isOpen) return;
-  if (isOpen === undefined) throw new HttpError('notSent', undefined, CHECK_FAILED);
+async function hasAccount(): Promise<boolean> {
+  const result = await store.dispatch(fetchUserKyc());
+  if (fetchUserKyc.fulfilled.match(result)) return !!result.payload.customerId;
+  throw new HttpError('notSent', undefined, CHECK_FAILED);
+}
+
+/** Resolves with false if the result is unknown: the response is lost, or takes too long. */
+async function apply(request: InitializeUserRequest): Promise<boolean> {
   const response = requireSuccess(USStocksService.initializeUser(request), { fallback: FALLBACK });
   try {
-    await waitForAccount(response, hasSignedOut);
-    void hasAccount(); // for the tab, if the user has left the form
+    return await Promise.race([
+      response.then(() => true),
+      waitSignedIn(PROCESSING_MS).then(() => false),
+    ]);
   } catch (error) {
-    if (isCancelled(error) || isTurnedDown(error) || !(await hasAccount())) throw error;
+    if (isTurnedDown(error)) pending = undefined;
+    if (isTurnedDown(error) || isCancelled(error)) throw error;
+    return false;
   }
 }
 
-/** It may take minutes. Meanwhile a link may close the form, and the user come back to apply again. */
-let application: { result: Promise<void>; hasSignedOut(): boolean } | undefined;
-
-const pendingApplication = () =>
-  application?.hasSignedOut() === false ? application.result : undefined;
-
-/** Opens an account, unless there is one. Rejects only if there is none, as far as we can tell. */
-export function openAccount(request: InitializeUserRequest): Promise<void> {
-  const pending = pendingApplication();
-  if (pending) return pending;
+/** Opens an account, unless there is one. Never sends two applications at a time. */
+export async function openAccount(request: InitializeUserRequest): Promise<void> {
+  if (await hasAccount()) return;
+  requireNoPendingApplication();
   const hasSignedOut = watchSignOut();
-  const result = apply(request, hasSignedOut).finally(() => {
-    if (application?.result === result) application = undefined;
-  });
-  application = { result, hasSignedOut };
-  return result;
+  pending = { until: Date.now() + PROCESSING_MS, hasSignedOut };
+  const isConfirmed = await apply(request);
+  if (hasSignedOut()) throw new HttpError('cancelled');
+  // After a confirmation this is for the tab, since a link may have closed the form.
+  const status = hasAccount().catch(() => false);
+  if (!isConfirmed && !(await status)) throw new HttpError('timeout', undefined, STILL_PENDING);
+  pending = undefined;
 }
-
-/** Waits for an application that is on its way, whatever its result. */
-export const settleApplication = async (): Promise<void> => pendingApplication()?.catch(() => {});
