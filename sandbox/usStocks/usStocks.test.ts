@@ -1,28 +1,20 @@
 import { type InitializeUserRequest, USStocksService } from '@/api/USStocksService';
 import { SESSION_KEY } from '@/http/session';
 import { storage } from '@/platform/storage';
+import { NO_EMPLOYMENT, toRequest } from '@/screens/usStocks/setup/answers';
 import { startSandbox } from '@/testing/sandbox';
 
 const { initializeUser, fetchUserKycStatus, getSSOLink, fetchStocksList } = USStocksService;
 
-const application: InitializeUserRequest = {
-  employmentType: 'INFORMATION',
-  employmentStatus: 'EMPLOYED',
-  usTaxPayer: false,
-  networthLiquid: '4999',
-  networthTotal: '99999',
-  investmentExperience: 'YRS_1_2',
-  annualIncome: '99999',
-  directorOf: null,
-  politicallyExposedNames: null,
-  rule14b: true,
-  dataSharing: true,
-  termsOfUse: true,
-  privacyPolicy: true,
-  customerAgreement: true,
-  stockalTermsOfUse: true,
-  marketDataAgreement: true,
-};
+const application = toRequest(
+  { ...NO_EMPLOYMENT, employmentType: 'INFORMATION', employmentStatus: 'EMPLOYED' },
+  {
+    networthLiquid: '4999',
+    networthTotal: '99999',
+    investmentExperience: 'YRS_1_2',
+    annualIncome: '99999',
+  },
+);
 
 async function signIn(phone: string) {
   const session = await startSandbox().control('sign-in', { phone });
