@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { setAppData } from '@/store/appData';
@@ -35,7 +35,7 @@ test.each([
     'Bonds',
     { title: '', url: '' },
   ],
-])('opens %s', (_, config, name, eventData) => {
+])('opens %s', async (_, config, name, eventData) => {
   const logEvent = jest.spyOn(AnalyticsService, 'logEvent').mockImplementation();
   store.dispatch(setAppData(config));
   render(
@@ -44,7 +44,7 @@ test.each([
     </Provider>,
   );
   expect(screen.queryByText('four')).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name }));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name })));
   expect(logEvent).toHaveBeenLastCalledWith({ eventName: 'Home_Blog', eventData });
   expect(page()).toEqual(eventData.url || undefined);
 

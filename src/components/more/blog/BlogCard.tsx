@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
-import { BlogCardItem } from './BlogCardItem';
 import { BlogPage } from './BlogPage';
+import { BlogPosts } from './BlogPosts';
 import { useBlog } from './useBlog';
 
 /** The newest posts of the blog, and a button that opens all of it. */
@@ -14,9 +14,7 @@ export function BlogCard() {
 
   return (
     <View style={[styles.card, border, { backgroundColor: Color.Fill.default[theme] }]}>
-      {posts.map((post) => (
-        <BlogCardItem key={post.blogUrl ?? post.title} {...post} callback={() => openPost(post)} />
-      ))}
+      <BlogPosts posts={posts} openPost={openPost} showLastStroke />
       <View style={styles.button}>
         <RegularButton
           size="M"

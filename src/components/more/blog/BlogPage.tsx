@@ -1,41 +1,21 @@
-import { WebPageLayer } from '@/components/common/sheets/WebPageLayer';
-import { useIsCovered } from '@/hooks/useIsCovered';
-import { useStatePerShowing } from '@/hooks/useShowing';
-import { USER_AGENTS } from '@/platform/views/userAgents';
-import { originOf } from '@/platform/views/webUrl';
-import { GradientLoader } from './GradientLoader';
+import { useState } from 'react';
+import { LazyOverlay, lazyCode } from '@/components/common/LazyView';
+import { showToast } from '@/platform/toast';
+import type { BlogPageProps } from './BlogPageLayer';
 
-interface Props {
-  /** The page is open while this isn't empty. */
-  url: string;
-  onClose(): void;
-}
+const PAGE = lazyCode(async () => (await import('./BlogPageLayer')).BlogPageLayer);
 
-/** A page of the blog on the full screen, under its own title. */
-export function BlogPage({ url, onClose }: Props) {
-  // It would hide a screen that a link has opened.
-  const isCovered = useIsCovered();
-  const isOpen = url !== '' && !isCovered;
-  const [heading, setHeading] = useStatePerShowing(isOpen, '');
-  const [isLoading, setIsLoading] = useStatePerShowing(isOpen, true);
+/** Home shows the posts at the start, but few users open one. */
+export function BlogPage({ url, onClose }: BlogPageProps) {
+  // It stays after the first opening, so that it can slide out.
+  const [isNeeded, setIsNeeded] = useState(false);
+  if (url !== '' && !isNeeded) setIsNeeded(true);
+  if (!isNeeded) return null;
 
-  return (
-    <WebPageLayer
-      isOpen={isOpen}
-      onClose={onClose}
-      title="Blog"
-      heading={heading}
-      uri={url}
-      origins={[originOf(url)]}
-      userAgent={USER_AGENTS.page}
-      hidesScrollBars
-      hidesLoading
-      onNavigation={(page) => {
-        setHeading(page.title);
-        setIsLoading(page.isLoading);
-      }}
-    >
-      {isOpen && isLoading && <GradientLoader />}
-    </WebPageLayer>
-  );
+  const abandon = () => {
+    setIsNeeded(false);
+    onClose();
+    showToast('error', 'Something went wrong');
+  };
+  return <LazyOverlay code={PAGE} props={{ url, onClose }} onFailure={abandon} />;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import { BlogCardItem } from '@/components/more/blog/BlogCardItem';
 import { BlogPage } from '@/components/more/blog/BlogPage';
+import { BlogPosts } from '@/components/more/blog/BlogPosts';
 import { useBlog } from '@/components/more/blog/useBlog';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -18,14 +18,7 @@ export function BlogsComponent({ isHomePageLoading }: { isHomePageLoading: boole
       <HomeSection isLoading={isHomePageLoading} height={300} style={styles.section}>
         <SectionHeading title="From the blog" />
         <View style={[styles.box, { borderColor: Color.Stroke.default[theme] }]}>
-          {posts.map((post, index) => (
-            <BlogCardItem
-              key={post.blogUrl ?? post.title}
-              {...post}
-              showStroke={index < posts.length - 1}
-              callback={() => openPost(post)}
-            />
-          ))}
+          <BlogPosts posts={posts} openPost={openPost} />
         </View>
         <RegularButton
           size="M"

@@ -252,11 +252,11 @@ test.each([
   expect(screen.queryAllByRole('button')).toHaveLength(count);
 });
 
-test('the blog is hidden without posts, and opens without an event', () => {
+test('the blog is hidden without posts, and opens without an event', async () => {
   renderSection(<BlogsComponent isHomePageLoading={false} />);
   expect(screen.queryByText('From the blog')).toBeNull();
   act(() => void store.dispatch(setAppData({ blogs: [{ title: 'Bonds explained' }] })));
-  press('Explore the blog');
+  await act(async () => press('Explore the blog'));
   expect(screen.getAllByLabelText('Blog')).not.toHaveLength(0);
   expect(calls).toEqual([]);
 });
