@@ -8,8 +8,7 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
-import { fetchKYCState } from '@/store/userKYC/operations';
-import { fetchUserKyc } from '@/store/usStocks';
+import { readAccount, readKyc } from './readAccount';
 import { requireNoPendingApplication } from './setup/openAccount';
 
 export type PartnerStep =
@@ -26,7 +25,6 @@ export interface PartnerPage {
 export const READY: PartnerStep = { name: 'ready' };
 
 const NO_LINK = 'Something went wrong';
-const CHECK_FAILED = 'We could not check your account. Please try again.';
 const NEW_ACCOUNT_CHECK_FAILED =
   'Your account is being set up, but we could not check on it. Please try again in a moment.';
 
@@ -34,7 +32,7 @@ const NEW_ACCOUNT_CHECK_FAILED =
 export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   const { currentStep, page, isMounted, goTo } = state;
 
-  async function showProcessing(request: () => Promise<PartnerStep>, checkFailed = CHECK_FAILED) {
+  async function showProcessing(request: () => Promise<PartnerStep>) {
     const hasSignedOut = watchSignOut();
     goTo({ name: 'processing' });
     try {
@@ -42,8 +40,7 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
     } catch (error) {
       goTo(READY);
       if (hasSignedOut() || !isMounted()) return;
-      // The store's operations reject with a text for the log.
-      showToast('error', typeof error === 'string' ? checkFailed : errorMessage(error, NO_LINK));
+      showToast('error', errorMessage(error, NO_LINK));
     }
   }
 
@@ -58,11 +55,11 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
 
   const openNewAccount = () =>
     showProcessing(async () => {
-      const { customerId, accountReason } = await store.dispatch(fetchUserKyc()).unwrap();
+      const { customerId, accountReason } = await readAccount(NEW_ACCOUNT_CHECK_FAILED);
       if (customerId) return openPlatform({});
       if (accountReason) showToast('error', accountReason.toLowerCase());
       return READY;
-    }, NEW_ACCOUNT_CHECK_FAILED);
+    });
 
   /** A link may have opened another tab or screen since the press. */
   const isShown = () => isMounted() && page().navigation.isFocused();
@@ -84,11 +81,11 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   async function getNextStep(target: SSOTarget): Promise<PartnerStep> {
     // Either may have changed since it was loaded, and nobody may apply for a second account.
     if (store.getState().userKYC.kycStatus !== 'SUCCESSFUL') {
-      const { kycStatus } = await store.dispatch(fetchKYCState()).unwrap();
+      const { kycStatus } = await readKyc();
       if (kycStatus !== 'SUCCESSFUL') return openKyc();
     }
     if (!store.getState().usStocks.kyc.customerId) {
-      const { customerId } = await store.dispatch(fetchUserKyc()).unwrap();
+      const { customerId } = await readAccount();
       if (!customerId) return openSetup();
     }
     return openPlatform(target);

@@ -2,11 +2,9 @@ import { type InitializeUserRequest, USStocksService } from '@/api/USStocksServi
 import { HttpError, isCancelled, isTurnedDown } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { store } from '@/store/store';
-import { fetchUserKyc } from '@/store/usStocks';
+import { readAccount } from '../readAccount';
 
 const FALLBACK = 'Something went wrong, unable to proceed';
-const CHECK_FAILED = 'We could not check your account. Please try again.';
 const STILL_PENDING =
   'We are still waiting for your account to be set up. Please try again in a few minutes.';
 
@@ -20,12 +18,6 @@ export function requireNoPendingApplication(): void {
   if (pending && !pending.hasSignedOut() && Date.now() < pending.until) {
     throw new HttpError('notSent', undefined, STILL_PENDING);
   }
-}
-
-async function hasAccount(): Promise<boolean> {
-  const result = await store.dispatch(fetchUserKyc());
-  if (fetchUserKyc.fulfilled.match(result)) return !!result.payload.customerId;
-  throw new HttpError('notSent', undefined, CHECK_FAILED);
 }
 
 /** Resolves with false if the result is unknown: the response is lost, or takes too long. */
@@ -45,14 +37,14 @@ async function apply(request: InitializeUserRequest): Promise<boolean> {
 
 /** Opens an account, unless there is one. Never sends two applications at a time. */
 export async function openAccount(request: InitializeUserRequest): Promise<void> {
-  if (await hasAccount()) return;
+  if ((await readAccount()).customerId) return;
   requireNoPendingApplication();
   const hasSignedOut = watchSignOut();
   pending = { until: Date.now() + PROCESSING_MS, hasSignedOut };
   const isConfirmed = await apply(request);
   if (hasSignedOut()) throw new HttpError('cancelled');
-  // After a confirmation this is for the tab, since a link may have closed the form.
-  const status = hasAccount().catch(() => false);
-  if (!isConfirmed && !(await status)) throw new HttpError('timeout', undefined, STILL_PENDING);
+  if (!isConfirmed && !(await readAccount(STILL_PENDING)).customerId) {
+    throw new HttpError('timeout', undefined, STILL_PENDING);
+  }
   pending = undefined;
 }
