@@ -22,6 +22,8 @@ test('gold is bought, shows in the holding, and is sold', async ({ page, app }) 
   await button(page, 'Buy').first().click();
 
   await page.getByLabel('Amount in rupees').fill('2500');
+  // The button is disabled for a moment when the price of this amount is requested.
+  await expect(page.getByText(/^Gold worth ₹2427/)).toBeVisible();
   await button(page, 'Buy one-time').click();
   await expect(page.getByText('₹2,500')).toBeVisible();
   await expect(page.getByText(/^00:\d\d$/)).toBeVisible();
@@ -35,6 +37,7 @@ test('gold is bought, shows in the holding, and is sold', async ({ page, app }) 
   await button(page, 'Sell').click();
   await expect(page.getByText(`${bought} Gold`)).toBeVisible();
   await page.getByRole('checkbox', { name: 'Sell all my Gold' }).click();
+  await expect(page.getByLabel('Amount in rupees')).toHaveValue(/\d/);
   await button(page, 'Next').click();
   await page.getByRole('radio').first().click();
   await button(page, 'Next').click();
