@@ -1,44 +1,44 @@
-import { DAY, usDate } from '../calendar';
-import { roundToPaise } from '../money';
-import { isSettled } from '../orders';
+import dayjs from 'dayjs';
+import { DAY } from '../calendar';
 import { singleOrders } from './orders';
-import { positionsOf } from './portfolio';
+import { type Position, positionsOf, returnsOf } from './portfolio';
 import { type ShareOrder, statusOf } from './progress';
-import { findSecurity, isBasket, priceOf } from './securities';
+import { isBasket, type Security } from './securities';
 
-export type Row = Record<string, string | number>;
+/** A line of a statement: the text of each column. */
+export type Row = Record<string, string>;
 
-const sum = (rows: readonly Row[], column: string) =>
-  roundToPaise(rows.reduce((total, row) => total + Number(row[column] ?? 0), 0));
+const money = (amount: number) =>
+  amount.toLocaleString('en-IN', { style: 'currency', currency: 'INR' });
 
-/** Adds a last row with the sums of these columns. */
-const withTotal = (rows: Row[], ...columns: string[]): Row[] =>
-  rows.length === 0
-    ? rows
-    : [
-        ...rows,
-        {
-          Company: 'Total',
-          ...Object.fromEntries(columns.map((column) => [column, sum(rows, column)])),
-        },
-      ];
+const count = (units: number) => units.toLocaleString('en-IN');
 
-/** Holdings at the end of a day, at that day's prices. */
-export function holdingRows(orders: readonly ShareOrder[], day: number): Row[] {
-  const end = Math.min(Date.now(), day + DAY - 1);
-  const rows = positionsOf(singleOrders(orders), end).map(
-    ({ security, units, invested, price, value }) => ({
-      Company: security.name,
-      ISIN: security.ISIN,
-      Units: units,
-      'Average price': roundToPaise(invested / units),
-      Invested: invested,
-      [`Price on ${usDate(day)}`]: price,
-      Value: value,
-      Gain: roundToPaise(value - invested),
-    }),
-  );
-  return withTotal(rows, 'Invested', 'Value', 'Gain');
+export const dateOf = (time: number): string => dayjs(time).format('D MMM YYYY');
+
+function returnColumns(positions: readonly Position[]): Row {
+  const { amountInvested, currentMTM, profitInAmount } = returnsOf(positions);
+  return {
+    Invested: money(amountInvested),
+    Value: money(currentMTM),
+    Gain: money(profitInAmount),
+  };
+}
+
+const totalOf = (positions: readonly Position[]): Row[] =>
+  positions.length === 0 ? [] : [{ Company: 'Total', ...returnColumns(positions) }];
+
+/** Holdings at the end of the day that starts at `day`, at that day's prices. */
+export function holdingRows(orders: readonly ShareOrder[], day: number, now = Date.now()): Row[] {
+  const positions = positionsOf(singleOrders(orders), Math.min(now, day + DAY - 1));
+  const rows = positions.map((position) => ({
+    Company: position.security.name,
+    ISIN: position.security.ISIN,
+    Units: count(position.units),
+    'Average cost': money(position.invested / position.units),
+    Price: money(position.price),
+    ...returnColumns([position]),
+  }));
+  return [...rows, ...totalOf(positions)];
 }
 
 /** Orders placed from day `first` to day `last`, inclusive. */
@@ -50,46 +50,42 @@ export const transactionRows = (
   singleOrders(orders)
     .filter(({ createdAt }) => createdAt >= first && createdAt < last + DAY)
     .map((order) => ({
-      Date: usDate(order.createdAt),
-      Order: order.orderId,
       Company: order.displayName,
       ISIN: order.ISIN,
-      Units: order.units,
-      'Price per unit': roundToPaise(order.unitPrice),
-      Amount: order.amount,
+      Date: dateOf(order.createdAt),
+      Order: order.orderId,
+      Units: count(order.units),
+      'Cost per unit': money(order.amount / order.units),
+      Amount: money(order.amount),
       Status: statusOf(order),
     }));
 
-/** Each order is one lot, whose holding period determines the tax rate. */
-function taxOn(isListed: boolean, heldForMs: number) {
-  const months = Math.floor(heldForMs / (DAY * 30.44));
+function taxOn(security: Security, months: number): Row {
+  const isListed = !isBasket(security) && security.more?.shareState === 'listed';
   const isLongTerm = months >= (isListed ? 12 : 24);
   const shortTermRate = isListed ? '20%' : 'Your income tax rate';
   return {
-    'Months held': months,
+    'Months held': String(months),
     Term: isLongTerm ? 'Long-term' : 'Short-term',
     'Tax rate': isLongTerm ? '12.5%' : shortTermRate,
   };
 }
 
-/** Taxable gains if everything were sold today. */
+/**
+ * Taxable gains if everything were sold now. Each order is a lot of its own, since its holding
+ * period determines the tax rate.
+ */
 export function taxRows(orders: readonly ShareOrder[], now = Date.now()): Row[] {
-  const lots = singleOrders(orders).filter((order) => isSettled(order, now));
-  const rows = lots.map(({ ISIN, displayName, units, amount, createdAt }) => {
-    const security = findSecurity(ISIN);
-    const value = security ? roundToPaise(units * priceOf(security, now)) : 0;
-    const isListed =
-      security !== undefined && !isBasket(security) && security.more?.shareState === 'listed';
-    return {
-      Company: displayName,
-      ISIN,
-      Units: units,
-      'Bought on': usDate(createdAt),
-      Cost: amount,
-      'Value today': value,
-      Gain: roundToPaise(value - amount),
-      ...taxOn(isListed, now - createdAt),
-    };
-  });
-  return withTotal(rows, 'Cost', 'Value today', 'Gain');
+  const lots = singleOrders(orders).flatMap((order) =>
+    positionsOf([order], now).map((position) => ({ position, boughtAt: order.createdAt })),
+  );
+  const rows = lots.map(({ position, boughtAt }) => ({
+    Company: position.security.name,
+    ISIN: position.security.ISIN,
+    'Bought on': dateOf(boughtAt),
+    Units: count(position.units),
+    ...returnColumns([position]),
+    ...taxOn(position.security, dayjs(now).diff(boughtAt, 'month')),
+  }));
+  return [...rows, ...totalOf(lots.map(({ position }) => position))];
 }

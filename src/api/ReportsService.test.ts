@@ -4,7 +4,7 @@ import { ReportsService } from './ReportsService';
 
 afterEach(() => storage.removeItem('referrer_source'));
 
-test('a report is a CSV of the transactions, at a URL without the token', async () => {
+test('a report is a statement for reading, at a URL without the token', async () => {
   const { requests } = await startSandboxAs('9000000003');
   const period = { formattedFromDate: '01/01/2020', formattedToDate: '12/31/2099' };
   const { data } = await ReportsService.getTransactionReports(period);
@@ -15,9 +15,9 @@ test('a report is a CSV of the transactions, at a URL without the token', async 
   expect(requests[0]?.headers.get('x-partner')).toBe('zefwealth');
 
   expect(data.data).not.toContain('token');
-  const file = await (await fetch(data.data ?? '')).text();
-  expect(file.split('\r\n')[0]).toBe('Date,Order,Company,ISIN,Units,Price per unit,Amount,Status');
-  expect(file).toContain('Maitrika Small Finance Bank');
+  const file = await fetch(data.data ?? '');
+  expect(file.headers.get('content-type')).toContain('text/html');
+  expect(await file.text()).toContain('Maitrika Small Finance Bank');
 });
 
 test('uses the host of the product that referred the user', async () => {

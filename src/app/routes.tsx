@@ -126,6 +126,23 @@ export const ROUTES: readonly Route[] = [
     screen: lazyCode(screens.RedemptionScreen),
     options: { headerShown: true, title: '' },
   },
+  { name: 'UpSwingScreen', screen: lazyCode(screens.UpSwingScreen) },
+  { name: 'FDLandingScreen', screen: lazyCode(screens.FDLandingScreen) },
+  {
+    name: 'PortScreen',
+    screen: lazyCode(screens.PortScreen),
+    options: { headerShown: true, title: '', gestureEnabled: false },
+  },
+  {
+    name: 'TransactionTimelineScreen',
+    screen: lazyCode(screens.TransactionTimelineScreen),
+    options: { headerShown: true, title: '' },
+  },
+  {
+    name: 'ReportsScreen',
+    screen: lazyCode(screens.ReportsScreen),
+    options: { headerShown: true, title: 'Reports' },
+  },
   { name: 'USStocksScreen', screen: lazyCode(usStocksScreens.USStocksScreen) },
   { name: 'AccountSetupScreen', screen: lazyCode(usStocksScreens.AccountSetupScreen) },
   { name: 'BullionsScreen', screen: lazyCode(bullionScreens.BullionsScreen) },

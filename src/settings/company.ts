@@ -24,11 +24,17 @@ export const REFERENCE_BOND = setting(process.env.EXPO_PUBLIC_REFERENCE_BOND, 'd
 export const KIVO_IMAGES = {
   appLogo: process.env.EXPO_PUBLIC_APP_LOGO || `${ASSET_HOST}app/images/png/parvel-logo.png`,
   arrow: process.env.EXPO_PUBLIC_KIVO_ARROW || `${ASSET_HOST}app/images/png/kivo-arrow.png`,
+  strip: process.env.EXPO_PUBLIC_KIVO_STRIP || `${ASSET_HOST}app/images/png/kivo-logo-strip.png`,
   logo: process.env.EXPO_PUBLIC_KIVO_LOGO || `${ASSET_HOST}app/images/png/kivo-logo.png`,
 };
 
 export const WEB_SITE_NAME = setting(process.env.EXPO_PUBLIC_WEB_SITE_NAME, 'parvelmoney.example');
 
+/** Of the company that runs the app, for disclaimers. */
+export const LEGAL_NAME = setting(
+  process.env.EXPO_PUBLIC_LEGAL_NAME,
+  'Parvel Money Private Limited',
+);
 /** The text after the copyright sign. */
 export const RIGHTS_NOTICE = setting(
   process.env.EXPO_PUBLIC_RIGHTS_NOTICE,

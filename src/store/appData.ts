@@ -12,7 +12,7 @@ import {
   unchecked,
 } from '@/utils/schema';
 
-const videoSchema = record({ title: text, videoId: text, iconUrl: text });
+const videoSchema = record({ title: text, subTitle: text, videoId: text, iconUrl: text });
 
 const productTileSchema = record({
   id: text,

@@ -130,3 +130,15 @@ export function isFirstLoad(
   const state = loadingStates[key];
   return lastFetched[key] === null && (state === 'loading' || (idleCounts && state === 'idle'));
 }
+
+/** "known" from the first successful fetch on: what is stored stays valid while it is reloaded. */
+export type Availability = 'loading' | 'failed' | 'known';
+
+export function availabilityOf(
+  { loadingStates, lastFetched }: FetchStatus<string>,
+  keys: readonly string[],
+): Availability {
+  const unknown = keys.filter((key) => lastFetched[key] === null);
+  if (unknown.length === 0) return 'known';
+  return unknown.every((key) => loadingStates[key] === 'failed') ? 'failed' : 'loading';
+}

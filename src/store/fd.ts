@@ -10,6 +10,7 @@ import {
 } from '@/api/FdService';
 import {
   addListFetch,
+  availabilityOf,
   byOrder,
   createListFetch,
   emptyLists,
@@ -105,3 +106,7 @@ export const selectTestimonialsLoading = isLoading('testimonials');
 export const selectLoadingState = ({ fd }: StateWithFd, key: FdKey) => fd.loadingStates[key];
 export const selectFdErrors = ({ fd }: StateWithFd) => fd.errors;
 export const selectLastFetched = ({ fd }: StateWithFd, key: FdKey) => fd.lastFetched[key];
+
+/** Whether it is known what the user holds and has booked. */
+export const selectOwnDepositsAvailability = ({ fd }: StateWithFd) =>
+  availabilityOf(fd, ['fdHoldings', 'fdPortfolio', 'fdTransactions']);

@@ -8,7 +8,13 @@ import type {
   UnlistedPurchaseCount,
   UnlistedTransaction,
 } from '@/api/unlistedRecords';
-import { addListFetch, createListFetch, emptyLists, isFirstLoad } from './cachedLists';
+import {
+  addListFetch,
+  availabilityOf,
+  createListFetch,
+  emptyLists,
+  isFirstLoad,
+} from './cachedLists';
 
 const lists = emptyLists({
   unlistedEquities: [] as UnlistedEquityAsset[],
@@ -107,3 +113,7 @@ export const selectPortfolioLoading = isLoading('portfolio');
 export const selectTransactionsLoading = isLoading('transactions');
 /** The holdings arrive with the portfolio. */
 export const selectHoldingsLoading = selectPortfolioLoading;
+
+/** Whether it is known what the user holds and has ordered. */
+export const selectOwnSharesAvailability = ({ unlistedEquities }: StateWithShares) =>
+  availabilityOf(unlistedEquities, ['portfolio', 'transactions']);

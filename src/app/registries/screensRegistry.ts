@@ -34,6 +34,14 @@ export const screensRegistry = {
     (await import('@/screens/unlistedEquity/payment/PaymentModeScreen')).PaymentModeScreen,
   NEFTStepsScreen: async () =>
     (await import('@/screens/unlistedEquity/payment/neft/NEFTStepsScreen')).NEFTStepsScreen,
+  UpSwingScreen: async () => (await import('@/screens/fd/details/UpSwingScreen')).UpSwingScreen,
+  FDLandingScreen: async () =>
+    (await import('@/screens/fd/landing/FDLandingScreen')).FDLandingScreen,
+  PortScreen: async () => (await import('@/screens/portfolio/transactions/PortScreen')).PortScreen,
+  TransactionTimelineScreen: async () =>
+    (await import('@/screens/portfolio/transactions/PortScreen')).PortScreen,
+  ReportsScreen: async () =>
+    (await import('@/screens/portfolio/reports/ReportsScreen')).ReportsScreen,
   ProfileWebViewScreen: async () =>
     (await import('@/screens/more/ProfileWebViewScreen')).ProfileWebViewScreen,
   LandingScreenWebView: async () =>

@@ -15,11 +15,17 @@ async function prepareTrading(): Promise<true> {
   return requireData(canTrade(store.getState().bullions));
 }
 
+export interface BullionAccount {
+  isLoading: boolean;
+  hasFailed: boolean;
+  reload(): void;
+}
+
 /**
  * Signs in at the bullion partner and loads the user's account there, each time a page opens. What
  * is already stored stays visible meanwhile.
  */
-export function useBullionAccount({ signsUp = false } = {}) {
+export function useBullionAccount({ signsUp = false } = {}): BullionAccount {
   const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
   const isKnown = useAppSelector(

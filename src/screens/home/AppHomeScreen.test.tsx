@@ -71,9 +71,9 @@ test('requests a review only when another screen navigates to a different tab', 
   await waitFor(() => expect(reviews()).toBe(1));
 });
 
-test('keeps the active tab when navigated to with no tab or an unavailable one', async () => {
+test('keeps the active tab when navigated to without one', async () => {
   const { expectTab, goTo } = await openHome({ segment: 'fd' });
-  for (const params of [undefined, { segment: '' }, { segment: 'portfolio' }]) {
+  for (const params of [undefined, { segment: '' }]) {
     await goTo(params);
     await expectTab('FD');
     expect(segment()).toMatchObject({ segment: 'fd' });

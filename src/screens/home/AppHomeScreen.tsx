@@ -11,6 +11,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
 import { checkStoreVersion } from '@/platform/storeVersion';
 import { RefreshControl } from '@/platform/views/RefreshControl';
+import type { PortfolioType } from '@/screens/portfolio/portfolioType';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { BondOverlays } from './BondOverlays';
 import { HomeScreenComponent } from './HomeScreenComponent';
@@ -35,6 +36,7 @@ const BULLIONS_SCREEN = lazyCode(
 const US_STOCKS_SCREEN = lazyCode(
   async () => (await import('@/screens/usStocks/USStocksScreen')).USStocksScreen,
 );
+const PORTFOLIO = lazyCode(async () => (await import('@/screens/portfolio/Portfolio')).Portfolio);
 const MORE_SCREEN = lazyCode(async () => (await import('@/screens/more/MoreScreen')).MoreScreen);
 
 /** The main screen for signed-in users: the active tab above the tab bar. */
@@ -47,6 +49,7 @@ export function AppHomeScreen() {
   const { segment, setActiveTab } = useSegment(requestReview);
   const { isRefreshing, refresh } = useTabRefresh(segment);
   const [kivoTarget, setKivoTarget] = useState<KivoTarget>();
+  const [portfolioType, setPortfolioType] = useState<PortfolioType>('overall');
   const isMenu = segment === 'more';
 
   const scrollToTop = () => scrollViewRef.current?.scrollTo({ y: 0, animated: false });
@@ -57,6 +60,11 @@ export function AppHomeScreen() {
     const frame = requestAnimationFrame(() => onTabShown());
     return () => cancelAnimationFrame(frame);
   }, [segment]);
+
+  const showPortfolio = (type: PortfolioType) => {
+    setPortfolioType(type);
+    scrollToTop();
+  };
 
   const setBottomTab = (next: string) => {
     setActiveTab(next);
@@ -104,6 +112,17 @@ export function AppHomeScreen() {
         )}
         {segment === 'usstocks' && <LazyView code={US_STOCKS_SCREEN} props={{ scrollViewRef }} />}
         {segment === 'bullion' && <LazyView code={BULLIONS_SCREEN} props={{ scrollViewRef }} />}
+        {segment === 'portfolio' && (
+          <LazyView
+            code={PORTFOLIO}
+            props={{
+              scrollViewRef,
+              portfolioType,
+              setPortfolioType: showPortfolio,
+              setActiveTab,
+            }}
+          />
+        )}
         {isMenu && (
           <LazyView
             code={MORE_SCREEN}

@@ -1,50 +1,22 @@
-import { watchSignOut } from '@/http/signOutWatch';
+import { loadOwnDeposits, loadOwnShares, withErrorLog } from '@/services/portfolioLoads';
 import { fetchBondsList } from '@/store/bonds';
 import { loadAccount } from '@/store/bullions/account';
-import {
-  fetchFdFaq,
-  fetchFdHoldings,
-  fetchFdList,
-  fetchFdPortfolio,
-  fetchFdTransactions,
-  fetchTestimonials,
-} from '@/store/fd';
+import { fetchFdFaq, fetchFdList, fetchTestimonials } from '@/store/fd';
 import { store } from '@/store/store';
-import {
-  fetchUnlistedEquities,
-  fetchUnlistedEquityPortfolio,
-  fetchUnlistedEquityTransactions,
-  fetchUnlistedSharePurchaseCount,
-} from '@/store/unlistedEquities';
+import { fetchUnlistedEquities, fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
 import { fetchKYCState, getCurrentUserState } from '@/store/userKYC/operations';
 import { fetchStocksList, fetchUserKyc, TOP_STOCKS } from '@/store/usStocks';
-import { logError } from '@/utils/logError';
 
 type Load = () => unknown;
 
 const { dispatch } = store;
-
-const withErrorLog =
-  (fetch: () => { unwrap(): Promise<unknown> }, text: string): Load =>
-  () => {
-    const isSignedOut = watchSignOut();
-    return fetch()
-      .unwrap()
-      .catch((error) => isSignedOut() || logError(text, error));
-  };
 
 export const loadDeposits = withErrorLog(() => dispatch(fetchFdList()), 'Error fetching FD list:');
 const loadShares = () => dispatch(fetchUnlistedEquities());
 const loadUserState = () => dispatch(getCurrentUserState());
 
 const DEPOSITS = [loadDeposits, () => dispatch(fetchFdFaq()), () => dispatch(fetchTestimonials())];
-const PORTFOLIO = [
-  withErrorLog(() => dispatch(fetchFdHoldings()), 'Error fetching FD holdings:'),
-  withErrorLog(() => dispatch(fetchFdPortfolio()), 'Error fetching FD portfolio:'),
-  withErrorLog(() => dispatch(fetchFdTransactions()), 'Error fetching FD transactions:'),
-  () => dispatch(fetchUnlistedEquityPortfolio()),
-  () => dispatch(fetchUnlistedEquityTransactions()),
-];
+const PORTFOLIO = [loadOwnDeposits, loadOwnShares];
 
 /** Tabs not listed here use the data loaded at start-up. */
 const ON_OPEN = new Map<string, Load[]>([
@@ -55,7 +27,7 @@ const ON_OPEN = new Map<string, Load[]>([
 
 const ON_REFRESH = new Map<string, Load[]>([
   ...ON_OPEN,
-  ['portfolio', [...PORTFOLIO, loadUserState, loadShares]],
+  ['portfolio', [...PORTFOLIO, () => dispatch(loadAccount()), loadUserState, loadShares]],
   ['bonds', [() => dispatch(fetchBondsList())]],
   ['bullion', [() => dispatch(loadAccount())]],
   [
@@ -78,7 +50,7 @@ export const loadTab = (segment: string): void => runAll(ON_OPEN.get(segment));
 export const refreshTab = (segment: string): void => runAll(ON_REFRESH.get(segment));
 
 /** Loads what may have changed while the user was on another screen. */
-export function loadOnReturn(segment: string): void {
+export function loadOnFocus(segment: string): void {
   // On every tab: More leads to the KYC too, and the next-step card would stay behind.
   loadUserState();
   if (segment === 'home' || segment === 'unlistedEquities') {

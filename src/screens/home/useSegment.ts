@@ -1,18 +1,15 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RouteOf, RouteParams } from '@/services/routeParams';
-import { hasPage } from './tabs/tabs';
 
 /**
- * The active tab, driven by the route's `segment` param. An empty value or a tab that isn't built
- * yet is ignored. `requestReview` is called when a navigation with `inAppReview` switches to a
- * different tab.
+ * The active tab, driven by the route's `segment` param; an empty one is ignored. `requestReview` is
+ * called when a navigation with `inAppReview` switches to a different tab.
  */
 export function useSegment(requestReview: () => void) {
   const navigation = useNavigation<NavigationProp<RouteParams, 'HomeScreen'>>();
   const { params } = useRoute<RouteOf<'HomeScreen'>>();
-  const { segment: segmentParam = '', inAppReview = false } = params ?? {};
-  const requested = hasPage(segmentParam) ? segmentParam : '';
+  const { segment: requested = '', inAppReview = false } = params ?? {};
   const [active, setActive] = useState({ segment: requested || 'home', isReviewDue: false });
   const { segment } = active;
   if (requested !== '' && requested !== segment)
@@ -25,8 +22,8 @@ export function useSegment(requestReview: () => void) {
 
   useEffect(() => {
     // Keep the param in sync: notifications read the active tab from it.
-    if ((segmentParam || 'home') !== segment) navigation.setParams({ segment });
-  }, [segmentParam, segment, navigation]);
+    if ((requested || 'home') !== segment) navigation.setParams({ segment });
+  }, [requested, segment, navigation]);
 
   const setActiveTab = (next: string) => {
     if (next !== segment) navigation.setParams({ segment: next, inAppReview: false });

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTimeout } from '@/hooks/useTimeout';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectCategory, setCategory } from '@/store/unlistedEquities';
-import { loadOnReturn, refreshTab } from './tabLoads';
+import { loadOnFocus, loadTab, refreshTab } from './tabLoads';
 
 /** Fixed, regardless of how long the requests take. */
 const REFRESH_SPINNER_MS = 1000;
@@ -16,9 +16,15 @@ export function useTabRefresh(segment: string) {
   const category = useAppSelector(selectCategory);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const reload = useEffectEvent(() => loadOnReturn(segment));
+  const wasCovered = useRef(false);
+  const reload = useEffectEvent(() => {
+    loadOnFocus(segment);
+    // The orders of another screen show here. A tab's first load has its own place.
+    if (wasCovered.current && segment === 'portfolio') loadTab(segment);
+  });
   useEffect(() => {
     if (isFocused) reload();
+    else wasCovered.current = true;
   }, [isFocused]);
 
   useEffect(() => {

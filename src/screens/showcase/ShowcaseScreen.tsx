@@ -29,6 +29,7 @@ const SECTIONS: Readonly<Record<string, ComponentType>> = {
   Promotions: lazy(() => import('./sections/BondsPromotions')),
   KYC: lazy(() => import('./sections/Kyc')),
   'Share orders': lazy(() => import('./sections/SharesOrders')),
+  Deposits: lazy(() => import('./sections/Deposits')),
   'Share-sheets': lazy(() => import('./sections/SharesSheets')),
   'Share payment': lazy(() => import('./sections/SharesPayment')),
   'Bond-payment': lazy(() => import('./sections/BondsPayment')),

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { TransactionList } from '../transactions/TransactionList';
 import { toTransactionItem } from '../transactions/transactionItem';
-import { useBullionAccount } from '../useBullionAccount';
+import type { BullionAccount } from '../useBullionAccount';
 import { ActiveSIPListCard } from './ActiveSIPListCard';
 import { EmptyPortfolioCard } from './EmptyPortfolioCard';
 import { PortfolioCard } from './PortfolioCard';
@@ -18,24 +18,24 @@ import { selectPortfolioProduct } from './selectPortfolioProduct';
 import { useOrdersAndPrices } from './useOrdersAndPrices';
 
 interface Props {
+  account: BullionAccount;
   /** The metal to show first. */
   productCode?: string;
 }
 
 /** What the user holds of gold and silver, with the SIPs and orders of one metal at a time. */
-export function BullionPortfolio({ productCode = '' }: Props) {
+export function BullionPortfolio({ account, productCode = '' }: Props) {
   const dispatch = useAppDispatch();
-  const { isLoading, hasFailed, reload } = useBullionAccount();
   useOrdersAndPrices();
   // Before the first paint, or the metal of an earlier visit would flash up.
   useLayoutEffect(() => {
     dispatch(setActivePortfolioTab(productCode));
   }, [dispatch, productCode]);
 
-  if (hasFailed) return <FailedView onRetry={reload} />;
+  if (account.hasFailed) return <FailedView onRetry={account.reload} />;
   return (
     <View style={styles.column}>
-      {isLoading ? (
+      {account.isLoading ? (
         <PortfolioPlaceholder />
       ) : (
         <>

@@ -4,8 +4,8 @@ import { DialogLayer } from '@/components/common/sheets/DialogLayer';
 import { Touchable } from '@/components/common/Touchable';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { sortNewestFirst } from '@/utils/sortNewestFirst';
 import { OrderCard } from './OrderCard';
-import { sortNewestFirst } from './transactionRules';
 
 interface Props {
   /** The orders for the basket's shares. */

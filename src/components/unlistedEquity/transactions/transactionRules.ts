@@ -1,7 +1,5 @@
-import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { Colors } from '@/theme/appStyles';
 import { Color } from '@/theme/tokens';
-import { parseDate } from '@/utils/dates';
 
 export function getTransactionStatusColor(status: string | undefined): string {
   if (!status) return 'gray';
@@ -19,14 +17,4 @@ export function getTransactionStatusColor(status: string | undefined): string {
     default:
       return Color.Text.validation.error.LIGHT;
   }
-}
-
-/** A sorted copy. Orders without a date come last. */
-export function sortNewestFirst(
-  transactions: readonly UnlistedTransaction[],
-): UnlistedTransaction[] {
-  return transactions
-    .map((order) => ({ order, time: parseDate(order.createdAt, 'ISO')?.valueOf() ?? 0 }))
-    .sort((a, b) => b.time - a.time)
-    .map(({ order }) => order);
 }

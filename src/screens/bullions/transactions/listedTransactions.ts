@@ -1,5 +1,5 @@
 import type { BullionTransactionItem, PartnerId } from '@/api/bullionRecords';
-import { parseDate } from '@/utils/dates';
+import { sortNewestFirst } from '@/utils/sortNewestFirst';
 
 export type ListedTransaction = BullionTransactionItem & { orderId: PartnerId };
 
@@ -9,9 +9,4 @@ const hasId = (item: BullionTransactionItem): item is ListedTransaction =>
 /** The newest first. Those without a readable time come last. */
 export const listedTransactions = (
   transactions: readonly BullionTransactionItem[],
-): ListedTransaction[] =>
-  transactions
-    .filter(hasId)
-    .map((item) => ({ item, time: parseDate(item.createdAt, 'ISO')?.valueOf() ?? 0 }))
-    .sort((a, b) => b.time - a.time)
-    .map(({ item }) => item);
+): ListedTransaction[] => sortNewestFirst(transactions.filter(hasId));

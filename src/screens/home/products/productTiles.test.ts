@@ -1,4 +1,3 @@
-import * as tabs from '../tabs/tabs';
 import { getEventName, selectTiles } from './productTiles';
 
 const CARDS = ['fd', 'bonds', 'mld', 'fd', 'bonds', 'more'].map((productType) => ({ productType }));
@@ -8,7 +7,6 @@ test.each([
   ['fd', ['fd', 'mld', 'fd', 'more']],
   [undefined, ['fd', 'mld', 'fd', 'more']],
 ])('user type %s gets the first four eligible tiles', (userType, expected) => {
-  jest.spyOn(tabs, 'hasPage').mockReturnValue(true);
   expect(selectTiles(CARDS, userType).map(({ productType }) => productType)).toEqual(expected);
   expect(selectTiles(undefined, userType)).toEqual([]);
 });

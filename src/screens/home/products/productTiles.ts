@@ -1,6 +1,5 @@
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { ProductTile } from '@/store/appData';
-import { hasPage } from '../tabs/tabs';
 
 const MAX_TILES = 4;
 
@@ -12,7 +11,6 @@ export function selectTiles(
 ): ProductTile[] {
   return (productCards ?? [])
     .filter(({ productType }) => productType !== 'bonds' || maySeeBonds(userType))
-    .filter(({ productType = '' }) => hasPage(productType))
     .slice(0, MAX_TILES);
 }
 

@@ -1,5 +1,5 @@
 import type { AssetRecord } from '@/api/bondRecords';
-import type { KivoModal } from '@/components/bonds/kivo/kivoModal';
+import { type KivoModal, kivoTypeOf } from '@/components/bonds/kivo/kivoModal';
 import { Text, TextStyles } from '@/theme/typography';
 import { AssetTile } from './AssetTile';
 import { shortenName } from './shortenName';
@@ -12,11 +12,6 @@ interface Props {
   kivoModal: KivoModal;
 }
 
-const KIVO_TYPES = new Map([
-  ['bonds', 'kivoBondsItems'],
-  ['mld', 'kivoMldItems'],
-]);
-
 /** A bond with its yield, or an MLD with its highest return. It opens on the sister platform. */
 export function BondsAssetDetailsCard({ data, badge = false, kivoModal }: Props) {
   const { product: assetCode, productType = '', xirr = 0, maxReturns = 0 } = data;
@@ -25,7 +20,7 @@ export function BondsAssetDetailsCard({ data, badge = false, kivoModal }: Props)
       isExternal
       logoUrl={data.logoUrl}
       tag={badge ? 'Selling out fast' : ''}
-      onPress={() => kivoModal({ assetCode, type: KIVO_TYPES.get(productType) ?? '' })}
+      onPress={() => kivoModal({ assetCode, type: kivoTypeOf(productType) })}
     >
       <Text defaultStyle={TextStyles.Compact.Medium.S} numberOfLines={1}>
         {shortenName(data.displayName)}

@@ -9,7 +9,6 @@ import { ASSET_HOST } from '@/settings/company';
 import { useAppSelector } from '@/store/store';
 import { FontSize, FontWeight, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { hasPage } from '../tabs/tabs';
 
 interface Props {
   setActiveTab(segment: string): void;
@@ -44,13 +43,11 @@ export function UserStateCard({
 
   const [title, subtitle] = msg.split('\n');
   const { screen, params } = action?.app ?? {};
-  const segment = (typeof params?.segment === 'string' && params.segment) || 'home';
-  const target = screen === 'HomeScreen' && !hasPage(segment) ? undefined : screen;
 
   const open = (name: string) => {
     AnalyticsService.logEvent({ eventName: 'App_HomeUserStateCard', eventData: action?.app });
     if (!navigation.isFocused() || route.name !== name) NavigationService.navigate(name, params);
-    else if (name === 'HomeScreen') setActiveTab(segment);
+    else if (name === 'HomeScreen') setActiveTab(String(params?.segment || 'home'));
     else navigation.dispatch(StackActions.replace(name, params));
   };
 
@@ -66,9 +63,9 @@ export function UserStateCard({
       </View>
     </>
   );
-  if (!target) return <View style={style}>{content}</View>;
+  if (!screen) return <View style={style}>{content}</View>;
   return (
-    <Pressable role="button" onPress={() => open(target)} style={style}>
+    <Pressable role="button" onPress={() => open(screen)} style={style}>
       {content}
       <View style={styles.arrow}>
         <Icon name="ion:arrow-forward-sharp" size={16} color={backgroundColor} />

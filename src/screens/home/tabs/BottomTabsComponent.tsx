@@ -5,7 +5,7 @@ import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppSelector } from '@/store/store';
 import { TextComponent } from '@/theme/TextComponent';
-import { hasPage, tabsFor } from './tabs';
+import { tabsFor } from './tabs';
 
 interface Props {
   userType: string;
@@ -42,25 +42,23 @@ export function BottomTabsComponent({ userType, segment, setSegment }: Props) {
 
   return (
     <View role="tablist" aria-label="Pages" style={[styles.bar, { paddingBottom: bottom }]}>
-      {tabsFor(userType, cug)
-        .filter((tab) => hasPage(tab.segment))
-        .map((tab) => {
-          const isActive = tab.segment === segment;
-          return (
-            <Pressable
-              key={tab.segment}
-              role="tab"
-              aria-selected={isActive}
-              onPress={() => open(tab.segment, tab.label)}
-              style={styles.tab}
-            >
-              <Image source={isActive ? tab.activeIcon : tab.icon} style={styles.icon} />
-              <TextComponent style={[styles.label, isActive && styles.active]}>
-                {tab.label}
-              </TextComponent>
-            </Pressable>
-          );
-        })}
+      {tabsFor(userType, cug).map((tab) => {
+        const isActive = tab.segment === segment;
+        return (
+          <Pressable
+            key={tab.segment}
+            role="tab"
+            aria-selected={isActive}
+            onPress={() => open(tab.segment, tab.label)}
+            style={styles.tab}
+          >
+            <Image source={isActive ? tab.activeIcon : tab.icon} style={styles.icon} />
+            <TextComponent style={[styles.label, isActive && styles.active]}>
+              {tab.label}
+            </TextComponent>
+          </Pressable>
+        );
+      })}
     </View>
   );
 }

@@ -72,8 +72,3 @@ const TABS: readonly Tab[] = [
 
 export const tabsFor = (userType: string, cug: CugProducts): readonly Tab[] =>
   TABS.filter(({ isVisible }) => !isVisible || isVisible(userType, cug));
-
-/** Tabs that aren't built yet; hidden from the tab bar and the tiles. */
-const COMING: readonly string[] = ['portfolio'];
-
-export const hasPage = (segment: string): boolean => !COMING.includes(segment);

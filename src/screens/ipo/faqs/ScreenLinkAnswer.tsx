@@ -12,14 +12,12 @@ interface Props {
   purpose: string;
   screen: RouteName;
   segment: string;
-  /** The route without which the link is left out; `screen` by default. */
-  requires?: RouteName;
 }
 
 /** An answer that ends with a link to another screen. */
-export function ScreenLinkAnswer({ text, purpose, screen, segment, requires = screen }: Props) {
+export function ScreenLinkAnswer({ text, purpose, screen, segment }: Props) {
   const hasScreen = useHasScreen();
-  if (!hasScreen(requires)) return <TextComponent style={ANSWER_STYLE}>{text}</TextComponent>;
+  if (!hasScreen(screen)) return <TextComponent style={ANSWER_STYLE}>{text}</TextComponent>;
   return (
     <TextComponent style={ANSWER_STYLE}>
       {text}{' '}

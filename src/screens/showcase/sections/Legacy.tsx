@@ -1,8 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AssetRecord } from '@/api/bondRecords';
+import type { FdProduct } from '@/api/FdService';
 import { DropDownComponent } from '@/components/common/legacy/DropDownComponent';
 import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { ProfileIcon } from '@/components/common/ProfileIcon';
+import { showToast } from '@/platform/toast';
+import { InvestmentCards } from '@/screens/home/legacy/InvestmentCards';
+import { ASSET_HOST } from '@/settings/company';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Case } from '../Case';
 
@@ -10,6 +15,40 @@ const ACCOUNTS = [
   { label: 'Savings account', value: 'savings' },
   { label: 'Current account', value: 'current' },
   { label: 'Non-resident external account with a bank in India', value: 'nre' },
+];
+
+const onSale = {
+  logoUrl: `${ASSET_HOST}app/images/logos/kaveri.png`,
+  category: 'live',
+  isActive: true,
+  showOnBrowse: true,
+  showOnMobile: true,
+};
+const BONDS: AssetRecord[] = [
+  {
+    ...onSale,
+    product: 'kaveri1',
+    productType: 'bonds',
+    displayName: 'Kaveri Microfinance and Rural Housing Development',
+    xirr: 11.25,
+    rating: 'BBB+',
+    issueCategory: 'NBFC',
+    maturityDate: '12/25/2028',
+  },
+  { ...onSale, product: 'mld4', productType: 'mld', source: 'kivoeasy', displayName: 'Nifty MLD' },
+];
+const DEPOSITS: FdProduct[] = [
+  {
+    ...onSale,
+    product: 'UTKSIN',
+    productType: 'fd',
+    displayName: 'Uttarkashi Small Finance Bank',
+    returnsAndTenure: [{ tenure: 12, returns: 8.5, seniorCitizenBenefits: 0.5 }],
+    productTagLine: 'Insured by DICGC',
+    lockIn: '7 days lock-in',
+    appDeepLink: 'fsiList=UTKSIN',
+  },
+  { ...onSale, product: 'BJFLIN', productType: 'fd', displayName: 'Bijoy Finance' },
 ];
 
 export default function Legacy() {
@@ -32,6 +71,15 @@ export default function Legacy() {
       </Case>
       <Case name="DropDownComponent" style={styles.paper}>
         <DropDownComponent items={ACCOUNTS} value={account} setValue={setAccount} />
+      </Case>
+      <Case name="InvestmentCards: bonds and deposits; only deposits; loading">
+        <InvestmentCards
+          fds={DEPOSITS}
+          bonds={BONDS}
+          kivoModal={({ type }) => showToast('success', `Kivo opens with "${type}"`)}
+        />
+        <InvestmentCards onlyFD fds={DEPOSITS} kivoModal={() => {}} />
+        <InvestmentCards fetchingFDs kivoModal={() => {}} />
       </Case>
     </>
   );

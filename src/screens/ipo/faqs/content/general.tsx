@@ -49,8 +49,6 @@ export const Other_FAQs: readonly AssetFaqSection[] = [
           purpose="to see all your investments in your portfolio."
           screen="HomeScreen"
           segment="portfolio"
-          // The portfolio tab has no route of its own, but ships together with its reports.
-          requires="ReportsScreen"
         />
       ),
     }),

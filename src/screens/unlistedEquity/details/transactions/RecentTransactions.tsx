@@ -5,10 +5,10 @@ import { PageList } from '@/components/common/lists/PageList';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Touchable } from '@/components/common/Touchable';
 import { TransactionCard } from '@/components/unlistedEquity/transactions/TransactionCard';
-import { sortNewestFirst } from '@/components/unlistedEquity/transactions/transactionRules';
 import { Colors } from '@/theme/appStyles';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { sortNewestFirst } from '@/utils/sortNewestFirst';
 
 interface Props {
   transactions: UnlistedTransaction[];

@@ -1,0 +1,23 @@
+import type { FdTransaction } from '@/api/FdService';
+import type { TextColor } from '@/theme/typography';
+import { capitalize, startCase } from '@/utils/text';
+
+const part = (count: string | number | undefined, unit: string) =>
+  Number(count) > 0 ? `${count} ${unit}` : '';
+
+/** "2 Years 6 Months". An empty part in the middle keeps its blank. */
+export function formatTenure({ years, months, days }: FdTransaction['tenureParsed'] = {}): string {
+  return [part(years, 'Years'), part(months, 'Months'), part(days, 'Days')].join(' ').trim();
+}
+
+const STATUS_COLORS: Readonly<Record<string, TextColor>> = {
+  Pending: 'validation.warning',
+  Success: 'validation.success',
+  Failed: 'validation.error',
+  Cancelled: 'validation.error',
+};
+
+export function describeStatus(status?: string): { label: string; color: TextColor } {
+  const label = startCase(capitalize(status));
+  return { label, color: STATUS_COLORS[label] ?? 'mid' };
+}

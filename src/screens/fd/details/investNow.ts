@@ -1,0 +1,18 @@
+import type { FdProduct } from '@/api/FdService';
+import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { analyticsUser } from '@/http/session';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { visitFdPartner } from '@/services/portfolioLoads';
+import { store } from '@/store/store';
+
+/** Opens the offer in the partner's app, then loads what the user has booked there. */
+export async function investNow(offer: Partial<FdProduct>, reload: () => unknown): Promise<void> {
+  const { appDeepLink, trueISIN = '', displayName = '' } = offer;
+  if (!appDeepLink) return;
+  const user = store.getState().session.session ?? {};
+  AnalyticsService.logEvent({
+    eventName: ANALYTICS_EVENTS.FD_BookFDNow_ButtonClick.eventName,
+    eventData: { isin: trueISIN, product: displayName, ...analyticsUser(user) },
+  });
+  if (await visitFdPartner(`?${appDeepLink}`)) reload();
+}

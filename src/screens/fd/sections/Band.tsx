@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { GlobalColors } from '@/theme/tokens';
+import { Text, type TextColor } from '@/theme/typography';
+import type { FdDesign } from './design';
+import { styles as shared } from './styles';
+
+const BLUE = GlobalColors['muted-blue'];
+const BACKGROUNDS = { tab: BLUE[300], page: BLUE[50] };
+
+/** For text that stands directly on a band. */
+export const BAND_TEXT: Readonly<Record<FdDesign, TextColor>> = {
+  tab: 'static.always-white',
+  page: 'static.always-black',
+};
+
+interface Props {
+  design: FdDesign;
+  title: string;
+  children: ReactNode;
+}
+
+/** A section on a coloured background, as wide as the page. */
+export function Band({ design, title, children }: Props) {
+  return (
+    <View style={[shared.band, { backgroundColor: BACKGROUNDS[design] }]}>
+      <Text role="heading" defaultStyle={shared.title} color={BAND_TEXT[design]}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}

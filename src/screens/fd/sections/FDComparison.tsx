@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { Picture } from '@/components/common/Picture';
+import { Touchable } from '@/components/common/Touchable';
+import { openPartner } from '@/components/fd/openPartner';
+import { scaleFactor } from '@/constants/metrics';
+import { ASSET_HOST } from '@/settings/company';
+import { Radius } from '@/theme/tokens';
+import type { FdSectionProps } from './design';
+import { styles as shared } from './styles';
+
+/** Chart comparing FD returns with other savings options. */
+export function FDComparison({ design, fdLoader }: FdSectionProps) {
+  if (fdLoader) {
+    return (
+      <SkeletonLoader
+        width={design === 'tab' ? '90%' : '100%'}
+        height={400}
+        borderRadius={Radius.M}
+        alignSelf="center"
+      />
+    );
+  }
+  return (
+    <Touchable aria-label="Compare fixed deposits with other savings" onPress={() => openPartner()}>
+      <Picture
+        uri={`${ASSET_HOST}app/images/webp/home/comparison-chart.webp`}
+        style={[shared.image, styles.chart]}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ chart: { height: 550 * scaleFactor } });

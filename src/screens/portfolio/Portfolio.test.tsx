@@ -1,0 +1,60 @@
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/platform/navigation';
+import { clearAllReducers } from '@/store/rootReducer';
+import { clearSession } from '@/store/session';
+import { store } from '@/store/store';
+import { openRoute } from '@/testing/openRoute';
+
+const ANANYA = '9000000001'; // new
+const MEERA = '9000000003'; // invests in everything
+
+beforeEach(() => {
+  store.dispatch(clearAllReducers());
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => void store.dispatch(clearSession())); // stops the start-up sequence
+
+async function openPortfolio(as: string, fault?: object) {
+  const { screen, sandbox } = await openRoute('HomeScreen', { as });
+  if (fault) await sandbox.control('next', fault);
+  const open = async (name: string | RegExp) =>
+    fireEvent.press(await screen.findByRole('tab', { name }));
+  await open('Portfolio');
+  return { screen, sandbox, open };
+}
+
+test('a new user is invited on every chip, and holds nothing on none', async () => {
+  const { screen, open } = await openPortfolio(ANANYA);
+  await screen.findByText('Buy your first unlisted share!');
+  expect(screen.queryByText(/^(Current value|Invested)$/)).toBeNull();
+  await open('Gold & Silver');
+  await screen.findByText('Invest in 24K Digital Gold');
+  await open('FDs');
+  fireEvent.press(await screen.findByText('Start Exploring'));
+  await screen.findByRole('tab', { name: 'Home' });
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ segment: 'fd' });
+});
+
+test('coming back from another screen reloads what may have been ordered there', async () => {
+  const { screen, sandbox } = await openPortfolio(MEERA);
+  await screen.findByText('View FD portfolio');
+  const loads = () =>
+    sandbox.requests.filter(({ url }) => /getNetWorth|equities.portfolio.$/.test(url.pathname));
+  expect(loads()).toHaveLength(2);
+
+  await act(async () => navigationRef.navigate('ReportsScreen'));
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(loads()).toHaveLength(4));
+});
+
+test.each([
+  ['getNetWorth', 'fixed deposits', 'View gold & silver portfolio', 'View FD portfolio'],
+  ['sso/verify', 'gold & silver', 'View FD portfolio', 'View gold & silver portfolio'],
+])('while %s fails, the total lacks the %s, and the others stand', async (path, name, ...cards) => {
+  const { screen } = await openPortfolio(MEERA, { path, status: 500, times: 5 });
+  await screen.findByText(`Your ${name} could not be loaded`);
+  await screen.findByText(/not included because they could not be loaded/);
+  const [others, own] = cards;
+  expect(screen.getByText(others)).toBeOnTheScreen();
+  expect(screen.queryByText(own)).toBeNull();
+});

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import type { UnlistedHolding } from '@/api/unlistedRecords';
+import { Picture } from '@/components/common/Picture';
+import { Svg } from '@/components/common/Svg';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color, Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { formatNumber, formatPercent, MISSING } from '@/utils/figures';
+import { formatRupees } from '@/utils/money';
+import { Card, Divider } from '../parts/Card';
+import { gainColor } from '../parts/ReturnText';
+import { Figure } from './Figure';
+import { ListedBadge } from './ListedBadge';
+import { NewsLine } from './NewsLine';
+import { averagePrice, formatReturn, formatValue, newsForHolders } from './shareHoldings';
+import { UnlistedSharesOffer } from './UnlistedSharesOffer';
+import { useOpenShare } from './useOpenShare';
+
+const MAX_NAME_LENGTH = 15;
+
+interface Props {
+  holding: UnlistedHolding;
+}
+
+/** What the user holds of one share. */
+export function ShareCard({ holding }: Props) {
+  const { product, price, currentMTM, amountInvested, profitInAmount, profitInPerc } = holding;
+  const hasOffer = product?.offerOnShare?.enable;
+  const news = newsForHolders(product?.blogs);
+  return (
+    <Card>
+      <Head holding={holding} />
+      {product?.shareState === 'listed' && (
+        <>
+          <ListedBadge />
+          <Divider />
+        </>
+      )}
+      <View style={styles.row}>
+        <Figure
+          label="CURRENT VALUE"
+          value={currentMTM === undefined ? '0' : formatRupees(currentMTM)}
+        />
+        <Figure label="UNITS" value={formatNumber(price?.units, { style: 'plain' })} />
+      </View>
+      <View style={styles.row}>
+        <Figure label="INVESTED" value={formatValue(amountInvested)} />
+        <Figure
+          label="ABSOLUTE RETURNS"
+          value={formatReturn(profitInAmount)}
+          color={gainColor(profitInAmount, 'mid')}
+        >
+          <Text
+            defaultStyle={TextStyles.Paragraph.Regular['2XS']}
+            color={gainColor(profitInPerc, 'mid')}
+          >
+            {`(${formatPercent(profitInPerc, { style: 'fixed', signed: true })})`}
+          </Text>
+        </Figure>
+      </View>
+      {hasOffer && <UnlistedSharesOffer item={holding} />}
+      {news && <NewsLine item={news} style={!hasOffer && styles.lower} />}
+    </Card>
+  );
+}
+
+function Head({ holding }: Props) {
+  const { theme } = useTheme();
+  const { product, price } = holding;
+  const openShare = useOpenShare(product);
+  const { logoUrl, displayName: name = MISSING } = product?.company ?? {};
+  const dot = Color.Icon.dim[theme];
+  return (
+    <View style={styles.head}>
+      {logoUrl && <Picture uri={logoUrl} style={styles.logo} />}
+      <View style={styles.texts}>
+        <Text role="heading" aria-label={name} defaultStyle={TextStyles.Title['3XS']}>
+          {name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH)}...` : name}
+        </Text>
+        <View style={styles.prices}>
+          <Price label="Avg. price" value={averagePrice(holding)} />
+          <Svg icon="ellipse" size={4} fill={dot} stroke={dot} />
+          <Price label="LTP" value={price?.unitPrice} />
+        </View>
+      </View>
+      <Svg icon="arrow-narrow-right" aria-label={`Open ${name}`} onPress={openShare} />
+    </View>
+  );
+}
+
+const Price = ({ label, value }: { label: string; value?: number }) => (
+  <Text defaultStyle={TextStyles.Paragraph.Regular.XS} color="dim">
+    {`${label} ${formatRupees(value)}`}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
+  logo: { width: 44, height: 44 },
+  texts: { flex: 1, gap: Space.S2 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space.S4 },
+  row: { flexDirection: 'row', gap: Space.S6 },
+  lower: { marginTop: Space.S5 },
+});

@@ -1,0 +1,130 @@
+import type { BullionAccount } from '@/components/bullions/useBullionAccount';
+import { FailedView } from '@/components/common/StateViews';
+import { loadOwnDeposits, loadOwnShares } from '@/services/portfolioLoads';
+import { selectFdHoldings, selectFdPortfolio } from '@/store/fd';
+import { useAppSelector } from '@/store/store';
+import { selectUnlistedHoldings, selectUnlistedPortfolio } from '@/store/unlistedEquities';
+import { EquityPortfolioHolding } from '../holdings/EquityPortfolioHolding';
+import { OverallFDPortfolioCard } from '../holdings/OverallFDPortfolioCard';
+import { getStateCard } from '../invitations/getStateCard';
+import {
+  type OwnProducts,
+  PRODUCT_NAMES,
+  productsWith,
+  useOwnProducts,
+  useShareOrders,
+} from '../ownProducts';
+import { Card } from '../parts/Card';
+import { DepositInvitation } from '../parts/DepositInvitation';
+import { Loaded } from '../parts/Loaded';
+import { NextStep } from '../parts/NextStep';
+import { Placeholder } from '../parts/Placeholder';
+import { Section } from '../parts/Section';
+import { Summary } from '../parts/Summary';
+import type { SetPortfolioType } from '../portfolioType';
+import { EquityTxnProcessCard } from '../transactions/EquityTxnProcessCard';
+import { BullionInvestments } from './BullionInvestments';
+import { overallView } from './overallView';
+
+export interface PageProps {
+  setPortfolioType: SetPortfolioType;
+  setActiveTab(segment: string): void;
+}
+
+/** All products together. One that can't be loaded leaves the others standing. */
+export function Overall({ account, ...page }: PageProps & { account: BullionAccount }) {
+  const products = useOwnProducts(account);
+  const { metals, shares, deposits } = products;
+  const view = overallView(products, useShareOrders());
+
+  switch (view) {
+    case 'loading':
+      return (
+        <>
+          <Placeholder height={150} />
+          <Placeholder />
+          <Placeholder />
+        </>
+      );
+    case 'failed':
+      return <FailedView onRetry={() => reloadAll(account)} />;
+    case 'empty':
+      return <NextStep setActiveTab={page.setActiveTab} />;
+    case 'products':
+      return (
+        <>
+          {productsWith(products, 'loading').length > 0 ? (
+            <Placeholder height={150} />
+          ) : (
+            <Summary portfolioType="overall" missing={productsWith(products, 'failed')} />
+          )}
+          <Loaded
+            availability={metals.availability}
+            name={PRODUCT_NAMES.metals}
+            reload={account.reload}
+          >
+            <BullionInvestments setPortfolioType={page.setPortfolioType} />
+          </Loaded>
+          <Loaded
+            availability={shares.availability}
+            name={PRODUCT_NAMES.shares}
+            reload={loadOwnShares}
+          >
+            <Shares {...page} isHeld={shares.invested !== 0} />
+          </Loaded>
+          <Loaded
+            availability={deposits.availability}
+            name={PRODUCT_NAMES.deposits}
+            reload={loadOwnDeposits}
+          >
+            <Deposits {...page} products={products} />
+          </Loaded>
+        </>
+      );
+  }
+}
+
+function reloadAll(account: BullionAccount): void {
+  account.reload();
+  loadOwnShares();
+  loadOwnDeposits();
+}
+
+function Shares({ isHeld, setPortfolioType, setActiveTab }: PageProps & { isHeld: boolean }) {
+  const orders = useShareOrders();
+  const userState = useAppSelector(({ userKYC }) => userKYC.currentUserState);
+  const unlistedEquityHoldings = useAppSelector(selectUnlistedHoldings);
+  const unlistedEquityPortfolio = useAppSelector(selectUnlistedPortfolio);
+  if (!isHeld && orders.length === 0) {
+    return <Card>{getStateCard(userState, setActiveTab)}</Card>;
+  }
+  return (
+    <Section title="Unlisted Shares">
+      <EquityTxnProcessCard enhancedTransactions={orders} />
+      <EquityPortfolioHolding
+        {...{ unlistedEquityHoldings, unlistedEquityPortfolio, setPortfolioType }}
+      />
+    </Section>
+  );
+}
+
+function Deposits({
+  products,
+  setPortfolioType,
+  setActiveTab,
+}: PageProps & { products: OwnProducts }) {
+  const fdHoldings = useAppSelector(selectFdHoldings);
+  const fdPortfolio = useAppSelector(selectFdPortfolio);
+  const holdsAll = Object.values(products).every(({ invested }) => invested !== 0);
+  return (
+    <Section title={holdsAll ? 'Fixed deposits' : 'Fixed Deposits'}>
+      {products.deposits.invested === 0 ? (
+        <Card>
+          <DepositInvitation setActiveTab={setActiveTab} />
+        </Card>
+      ) : (
+        <OverallFDPortfolioCard {...{ fdHoldings, fdPortfolio, setPortfolioType }} />
+      )}
+    </Section>
+  );
+}

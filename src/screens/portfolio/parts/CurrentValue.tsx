@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/common/buttons/IconButton';
+import { Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+interface Props {
+  label?: string;
+  value: string;
+  /** The return, beside the value. */
+  children?: ReactNode;
+  /** Opens the product's chip. */
+  onOpen(): void;
+  /** Names the button that does. */
+  openLabel: string;
+}
+
+/** The head of a product's card on the overall chip. */
+export function CurrentValue({
+  label = 'Current Value',
+  value,
+  children,
+  onOpen,
+  openLabel,
+}: Props) {
+  return (
+    <View style={styles.head}>
+      <View style={styles.texts}>
+        <Text defaultStyle={TextStyles.Compact.Regular.S} color="dim">
+          {label}
+        </Text>
+        <View style={styles.figures}>
+          <Text defaultStyle={TextStyles.Paragraph.Bold['2XL']}>{value}</Text>
+          {children}
+        </View>
+      </View>
+      <IconButton
+        size="S"
+        style="secondary"
+        icon="arrow-narrow-right"
+        aria-label={openLabel}
+        onPress={onOpen}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: Space.S7 },
+  texts: { flex: 1, gap: Space.S3 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Space.S5 },
+});

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { FailedView } from '@/components/common/StateViews';
+import type { Availability } from '@/store/cachedLists';
+import { Card } from './Card';
+import { Placeholder } from './Placeholder';
+
+interface Props {
+  availability: Availability;
+  /** What is missing if it can't be loaded, such as "fixed deposits". */
+  name: string;
+  reload(): void;
+  children: ReactNode;
+}
+
+/** Shows what the user holds of a product once that is known. */
+export function Loaded({ availability, name, reload, children }: Props) {
+  if (availability === 'known') return children;
+  if (availability === 'loading') return <Placeholder />;
+  return (
+    <Card>
+      <FailedView title={`Your ${name} could not be loaded`} onRetry={reload} />
+    </Card>
+  );
+}

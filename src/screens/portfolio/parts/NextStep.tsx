@@ -1,0 +1,14 @@
+import { useAppSelector } from '@/store/store';
+import { getStateCard } from '../invitations/getStateCard';
+import { Offers } from './Offers';
+
+/** For a user who has nothing to show yet. */
+export function NextStep({ setActiveTab }: { setActiveTab(segment: string): void }) {
+  const userState = useAppSelector(({ userKYC }) => userKYC.currentUserState);
+  return (
+    <>
+      <Offers />
+      {getStateCard(userState, setActiveTab)}
+    </>
+  );
+}

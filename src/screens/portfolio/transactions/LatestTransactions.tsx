@@ -1,0 +1,40 @@
+import { Fragment, type ReactNode } from 'react';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { DashLine } from '@/components/common/text/DashLine';
+import { useTheme } from '@/theme/ThemeContext';
+import { Color } from '@/theme/tokens';
+import { Card, Divider } from '../parts/Card';
+import { Section } from '../parts/Section';
+
+const SHOWN_COUNT = 2;
+
+interface Props<Item> {
+  transactions: readonly Item[];
+  renderRow(transaction: Item): ReactNode;
+  onSeeAll(): void;
+}
+
+/** The first orders of a list, and the way to all of them. */
+export function LatestTransactions<Item extends { orderId?: string }>({
+  transactions,
+  renderRow,
+  onSeeAll,
+}: Props<Item>) {
+  const { theme } = useTheme();
+  return (
+    <Section title="Transactions">
+      <Card>
+        {transactions.slice(0, SHOWN_COUNT).map((transaction, index) => (
+          <Fragment key={transaction.orderId ?? index}>
+            {renderRow(transaction)}
+            {index === 0 && (
+              <DashLine dashWidth={2} strokeWidth={2} strokeColor={Color.Stroke.default[theme]} />
+            )}
+          </Fragment>
+        ))}
+        <Divider />
+        <RegularButton size="M" style="secondary" label="See all" onPress={onSeeAll} />
+      </Card>
+    </Section>
+  );
+}

@@ -1,0 +1,53 @@
+import { watchSignOut } from '@/http/signOutWatch';
+import { fetchFdHoldings, fetchFdPortfolio, fetchFdTransactions } from '@/store/fd';
+import { store } from '@/store/store';
+import {
+  fetchUnlistedEquityPortfolio,
+  fetchUnlistedEquityTransactions,
+} from '@/store/unlistedEquities';
+import { logError } from '@/utils/logError';
+import { openFdPartner } from './openFdPartner';
+
+const { dispatch } = store;
+
+export const withErrorLog =
+  (fetch: () => { unwrap(): Promise<unknown> }, text: string) => (): Promise<unknown> => {
+    const isSignedOut = watchSignOut();
+    return fetch()
+      .unwrap()
+      .catch((error) => isSignedOut() || logError(text, error));
+  };
+
+const DEPOSITS = [
+  withErrorLog(() => dispatch(fetchFdHoldings()), 'Error fetching FD holdings:'),
+  withErrorLog(() => dispatch(fetchFdPortfolio()), 'Error fetching FD portfolio:'),
+  withErrorLog(() => dispatch(fetchFdTransactions()), 'Error fetching FD transactions:'),
+];
+
+/** What the user holds and has ordered of fixed deposits. */
+export function loadOwnDeposits(): void {
+  for (const load of DEPOSITS) void load();
+}
+
+/** What the user holds and has ordered of unlisted shares. */
+export function loadOwnShares(): void {
+  void dispatch(fetchUnlistedEquityPortfolio());
+  void dispatch(fetchUnlistedEquityTransactions());
+}
+
+/**
+ * Opens a page of the deposit partner's app, and afterwards loads what the user has booked there.
+ * Resolves with whether the user is still signed in. The partner's app shows its own errors.
+ */
+export async function visitFdPartner(target: string): Promise<boolean> {
+  const isSignedOut = watchSignOut();
+  await openFdPartner(target).catch(() => {});
+  if (isSignedOut()) return false;
+  loadOwnDeposits();
+  return true;
+}
+
+export function openOwnDeposits(tab?: 'PENDING'): void {
+  const query = tab ? `?activeTab%3D${tab}` : '';
+  void visitFdPartner(`app/home%23dashboard${query}?source=DEEPLINK`);
+}
