@@ -24,7 +24,8 @@ const STYLE = `
   td:not(:first-child) { white-space: nowrap; }
   td:first-child { color: #0f1016; font-weight: 600; }
   .total td { color: #0f1016; font-weight: 700; }
-  @media (max-width: 960px) {
+  @page { size: landscape; }
+  @media screen and (max-width: 960px) {
     thead, td:empty { display: none; }
     tr, td { display: block; }
     tr { padding: 12px 0; border-bottom: 1px solid #e8e9ed; }

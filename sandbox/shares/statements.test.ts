@@ -44,6 +44,10 @@ test('a period includes its first and its last day', () => {
 
 test('only settled orders are taxed, by how long they were held', () => {
   const rows = taxRows(orders, NOW);
-  expect(rows.map((row) => row['Tax rate'])).toEqual(['12.5%', 'Your income tax rate', undefined]);
-  expect(rows.at(-1)).toMatchObject({ Company: 'Total', Invested: '₹2,000.00' });
+  expect(rows.map((row) => [row.Company, row.Term, row['Tax rate']])).toEqual([
+    ['Kelvara Commodity Exchange', 'Long-term', '12.5%'],
+    ['Kelvara Commodity Exchange', 'Short-term', 'Your income tax rate'],
+    ['Total', 'Long-term', undefined],
+    ['Total', 'Short-term', undefined],
+  ]);
 });

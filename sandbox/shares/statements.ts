@@ -60,32 +60,51 @@ export const transactionRows = (
       Status: statusOf(order),
     }));
 
-function taxOn(security: Security, months: number): Row {
-  const isListed = !isBasket(security) && security.more?.shareState === 'listed';
-  const isLongTerm = months >= (isListed ? 12 : 24);
-  const shortTermRate = isListed ? '20%' : 'Your income tax rate';
-  return {
-    'Months held': String(months),
-    Term: isLongTerm ? 'Long-term' : 'Short-term',
-    'Tax rate': isLongTerm ? '12.5%' : shortTermRate,
-  };
+type Term = 'Long-term' | 'Short-term';
+
+const isListed = (security: Security): boolean =>
+  !isBasket(security) && security.more?.shareState === 'listed';
+
+/** Long-term begins on the day after the anniversary. */
+const termOf = (security: Security, boughtAt: number, now: number): Term =>
+  dayjs(boughtAt)
+    .add(isListed(security) ? 12 : 24, 'month')
+    .isBefore(now, 'day')
+    ? 'Long-term'
+    : 'Short-term';
+
+function taxRate({ security, value, invested }: Position, term: Term): string {
+  if (value <= invested) return '';
+  if (term === 'Long-term') return isListed(security) ? '12.5% above ₹1.25 lakh' : '12.5%';
+  return isListed(security) ? '20%' : 'Your income tax rate';
 }
 
 /**
  * Taxable gains if everything were sold now. Each order is a lot of its own, since its holding
- * period determines the tax rate.
+ * period determines the tax rate. The terms are summed up apart: their gains and losses are too.
  */
 export function taxRows(orders: readonly ShareOrder[], now = Date.now()): Row[] {
   const lots = singleOrders(orders).flatMap((order) =>
-    positionsOf([order], now).map((position) => ({ position, boughtAt: order.createdAt })),
+    positionsOf([order], now).map((position) => {
+      const term = termOf(position.security, order.createdAt, now);
+      return { position, term, boughtAt: order.createdAt };
+    }),
   );
-  const rows = lots.map(({ position, boughtAt }) => ({
+  const rows = lots.map(({ position, term, boughtAt }) => ({
     Company: position.security.name,
     ISIN: position.security.ISIN,
     'Bought on': dateOf(boughtAt),
     Units: count(position.units),
     ...returnColumns([position]),
-    ...taxOn(position.security, dayjs(now).diff(boughtAt, 'month')),
+    'Months held': String(dayjs(now).diff(boughtAt, 'month')),
+    Term: term,
+    'Tax rate': taxRate(position, term),
   }));
-  return [...rows, ...totalOf(lots.map(({ position }) => position))];
+  const totals = (['Long-term', 'Short-term'] as const).flatMap((term) =>
+    totalOf(lots.filter((lot) => lot.term === term).map(({ position }) => position)).map((row) => ({
+      ...row,
+      Term: term,
+    })),
+  );
+  return [...rows, ...totals];
 }

@@ -75,7 +75,7 @@ async function openSignedIn(link: string, listener: (link: string) => void): Pro
   if (isDocument && link.includes('/documents/')) return openUrl(link);
   if (!FD_PARTNER_LINK || !link.startsWith(FD_PARTNER_LINK)) return listener(link);
   const [, target = ''] = link.split('&redirect=');
-  return openFdPartner(encodeURIComponent(safeDecodeURIComponent(target)));
+  await openFdPartner(encodeURIComponent(safeDecodeURIComponent(target)));
 }
 
 const openInApp = (link: unknown) => {

@@ -10,6 +10,23 @@ function partnerUrlFor(target: string): string {
     : `${UPSWING.scheme}://?route=${target}`;
 }
 
-/** Opens a page of the fixed deposit partner's app. `target` is passed on without encoding. */
-export const openFdPartner = (target: string): Promise<void> =>
-  upswingSdk.open(partnerUrlFor(target));
+/** How long the partner's app may take to cover ours. */
+const OPENING_MS = 5000;
+
+let openedAt = Number.NEGATIVE_INFINITY;
+
+/**
+ * Opens a page of the fixed deposit partner's app, and resolves to true when the user is back.
+ * `target` is passed on without encoding. Resolves to false for a second press while the partner's
+ * app is still opening.
+ */
+export async function openFdPartner(target: string): Promise<boolean> {
+  if (Date.now() - openedAt < OPENING_MS) return false;
+  openedAt = Date.now();
+  try {
+    await upswingSdk.open(partnerUrlFor(target));
+    return true;
+  } finally {
+    openedAt = Number.NEGATIVE_INFINITY;
+  }
+}

@@ -35,19 +35,11 @@ export function loadOwnShares(): void {
   void dispatch(fetchUnlistedEquityTransactions());
 }
 
-/**
- * Opens a page of the deposit partner's app, and afterwards loads what the user has booked there.
- * Resolves with whether the user is still signed in. The partner's app shows its own errors.
- */
-export async function visitFdPartner(target: string): Promise<boolean> {
+/** Opens the user's deposits in the partner's app, and afterwards loads what has changed there. */
+export async function openOwnDeposits(tab?: 'PENDING'): Promise<void> {
   const isSignedOut = watchSignOut();
-  await openFdPartner(target).catch(() => {});
-  if (isSignedOut()) return false;
-  loadOwnDeposits();
-  return true;
-}
-
-export function openOwnDeposits(tab?: 'PENDING'): void {
   const query = tab ? `?activeTab%3D${tab}` : '';
-  void visitFdPartner(`app/home%23dashboard${query}?source=DEEPLINK`);
+  // The partner's app shows its own errors.
+  const visit = openFdPartner(`app/home%23dashboard${query}?source=DEEPLINK`);
+  if ((await visit.catch(() => false)) && !isSignedOut()) loadOwnDeposits();
 }

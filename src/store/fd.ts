@@ -107,6 +107,11 @@ export const selectLoadingState = ({ fd }: StateWithFd, key: FdKey) => fd.loadin
 export const selectFdErrors = ({ fd }: StateWithFd) => fd.errors;
 export const selectLastFetched = ({ fd }: StateWithFd, key: FdKey) => fd.lastFetched[key];
 
-/** Whether it is known what the user holds and has booked. */
+/** Whether it is known what the user holds. Without holdings, the bookings decide. */
 export const selectOwnDepositsAvailability = ({ fd }: StateWithFd) =>
-  availabilityOf(fd, ['fdHoldings', 'fdPortfolio', 'fdTransactions']);
+  availabilityOf(fd, [
+    'fdPortfolio',
+    fd.fdPortfolio.totalInvestedAmount?.amount ? 'fdHoldings' : 'fdTransactions',
+  ]);
+export const selectFdTransactionsAvailability = ({ fd }: StateWithFd) =>
+  availabilityOf(fd, ['fdTransactions']);

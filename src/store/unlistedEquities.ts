@@ -114,6 +114,13 @@ export const selectTransactionsLoading = isLoading('transactions');
 /** The holdings arrive with the portfolio. */
 export const selectHoldingsLoading = selectPortfolioLoading;
 
-/** Whether it is known what the user holds and has ordered. */
+/** Whether it is known what the user holds. Without holdings, the orders decide. */
 export const selectOwnSharesAvailability = ({ unlistedEquities }: StateWithShares) =>
-  availabilityOf(unlistedEquities, ['portfolio', 'transactions']);
+  availabilityOf(
+    unlistedEquities,
+    unlistedEquities.portfolio.cumulative?.amountInvested
+      ? ['portfolio']
+      : ['portfolio', 'transactions'],
+  );
+export const selectUnlistedTransactionsAvailability = ({ unlistedEquities }: StateWithShares) =>
+  availabilityOf(unlistedEquities, ['transactions']);

@@ -47,3 +47,7 @@ export function startCase(name: string): string {
 /** "DAILY plan" becomes "Daily plan". */
 export const capitalize = (text = ''): string =>
   text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** Cuts a text that is longer than `length`, and marks the cut. */
+export const shorten = (text: string, length: number): string =>
+  text.length > length ? `${text.slice(0, length)}...` : text;

@@ -5,7 +5,10 @@ import { standIn } from '../simulator/standIn';
 
 /** The partner's embedded app, in which fixed deposits are booked. */
 export interface UpswingSdk {
-  /** Takes a URL in the partner's format for this platform; an empty one opens its home page. */
+  /**
+   * Takes a URL in the partner's format for this platform; an empty one opens its home page.
+   * Resolves when the user is back in our app.
+   */
   open(address: string): Promise<void>;
   /** Fires when the SDK needs credentials. Call either `success` or `failure`, exactly once. */
   onApiCall(listener: () => void): () => void;

@@ -12,7 +12,7 @@ import { store } from '@/store/store';
 import { startSandbox } from '@/testing/sandbox';
 import { FDHome } from './FDHome';
 
-jest.mock('@/services/openFdPartner', () => ({ openFdPartner: jest.fn(async () => {}) }));
+jest.mock('@/services/openFdPartner', () => ({ openFdPartner: jest.fn(async () => true) }));
 
 const Stack = createNativeStackNavigator();
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(() => {});

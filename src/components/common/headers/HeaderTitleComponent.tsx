@@ -8,9 +8,14 @@ const TITLES = new Map([
 
 /** The title of a home screen tab. Tabs not listed above have none. */
 export function HeaderTitleComponent({ activeTab = '' }: { activeTab?: string }) {
+  const title = TITLES.get(activeTab);
   return (
-    <Text role="heading" allowFontScaling={false} style={styles.title}>
-      {TITLES.get(activeTab)}
+    <Text
+      role={title === undefined ? undefined : 'heading'}
+      allowFontScaling={false}
+      style={styles.title}
+    >
+      {title}
     </Text>
   );
 }

@@ -1,12 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { Picture } from '../Picture';
 import { Svg } from '../Svg';
-import { Touchable } from '../Touchable';
-import { VideoModal } from './VideoModal';
+import { VideoTouchable } from './VideoTouchable';
 
 interface Props {
   title?: string;
@@ -19,45 +17,29 @@ interface Props {
 }
 
 /** A card that opens its video, if it has one. */
-export function VideoCard({
-  title = '',
-  videoId = '',
-  iconUrl,
-  showPlayIcon = false,
-  onOpen,
-}: Props) {
+export function VideoCard({ title = '', videoId, iconUrl, showPlayIcon = false, onOpen }: Props) {
   const { theme } = useTheme();
-  const [isOpen, setIsOpen] = useState(false);
-  const open = () => {
-    setIsOpen(true);
-    onOpen?.();
-  };
-
   return (
-    <>
-      <Touchable
-        onPress={open}
-        style={[
-          styles.card,
-          { borderColor: Color.Stroke.default[theme], backgroundColor: Color.Fill.default[theme] },
-        ]}
-      >
-        <View style={styles.picture}>
-          <Picture uri={iconUrl} fit="cover" style={StyleSheet.absoluteFill} />
-          {showPlayIcon && (
-            <View style={styles.overlay}>
-              <Svg icon="play" stroke="white" />
-            </View>
-          )}
-        </View>
-        <Text defaultStyle={TextStyles.Compact.Regular.S} numberOfLines={2} style={styles.title}>
-          {title}
-        </Text>
-      </Touchable>
-      {videoId !== '' && (
-        <VideoModal isOpen={isOpen} youtubeVideoId={videoId} close={() => setIsOpen(false)} />
-      )}
-    </>
+    <VideoTouchable
+      videoId={videoId}
+      onOpen={onOpen}
+      style={[
+        styles.card,
+        { borderColor: Color.Stroke.default[theme], backgroundColor: Color.Fill.default[theme] },
+      ]}
+    >
+      <View style={styles.picture}>
+        <Picture uri={iconUrl} fit="cover" style={StyleSheet.absoluteFill} />
+        {showPlayIcon && (
+          <View style={styles.overlay}>
+            <Svg icon="play" stroke="white" />
+          </View>
+        )}
+      </View>
+      <Text defaultStyle={TextStyles.Compact.Regular.S} numberOfLines={2} style={styles.title}>
+        {title}
+      </Text>
+    </VideoTouchable>
   );
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { FdProduct } from '@/api/FdService';
+import { Card } from '@/components/common/Card';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
 import { useTheme } from '@/theme/ThemeContext';
@@ -20,7 +21,7 @@ export function FdNameCard({ offer }: { offer: Partial<FdProduct> }) {
   const { product = '', logoUrl, displayName, productTags = [] } = offer;
   const line = { borderColor: Color.Stroke.default[theme] };
   return (
-    <View style={[styles.card, line, { backgroundColor: TINTS.get(product) ?? 'white' }]}>
+    <Card style={[styles.card, { backgroundColor: TINTS.get(product) ?? 'white' }]}>
       <View style={styles.issuer}>
         <View style={[styles.frame, line]}>
           <Picture uri={logoUrl} style={styles.logo} />
@@ -35,7 +36,7 @@ export function FdNameCard({ offer }: { offer: Partial<FdProduct> }) {
         <Tag icon="shield-tick" text={productTags[0]?.tag} />
         <Tag icon="bank" text={productTags[2]?.tag} />
       </View>
-    </View>
+    </Card>
   );
 }
 
@@ -51,7 +52,7 @@ function Tag({ icon, text }: { icon: string; text?: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: Radius.L },
+  card: { gap: 0, padding: 0 },
   issuer: { flexDirection: 'row', alignItems: 'center', gap: Space.S6, padding: Space.S7 },
   frame: {
     padding: Space.S5,

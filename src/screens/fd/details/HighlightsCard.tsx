@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FdProduct } from '@/api/FdService';
+import { Card } from '@/components/common/Card';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
 import { ASSET_HOST } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
@@ -13,17 +14,16 @@ import { formatRupees } from '@/utils/money';
 export function HighlightsCard({ offer }: { offer: Partial<FdProduct> }) {
   const { theme } = useTheme();
   const { highlights = [], minAmt, lockIn } = offer;
-  const line = { borderColor: Color.Stroke.default[theme] };
   return (
     <View style={styles.section}>
-      <View style={[styles.box, styles.row, line]}>
+      <Card style={styles.row}>
         <Highlight text={highlights[3]?.text}>
           <Svg icon="shield-tick" size={32} stroke={Color.Icon.validation.success[theme]} />
         </Highlight>
         <Highlight text={highlights[2]?.text}>
           <Picture uri={`${ASSET_HOST}app/images/icons/rbi.png`} style={styles.regulator} />
         </Highlight>
-      </View>
+      </Card>
       <View style={styles.row}>
         <Figure label="Minimum Investment" value={formatRupees(minAmt || undefined)} />
         <Figure label="Lock-in Period" value={lockIn || MISSING} />
@@ -44,20 +44,18 @@ function Highlight({ text, children }: { text?: string; children: ReactNode }) {
 }
 
 function Figure({ label, value }: { label: string; value: string }) {
-  const { theme } = useTheme();
   return (
-    <View style={[styles.box, styles.figure, { borderColor: Color.Stroke.default[theme] }]}>
+    <Card style={styles.figure}>
       <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
         {label}
       </Text>
       <Text defaultStyle={TextStyles.Compact.Semibold.M}>{value}</Text>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   section: { gap: Space.S6 },
-  box: { padding: Space.S7, borderWidth: 1, borderRadius: Radius.L },
   row: { flexDirection: 'row', gap: Space.S6 },
   highlight: { flex: 1, alignItems: 'center', gap: Space.S5 },
   regulator: { width: 92, height: 32 },

@@ -6,6 +6,7 @@ import { PageScroll } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
 import { EmptyView, FailedView } from '@/components/common/StateViews';
 import { FdRecentTransactions } from '@/components/fd/FdRecentTransactions';
+import { useAction } from '@/hooks/useAction';
 import { useRequest } from '@/hooks/useRequest';
 import { Space } from '@/theme/tokens';
 import { ExpertConsultationCard } from '../sections/ExpertConsultationCard';
@@ -24,6 +25,12 @@ export function OfferPage({ assetCode }: { assetCode: string }) {
   const faqs = useRequest(getFaqs, [assetCode]);
   const { data, error, isLoading, reload } = useRequest(getOffer, [assetCode]);
   const transactions = useRequest(getTransactions, [assetCode]);
+  const [invest] = useAction(investNow);
+  const reloadAll = () => {
+    reload();
+    faqs.reload();
+    transactions.reload();
+  };
   const isMissing = !data && !isLoading;
   // While it is loading, each section shows its empty form.
   const offer = data ?? {};
@@ -31,7 +38,7 @@ export function OfferPage({ assetCode }: { assetCode: string }) {
   return (
     <Screen
       scrolls={false}
-      footer={!isMissing && <InvestBar onPress={() => investNow(offer, transactions.reload)} />}
+      footer={!isMissing && <InvestBar onPress={() => invest(offer, transactions.reload)} />}
       footerStyle={styles.footer}
     >
       <StatusBar barStyle="dark-content" />
@@ -42,7 +49,7 @@ export function OfferPage({ assetCode }: { assetCode: string }) {
         navLeftCallback={navigation.goBack}
         title="Fixed Deposits"
       />
-      {isMissing && error && <FailedView onRetry={reload} />}
+      {isMissing && error && <FailedView onRetry={reloadAll} />}
       {isMissing && !error && <EmptyView title="We could not find this deposit" />}
       {!isMissing && (
         <PageScroll
@@ -57,9 +64,9 @@ export function OfferPage({ assetCode }: { assetCode: string }) {
             <HighlightsCard offer={offer} />
           </View>
           <FdRecentTransactions transactions={transactions.data ?? []} />
-          <TestimonialComponent design="page" />
+          <TestimonialComponent design="page" fdLoader={false} />
           <View style={styles.sections}>
-            <ExpertConsultationCard design="page" />
+            <ExpertConsultationCard design="page" fdLoader={false} />
             <FaqComponent faqs={faqs.data} productType={data?.productType ?? 'fd'} />
             <Disclaimer />
           </View>

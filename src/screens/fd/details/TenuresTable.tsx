@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FdProduct } from '@/api/FdService';
+import { Card } from '@/components/common/Card';
 import { Touchable } from '@/components/common/Touchable';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { SectionTitle } from './SectionTitle';
 import { tenureRows } from './tenureRows';
@@ -20,7 +21,7 @@ export function TenuresTable({ offer }: { offer: Partial<FdProduct> }) {
   return (
     <View style={styles.section}>
       <SectionTitle title="Popular Tenure Options" />
-      <View style={[styles.box, line]}>
+      <Card style={styles.box}>
         <View role="table" aria-label="Interest rates">
           <View role="row" style={[styles.row, { backgroundColor: Color.Fill.secondary[theme] }]}>
             {COLUMNS.map((column) => (
@@ -49,7 +50,7 @@ export function TenuresTable({ offer }: { offer: Partial<FdProduct> }) {
             </Text>
           </Touchable>
         )}
-      </View>
+      </Card>
     </View>
   );
 }
@@ -64,7 +65,7 @@ function Cell({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   section: { gap: Space.S6 },
-  box: { borderWidth: 1, borderRadius: Radius.L, overflow: 'hidden' },
+  box: { gap: 0, padding: 0, overflow: 'hidden' },
   row: { flexDirection: 'row' },
   ruled: { borderTopWidth: 1 },
   cell: { flex: 1, alignItems: 'center', padding: Space.S6 },

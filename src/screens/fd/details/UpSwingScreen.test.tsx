@@ -4,7 +4,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { openFdPartner } from '@/services/openFdPartner';
 import { openRoute } from '@/testing/openRoute';
 
-jest.mock('@/services/openFdPartner', () => ({ openFdPartner: jest.fn(async () => {}) }));
+jest.mock('@/services/openFdPartner', () => ({ openFdPartner: jest.fn(async () => true) }));
 
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
 beforeEach(() => jest.clearAllMocks());
@@ -32,6 +32,7 @@ test('what is booked in the partner app shows on the way back', async () => {
   jest.mocked(openFdPartner).mockImplementationOnce(async () => {
     const data = [{ orderId: 'PVM1', status: 'pending' }];
     await sandbox.control('next', { path: 'transactions/SMCBIN', body: { success: true, data } });
+    return true;
   });
   press('Invest Now');
   expect(await screen.findByText('PVM1')).toBeOnTheScreen();

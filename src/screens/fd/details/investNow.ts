@@ -2,7 +2,7 @@ import type { FdProduct } from '@/api/FdService';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { analyticsUser } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { visitFdPartner } from '@/services/portfolioLoads';
+import { openFdPartner } from '@/services/openFdPartner';
 import { store } from '@/store/store';
 
 /** Opens the offer in the partner's app, then loads what the user has booked there. */
@@ -14,5 +14,6 @@ export async function investNow(offer: Partial<FdProduct>, reload: () => unknown
     eventName: ANALYTICS_EVENTS.FD_BookFDNow_ButtonClick.eventName,
     eventData: { isin: trueISIN, product: displayName, ...analyticsUser(user) },
   });
-  if (await visitFdPartner(`?${appDeepLink}`)) reload();
+  // The partner's app shows its own errors.
+  if (await openFdPartner(`?${appDeepLink}`).catch(() => false)) reload();
 }

@@ -1,21 +1,25 @@
+import { useEffect } from 'react';
 import { FdService } from '@/api/FdService';
 import { Screen } from '@/components/common/Screen';
 import { useRequest } from '@/hooks/useRequest';
-import { fetchFdList, selectFdList } from '@/store/fd';
+import { fetchFdList, selectFdList, selectFdListLoading } from '@/store/fd';
 import { store, useAppSelector } from '@/store/store';
 import { FdSections } from '../sections/FdSections';
 import { Disclaimer } from './Disclaimer';
 
-const loadDeposits = () => store.dispatch(fetchFdList()).unwrap();
 const getFaq = async () => (await FdService.getFaq()).data.data?.questions;
 
 /** The fixed deposits tab as a page of its own, for links and campaigns. */
 export function FDLandingScreen() {
   const thirdPartyData = useAppSelector(({ userKYC }) => userKYC.tpdData);
-  const hasDeposits = useAppSelector((state) => selectFdList(state).length > 0);
-  const deposits = useRequest(loadDeposits, [], { enabled: !hasDeposits });
+  const isLoadingDeposits = useAppSelector(selectFdListLoading);
   const faq = useRequest(getFaq);
-  const fdLoader = deposits.isLoading || faq.isLoading;
+  const fdLoader = isLoadingDeposits || faq.isLoading;
+
+  useEffect(() => {
+    if (selectFdList(store.getState()).length === 0) void store.dispatch(fetchFdList());
+  }, []);
+
   return (
     <Screen>
       <FdSections
@@ -23,7 +27,6 @@ export function FDLandingScreen() {
         fdLoader={fdLoader}
         thirdPartyData={thirdPartyData}
         faqData={faq.data}
-        reloadDeposits={deposits.error && !fdLoader ? deposits.reload : undefined}
         footer={<Disclaimer fdLoader={fdLoader} />}
       />
     </Screen>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { GlobalColors } from '@/theme/tokens';
+import { StyleSheet, View } from 'react-native';
+import { FontWeight, GlobalColors } from '@/theme/tokens';
 import { Text, type TextColor } from '@/theme/typography';
 import type { FdDesign } from './design';
 import { styles as shared } from './styles';
@@ -17,17 +17,25 @@ export const BAND_TEXT: Readonly<Record<FdDesign, TextColor>> = {
 interface Props {
   design: FdDesign;
   title: string;
+  isBold?: boolean;
   children: ReactNode;
 }
 
 /** A section on a coloured background, as wide as the page. */
-export function Band({ design, title, children }: Props) {
+export function Band({ design, title, isBold = false, children }: Props) {
   return (
     <View style={[shared.band, { backgroundColor: BACKGROUNDS[design] }]}>
-      <Text role="heading" defaultStyle={shared.title} color={BAND_TEXT[design]}>
+      <Text
+        role="heading"
+        defaultStyle={shared.title}
+        color={BAND_TEXT[design]}
+        style={isBold && styles.bold}
+      >
         {title}
       </Text>
       {children}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ bold: { fontWeight: FontWeight.Bold } });

@@ -1,23 +1,14 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { Card as CommonCard } from '@/components/common/Card';
+import { Radius, Space } from '@/theme/tokens';
 import { scaledWidth } from './styles';
 
-interface Props {
-  children: ReactNode;
-  style?: StyleProp<ViewStyle>;
-}
-
-export function Card({ children, style }: Props) {
-  const { theme } = useTheme();
-  const colors = {
-    borderColor: Color.Stroke.default[theme],
-    backgroundColor: Color.Fill.default[theme],
-  };
-  return <View style={[styles.card, colors, style]}>{children}</View>;
-}
+/** A card in the size of these sections. */
+export const Card = ({ style, ...card }: ComponentProps<typeof CommonCard>) => (
+  <CommonCard {...card} style={[styles.card, style]} />
+);
 
 const styles = StyleSheet.create({
-  card: { padding: scaledWidth(Space.S7), borderWidth: 1, borderRadius: Radius.M },
+  card: { padding: scaledWidth(Space.S7), borderRadius: Radius.M },
 });

@@ -15,10 +15,7 @@ import { PrimaryButton } from './PrimaryButton';
 const TEAM_PICTURE = `${ASSET_HOST}app/images/fd/experts.webp`;
 
 /** Invites the user to book a call. On a page, the whole card is the button. */
-export function ExpertConsultationCard({
-  design = 'tab',
-  fdLoader = false,
-}: Partial<FdSectionProps>) {
+export function ExpertConsultationCard({ design, fdLoader }: FdSectionProps) {
   const isTab = design === 'tab';
   if (fdLoader) {
     return (

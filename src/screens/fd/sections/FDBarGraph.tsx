@@ -35,7 +35,7 @@ export function FDBarGraph({ design, fdLoader }: FdSectionProps) {
   const { title, graph, graphHeight, skeletonHeight, icon } = DESIGNS[design];
   if (fdLoader) return <SkeletonLoader width="100%" height={skeletonHeight} />;
   return (
-    <Band design={design} title={title}>
+    <Band design={design} title={title} isBold>
       <Picture
         uri={`${ASSET_HOST}app/images/fd/${graph}`}
         alt="The highest interest on fixed deposits in each of the last ten years"

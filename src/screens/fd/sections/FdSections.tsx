@@ -4,8 +4,8 @@ import type { FaqSectionRecord } from '@/api/FAQService';
 import { ScreenHeaderComponent } from '@/components/common/headers/ScreenHeaderComponent';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { FailedView } from '@/components/common/StateViews';
-import { selectFdList } from '@/store/fd';
-import { useAppSelector } from '@/store/store';
+import { fetchFdList, selectFdList, selectLoadingState } from '@/store/fd';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Radius, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { BenefitsSection } from './BenefitsSection';
@@ -27,20 +27,14 @@ export interface FdSectionsProps extends FdSectionProps {
   /** The user's KYC record; null until loaded. */
   thirdPartyData: { name?: string | null } | null;
   faqData?: FaqSectionRecord[];
-  /** Set if the deposits could not be loaded. */
-  reloadDeposits?(): void;
   footer: ReactNode;
 }
 
 /** All about fixed deposits, from the offers to the disclaimer. */
-export function FdSections({
-  thirdPartyData,
-  faqData,
-  reloadDeposits,
-  footer,
-  ...section
-}: FdSectionsProps) {
+export function FdSections({ thirdPartyData, faqData, footer, ...section }: FdSectionsProps) {
+  const dispatch = useAppDispatch();
   const deposits = useAppSelector(selectFdList);
+  const hasFailed = useAppSelector((state) => selectLoadingState(state, 'fdList') === 'failed');
   const { design, fdLoader } = section;
   const isTab = design === 'tab';
   return (
@@ -49,7 +43,14 @@ export function FdSections({
         <>
           <SkeletonLoader width="95%" height={40} borderRadius={Radius.M} alignSelf="center" />
           <SkeletonLoader width="95%" height={350} borderRadius={Radius.M} alignSelf="center" />
-          <SkeletonLoader width="50%" height={40} borderRadius={Radius.M} alignSelf="center" />
+          <View style={shared.margins}>
+            <SkeletonLoader
+              width="50%"
+              height={40}
+              borderRadius={Radius.M}
+              alignSelf={isTab ? 'center' : 'flex-start'}
+            />
+          </View>
         </>
       ) : (
         <>
@@ -63,8 +64,11 @@ export function FdSections({
           </View>
         </>
       )}
-      {reloadDeposits ? (
-        <FailedView title="We could not load the deposits" onRetry={reloadDeposits} />
+      {hasFailed && deposits.length === 0 && !fdLoader ? (
+        <FailedView
+          title="We could not load the deposits"
+          onRetry={() => dispatch(fetchFdList())}
+        />
       ) : (
         <FdOpportunities {...section} fdDetails={deposits} />
       )}

@@ -11,12 +11,10 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { Card } from './Card';
 import type { FdDesign, FdSectionProps } from './design';
+import { scaledWidth, styles as shared } from './styles';
 
 /** What customers say. The home screen loads the tab's stories; a page loads them itself. */
-export function TestimonialComponent({
-  design = 'tab',
-  fdLoader = false,
-}: Partial<FdSectionProps>) {
+export function TestimonialComponent({ design, fdLoader }: FdSectionProps) {
   return design === 'tab' ? <TabStories /> : <PageStories isLoading={fdLoader} />;
 }
 
@@ -98,7 +96,6 @@ const { Regular, Medium, Semibold, Bold } = TextStyles.Compact;
 
 const styles = StyleSheet.create({
   section: { gap: Space.S7 },
-  tabTitle: { ...TextStyles.Title.S, textAlign: 'center' },
   pageTitle: { ...TextStyles.Title['2XS'], marginHorizontal: Space.S7 },
   // The vertical padding keeps the shadows from being cut off.
   stories: { gap: Space.S6, paddingVertical: Space.S3, paddingHorizontal: Space.S7 },
@@ -113,9 +110,9 @@ const styles = StyleSheet.create({
 
 const LOOKS = {
   tab: {
-    titleStyle: styles.tabTitle,
+    titleStyle: shared.title,
     titlePlaceholder: { width: '70%', height: 32, alignSelf: 'center' },
-    width: 220,
+    width: scaledWidth(220),
     text: Regular.S,
     name: Bold.XS,
     profile: Regular.XS,

@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VideoModal } from '@/components/common/media/VideoModal';
+import { VideoTouchable } from '@/components/common/media/VideoTouchable';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
-import { Touchable } from '@/components/common/Touchable';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -17,30 +15,24 @@ interface Props {
 }
 
 /** A large card that opens its video, if it has one. */
-export function VideoPoster({ title = '', subTitle = '', videoId = '', iconUrl }: Props) {
+export function VideoPoster({ title = '', subTitle = '', videoId, iconUrl }: Props) {
   const { theme } = useTheme();
-  const [isOpen, setIsOpen] = useState(false);
   return (
-    <>
-      <Touchable
-        onPress={() => setIsOpen(true)}
-        style={[styles.card, { backgroundColor: Color.Fill.default[theme] }]}
-      >
-        <Picture uri={iconUrl} style={styles.picture} />
-        <Text defaultStyle={TextStyles.Title['2XS']}>{title}</Text>
-        {subTitle !== '' && (
-          <View style={styles.subTitle}>
-            <Svg icon="clock" size={16} stroke={Color.Icon.mid[theme]} />
-            <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid" style={styles.text}>
-              {subTitle}
-            </Text>
-          </View>
-        )}
-      </Touchable>
-      {videoId !== '' && (
-        <VideoModal isOpen={isOpen} youtubeVideoId={videoId} close={() => setIsOpen(false)} />
+    <VideoTouchable
+      videoId={videoId}
+      style={[styles.card, { backgroundColor: Color.Fill.default[theme] }]}
+    >
+      <Picture uri={iconUrl} style={styles.picture} />
+      <Text defaultStyle={TextStyles.Title['2XS']}>{title}</Text>
+      {subTitle !== '' && (
+        <View style={styles.subTitle}>
+          <Svg icon="clock" size={16} stroke={Color.Icon.mid[theme]} />
+          <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid" style={styles.text}>
+            {subTitle}
+          </Text>
+        </View>
       )}
-    </>
+    </VideoTouchable>
   );
 }
 

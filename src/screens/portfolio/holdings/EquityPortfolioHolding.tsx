@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { UnlistedHolding, UnlistedPortfolio } from '@/api/unlistedRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Card, Divider } from '@/components/common/Card';
 import { Space } from '@/theme/tokens';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { Card, Divider } from '../parts/Card';
 import { CurrentValue } from '../parts/CurrentValue';
 import { HoldingRow } from '../parts/HoldingRow';
 import { ReturnText } from '../parts/ReturnText';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { FdHolding } from '@/api/FdService';
+import { Card, Divider } from '@/components/common/Card';
 import { PageList } from '@/components/common/lists/PageList';
 import { Picture } from '@/components/common/Picture';
 import { useTheme } from '@/theme/ThemeContext';
@@ -8,7 +9,6 @@ import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { Card, Divider } from '../parts/Card';
 import { Figure } from './Figure';
 import { formatMonths } from './formatMonths';
 

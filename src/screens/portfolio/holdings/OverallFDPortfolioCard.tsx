@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import type { FdHolding, FdNetWorth } from '@/api/FdService';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Card, Divider } from '@/components/common/Card';
 import { PageList } from '@/components/common/lists/PageList';
 import { Space } from '@/theme/tokens';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { Card, Divider } from '../parts/Card';
 import { CurrentValue } from '../parts/CurrentValue';
 import { HoldingRow } from '../parts/HoldingRow';
 import type { SetPortfolioType } from '../portfolioType';

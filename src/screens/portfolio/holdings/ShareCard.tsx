@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { UnlistedHolding } from '@/api/unlistedRecords';
+import { Card, Divider } from '@/components/common/Card';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
 import { useTheme } from '@/theme/ThemeContext';
@@ -7,7 +8,7 @@ import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatNumber, formatPercent, MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { Card, Divider } from '../parts/Card';
+import { shorten } from '@/utils/text';
 import { gainColor } from '../parts/ReturnText';
 import { Figure } from './Figure';
 import { ListedBadge } from './ListedBadge';
@@ -25,7 +26,7 @@ interface Props {
 /** What the user holds of one share. */
 export function ShareCard({ holding }: Props) {
   const { product, price, currentMTM, amountInvested, profitInAmount, profitInPerc } = holding;
-  const hasOffer = product?.offerOnShare?.enable;
+  const hasOffer = product?.offerOnShare?.enable && !!product.offerOnShare.text;
   const news = newsForHolders(product?.blogs);
   return (
     <Card>
@@ -75,7 +76,7 @@ function Head({ holding }: Props) {
       {logoUrl && <Picture uri={logoUrl} style={styles.logo} />}
       <View style={styles.texts}>
         <Text role="heading" aria-label={name} defaultStyle={TextStyles.Title['3XS']}>
-          {name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH)}...` : name}
+          {shorten(name, MAX_NAME_LENGTH)}
         </Text>
         <View style={styles.prices}>
           <Price label="Avg. price" value={averagePrice(holding)} />

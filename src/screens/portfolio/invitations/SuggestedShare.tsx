@@ -7,6 +7,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
+import { shorten } from '@/utils/text';
 
 const NAME_LENGTH = 10;
 
@@ -27,9 +28,7 @@ export function SuggestedShare({ stock: { company, price, minUnits }, onPress }:
       <View style={[styles.card, styles.top, { backgroundColor: Color.Fill.default[theme] }]}>
         <Picture uri={company?.logoUrl} style={styles.logo} />
         <View style={styles.texts}>
-          <Text defaultStyle={TextStyles.Paragraph.Semibold.M}>
-            {name.length > NAME_LENGTH ? `${name.slice(0, NAME_LENGTH)}...` : name}
-          </Text>
+          <Text defaultStyle={TextStyles.Paragraph.Semibold.M}>{shorten(name, NAME_LENGTH)}</Text>
           {!!price?.price && (
             <Text defaultStyle={TextStyles.Paragraph.Semibold.M}>{formatRupees(price.price)}</Text>
           )}

@@ -1,9 +1,9 @@
 import { EmptyPortfolioCard } from '@/components/bullions/holdings/EmptyPortfolioCard';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Card, Divider } from '@/components/common/Card';
 import { useAppSelector } from '@/store/store';
 import { formatAmount } from '@/theme/formatAmount';
 import { formatGrams } from '@/utils/figures';
-import { Card, Divider } from '../parts/Card';
 import { CurrentValue } from '../parts/CurrentValue';
 import { HoldingRow } from '../parts/HoldingRow';
 import { ReturnText } from '../parts/ReturnText';

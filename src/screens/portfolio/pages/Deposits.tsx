@@ -3,6 +3,7 @@ import {
   selectFdHoldings,
   selectFdPortfolio,
   selectFdTransactions,
+  selectFdTransactionsAvailability,
   selectOwnDepositsAvailability,
 } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
@@ -15,6 +16,7 @@ import { FDPortfolioHoldingCard as FDTransactions } from '../transactions/FDPort
 
 export function Deposits({ setActiveTab }: { setActiveTab(segment: string): void }) {
   const availability = useAppSelector(selectOwnDepositsAvailability);
+  const bookingsAvailability = useAppSelector(selectFdTransactionsAvailability);
   const fdHoldings = useAppSelector(selectFdHoldings);
   const transactions = useAppSelector(selectFdTransactions);
   const hasInvested = useAppSelector((state) =>
@@ -27,7 +29,9 @@ export function Deposits({ setActiveTab }: { setActiveTab(segment: string): void
       {transactions.length > 0 || hasInvested ? (
         <>
           <FDHoldings fdHoldings={fdHoldings} />
-          <FDTransactions transactions={transactions} />
+          <Loaded availability={bookingsAvailability} name="bookings" reload={loadOwnDeposits}>
+            <FDTransactions transactions={transactions} />
+          </Loaded>
         </>
       ) : (
         <DepositInvitation setActiveTab={setActiveTab} />

@@ -1,4 +1,5 @@
 import type { BullionAccount } from '@/components/bullions/useBullionAccount';
+import { Card } from '@/components/common/Card';
 import { FailedView } from '@/components/common/StateViews';
 import { loadOwnDeposits, loadOwnShares } from '@/services/portfolioLoads';
 import { selectFdHoldings, selectFdPortfolio } from '@/store/fd';
@@ -14,7 +15,6 @@ import {
   useOwnProducts,
   useShareOrders,
 } from '../ownProducts';
-import { Card } from '../parts/Card';
 import { DepositInvitation } from '../parts/DepositInvitation';
 import { Loaded } from '../parts/Loaded';
 import { NextStep } from '../parts/NextStep';
@@ -22,7 +22,9 @@ import { Placeholder } from '../parts/Placeholder';
 import { Section } from '../parts/Section';
 import { Summary } from '../parts/Summary';
 import type { SetPortfolioType } from '../portfolioType';
+import { EquityTimeLinecard } from '../transactions/EquityTimeLinecard';
 import { EquityTxnProcessCard } from '../transactions/EquityTxnProcessCard';
+import { isProcessing } from '../transactions/shareOrders';
 import { BullionInvestments } from './BullionInvestments';
 import { overallView } from './overallView';
 
@@ -101,6 +103,9 @@ function Shares({ isHeld, setPortfolioType, setActiveTab }: PageProps & { isHeld
   return (
     <Section title="Unlisted Shares">
       <EquityTxnProcessCard enhancedTransactions={orders} />
+      {unlistedEquityHoldings.length === 0 && !orders.some(isProcessing) && (
+        <EquityTimeLinecard transactions={orders} />
+      )}
       <EquityPortfolioHolding
         {...{ unlistedEquityHoldings, unlistedEquityPortfolio, setPortfolioType }}
       />

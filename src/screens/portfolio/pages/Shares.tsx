@@ -6,6 +6,7 @@ import {
   selectUnlistedHoldings,
   selectUnlistedPortfolio,
   selectUnlistedTransactions,
+  selectUnlistedTransactionsAvailability,
 } from '@/store/unlistedEquities';
 import { SharesTabPortfolioHolding } from '../holdings/SharesTabPortfolioHolding';
 import { PRODUCT_NAMES, useShareOrders } from '../ownProducts';
@@ -22,6 +23,7 @@ export function Shares({ setActiveTab }: { setActiveTab(segment: string): void }
     Boolean(selectUnlistedPortfolio(state).cumulative?.amountInvested),
   );
   const availability = useAppSelector(selectOwnSharesAvailability);
+  const ordersAvailability = useAppSelector(selectUnlistedTransactionsAvailability);
   const unlistedEquityList = useAppSelector(selectUnlistedEquities);
   const unlistedEquityHoldings = useAppSelector(selectUnlistedHoldings);
 
@@ -32,7 +34,9 @@ export function Shares({ setActiveTab }: { setActiveTab(segment: string): void }
         <>
           <EquityTxnProcessCard enhancedTransactions={orders} />
           <SharesTabPortfolioHolding {...{ unlistedEquityList, unlistedEquityHoldings }} />
-          <EquityTimeLinecard transactions={orders} />
+          <Loaded availability={ordersAvailability} name="share orders" reload={loadOwnShares}>
+            <EquityTimeLinecard transactions={orders} />
+          </Loaded>
         </>
       ) : (
         <NextStep setActiveTab={setActiveTab} />

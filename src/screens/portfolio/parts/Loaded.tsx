@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { Card } from '@/components/common/Card';
 import { FailedView } from '@/components/common/StateViews';
 import type { Availability } from '@/store/cachedLists';
-import { Card } from './Card';
 import { Placeholder } from './Placeholder';
 
 interface Props {

@@ -1,11 +1,13 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { Text, TextStyles } from '@/theme/typography';
-import { formatPercent, type NumberOptions } from '@/utils/figures';
+import { formatNumber, formatPercent, type NumberOptions } from '@/utils/figures';
 
 /** The text colour of a gain, a loss, or neither. */
 export function gainColor(value: number | undefined, neutral: 'default' | 'mid' = 'default') {
-  if (!value) return neutral;
-  return value > 0 ? 'validation.success' : 'validation.error';
+  // By what is shown: a thousandth of a per cent is neither.
+  const shown = Number(formatNumber(value ?? 0, { style: 'fixed' }));
+  if (shown === 0) return neutral;
+  return shown > 0 ? 'validation.success' : 'validation.error';
 }
 
 interface Props {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useTimeout } from '@/hooks/useTimeout';
 import { openOwnDeposits } from '@/services/portfolioLoads';
 import { selectFdPortfolio } from '@/store/fd';
@@ -18,7 +19,11 @@ interface Props {
 
 /** What the user's investments are worth, for a user who has any. */
 export function Summary({ portfolioType, missing = [] }: Props) {
+  const navigation = useNavigation();
   const schedule = useTimeout();
+  const openDashboard = () => {
+    if (navigation.isFocused()) void openOwnDeposits();
+  };
   const fdPortfolio = useAppSelector(selectFdPortfolio);
   const equityPortfolio = useAppSelector(selectUnlistedPortfolio);
   const bullionPortfolio = useAppSelector(({ bullions }) => bullions.portfolio);
@@ -27,12 +32,12 @@ export function Summary({ portfolioType, missing = [] }: Props) {
     <>
       <PortfolioOverview
         portfolioType={portfolioType}
-        fdPortfolio={fdPortfolio}
-        equityPortfolio={equityPortfolio}
-        // What is stored of it may be from before an order.
+        // Of a missing product, a part may be known, or its state before an order.
+        fdPortfolio={missing.includes('deposits') ? {} : fdPortfolio}
+        equityPortfolio={missing.includes('shares') ? {} : equityPortfolio}
         bullionPortfolio={missing.includes('metals') ? {} : bullionPortfolio}
         missing={missing.map((product) => PRODUCT_NAMES[product])}
-        invokeUpswingInvestment={() => schedule(openOwnDeposits, DASHBOARD_DELAY_MS)}
+        invokeUpswingInvestment={() => schedule(openDashboard, DASHBOARD_DELAY_MS)}
       />
       {portfolioType !== 'fd' && <Offers />}
     </>

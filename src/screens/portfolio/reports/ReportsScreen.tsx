@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ReportsService } from '@/api/ReportsService';
+import { Card, Divider } from '@/components/common/Card';
 import { Screen } from '@/components/common/Screen';
 import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
@@ -9,7 +10,6 @@ import { platformName } from '@/platform/platformName';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { Card, Divider } from '../parts/Card';
 import { ReportsModal } from './ReportsModal';
 import { REPORTS, type Report } from './reportList';
 import { useReportDownload } from './useReportDownload';
@@ -91,13 +91,17 @@ const scaled = <Style extends { fontSize: number; lineHeight: number }>(style: S
 
 const styles = StyleSheet.create({
   page: {
-    gap: Space.S7,
     paddingTop: platformName === 'android' ? 20 : 0,
     paddingHorizontal: Space.S7,
     paddingBottom: Space.S9,
   },
-  card: { gap: Space.S6 * scaleFactor, padding: Space.S7 * scaleFactor },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Space.S6, minHeight: 32 },
+  card: {
+    gap: Space.S5,
+    marginVertical: Space.S5,
+    padding: Space.S7 * scaleFactor,
+    paddingBottom: Space.S5,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Space.S6, minHeight: 48 },
   title: { ...scaled(TextStyles.Paragraph.Semibold.M), flex: 1 },
   description: { ...scaled(TextStyles.Paragraph.Regular.S), flex: 1 },
 });

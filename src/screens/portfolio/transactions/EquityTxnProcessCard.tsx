@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components/common/Card';
 import { Collapsible } from '@/components/common/Collapsible';
 import { Picture } from '@/components/common/Picture';
 import { LinkText } from '@/components/common/text/LinkText';
@@ -9,7 +10,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { parseDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { Divider } from '../parts/Card';
+import { shorten } from '@/utils/text';
 import { isProcessing, type ShareOrder } from './shareOrders';
 
 /** The orders of unlisted shares that are paid and not processed yet. */
@@ -39,7 +40,8 @@ function StatusAccordion({ transactions }: { transactions: ShareOrder[] }) {
       style={[styles.box, { backgroundColor: Color.Fill.secondary[theme] }]}
     >
       {transactions.slice(0, SHOWN_COUNT).map((order, index) => (
-        <ProcessingOrder key={order.orderId ?? index} order={order} />
+        // biome-ignore lint/suspicious/noArrayIndexKey: the shares of a basket can have one order id
+        <ProcessingOrder key={`${order.orderId}:${index}`} order={order} />
       ))}
       {count > SHOWN_COUNT && (
         <LinkText
@@ -56,12 +58,14 @@ function StatusAccordion({ transactions }: { transactions: ShareOrder[] }) {
 
 const MAX_NAME_LENGTH = 20;
 
-const shorten = (name = MISSING) =>
-  name.length > MAX_NAME_LENGTH ? `${name.slice(0, MAX_NAME_LENGTH)}...` : name;
-
 function ProcessingOrder({ order }: { order: ShareOrder }) {
   const { theme } = useTheme();
-  const { logoUrl, displayName, amountBreakup, estimatedSettlementDate: settlement } = order;
+  const {
+    logoUrl,
+    displayName = MISSING,
+    amountBreakup,
+    estimatedSettlementDate: settlement,
+  } = order;
   return (
     <View
       style={[
@@ -77,7 +81,7 @@ function ProcessingOrder({ order }: { order: ShareOrder }) {
         )}
         <View style={styles.texts}>
           <Text numberOfLines={1} defaultStyle={TextStyles.Paragraph.Regular.S} color="mid">
-            {shorten(displayName)}
+            {shorten(displayName, MAX_NAME_LENGTH)}
           </Text>
           <Text defaultStyle={TextStyles.Title['3XS']}>
             {formatRupees(amountBreakup?.userAmount)}

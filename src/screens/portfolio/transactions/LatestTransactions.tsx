@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Card, Divider } from '@/components/common/Card';
 import { DashLine } from '@/components/common/text/DashLine';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color } from '@/theme/tokens';
-import { Card, Divider } from '../parts/Card';
 import { Section } from '../parts/Section';
 
 const SHOWN_COUNT = 2;
@@ -25,7 +25,8 @@ export function LatestTransactions<Item extends { orderId?: string }>({
     <Section title="Transactions">
       <Card>
         {transactions.slice(0, SHOWN_COUNT).map((transaction, index) => (
-          <Fragment key={transaction.orderId ?? index}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: the shares of a basket can have one order id
+          <Fragment key={`${transaction.orderId}:${index}`}>
             {renderRow(transaction)}
             {index === 0 && (
               <DashLine dashWidth={2} strokeWidth={2} strokeColor={Color.Stroke.default[theme]} />

@@ -22,16 +22,19 @@ export function PortScreen() {
     });
   }, [navigation, title]);
 
+  if (!params?.transactions?.some(({ orderId }) => orderId)) {
+    return (
+      <Screen hasHeader>
+        <EmptyView title="There are no transactions yet" />
+      </Screen>
+    );
+  }
   return (
     <Screen hasHeader>
-      {!params?.transactions?.length && <EmptyView title="There are no transactions yet" />}
-      {params?.type === 'fd' ? (
-        <FdRecentTransactions
-          transactions={params.transactions ?? []}
-          sectionRef={params.sectionRef}
-        />
+      {params.type === 'fd' ? (
+        <FdRecentTransactions transactions={params.transactions} sectionRef={params.sectionRef} />
       ) : (
-        <PortfolioEquityTransaction transactions={params?.transactions ?? []} />
+        <PortfolioEquityTransaction transactions={params.transactions} />
       )}
     </Screen>
   );

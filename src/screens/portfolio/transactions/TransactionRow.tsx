@@ -36,13 +36,11 @@ export function TransactionRow({ icon, createdAt, type, name, note, amount, chil
         <Text defaultStyle={TextStyles.Eyebrow.XS} color="dim">
           {createdAt && formatDate(createdAt, 'ISO', 'D MMM YYYY, hh:mm A')}
         </Text>
+        {createdAt && type && <Svg icon="ellipse" size={5} fill={dim} stroke={dim} />}
         {type && (
-          <>
-            <Svg icon="ellipse" size={5} fill={dim} stroke={dim} />
-            <Text defaultStyle={TextStyles.Eyebrow.XS} color="dim">
-              {startCase(type)}
-            </Text>
-          </>
+          <Text defaultStyle={TextStyles.Eyebrow.XS} color="dim">
+            {startCase(type)}
+          </Text>
         )}
       </View>
       <View style={styles.order}>

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of the portfolio's cards. */
+/** A bordered box. */
 export function Card({ style, children }: Props) {
   const { theme } = useTheme();
   return (
@@ -24,6 +24,7 @@ export function Card({ style, children }: Props) {
   );
 }
 
+/** A line across a card. */
 export function Divider() {
   const { theme } = useTheme();
   return <View style={[styles.divider, { backgroundColor: Color.Stroke.default[theme] }]} />;
