@@ -131,14 +131,20 @@ export function isFirstLoad(
   return lastFetched[key] === null && (state === 'loading' || (idleCounts && state === 'idle'));
 }
 
-/** "known" from the first successful fetch on: what is stored stays valid while it is reloaded. */
 export type Availability = 'loading' | 'failed' | 'known';
 
+/**
+ * Lists are "known" from their first successful fetch on: what is stored stays valid while it is
+ * reloaded. Only of empty ones a failed reload may hide the first entry.
+ */
 export function availabilityOf(
-  { loadingStates, lastFetched }: FetchStatus<string>,
+  { loadingStates, lastFetched, errors }: FetchStatus<string>,
   keys: readonly string[],
+  { areEmpty }: { areEmpty: boolean },
 ): Availability {
-  const unknown = keys.filter((key) => lastFetched[key] === null);
+  const unknown = keys.filter(
+    (key) => lastFetched[key] === null || (areEmpty && errors[key] !== null),
+  );
   if (unknown.length === 0) return 'known';
   return unknown.every((key) => loadingStates[key] === 'failed') ? 'failed' : 'loading';
 }

@@ -10,7 +10,6 @@ import {
 } from '@/api/FdService';
 import {
   addListFetch,
-  availabilityOf,
   byOrder,
   createListFetch,
   emptyLists,
@@ -70,9 +69,11 @@ const slice = createSlice({
   reducers: { resetFdData: resetLists(initialState), setLoadingState: setListLoadingState },
   extraReducers: (builder) => {
     addListFetch(builder, 'fdList', fetchFdList);
-    addListFetch(builder, 'fdHoldings', fetchFdHoldings);
-    addListFetch(builder, 'fdPortfolio', fetchFdPortfolio);
-    addListFetch(builder, 'fdTransactions', fetchFdTransactions);
+    // So that a retry shows its progress, also where an empty record is stored.
+    const always = { alwaysLoading: true };
+    addListFetch(builder, 'fdHoldings', fetchFdHoldings, always);
+    addListFetch(builder, 'fdPortfolio', fetchFdPortfolio, always);
+    addListFetch(builder, 'fdTransactions', fetchFdTransactions, always);
     addListFetch(builder, 'fdFaq', fetchFdFaq);
     addListFetch(builder, 'testimonials', fetchTestimonials);
   },
@@ -106,12 +107,3 @@ export const selectTestimonialsLoading = isLoading('testimonials');
 export const selectLoadingState = ({ fd }: StateWithFd, key: FdKey) => fd.loadingStates[key];
 export const selectFdErrors = ({ fd }: StateWithFd) => fd.errors;
 export const selectLastFetched = ({ fd }: StateWithFd, key: FdKey) => fd.lastFetched[key];
-
-/** Whether it is known what the user holds. Without holdings, the bookings decide. */
-export const selectOwnDepositsAvailability = ({ fd }: StateWithFd) =>
-  availabilityOf(fd, [
-    'fdPortfolio',
-    fd.fdPortfolio.totalInvestedAmount?.amount ? 'fdHoldings' : 'fdTransactions',
-  ]);
-export const selectFdTransactionsAvailability = ({ fd }: StateWithFd) =>
-  availabilityOf(fd, ['fdTransactions']);

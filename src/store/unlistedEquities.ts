@@ -8,13 +8,7 @@ import type {
   UnlistedPurchaseCount,
   UnlistedTransaction,
 } from '@/api/unlistedRecords';
-import {
-  addListFetch,
-  availabilityOf,
-  createListFetch,
-  emptyLists,
-  isFirstLoad,
-} from './cachedLists';
+import { addListFetch, createListFetch, emptyLists, isFirstLoad } from './cachedLists';
 
 const lists = emptyLists({
   unlistedEquities: [] as UnlistedEquityAsset[],
@@ -113,14 +107,3 @@ export const selectPortfolioLoading = isLoading('portfolio');
 export const selectTransactionsLoading = isLoading('transactions');
 /** The holdings arrive with the portfolio. */
 export const selectHoldingsLoading = selectPortfolioLoading;
-
-/** Whether it is known what the user holds. Without holdings, the orders decide. */
-export const selectOwnSharesAvailability = ({ unlistedEquities }: StateWithShares) =>
-  availabilityOf(
-    unlistedEquities,
-    unlistedEquities.portfolio.cumulative?.amountInvested
-      ? ['portfolio']
-      : ['portfolio', 'transactions'],
-  );
-export const selectUnlistedTransactionsAvailability = ({ unlistedEquities }: StateWithShares) =>
-  availabilityOf(unlistedEquities, ['transactions']);

@@ -25,7 +25,7 @@ export interface BullionAccount {
  * Signs in at the bullion partner and loads the user's account there, each time a page opens. What
  * is already stored stays visible meanwhile.
  */
-export function useBullionAccount({ signsUp = false } = {}): BullionAccount {
+export function useBullionAccount({ signsUp = false, onlyHoldings = false } = {}): BullionAccount {
   const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
   const isKnown = useAppSelector(
@@ -36,7 +36,9 @@ export function useBullionAccount({ signsUp = false } = {}): BullionAccount {
   );
   const portfolioIssue = useAppSelector(({ bullions }) => bullions.portfolioIssue);
   const { error, isLoading, reload } = useRequest(async () =>
-    requireData(await dispatch(loadAccount({ signsUp, isNeeded: () => isMounted.current }))),
+    requireData(
+      await dispatch(loadAccount({ signsUp, onlyHoldings, isNeeded: () => isMounted.current })),
+    ),
   );
   const isBusy = isLoading || portfolioIssue === 'outdated';
   const hasError = error !== undefined || portfolioIssue === 'unavailable';

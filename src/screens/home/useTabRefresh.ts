@@ -16,15 +16,18 @@ export function useTabRefresh(segment: string) {
   const category = useAppSelector(selectCategory);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  const wasCovered = useRef(false);
-  const reload = useEffectEvent(() => {
+  const coveredTab = useRef('');
+  const onCovered = useEffectEvent(() => {
+    coveredTab.current = segment;
+  });
+  const onFocus = useEffectEvent(() => {
     loadOnFocus(segment);
-    // The orders of another screen show here. A tab's first load has its own place.
-    if (wasCovered.current && segment === 'portfolio') loadTab(segment);
+    // It shows what was ordered on the other screen. A tab that has just been opened is loading.
+    if (segment === 'portfolio' && coveredTab.current === segment) loadTab(segment);
   });
   useEffect(() => {
-    if (isFocused) reload();
-    else wasCovered.current = true;
+    if (isFocused) onFocus();
+    else onCovered();
   }, [isFocused]);
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { logPress } from '@/components/common/pressEvent';
 import { useTheme } from '@/theme/ThemeContext';
@@ -22,11 +22,12 @@ interface Props {
 /** Selects the products that the portfolio shows. */
 export function Chips({ portfolioType, setPortfolioType }: Props) {
   const row = useRef<ScrollView>(null);
-  const select = (index: number, type: PortfolioType) => {
-    setPortfolioType(type);
-    if (index === 0) row.current?.scrollTo({ x: 0 });
-    if (index === CHIPS.length - 1) row.current?.scrollToEnd();
-  };
+  const selected = CHIPS.findIndex(({ type }) => type === portfolioType);
+  // The cards select chips too. On a narrow phone, those at the edges would be cut off.
+  useEffect(() => {
+    if (selected < 2) row.current?.scrollTo({ x: 0 });
+    if (selected > 2) row.current?.scrollToEnd();
+  }, [selected]);
   return (
     <ScrollView
       ref={row}
@@ -37,14 +38,14 @@ export function Chips({ portfolioType, setPortfolioType }: Props) {
       style={styles.row}
       contentContainerStyle={styles.chips}
     >
-      {CHIPS.map(({ label, type, eventName }, index) => (
+      {CHIPS.map(({ label, type, eventName }) => (
         <Chip
           key={type}
           label={label}
           isSelected={type === portfolioType}
           onPress={() => {
             logPress({ eventName });
-            select(index, type);
+            setPortfolioType(type);
           }}
         />
       ))}

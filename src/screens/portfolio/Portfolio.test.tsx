@@ -53,8 +53,31 @@ test.each([
 ])('while %s fails, the total lacks the %s, and the others stand', async (path, name, ...cards) => {
   const { screen } = await openPortfolio(MEERA, { path, status: 500, times: 5 });
   await screen.findByText(`Your ${name} could not be loaded`);
-  await screen.findByText(/not included because they could not be loaded/);
+  await screen.findByText(/^Without .*, which could not be loaded yet/);
   const [others, own] = cards;
   expect(screen.getByText(others)).toBeOnTheScreen();
   expect(screen.queryByText(own)).toBeNull();
+});
+
+test('the other products do not wait for a slow partner', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { screen } = await openPortfolio(MEERA, { path: 'sso/verify', delay: 60_000 });
+  await screen.findByText('View FD portfolio');
+  expect(screen.queryByText('Invested')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.getByText('Invested')).toBeOnTheScreen();
+  expect(screen.getByText(/^Without gold & silver/)).toBeOnTheScreen();
+});
+
+test('after a failed reload, nobody is told that they hold nothing', async () => {
+  const { screen, sandbox } = await openPortfolio(ANANYA);
+  await screen.findByText('Buy your first unlisted share!');
+  await act(async () => navigationRef.navigate('ReportsScreen'));
+  await sandbox.control('next', { path: 'equities/portfolio/', status: 500 });
+  await act(async () => navigationRef.goBack());
+
+  await screen.findByText('Your unlisted shares could not be loaded');
+  expect(screen.queryByText('Buy your first unlisted share!')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findByText('Buy your first unlisted share!');
 });

@@ -35,7 +35,7 @@ export function Portfolio({ scrollViewRef, ...props }: Props) {
 function Page({ portfolioType, setPortfolioType, setActiveTab }: Omit<Props, 'scrollViewRef'>) {
   const { params } = useRoute<RouteOf<'HomeScreen'>>();
   // Loaded here, once for all chips.
-  const account = useBullionAccount();
+  const account = useBullionAccount({ onlyHoldings: true });
   if (portfolioType === 'bullion') {
     return <BullionPortfolio account={account} productCode={params?.productCode} />;
   }

@@ -1,10 +1,10 @@
+import { useEffect, useState } from 'react';
 import type { BullionAccount } from '@/components/bullions/useBullionAccount';
-import type { Availability } from '@/store/cachedLists';
-import { selectFdPortfolio, selectOwnDepositsAvailability } from '@/store/fd';
+import { type Availability, availabilityOf } from '@/store/cachedLists';
+import { selectFdPortfolio } from '@/store/fd';
 import type { RootState } from '@/store/rootReducer';
 import { useAppSelector } from '@/store/store';
 import {
-  selectOwnSharesAvailability,
   selectUnlistedEquities,
   selectUnlistedPortfolio,
   selectUnlistedTransactions,
@@ -33,9 +33,9 @@ export const productsWith = (products: OwnProducts, availability: Availability):
   );
 
 const metalsInvested = ({ bullions }: RootState) => bullions.portfolio.ALL?.invested_amount ?? 0;
-const sharesInvested = (state: RootState) =>
+export const sharesInvested = (state: RootState): number =>
   selectUnlistedPortfolio(state).cumulative?.amountInvested ?? 0;
-const depositsInvested = (state: RootState) =>
+export const depositsInvested = (state: RootState): number =>
   selectFdPortfolio(state).totalInvestedAmount?.amount ?? 0;
 
 /** Whether there is anything to sum up. Metals count by weight, since a gift costs nothing. */
@@ -44,23 +44,56 @@ export const holdsAnything = (state: RootState): boolean =>
   sharesInvested(state) !== 0 ||
   depositsInvested(state) !== 0;
 
-function metalsAvailability({ isLoading, hasFailed }: BullionAccount): Availability {
-  if (isLoading) return 'loading';
-  return hasFailed ? 'failed' : 'known';
+/** Of a user who holds nothing, the orders must be known too. */
+export function sharesAvailability(state: RootState): Availability {
+  const areEmpty = sharesInvested(state) === 0;
+  const keys = areEmpty ? ['portfolio', 'transactions'] : ['portfolio'];
+  return availabilityOf(state.unlistedEquities, keys, { areEmpty });
+}
+export function depositsAvailability(state: RootState): Availability {
+  const areEmpty = depositsInvested(state) === 0;
+  const keys = areEmpty ? ['fdPortfolio', 'fdTransactions'] : ['fdPortfolio'];
+  return availabilityOf(state.fd, keys, { areEmpty });
+}
+
+export const shareOrdersAvailability = ({ unlistedEquities }: RootState): Availability =>
+  availabilityOf(unlistedEquities, ['transactions'], {
+    areEmpty: unlistedEquities.transactions.length === 0,
+  });
+export const depositListAvailability =
+  (key: 'fdHoldings' | 'fdTransactions') =>
+  ({ fd }: RootState): Availability =>
+    availabilityOf(fd, [key], { areEmpty: fd[key].length === 0 });
+
+const SLOW_MS = 3000;
+
+/** A partner who takes long to respond counts as failed: the other products don't wait for it. */
+function useMetalsAvailability({ isLoading, hasFailed }: BullionAccount): Availability {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsSlow(true), SLOW_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsSlow(false);
+    };
+  }, [isLoading]);
+  if (isLoading && !isSlow) return 'loading';
+  return isLoading || hasFailed ? 'failed' : 'known';
 }
 
 export function useOwnProducts(metalsAccount: BullionAccount): OwnProducts {
   return {
     metals: {
-      availability: metalsAvailability(metalsAccount),
+      availability: useMetalsAvailability(metalsAccount),
       invested: useAppSelector(metalsInvested),
     },
     shares: {
-      availability: useAppSelector(selectOwnSharesAvailability),
+      availability: useAppSelector(sharesAvailability),
       invested: useAppSelector(sharesInvested),
     },
     deposits: {
-      availability: useAppSelector(selectOwnDepositsAvailability),
+      availability: useAppSelector(depositsAvailability),
       invested: useAppSelector(depositsInvested),
     },
   };

@@ -27,29 +27,39 @@ async function createAccount(): Promise<boolean> {
   }
 }
 
-/** Loads the products, or only their current prices if they are known already. */
-const loadCatalogue = (): Operation<Promise<boolean>> => async (dispatch, getState) => {
-  const known = getState().bullions.products;
-  for (const { code } of known) void dispatch(getPriceHistory(code));
-  const isLoaded = known.length > 0 || (await dispatch(getBullionProducts()));
-  const { products, activeProductCode } = getState().bullions;
-  const isOffered = products.some(({ code }) => code === activeProductCode);
-  if (products[0] && !isOffered) dispatch(setActiveProductCode(products[0].code));
-  return isLoaded;
-};
+/** Loads the products, or at most their current prices if they are known already. */
+const loadCatalogue =
+  ({ onlyHoldings }: Options): Operation<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const known = getState().bullions.products;
+    if (!onlyHoldings) for (const { code } of known) void dispatch(getPriceHistory(code));
+    const isLoaded = known.length > 0 || (await dispatch(getBullionProducts()));
+    const { products, activeProductCode } = getState().bullions;
+    const isOffered = products.some(({ code }) => code === activeProductCode);
+    if (products[0] && !isOffered) dispatch(setActiveProductCode(products[0].code));
+    return isLoaded;
+  };
 
-/** Loads what a registered customer holds. The SIPs and their plans may follow later. */
-const loadHoldings = (): Operation<Promise<boolean>> => (dispatch, getState) => {
+export const loadSips = (): Operation<void> => (dispatch, getState) => {
   if (Object.keys(getState().bullions.subscriptionPlans).length === 0) {
     void dispatch(getBullionSubscriptionPlans());
   }
   void dispatch(getActiveBullionSubscriptions());
-  return dispatch(getBullionPortfolio());
 };
+
+/** Loads what a registered customer holds. The SIPs may follow later. */
+const loadHoldings =
+  ({ onlyHoldings }: Options): Operation<Promise<boolean>> =>
+  (dispatch) => {
+    if (!onlyHoldings) dispatch(loadSips());
+    return dispatch(getBullionPortfolio());
+  };
 
 interface Options {
   /** Opens an account at the partner for a user who has none. */
   signsUp?: boolean;
+  /** For pages without prices and SIPs, or that load them themselves. */
+  onlyHoldings?: boolean;
   /** Whether the screen that needs the account is still there. */
   isNeeded?(): boolean;
 }
@@ -59,13 +69,20 @@ interface Options {
  * with whether both are known: a failure must not pass for an empty portfolio.
  */
 export const loadAccount =
-  ({ signsUp = false, isNeeded = () => true }: Options = {}): Operation<Promise<boolean>> =>
+  ({
+    signsUp = false,
+    onlyHoldings = false,
+    isNeeded = () => true,
+  }: Options = {}): Operation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isRegistered = () => getState().bullions.kycStatus.is_registered === true;
     await dispatch(ensureSignedIn());
     if (!getState().bullions.ssoToken) return false;
 
-    const catalogue = dispatch(loadCatalogue());
+    const catalogue = dispatch(loadCatalogue({ onlyHoldings }));
+    if (onlyHoldings && isRegistered())
+      return (await dispatch(loadHoldings({ onlyHoldings }))) && catalogue;
+
     let status = dispatch(getBullionKycStatus());
     if (!isRegistered()) {
       if (!(await status)) return false;
@@ -79,7 +96,7 @@ export const loadAccount =
         if (!(await status)) return false;
       }
     }
-    return (await dispatch(loadHoldings())) && catalogue;
+    return (await dispatch(loadHoldings({ onlyHoldings }))) && catalogue;
   };
 
 /** Whether the holdings have been loaded, or the partner has said that there are none. */

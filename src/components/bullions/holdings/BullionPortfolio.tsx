@@ -15,7 +15,7 @@ import { PortfolioCard } from './PortfolioCard';
 import { PortfolioPlaceholder } from './PortfolioPlaceholder';
 import { ProductPortfolioCard } from './ProductPortfolioCard';
 import { selectPortfolioProduct } from './selectPortfolioProduct';
-import { useOrdersAndPrices } from './useOrdersAndPrices';
+import { usePortfolioDetails } from './usePortfolioDetails';
 
 interface Props {
   account: BullionAccount;
@@ -26,7 +26,7 @@ interface Props {
 /** What the user holds of gold and silver, with the SIPs and orders of one metal at a time. */
 export function BullionPortfolio({ account, productCode = '' }: Props) {
   const dispatch = useAppDispatch();
-  useOrdersAndPrices();
+  usePortfolioDetails();
   // Before the first paint, or the metal of an earlier visit would flash up.
   useLayoutEffect(() => {
     dispatch(setActivePortfolioTab(productCode));

@@ -6,7 +6,7 @@ import type { RouteOf } from '@/services/routeParams';
 
 export function BullionPortfolioScreen() {
   const { params } = useRoute<RouteOf<'BullionPortfolioScreen'>>();
-  const account = useBullionAccount();
+  const account = useBullionAccount({ onlyHoldings: true });
   return (
     <Screen hasHeader>
       <BullionPortfolio account={account} productCode={params?.productCode} />

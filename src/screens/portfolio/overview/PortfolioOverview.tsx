@@ -5,7 +5,6 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, type TextColor, TextStyles } from '@/theme/typography';
 import { formatPercent } from '@/utils/figures';
-import { capitalize } from '@/utils/text';
 import { gainColor } from '../parts/ReturnText';
 import type { PortfolioType } from '../portfolioType';
 import { DashboardStrip } from './DashboardStrip';
@@ -45,7 +44,7 @@ export function PortfolioOverview({
         {portfolioType === 'fd' && <Deposits {...depositFigures(totals.fdPortfolio)} />}
         {missing.length > 0 && (
           <Text defaultStyle={TextStyles.Paragraph.Regular.XS} color="mid">
-            {`${capitalize(missing.join(' and '))} are not included because they could not be loaded.`}
+            {`Without ${missing.join(' and ')}, which could not be loaded yet.`}
           </Text>
         )}
       </View>

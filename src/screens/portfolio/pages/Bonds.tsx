@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { handOff } from '@/components/bonds/kivo/handOff';
+import { cancelHandOff, handOff } from '@/components/bonds/kivo/handOff';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
 import { LinkText } from '@/components/common/text/LinkText';
@@ -16,6 +17,8 @@ const { Regular, Medium } = TextStyles.Paragraph;
 export function Bonds() {
   const navigation = useNavigation();
   const [proceed, isBusy] = useAction(() => handOff({ type: 'kivoPortfolio' }));
+  // Its page would cover the tab or chip that the user has opened since.
+  useEffect(() => cancelHandOff, []);
   const openTerms = () =>
     navigation.navigate('MarketingWebViewScreen', {
       title: 'Terms & Conditions',

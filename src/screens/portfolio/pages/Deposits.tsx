@@ -1,34 +1,34 @@
 import { loadOwnDeposits } from '@/services/portfolioLoads';
-import {
-  selectFdHoldings,
-  selectFdPortfolio,
-  selectFdTransactions,
-  selectFdTransactionsAvailability,
-  selectOwnDepositsAvailability,
-} from '@/store/fd';
+import { selectFdHoldings, selectFdTransactions } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
 import { FDPortfolioHoldingCard as FDHoldings } from '../holdings/FDPortfolioHoldingCard';
-import { PRODUCT_NAMES } from '../ownProducts';
+import {
+  depositListAvailability,
+  depositsAvailability,
+  depositsInvested,
+  PRODUCT_NAMES,
+} from '../ownProducts';
 import { DepositInvitation } from '../parts/DepositInvitation';
 import { Loaded } from '../parts/Loaded';
 import { Summary } from '../parts/Summary';
 import { FDPortfolioHoldingCard as FDTransactions } from '../transactions/FDPortfolioHoldingCard';
 
 export function Deposits({ setActiveTab }: { setActiveTab(segment: string): void }) {
-  const availability = useAppSelector(selectOwnDepositsAvailability);
-  const bookingsAvailability = useAppSelector(selectFdTransactionsAvailability);
+  const availability = useAppSelector(depositsAvailability);
+  const holdingsAvailability = useAppSelector(depositListAvailability('fdHoldings'));
+  const bookingsAvailability = useAppSelector(depositListAvailability('fdTransactions'));
   const fdHoldings = useAppSelector(selectFdHoldings);
   const transactions = useAppSelector(selectFdTransactions);
-  const hasInvested = useAppSelector((state) =>
-    Boolean(selectFdPortfolio(state).totalInvestedAmount?.amount),
-  );
+  const isHeld = useAppSelector((state) => depositsInvested(state) !== 0);
 
   return (
     <Loaded availability={availability} name={PRODUCT_NAMES.deposits} reload={loadOwnDeposits}>
       <Summary portfolioType="fd" />
-      {transactions.length > 0 || hasInvested ? (
+      {transactions.length > 0 || isHeld ? (
         <>
-          <FDHoldings fdHoldings={fdHoldings} />
+          <Loaded availability={holdingsAvailability} name="deposits" reload={loadOwnDeposits}>
+            <FDHoldings fdHoldings={fdHoldings} />
+          </Loaded>
           <Loaded availability={bookingsAvailability} name="bookings" reload={loadOwnDeposits}>
             <FDTransactions transactions={transactions} />
           </Loaded>

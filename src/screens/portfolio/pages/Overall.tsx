@@ -9,6 +9,7 @@ import { EquityPortfolioHolding } from '../holdings/EquityPortfolioHolding';
 import { OverallFDPortfolioCard } from '../holdings/OverallFDPortfolioCard';
 import { getStateCard } from '../invitations/getStateCard';
 import {
+  depositListAvailability,
   type OwnProducts,
   PRODUCT_NAMES,
   productsWith,
@@ -28,7 +29,7 @@ import { isProcessing } from '../transactions/shareOrders';
 import { BullionInvestments } from './BullionInvestments';
 import { overallView } from './overallView';
 
-export interface PageProps {
+interface PageProps {
   setPortfolioType: SetPortfolioType;
   setActiveTab(segment: string): void;
 }
@@ -51,7 +52,12 @@ export function Overall({ account, ...page }: PageProps & { account: BullionAcco
     case 'failed':
       return <FailedView onRetry={() => reloadAll(account)} />;
     case 'empty':
-      return <NextStep setActiveTab={page.setActiveTab} />;
+      return (
+        <>
+          <Summary portfolioType="overall" />
+          <NextStep setActiveTab={page.setActiveTab} />
+        </>
+      );
     case 'products':
       return (
         <>
@@ -61,7 +67,7 @@ export function Overall({ account, ...page }: PageProps & { account: BullionAcco
             <Summary portfolioType="overall" missing={productsWith(products, 'failed')} />
           )}
           <Loaded
-            availability={metals.availability}
+            availability={account.isLoading ? 'loading' : metals.availability}
             name={PRODUCT_NAMES.metals}
             reload={account.reload}
           >
@@ -92,6 +98,8 @@ function reloadAll(account: BullionAccount): void {
   loadOwnDeposits();
 }
 
+const SHARES_TITLE = 'Unlisted Shares';
+
 function Shares({ isHeld, setPortfolioType, setActiveTab }: PageProps & { isHeld: boolean }) {
   const orders = useShareOrders();
   const userState = useAppSelector(({ userKYC }) => userKYC.currentUserState);
@@ -100,12 +108,13 @@ function Shares({ isHeld, setPortfolioType, setActiveTab }: PageProps & { isHeld
   if (!isHeld && orders.length === 0) {
     return <Card>{getStateCard(userState, setActiveTab)}</Card>;
   }
+  // The other two cards would be empty.
+  if (unlistedEquityHoldings.length === 0 && !orders.some(isProcessing)) {
+    return <EquityTimeLinecard title={SHARES_TITLE} transactions={orders} />;
+  }
   return (
-    <Section title="Unlisted Shares">
+    <Section title={SHARES_TITLE}>
       <EquityTxnProcessCard enhancedTransactions={orders} />
-      {unlistedEquityHoldings.length === 0 && !orders.some(isProcessing) && (
-        <EquityTimeLinecard transactions={orders} />
-      )}
       <EquityPortfolioHolding
         {...{ unlistedEquityHoldings, unlistedEquityPortfolio, setPortfolioType }}
       />
@@ -119,6 +128,7 @@ function Deposits({
   setActiveTab,
 }: PageProps & { products: OwnProducts }) {
   const fdHoldings = useAppSelector(selectFdHoldings);
+  const holdingsAvailability = useAppSelector(depositListAvailability('fdHoldings'));
   const fdPortfolio = useAppSelector(selectFdPortfolio);
   const holdsAll = Object.values(products).every(({ invested }) => invested !== 0);
   return (
@@ -128,7 +138,9 @@ function Deposits({
           <DepositInvitation setActiveTab={setActiveTab} />
         </Card>
       ) : (
-        <OverallFDPortfolioCard {...{ fdHoldings, fdPortfolio, setPortfolioType }} />
+        <Loaded availability={holdingsAvailability} name="deposits" reload={loadOwnDeposits}>
+          <OverallFDPortfolioCard {...{ fdHoldings, fdPortfolio, setPortfolioType }} />
+        </Loaded>
       )}
     </Section>
   );

@@ -1,15 +1,18 @@
 import { loadOwnShares } from '@/services/portfolioLoads';
 import { useAppSelector } from '@/store/store';
 import {
-  selectOwnSharesAvailability,
   selectUnlistedEquities,
   selectUnlistedHoldings,
-  selectUnlistedPortfolio,
   selectUnlistedTransactions,
-  selectUnlistedTransactionsAvailability,
 } from '@/store/unlistedEquities';
 import { SharesTabPortfolioHolding } from '../holdings/SharesTabPortfolioHolding';
-import { PRODUCT_NAMES, useShareOrders } from '../ownProducts';
+import {
+  PRODUCT_NAMES,
+  shareOrdersAvailability,
+  sharesAvailability,
+  sharesInvested,
+  useShareOrders,
+} from '../ownProducts';
 import { Loaded } from '../parts/Loaded';
 import { NextStep } from '../parts/NextStep';
 import { Summary } from '../parts/Summary';
@@ -19,18 +22,16 @@ import { EquityTxnProcessCard } from '../transactions/EquityTxnProcessCard';
 export function Shares({ setActiveTab }: { setActiveTab(segment: string): void }) {
   const orders = useShareOrders();
   const hasOrders = useAppSelector((state) => selectUnlistedTransactions(state).length > 0);
-  const hasInvested = useAppSelector((state) =>
-    Boolean(selectUnlistedPortfolio(state).cumulative?.amountInvested),
-  );
-  const availability = useAppSelector(selectOwnSharesAvailability);
-  const ordersAvailability = useAppSelector(selectUnlistedTransactionsAvailability);
+  const isHeld = useAppSelector((state) => sharesInvested(state) !== 0);
+  const availability = useAppSelector(sharesAvailability);
+  const ordersAvailability = useAppSelector(shareOrdersAvailability);
   const unlistedEquityList = useAppSelector(selectUnlistedEquities);
   const unlistedEquityHoldings = useAppSelector(selectUnlistedHoldings);
 
   return (
     <Loaded availability={availability} name={PRODUCT_NAMES.shares} reload={loadOwnShares}>
       <Summary portfolioType="unlistedEquities" />
-      {hasOrders || hasInvested ? (
+      {hasOrders || isHeld ? (
         <>
           <EquityTxnProcessCard enhancedTransactions={orders} />
           <SharesTabPortfolioHolding {...{ unlistedEquityList, unlistedEquityHoldings }} />

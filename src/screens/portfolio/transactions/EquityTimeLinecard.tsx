@@ -9,11 +9,17 @@ import type { ShareOrder } from './shareOrders';
 import { TransactionRow } from './TransactionRow';
 import { fulfilmentDate, shareStatus } from './transactionRules';
 
+interface Props {
+  title?: string;
+  transactions: ShareOrder[];
+}
+
 /** The latest orders of unlisted shares. */
-export function EquityTimeLinecard({ transactions }: { transactions: ShareOrder[] }) {
+export function EquityTimeLinecard({ title, transactions }: Props) {
   const navigation = useNavigation();
   return (
     <LatestTransactions
+      title={title}
       transactions={transactions}
       renderRow={(order) => <TransactionItem item={order} />}
       onSeeAll={() => navigation.navigate('PortScreen', { transactions })}

@@ -9,6 +9,7 @@ import { Section } from '../parts/Section';
 const SHOWN_COUNT = 2;
 
 interface Props<Item> {
+  title?: string;
   transactions: readonly Item[];
   renderRow(transaction: Item): ReactNode;
   onSeeAll(): void;
@@ -16,13 +17,14 @@ interface Props<Item> {
 
 /** The first orders of a list, and the way to all of them. */
 export function LatestTransactions<Item extends { orderId?: string }>({
+  title = 'Transactions',
   transactions,
   renderRow,
   onSeeAll,
 }: Props<Item>) {
   const { theme } = useTheme();
   return (
-    <Section title="Transactions">
+    <Section title={title}>
       <Card>
         {transactions.slice(0, SHOWN_COUNT).map((transaction, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the shares of a basket can have one order id

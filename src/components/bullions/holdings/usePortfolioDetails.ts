@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { useIsCovered } from '@/hooks/useIsCovered';
+import { loadSips } from '@/store/bullions/account';
 import { getTransactionsForBullionProduct } from '@/store/bullions/holdings';
 import { getQuote, getSellQuote } from '@/store/bullions/quotes';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Loads a customer's orders and the price of a gram, each time the page is shown. */
-export function useOrdersAndPrices(): void {
+/** Loads a customer's SIPs, orders and the price of a gram, each time the page is shown. */
+export function usePortfolioDetails(): void {
   const dispatch = useAppDispatch();
   const isCovered = useIsCovered();
   const products = useAppSelector(({ bullions }) => bullions.products);
@@ -13,6 +14,7 @@ export function useOrdersAndPrices(): void {
 
   useEffect(() => {
     if (!isCustomer || isCovered) return;
+    dispatch(loadSips());
     for (const { code: productCode, product_id: productId } of products) {
       const gram = { productId, quantity: '1', unit: 'W' } as const;
       void dispatch(getTransactionsForBullionProduct({ productCode }));
