@@ -33,7 +33,8 @@ test('a new user signs up, stays signed in, and signs in again after signing out
 
   const home = page.getByRole('tab', { name: 'Home', selected: true });
   await expect(home).toBeVisible();
-  await expect(page.getByRole('tab')).toHaveText(['Home', 'FD', 'Bonds', 'More']);
+  const tabs = ['Home', 'US Stocks', 'FD', 'Bonds', 'Portfolio', 'More'];
+  await expect(page.getByRole('tab')).toHaveText(tabs);
   await page.reload();
   await expect(home).toBeVisible();
 
