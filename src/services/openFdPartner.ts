@@ -10,23 +10,20 @@ function partnerUrlFor(target: string): string {
     : `${UPSWING.scheme}://?route=${target}`;
 }
 
-/** How long the partner's app may take to cover ours. */
-const OPENING_MS = 5000;
-
-let openedAt = Number.NEGATIVE_INFINITY;
+let isOpen = false;
 
 /**
  * Opens a page of the fixed deposit partner's app, and resolves to true when the user is back.
- * `target` is passed on without encoding. Resolves to false for a second press while the partner's
- * app is still opening.
+ * `target` is passed on without encoding. Resolves to false for a second press, since the partner's
+ * app can take long to appear.
  */
 export async function openFdPartner(target: string): Promise<boolean> {
-  if (Date.now() - openedAt < OPENING_MS) return false;
-  openedAt = Date.now();
+  if (isOpen) return false;
+  isOpen = true;
   try {
     await upswingSdk.open(partnerUrlFor(target));
     return true;
   } finally {
-    openedAt = Number.NEGATIVE_INFINITY;
+    isOpen = false;
   }
 }

@@ -135,7 +135,7 @@ export type Availability = 'loading' | 'failed' | 'known';
 
 /**
  * Lists are "known" from their first successful fetch on: what is stored stays valid while it is
- * reloaded. Only of empty ones a failed reload may hide the first entry.
+ * reloaded. But an empty list counts as failed after a failed reload: there may be an entry by now.
  */
 export function availabilityOf(
   { loadingStates, lastFetched, errors }: FetchStatus<string>,

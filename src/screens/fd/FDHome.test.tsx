@@ -33,7 +33,9 @@ async function open(appData: Record<string, unknown> = {}, page: PageScrollHandl
       <NavigationContainer>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="HomeScreen">
-            {() => <FDHome thirdPartyData={null} scrollViewRef={{ current: page }} />}
+            {() => (
+              <FDHome thirdPartyData={null} reload={() => {}} scrollViewRef={{ current: page }} />
+            )}
           </Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>

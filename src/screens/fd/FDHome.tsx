@@ -6,13 +6,13 @@ import { selectFdFaq, selectLoadingState } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
 import { FdSections, type FdSectionsProps } from './sections/FdSections';
 
-interface Props extends Pick<FdSectionsProps, 'thirdPartyData'> {
+interface Props extends Pick<FdSectionsProps, 'thirdPartyData' | 'reload'> {
   /** The parent scroll view. */
   scrollViewRef: RefObject<PageScrollHandle | null>;
 }
 
 /** The fixed deposits tab. The parent is responsible for fetching the lists. */
-export function FDHome({ thirdPartyData, scrollViewRef }: Props) {
+export function FDHome({ thirdPartyData, reload, scrollViewRef }: Props) {
   const faqData = useAppSelector(selectFdFaq);
   const fdLoader = useAppSelector(
     (state) =>
@@ -25,6 +25,7 @@ export function FDHome({ thirdPartyData, scrollViewRef }: Props) {
       fdLoader={fdLoader}
       thirdPartyData={thirdPartyData}
       faqData={faqData}
+      reload={reload}
       footer={
         fdLoader ? (
           <SkeletonLoader width="100%" height={200} />

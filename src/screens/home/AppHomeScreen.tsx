@@ -100,7 +100,12 @@ export function AppHomeScreen() {
         {segment === 'unlistedEquities' && (
           <LazyView code={UNLISTED_EQUITY_SCREEN} props={{ scrollViewRef }} />
         )}
-        {segment === 'fd' && <LazyView code={FD_HOME} props={{ thirdPartyData, scrollViewRef }} />}
+        {segment === 'fd' && (
+          <LazyView
+            code={FD_HOME}
+            props={{ thirdPartyData, scrollViewRef, reload: () => loadTab(segment) }}
+          />
+        )}
         {segment === 'bonds' && (
           <>
             <LazyView

@@ -27,7 +27,10 @@ const ON_OPEN = new Map<string, Load[]>([
 
 const ON_REFRESH = new Map<string, Load[]>([
   ...ON_OPEN,
-  ['portfolio', [...PORTFOLIO, () => dispatch(loadAccount()), loadUserState, loadShares]],
+  [
+    'portfolio',
+    [...PORTFOLIO, () => dispatch(loadAccount({ onlyHoldings: true })), loadUserState, loadShares],
+  ],
   ['bonds', [() => dispatch(fetchBondsList())]],
   ['bullion', [() => dispatch(loadAccount())]],
   [

@@ -22,7 +22,8 @@ export function useTabRefresh(segment: string) {
   });
   const onFocus = useEffectEvent(() => {
     loadOnFocus(segment);
-    // It shows what was ordered on the other screen. A tab that has just been opened is loading.
+    // The portfolio shows what was ordered on the other screen. If the tab has changed as well, it is
+    // loading already.
     if (segment === 'portfolio' && coveredTab.current === segment) loadTab(segment);
   });
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BullionPortfolio } from '@/components/bullions/holdings/BullionPortfolio';
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
@@ -12,6 +13,9 @@ import { Deposits } from './pages/Deposits';
 import { Overall } from './pages/Overall';
 import { Shares } from './pages/Shares';
 import type { PortfolioType, SetPortfolioType } from './portfolioType';
+
+/** How long the total waits for all products. */
+const SLOW_MS = 3000;
 
 interface Props extends ProductTabProps {
   portfolioType: PortfolioType;
@@ -36,12 +40,19 @@ function Page({ portfolioType, setPortfolioType, setActiveTab }: Omit<Props, 'sc
   const { params } = useRoute<RouteOf<'HomeScreen'>>();
   // Loaded here, once for all chips.
   const account = useBullionAccount({ onlyHoldings: true });
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), SLOW_MS);
+    return () => clearTimeout(timer);
+  }, []);
   if (portfolioType === 'bullion') {
     return <BullionPortfolio account={account} productCode={params?.productCode} />;
   }
   return (
     <View style={styles.content}>
-      {portfolioType === 'overall' && <Overall {...{ account, setPortfolioType, setActiveTab }} />}
+      {portfolioType === 'overall' && (
+        <Overall {...{ account, isSlow, setPortfolioType, setActiveTab }} />
+      )}
       {portfolioType === 'unlistedEquities' && <Shares setActiveTab={setActiveTab} />}
       {portfolioType === 'fd' && <Deposits setActiveTab={setActiveTab} />}
       {portfolioType === 'kivo' && <Bonds />}

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import type { BullionAccount } from '@/components/bullions/useBullionAccount';
 import { type Availability, availabilityOf } from '@/store/cachedLists';
 import { selectFdPortfolio } from '@/store/fd';
@@ -27,22 +26,16 @@ export const PRODUCT_NAMES = {
 export type ProductKey = keyof typeof PRODUCT_NAMES;
 export type OwnProducts = Record<ProductKey, OwnProduct>;
 
+const KEYS = ['metals', 'shares', 'deposits'] as const;
+
 export const productsWith = (products: OwnProducts, availability: Availability): ProductKey[] =>
-  (['metals', 'shares', 'deposits'] as const).filter(
-    (key) => products[key].availability === availability,
-  );
+  KEYS.filter((key) => products[key].availability === availability);
 
 const metalsInvested = ({ bullions }: RootState) => bullions.portfolio.ALL?.invested_amount ?? 0;
 export const sharesInvested = (state: RootState): number =>
   selectUnlistedPortfolio(state).cumulative?.amountInvested ?? 0;
 export const depositsInvested = (state: RootState): number =>
   selectFdPortfolio(state).totalInvestedAmount?.amount ?? 0;
-
-/** Whether there is anything to sum up. Metals count by weight, since a gift costs nothing. */
-export const holdsAnything = (state: RootState): boolean =>
-  Boolean(state.bullions.portfolio.ALL?.total_quantity) ||
-  sharesInvested(state) !== 0 ||
-  depositsInvested(state) !== 0;
 
 /** Of a user who holds nothing, the orders must be known too. */
 export function sharesAvailability(state: RootState): Availability {
@@ -65,27 +58,15 @@ export const depositListAvailability =
   ({ fd }: RootState): Availability =>
     availabilityOf(fd, [key], { areEmpty: fd[key].length === 0 });
 
-const SLOW_MS = 3000;
-
-/** A partner who takes long to respond counts as failed: the other products don't wait for it. */
-function useMetalsAvailability({ isLoading, hasFailed }: BullionAccount): Availability {
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    if (!isLoading) return;
-    const timer = setTimeout(() => setIsSlow(true), SLOW_MS);
-    return () => {
-      clearTimeout(timer);
-      setIsSlow(false);
-    };
-  }, [isLoading]);
-  if (isLoading && !isSlow) return 'loading';
-  return isLoading || hasFailed ? 'failed' : 'known';
+function metalsAvailability({ isLoading, hasFailed }: BullionAccount): Availability {
+  if (isLoading) return 'loading';
+  return hasFailed ? 'failed' : 'known';
 }
 
 export function useOwnProducts(metalsAccount: BullionAccount): OwnProducts {
   return {
     metals: {
-      availability: useMetalsAvailability(metalsAccount),
+      availability: metalsAvailability(metalsAccount),
       invested: useAppSelector(metalsInvested),
     },
     shares: {

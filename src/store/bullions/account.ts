@@ -27,12 +27,12 @@ async function createAccount(): Promise<boolean> {
   }
 }
 
-/** Loads the products, or at most their current prices if they are known already. */
+/** Loads the products. The prices of known ones are reloaded on request. */
 const loadCatalogue =
-  ({ onlyHoldings }: Options): Operation<Promise<boolean>> =>
+  ({ withPrices }: { withPrices: boolean }): Operation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const known = getState().bullions.products;
-    if (!onlyHoldings) for (const { code } of known) void dispatch(getPriceHistory(code));
+    if (withPrices) for (const { code } of known) void dispatch(getPriceHistory(code));
     const isLoaded = known.length > 0 || (await dispatch(getBullionProducts()));
     const { products, activeProductCode } = getState().bullions;
     const isOffered = products.some(({ code }) => code === activeProductCode);
@@ -47,18 +47,10 @@ export const loadSips = (): Operation<void> => (dispatch, getState) => {
   void dispatch(getActiveBullionSubscriptions());
 };
 
-/** Loads what a registered customer holds. The SIPs may follow later. */
-const loadHoldings =
-  ({ onlyHoldings }: Options): Operation<Promise<boolean>> =>
-  (dispatch) => {
-    if (!onlyHoldings) dispatch(loadSips());
-    return dispatch(getBullionPortfolio());
-  };
-
 interface Options {
   /** Opens an account at the partner for a user who has none. */
   signsUp?: boolean;
-  /** For pages without prices and SIPs, or that load them themselves. */
+  /** For pages that show no price charts, and load the SIPs themselves if they show them. */
   onlyHoldings?: boolean;
   /** Whether the screen that needs the account is still there. */
   isNeeded?(): boolean;
@@ -79,11 +71,8 @@ export const loadAccount =
     await dispatch(ensureSignedIn());
     if (!getState().bullions.ssoToken) return false;
 
-    const catalogue = dispatch(loadCatalogue({ onlyHoldings }));
-    if (onlyHoldings && isRegistered())
-      return (await dispatch(loadHoldings({ onlyHoldings }))) && catalogue;
-
-    let status = dispatch(getBullionKycStatus());
+    const catalogue = dispatch(loadCatalogue({ withPrices: !onlyHoldings }));
+    let status = isRegistered() && onlyHoldings ? undefined : dispatch(getBullionKycStatus());
     if (!isRegistered()) {
       if (!(await status)) return false;
       // A refused status says nothing about the holdings.
@@ -96,7 +85,8 @@ export const loadAccount =
         if (!(await status)) return false;
       }
     }
-    return (await dispatch(loadHoldings({ onlyHoldings }))) && catalogue;
+    if (!onlyHoldings) dispatch(loadSips());
+    return (await dispatch(getBullionPortfolio())) && catalogue;
   };
 
 /** Whether the holdings have been loaded, or the partner has said that there are none. */

@@ -5,15 +5,18 @@ import { getTransactionsForBullionProduct } from '@/store/bullions/holdings';
 import { getQuote, getSellQuote } from '@/store/bullions/quotes';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Loads a customer's SIPs, orders and the price of a gram, each time the page is shown. */
+/**
+ * Loads a customer's SIPs, orders and the price of a gram, each time the page is shown or its
+ * holdings have been reloaded.
+ */
 export function usePortfolioDetails(): void {
   const dispatch = useAppDispatch();
   const isCovered = useIsCovered();
   const products = useAppSelector(({ bullions }) => bullions.products);
-  const isCustomer = useAppSelector(({ bullions }) => bullions.kycStatus.is_registered === true);
+  const holdings = useAppSelector(({ bullions }) => bullions.portfolio);
 
   useEffect(() => {
-    if (!isCustomer || isCovered) return;
+    if (isCovered || Object.keys(holdings).length === 0) return;
     dispatch(loadSips());
     for (const { code: productCode, product_id: productId } of products) {
       const gram = { productId, quantity: '1', unit: 'W' } as const;
@@ -21,5 +24,5 @@ export function usePortfolioDetails(): void {
       void dispatch(getQuote(gram));
       void dispatch(getSellQuote(gram));
     }
-  }, [dispatch, products, isCustomer, isCovered]);
+  }, [dispatch, products, holdings, isCovered]);
 }

@@ -27,6 +27,10 @@ export function FDLandingScreen() {
         fdLoader={fdLoader}
         thirdPartyData={thirdPartyData}
         faqData={faq.data}
+        reload={() => {
+          faq.reload();
+          void store.dispatch(fetchFdList());
+        }}
         footer={<Disclaimer fdLoader={fdLoader} />}
       />
     </Screen>

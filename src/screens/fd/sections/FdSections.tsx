@@ -4,8 +4,8 @@ import type { FaqSectionRecord } from '@/api/FAQService';
 import { ScreenHeaderComponent } from '@/components/common/headers/ScreenHeaderComponent';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { FailedView } from '@/components/common/StateViews';
-import { fetchFdList, selectFdList, selectLoadingState } from '@/store/fd';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectFdList, selectLoadingState } from '@/store/fd';
+import { useAppSelector } from '@/store/store';
 import { Radius, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { BenefitsSection } from './BenefitsSection';
@@ -27,12 +27,19 @@ export interface FdSectionsProps extends FdSectionProps {
   /** The user's KYC record; null until loaded. */
   thirdPartyData: { name?: string | null } | null;
   faqData?: FaqSectionRecord[];
+  /** Loads the deposits again, and what else may have failed. */
+  reload(): void;
   footer: ReactNode;
 }
 
 /** All about fixed deposits, from the offers to the disclaimer. */
-export function FdSections({ thirdPartyData, faqData, footer, ...section }: FdSectionsProps) {
-  const dispatch = useAppDispatch();
+export function FdSections({
+  thirdPartyData,
+  faqData,
+  reload,
+  footer,
+  ...section
+}: FdSectionsProps) {
   const deposits = useAppSelector(selectFdList);
   const hasFailed = useAppSelector((state) => selectLoadingState(state, 'fdList') === 'failed');
   const { design, fdLoader } = section;
@@ -65,10 +72,7 @@ export function FdSections({ thirdPartyData, faqData, footer, ...section }: FdSe
         </>
       )}
       {hasFailed && deposits.length === 0 && !fdLoader ? (
-        <FailedView
-          title="We could not load the deposits"
-          onRetry={() => dispatch(fetchFdList())}
-        />
+        <FailedView title="We could not load the deposits" onRetry={reload} />
       ) : (
         <FdOpportunities {...section} fdDetails={deposits} />
       )}

@@ -52,3 +52,11 @@ export function overallFigures(totals: Totals): ReturnFigures {
     returnPercent: invested > 0 ? rounded(((current - invested) / invested) * 100) : 0,
   };
 }
+
+/** Whether there is anything to sum up. Metals count by weight, since a gift costs nothing. */
+export const hasHoldings = ({ fdPortfolio, equityPortfolio, bullionPortfolio }: Totals): boolean =>
+  Boolean(
+    bullionPortfolio.ALL?.total_quantity ||
+      equityPortfolio.cumulative?.amountInvested ||
+      fdPortfolio.totalInvestedAmount?.amount,
+  );

@@ -21,10 +21,19 @@ export function Deposits({ setActiveTab }: { setActiveTab(segment: string): void
   const transactions = useAppSelector(selectFdTransactions);
   const isHeld = useAppSelector((state) => depositsInvested(state) !== 0);
 
+  const isActive = transactions.length > 0 || isHeld;
+
   return (
-    <Loaded availability={availability} name={PRODUCT_NAMES.deposits} reload={loadOwnDeposits}>
-      <Summary portfolioType="fd" />
-      {transactions.length > 0 || isHeld ? (
+    <>
+      <Loaded
+        availability={availability}
+        name={isActive ? 'totals' : PRODUCT_NAMES.deposits}
+        reload={loadOwnDeposits}
+      >
+        <Summary portfolioType="fd" />
+        {!isActive && <DepositInvitation setActiveTab={setActiveTab} />}
+      </Loaded>
+      {isActive && (
         <>
           <Loaded availability={holdingsAvailability} name="deposits" reload={loadOwnDeposits}>
             <FDHoldings fdHoldings={fdHoldings} />
@@ -33,9 +42,7 @@ export function Deposits({ setActiveTab }: { setActiveTab(segment: string): void
             <FDTransactions transactions={transactions} />
           </Loaded>
         </>
-      ) : (
-        <DepositInvitation setActiveTab={setActiveTab} />
       )}
-    </Loaded>
+    </>
   );
 }

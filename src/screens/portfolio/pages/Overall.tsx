@@ -13,6 +13,7 @@ import {
   type OwnProducts,
   PRODUCT_NAMES,
   productsWith,
+  shareOrdersAvailability,
   useOwnProducts,
   useShareOrders,
 } from '../ownProducts';
@@ -34,11 +35,18 @@ interface PageProps {
   setActiveTab(segment: string): void;
 }
 
+interface OverallProps extends PageProps {
+  account: BullionAccount;
+  /** The total no longer waits for a product that is still loading. */
+  isSlow: boolean;
+}
+
 /** All products together. One that can't be loaded leaves the others standing. */
-export function Overall({ account, ...page }: PageProps & { account: BullionAccount }) {
+export function Overall({ account, isSlow, ...page }: OverallProps) {
   const products = useOwnProducts(account);
   const { metals, shares, deposits } = products;
-  const view = overallView(products, useShareOrders());
+  const loading = productsWith(products, 'loading');
+  const view = overallView(products, useShareOrders(), isSlow);
 
   switch (view) {
     case 'loading':
@@ -61,13 +69,16 @@ export function Overall({ account, ...page }: PageProps & { account: BullionAcco
     case 'products':
       return (
         <>
-          {productsWith(products, 'loading').length > 0 ? (
+          {loading.length > 0 && !isSlow ? (
             <Placeholder height={150} />
           ) : (
-            <Summary portfolioType="overall" missing={productsWith(products, 'failed')} />
+            <Summary
+              portfolioType="overall"
+              missing={[...loading, ...productsWith(products, 'failed')]}
+            />
           )}
           <Loaded
-            availability={account.isLoading ? 'loading' : metals.availability}
+            availability={metals.availability}
             name={PRODUCT_NAMES.metals}
             reload={account.reload}
           >
@@ -102,6 +113,7 @@ const SHARES_TITLE = 'Unlisted Shares';
 
 function Shares({ isHeld, setPortfolioType, setActiveTab }: PageProps & { isHeld: boolean }) {
   const orders = useShareOrders();
+  const ordersAvailability = useAppSelector(shareOrdersAvailability);
   const userState = useAppSelector(({ userKYC }) => userKYC.currentUserState);
   const unlistedEquityHoldings = useAppSelector(selectUnlistedHoldings);
   const unlistedEquityPortfolio = useAppSelector(selectUnlistedPortfolio);
@@ -114,7 +126,14 @@ function Shares({ isHeld, setPortfolioType, setActiveTab }: PageProps & { isHeld
   }
   return (
     <Section title={SHARES_TITLE}>
-      <EquityTxnProcessCard enhancedTransactions={orders} />
+      <Loaded
+        availability={ordersAvailability}
+        name="share orders"
+        height={54}
+        reload={loadOwnShares}
+      >
+        <EquityTxnProcessCard enhancedTransactions={orders} />
+      </Loaded>
       <EquityPortfolioHolding
         {...{ unlistedEquityHoldings, unlistedEquityPortfolio, setPortfolioType }}
       />

@@ -28,10 +28,19 @@ export function Shares({ setActiveTab }: { setActiveTab(segment: string): void }
   const unlistedEquityList = useAppSelector(selectUnlistedEquities);
   const unlistedEquityHoldings = useAppSelector(selectUnlistedHoldings);
 
+  const isActive = hasOrders || isHeld;
+
   return (
-    <Loaded availability={availability} name={PRODUCT_NAMES.shares} reload={loadOwnShares}>
-      <Summary portfolioType="unlistedEquities" />
-      {hasOrders || isHeld ? (
+    <>
+      <Loaded
+        availability={availability}
+        name={isActive ? 'totals' : PRODUCT_NAMES.shares}
+        reload={loadOwnShares}
+      >
+        <Summary portfolioType="unlistedEquities" />
+        {!isActive && <NextStep setActiveTab={setActiveTab} />}
+      </Loaded>
+      {isActive && (
         <>
           <EquityTxnProcessCard enhancedTransactions={orders} />
           <SharesTabPortfolioHolding {...{ unlistedEquityList, unlistedEquityHoldings }} />
@@ -39,9 +48,7 @@ export function Shares({ setActiveTab }: { setActiveTab(segment: string): void }
             <EquityTimeLinecard transactions={orders} />
           </Loaded>
         </>
-      ) : (
-        <NextStep setActiveTab={setActiveTab} />
       )}
-    </Loaded>
+    </>
   );
 }

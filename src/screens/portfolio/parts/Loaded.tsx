@@ -8,14 +8,16 @@ interface Props {
   availability: Availability;
   /** What is missing if it can't be loaded, such as "fixed deposits". */
   name: string;
+  /** Of the placeholder. */
+  height?: number;
   reload(): void;
   children: ReactNode;
 }
 
 /** Shows what the user holds of a product once that is known. */
-export function Loaded({ availability, name, reload, children }: Props) {
+export function Loaded({ availability, name, height, reload, children }: Props) {
   if (availability === 'known') return children;
-  if (availability === 'loading') return <Placeholder />;
+  if (availability === 'loading') return <Placeholder height={height} />;
   return (
     <Card>
       <FailedView title={`Your ${name} could not be loaded`} onRetry={reload} />

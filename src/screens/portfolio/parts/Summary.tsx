@@ -4,8 +4,9 @@ import { openOwnDeposits } from '@/services/portfolioLoads';
 import { selectFdPortfolio } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
 import { selectUnlistedPortfolio } from '@/store/unlistedEquities';
+import { hasHoldings, type Totals } from '../overview/overviewFigures';
 import { PortfolioOverview } from '../overview/PortfolioOverview';
-import { holdsAnything, PRODUCT_NAMES, type ProductKey } from '../ownProducts';
+import { PRODUCT_NAMES, type ProductKey } from '../ownProducts';
 import type { PortfolioType } from '../portfolioType';
 import { Offers } from './Offers';
 
@@ -24,18 +25,22 @@ export function Summary({ portfolioType, missing = [] }: Props) {
   const openDashboard = () => {
     if (navigation.isFocused()) void openOwnDeposits();
   };
-  const fdPortfolio = useAppSelector(selectFdPortfolio);
-  const equityPortfolio = useAppSelector(selectUnlistedPortfolio);
-  const bullionPortfolio = useAppSelector(({ bullions }) => bullions.portfolio);
-  if (!useAppSelector(holdsAnything)) return null;
+  const deposits = useAppSelector(selectFdPortfolio);
+  const shares = useAppSelector(selectUnlistedPortfolio);
+  const metals = useAppSelector(({ bullions }) => bullions.portfolio);
+  // What is stored of a missing product may be incomplete or outdated.
+  const totals: Totals = {
+    fdPortfolio: missing.includes('deposits') ? {} : deposits,
+    equityPortfolio: missing.includes('shares') ? {} : shares,
+    bullionPortfolio: missing.includes('metals') ? {} : metals,
+  };
+  if (!hasHoldings(totals)) return null;
+
   return (
     <>
       <PortfolioOverview
+        {...totals}
         portfolioType={portfolioType}
-        // Of a missing product, a part may be known, or its state before an order.
-        fdPortfolio={missing.includes('deposits') ? {} : fdPortfolio}
-        equityPortfolio={missing.includes('shares') ? {} : equityPortfolio}
-        bullionPortfolio={missing.includes('metals') ? {} : bullionPortfolio}
         missing={missing.map((product) => PRODUCT_NAMES[product])}
         invokeUpswingInvestment={() => schedule(openDashboard, DASHBOARD_DELAY_MS)}
       />
