@@ -1,3 +1,4 @@
+import { watchSignOut } from '@/http/signOutWatch';
 import { platformName } from '@/platform/platformName';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { UPSWING } from '@/settings/vendors';
@@ -10,7 +11,10 @@ function partnerUrlFor(target: string): string {
     : `${UPSWING.scheme}://?route=${target}`;
 }
 
-let isOpen = false;
+/** After this, a press may try again: the partner's registration can hang. */
+const OPENING_MS = 15_000;
+
+let isOpening = () => false;
 
 /**
  * Opens a page of the fixed deposit partner's app, and resolves to true when the user is back.
@@ -18,12 +22,15 @@ let isOpen = false;
  * app can take long to appear.
  */
 export async function openFdPartner(target: string): Promise<boolean> {
-  if (isOpen) return false;
-  isOpen = true;
+  if (isOpening()) return false;
+  const hasSignedOut = watchSignOut();
+  const end = Date.now() + OPENING_MS;
+  const isThisOpening = () => !hasSignedOut() && Date.now() < end;
+  isOpening = isThisOpening;
   try {
     await upswingSdk.open(partnerUrlFor(target));
     return true;
   } finally {
-    isOpen = false;
+    if (isOpening === isThisOpening) isOpening = () => false;
   }
 }

@@ -16,7 +16,10 @@ async function prepareTrading(): Promise<true> {
 }
 
 export interface BullionAccount {
+  /** Nothing can be shown yet. */
   isLoading: boolean;
+  /** Also true while what is shown is reloaded. */
+  isBusy: boolean;
   hasFailed: boolean;
   reload(): void;
 }
@@ -44,6 +47,7 @@ export function useBullionAccount({ signsUp = false, onlyHoldings = false } = {}
   const hasError = error !== undefined || portfolioIssue === 'unavailable';
   return {
     isLoading: isBusy && !isKnown,
+    isBusy,
     hasFailed: !isBusy && hasError && !isKnown,
     reload,
   };

@@ -53,7 +53,7 @@ test.each([
 ])('while %s fails, the total lacks the %s, and the others stand', async (path, name, ...cards) => {
   const { screen } = await openPortfolio(MEERA, { path, status: 500, times: 5 });
   await screen.findByText(`Your ${name} could not be loaded`);
-  await screen.findByText(/^Without .*, which could not be loaded yet/);
+  await screen.findByText(/^For now without/);
   const [others, own] = cards;
   expect(screen.getByText(others)).toBeOnTheScreen();
   expect(screen.queryByText(own)).toBeNull();
@@ -66,7 +66,7 @@ test('the other products do not wait for a slow partner', async () => {
   expect(screen.queryByText('Invested')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(screen.getByText('Invested')).toBeOnTheScreen();
-  expect(screen.getByText(/^Without gold & silver/)).toBeOnTheScreen();
+  expect(screen.getByText('For now without gold & silver')).toBeOnTheScreen();
 });
 
 test('after a failed reload, nobody is told that they hold nothing', async () => {

@@ -26,7 +26,7 @@ interface Props {
 /** What the user holds of gold and silver, with the SIPs and orders of one metal at a time. */
 export function BullionPortfolio({ account, productCode = '' }: Props) {
   const dispatch = useAppDispatch();
-  usePortfolioDetails();
+  usePortfolioDetails(account);
   // Before the first paint, or the metal of an earlier visit would flash up.
   useLayoutEffect(() => {
     dispatch(setActivePortfolioTab(productCode));

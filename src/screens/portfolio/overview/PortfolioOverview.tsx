@@ -44,7 +44,7 @@ export function PortfolioOverview({
         {portfolioType === 'fd' && <Deposits {...depositFigures(totals.fdPortfolio)} />}
         {missing.length > 0 && (
           <Text defaultStyle={TextStyles.Paragraph.Regular.XS} color="mid">
-            {`Without ${missing.join(' and ')}, which could not be loaded yet.`}
+            {`For now without ${missing.join(' and ')}`}
           </Text>
         )}
       </View>
