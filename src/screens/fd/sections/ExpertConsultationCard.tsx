@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
@@ -11,6 +10,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { Card } from './Card';
 import type { FdSectionProps } from './design';
 import { PrimaryButton } from './PrimaryButton';
+import { SectionSkeleton } from './SectionSkeleton';
 
 const TEAM_PICTURE = `${ASSET_HOST}app/images/fd/experts.webp`;
 
@@ -18,14 +18,7 @@ const TEAM_PICTURE = `${ASSET_HOST}app/images/fd/experts.webp`;
 export function ExpertConsultationCard({ design, fdLoader }: FdSectionProps) {
   const isTab = design === 'tab';
   if (fdLoader) {
-    return (
-      <SkeletonLoader
-        width={isTab ? '90%' : '100%'}
-        height={150}
-        borderRadius={Radius.M}
-        marginHorizontal={isTab ? Space.S7 : 0}
-      />
-    );
+    return <SectionSkeleton design={design} height={150} />;
   }
   return isTab ? <TabCard /> : <PageCard />;
 }

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { FaqSectionRecord } from '@/api/FAQService';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Collapsible } from '@/components/common/Collapsible';
-import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import type { FdDesign, FdSectionProps } from './design';
+import { SectionSkeleton } from './SectionSkeleton';
 import { styles as shared } from './styles';
 
 const INITIAL_SECTION_COUNT = 3;
@@ -19,14 +19,7 @@ interface Props extends FdSectionProps {
 export function FAQSection({ design, fdLoader, faqData = [] }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
   if (fdLoader) {
-    return (
-      <SkeletonLoader
-        width={design === 'tab' ? '90%' : '100%'}
-        height={80}
-        borderRadius={Radius.M}
-        alignSelf="center"
-      />
-    );
+    return <SectionSkeleton design={design} height={80} />;
   }
   if (faqData.length === 0) return null;
 

@@ -1,25 +1,17 @@
 import { StyleSheet } from 'react-native';
-import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { openPartner } from '@/components/fd/openPartner';
 import { scaleFactor } from '@/constants/metrics';
 import { ASSET_HOST } from '@/settings/company';
-import { Radius } from '@/theme/tokens';
 import type { FdSectionProps } from './design';
+import { SectionSkeleton } from './SectionSkeleton';
 import { styles as shared } from './styles';
 
 /** Chart comparing FD returns with other savings options. */
 export function FDComparison({ design, fdLoader }: FdSectionProps) {
   if (fdLoader) {
-    return (
-      <SkeletonLoader
-        width={design === 'tab' ? '90%' : '100%'}
-        height={400}
-        borderRadius={Radius.M}
-        alignSelf="center"
-      />
-    );
+    return <SectionSkeleton design={design} height={400} />;
   }
   return (
     <Touchable aria-label="Compare fixed deposits with other savings" onPress={() => openPartner()}>

@@ -5,6 +5,7 @@ import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { Radius, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import type { FdSectionProps } from './design';
+import { SectionSkeleton } from './SectionSkeleton';
 import { scaledWidth, styles as shared } from './styles';
 import { VideoPoster } from './VideoPoster';
 
@@ -13,7 +14,7 @@ export function FDVideoCard({ design, fdLoader }: FdSectionProps) {
   const videos = useRemoteConfig('youtubeVideoIds')?.fdVideos ?? [];
   const isTab = design === 'tab';
   if (isTab && fdLoader) {
-    return <SkeletonLoader width="90%" height={200} borderRadius={Radius.M} alignSelf="center" />;
+    return <SectionSkeleton design={design} height={200} />;
   }
 
   const renderVideo = (video: (typeof videos)[number], index: number) => {

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
 import { openPartner } from '@/components/fd/openPartner';
 import { ASSET_HOST } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Color, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { Card } from './Card';
 import type { FdSectionProps } from './design';
 import { PrimaryButton } from './PrimaryButton';
+import { SectionSkeleton } from './SectionSkeleton';
 import { scaledHeight, scaledWidth, styles as shared } from './styles';
 
 /** Deposit insurance and regulation details. */
@@ -16,14 +16,7 @@ export function SafetySection({ design, fdLoader }: FdSectionProps) {
   const { theme } = useTheme();
   const isTab = design === 'tab';
   if (fdLoader) {
-    return (
-      <SkeletonLoader
-        width={isTab ? '90%' : '100%'}
-        height={250}
-        borderRadius={Radius.M}
-        alignSelf="center"
-      />
-    );
+    return <SectionSkeleton design={design} height={250} />;
   }
   const ruled = [styles.ruled, { borderBottomColor: Color.Stroke.default[theme] }];
   return (

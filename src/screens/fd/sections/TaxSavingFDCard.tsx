@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { openPartner } from '@/components/fd/openPartner';
@@ -9,6 +8,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { ASSET_HOST } from '@/settings/company';
 import { Radius } from '@/theme/tokens';
 import type { FdSectionProps } from './design';
+import { SectionSkeleton } from './SectionSkeleton';
 import { styles as shared } from './styles';
 
 const { Home_FD_TaxSaving, FD_Listing_Page_FD_TaxSaving } = ANALYTICS_EVENTS;
@@ -22,14 +22,7 @@ interface Props extends Partial<FdSectionProps> {
 export function TaxSavingFDCard({ design = 'page', fdLoader = false, source = 'home' }: Props) {
   const isTab = design === 'tab';
   if (fdLoader) {
-    return (
-      <SkeletonLoader
-        width={isTab ? '90%' : '100%'}
-        height={isTab ? 160 : 120}
-        borderRadius={Radius.M}
-        alignSelf="center"
-      />
-    );
+    return <SectionSkeleton design={design} height={isTab ? 160 : 120} />;
   }
   const open = () => {
     const { eventName } = source === 'home' ? Home_FD_TaxSaving : FD_Listing_Page_FD_TaxSaving;
