@@ -9,6 +9,8 @@ const ALIASES: Record<string, string> = {
   'trending-up': 'trend-up-01',
   'trending-down': 'trend-down-01',
   upload: 'upload-01',
+  'shield-check': 'shield-tick',
+  'star-circle': 'award-03',
 };
 
 const filled = (shape: string) =>

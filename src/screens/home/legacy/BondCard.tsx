@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { AssetRecord, OfferConfig } from '@/api/bondRecords';
 import type { FdProduct } from '@/api/FdService';
 import { type KivoModal, kivoTypeOf } from '@/components/bonds/kivo/kivoModal';
-import { Icon } from '@/components/common/Icon';
 import { Picture } from '@/components/common/Picture';
+import { Svg } from '@/components/common/Svg';
 import { isDeposit } from '@/components/fd/deposit';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAssetPages } from '@/screens/bonds/tab/useAssetPages';
@@ -84,7 +84,7 @@ function Rating({ item }: Pick<Props, 'item'>) {
   const agency = isNbfc ? 'CRISIL ' : 'Insured ';
   return (
     <View style={[styles.ribbon, { backgroundColor: Color.Fill.validation.success[theme] }]}>
-      <Icon name={isNbfc ? 'star-circle' : 'shield-check'} size={14} color="white" />
+      <Svg icon={isNbfc ? 'star-circle' : 'shield-check'} size={14} stroke="white" />
       <Text defaultStyle={TextStyles.Compact.Semibold.XS} color="static.always-white">
         {(isDeposit(item) ? agency : '') + (item.rating ?? MISSING)}
       </Text>
