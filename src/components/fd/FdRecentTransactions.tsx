@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FdTransaction } from '@/api/FdService';
+import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
-import { CopyOrderIdButton } from '@/components/unlistedEquity/transactions/CopyOrderIdButton';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, type TextColor, TextStyles } from '@/theme/typography';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
-import { CopyOrderIdButton } from '@/components/unlistedEquity/transactions/CopyOrderIdButton';
+import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
 import Colors from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { Icon } from '@/components/common/Icon';
-import { Touchable } from '@/components/common/Touchable';
 import { showToast } from '@/platform/toast';
 import { copyToClipboard } from '@/services/copyToClipboard';
 import { Colors } from '@/theme/appStyles';
 import { Space } from '@/theme/tokens';
+import { Icon } from '../Icon';
+import { Touchable } from '../Touchable';
 
 interface Props {
   orderId: string;

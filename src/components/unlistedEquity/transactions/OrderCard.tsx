@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
+import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -9,7 +10,6 @@ import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { startCase } from '@/utils/text';
-import { CopyOrderIdButton } from './CopyOrderIdButton';
 import { getTransactionStatusColor } from './transactionRules';
 import { UnlistedStatusModal } from './UnlistedStatusModal';
 
