@@ -5,18 +5,10 @@ import {
   fetchUnlistedEquityPortfolio,
   fetchUnlistedEquityTransactions,
 } from '@/store/unlistedEquities';
-import { logError } from '@/utils/logError';
+import { withErrorLog } from '@/store/withErrorLog';
 import { openFdPartner } from './openFdPartner';
 
 const { dispatch } = store;
-
-export const withErrorLog =
-  (fetch: () => { unwrap(): Promise<unknown> }, text: string) => (): Promise<unknown> => {
-    const isSignedOut = watchSignOut();
-    return fetch()
-      .unwrap()
-      .catch((error) => isSignedOut() || logError(text, error));
-  };
 
 const DEPOSITS = [
   withErrorLog(() => dispatch(fetchFdHoldings()), 'Error fetching FD holdings:'),

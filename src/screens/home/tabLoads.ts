@@ -1,4 +1,4 @@
-import { loadOwnDeposits, loadOwnShares, withErrorLog } from '@/services/portfolioLoads';
+import { loadOwnDeposits, loadOwnShares } from '@/services/portfolioLoads';
 import { fetchBondsList } from '@/store/bonds';
 import { loadAccount } from '@/store/bullions/account';
 import { fetchFdFaq, fetchFdList, fetchTestimonials } from '@/store/fd';
@@ -6,6 +6,7 @@ import { store } from '@/store/store';
 import { fetchUnlistedEquities, fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
 import { fetchKYCState, getCurrentUserState } from '@/store/userKYC/operations';
 import { fetchStocksList, fetchUserKyc, TOP_STOCKS } from '@/store/usStocks';
+import { withErrorLog } from '@/store/withErrorLog';
 
 type Load = () => unknown;
 

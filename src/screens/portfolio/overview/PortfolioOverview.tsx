@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatAmount } from '@/theme/formatAmount';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
-import { Text, type TextColor, TextStyles } from '@/theme/typography';
+import { Text, TextStyles } from '@/theme/typography';
 import { formatPercent } from '@/utils/figures';
+import { LabelledAmount } from '../parts/LabelledAmount';
 import { gainColor } from '../parts/ReturnText';
 import type { PortfolioType } from '../portfolioType';
 import { DashboardStrip } from './DashboardStrip';
@@ -56,10 +56,10 @@ export function PortfolioOverview({
 function Returns({ invested, current, returns, returnPercent }: ReturnFigures) {
   return (
     <>
-      <Headline label="Current value" amount={current} />
+      <LabelledAmount isMain label="Current value" value={formatAmount(current).value} />
       <View style={styles.row}>
-        <Figure label="Invested" value={formatAmount(invested).value} />
-        <Figure
+        <LabelledAmount label="Invested" value={formatAmount(invested).value} />
+        <LabelledAmount
           label="Absolute returns"
           value={formatAmount(returns, true).value}
           color={gainColor(returns)}
@@ -67,7 +67,7 @@ function Returns({ invested, current, returns, returnPercent }: ReturnFigures) {
           <Text defaultStyle={TextStyles.Paragraph.Semibold.XS} color={gainColor(returnPercent)}>
             {`(${formatPercent(returnPercent, { style: 'grouped' })})`}
           </Text>
-        </Figure>
+        </LabelledAmount>
       </View>
     </>
   );
@@ -76,51 +76,16 @@ function Returns({ invested, current, returns, returnPercent }: ReturnFigures) {
 function Deposits({ invested, current, returns }: ReturnType<typeof depositFigures>) {
   return (
     <>
-      <Headline label="Amount invested" amount={invested} />
+      <LabelledAmount isMain label="Amount invested" value={formatAmount(invested).value} />
       <View style={styles.row}>
-        <Figure label="Total gain" value={formatAmount(returns).value} />
-        <Figure
+        <LabelledAmount label="Total gain" value={formatAmount(returns).value} />
+        <LabelledAmount
           label="Current value"
           value={formatAmount(current).value}
           color={gainColor(current)}
         />
       </View>
     </>
-  );
-}
-
-function Headline({ label, amount }: { label: string; amount: number }) {
-  return (
-    <View>
-      <Text defaultStyle={TextStyles.Compact.Regular.S} color="dim">
-        {label}
-      </Text>
-      <Text defaultStyle={TextStyles.Paragraph.Bold['2XL']}>{formatAmount(amount).value}</Text>
-    </View>
-  );
-}
-
-interface FigureProps {
-  label: string;
-  value: string;
-  color?: TextColor;
-  /** Beside the value. */
-  children?: ReactNode;
-}
-
-function Figure({ label, value, color, children }: FigureProps) {
-  return (
-    <View style={styles.figure}>
-      <Text defaultStyle={TextStyles.Compact.Regular.S} color="dim">
-        {label}
-      </Text>
-      <View style={styles.value}>
-        <Text defaultStyle={TextStyles.Paragraph.Medium.M} color={color}>
-          {value}
-        </Text>
-        {children}
-      </View>
-    </View>
   );
 }
 
@@ -135,6 +100,4 @@ const styles = StyleSheet.create({
     columnGap: Space.S7,
     rowGap: Space.S6,
   },
-  figure: { gap: Space.S2 },
-  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Space.S4 },
 });

@@ -26,7 +26,7 @@ import { Summary } from '../parts/Summary';
 import type { SetPortfolioType } from '../portfolioType';
 import { EquityTimeLinecard } from '../transactions/EquityTimeLinecard';
 import { EquityTxnProcessCard } from '../transactions/EquityTxnProcessCard';
-import { isProcessing } from '../transactions/shareOrders';
+import { isProcessing, type ShareOrder } from '../transactions/shareOrders';
 import { BullionInvestments } from './BullionInvestments';
 import { overallView } from './overallView';
 
@@ -46,7 +46,8 @@ export function Overall({ account, isSlow, ...page }: OverallProps) {
   const products = useOwnProducts(account);
   const { metals, shares, deposits } = products;
   const loading = productsWith(products, 'loading');
-  const view = overallView(products, useShareOrders(), isSlow);
+  const orders = useShareOrders();
+  const view = overallView(products, orders, isSlow);
 
   switch (view) {
     case 'loading':
@@ -89,7 +90,7 @@ export function Overall({ account, isSlow, ...page }: OverallProps) {
             name={PRODUCT_NAMES.shares}
             reload={loadOwnShares}
           >
-            <Shares {...page} isHeld={shares.invested !== 0} />
+            <Shares {...page} orders={orders} isHeld={shares.invested !== 0} />
           </Loaded>
           <Loaded
             availability={deposits.availability}
@@ -111,8 +112,12 @@ function reloadAll(account: BullionAccount): void {
 
 const SHARES_TITLE = 'Unlisted Shares';
 
-function Shares({ isHeld, setPortfolioType, setActiveTab }: PageProps & { isHeld: boolean }) {
-  const orders = useShareOrders();
+interface SharesProps extends PageProps {
+  orders: ShareOrder[];
+  isHeld: boolean;
+}
+
+function Shares({ orders, isHeld, setPortfolioType, setActiveTab }: SharesProps) {
   const ordersAvailability = useAppSelector(shareOrdersAvailability);
   const userState = useAppSelector(({ userKYC }) => userKYC.currentUserState);
   const unlistedEquityHoldings = useAppSelector(selectUnlistedHoldings);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/common/buttons/IconButton';
 import { Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { LabelledAmount } from './LabelledAmount';
 
 interface Props {
   label?: string;
@@ -25,15 +25,9 @@ export function CurrentValue({
 }: Props) {
   return (
     <View style={styles.head}>
-      <View style={styles.texts}>
-        <Text defaultStyle={TextStyles.Compact.Regular.S} color="dim">
-          {label}
-        </Text>
-        <View style={styles.figures}>
-          <Text defaultStyle={TextStyles.Paragraph.Bold['2XL']}>{value}</Text>
-          {children}
-        </View>
-      </View>
+      <LabelledAmount isMain label={label} value={value} style={styles.amount}>
+        {children}
+      </LabelledAmount>
       <IconButton
         size="S"
         style="secondary"
@@ -47,6 +41,5 @@ export function CurrentValue({
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: Space.S7 },
-  texts: { flex: 1, gap: Space.S3 },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Space.S5 },
+  amount: { flex: 1 },
 });
