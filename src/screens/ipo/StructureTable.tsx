@@ -1,6 +1,6 @@
 import type { IpoSeries } from '@/api/bondRecords';
+import { type Column, Table, TableRow } from '@/components/common/lists/Table';
 import { activeSeries, formatRate, formatTenure } from './series';
-import { type Column, Table, TableRow } from './Table';
 
 const COLUMNS: readonly Column[] = [
   { header: 'Series', width: 0.8 },

@@ -1,7 +1,7 @@
 import type { AssetRecord, IpoSeries } from '@/api/bondRecords';
 import { SectionCard } from '@/components/bonds/SectionCard';
+import { type Column, Table, TableRow } from '@/components/common/lists/Table';
 import { formatPercent, MISSING } from '@/utils/figures';
-import { type Column, Table, TableRow } from '../Table';
 import { TableScroll } from './TableScroll';
 
 interface Props {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Field, FieldBox } from '@/components/common/inputs/Field';
+import { TableRow } from '@/components/common/lists/Table';
 import { Checkbox } from '@/components/common/selection/Checkbox';
 import { Touchable } from '@/components/common/Touchable';
 import Colors from '@/theme/palette';
@@ -8,7 +9,6 @@ import { FontSize, Radius } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { digitsOnly } from '@/utils/masks';
-import { TableRow } from '../Table';
 import { COLUMNS, cellText, type SeriesRow } from './seriesRows';
 
 interface Props {

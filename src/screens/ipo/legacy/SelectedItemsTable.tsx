@@ -1,4 +1,4 @@
-import { Table, TableRow } from '../Table';
+import { Table, TableRow } from '@/components/common/lists/Table';
 import { cellText, type SeriesColumn, type SeriesRow } from './seriesRows';
 import { TableScroll } from './TableScroll';
 

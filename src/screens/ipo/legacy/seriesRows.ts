@@ -1,6 +1,6 @@
 import type { IpoSeries } from '@/api/bondRecords';
+import type { Column } from '@/components/common/lists/Table';
 import { formatNumber, formatPercent, MISSING } from '@/utils/figures';
-import type { Column } from '../Table';
 
 export interface SeriesRow {
   ISIN: string;

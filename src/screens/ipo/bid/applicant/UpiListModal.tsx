@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
+import { type Column, Table, TableRow } from '@/components/common/lists/Table';
 import { DialogLayer } from '@/components/common/sheets/DialogLayer';
 import { Touchable } from '@/components/common/Touchable';
 import { platformName } from '@/platform/platformName';
 import { AppStyles } from '@/theme/appStyles';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
-import { type Column, Table, TableRow } from '../../Table';
 import { offeredHandles, type UpiHandles } from './upi';
 
 interface Props {

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { IpoSeries } from '@/api/bondRecords';
+import { type Column, Table, TableRow } from '@/components/common/lists/Table';
 import Colors from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { amountOf, formatRate, formatTenure, totalOf } from '../../series';
-import { type Column, Table, TableRow } from '../../Table';
 import { BidAmount, TotalBidAmount } from '../BidAmount';
 
 const COLUMNS: readonly Column[] = [

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { IpoSeries } from '@/api/bondRecords';
+import { type Column, Table, TableRow } from '@/components/common/lists/Table';
 import Colors, { Colors as Palette } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { amountOf, formatRate } from '../../series';
-import { type Column, Table, TableRow } from '../../Table';
 import { BidAmount } from '../BidAmount';
 import { SeriesStepper } from './SeriesStepper';
 

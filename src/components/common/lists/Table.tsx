@@ -17,7 +17,7 @@ interface TableProps {
   children?: ReactNode;
 }
 
-/** The frame and the header of the tables of a public issue. Its children are `TableRow`s. */
+/** The frame and the header of a table. Its children are `TableRow`s. */
 export function Table({ columns, hasFilledHeader = false, children }: TableProps) {
   return (
     <View role="table" style={styles.table}>
@@ -86,7 +86,8 @@ const styles = StyleSheet.create({
   filled: { backgroundColor: Colors.secondary },
   line: { borderTopWidth: 1, borderColor: Color.Stroke.default.LIGHT },
   cell: { alignItems: 'center', paddingVertical: Space.S5 },
-  text: { ...TextStyles.Compact.Regular['2XS'], textAlign: 'center' },
+  // Without a width, browsers let a long word overlap the next cell.
+  text: { ...TextStyles.Compact.Regular['2XS'], maxWidth: '100%', textAlign: 'center' },
   heading: { fontWeight: '600' },
   filledHeading: { fontWeight: '600', color: Colors.buttonText },
 });
