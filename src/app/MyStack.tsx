@@ -37,6 +37,9 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
   ),
 };
 
+/** Otherwise the back button's `href` would hold the parameters, which may be personal data. */
+const NO_LINKING = { enabled: false, prefixes: [] };
+
 /** Screens read their parameters from the navigator. */
 const NO_PROPS = {};
 
@@ -56,6 +59,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
         if (type !== 'GO_BACK') showMissingScreenToast();
       }}
       documentTitle={{ enabled: false }}
+      linking={NO_LINKING}
     >
       <Stack.Navigator
         initialRouteName={initialRouteName}
