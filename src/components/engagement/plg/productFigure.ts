@@ -3,7 +3,7 @@ import { bestRate } from '@/components/fd/deposit';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 
-function minimumOrder(minUnits = 0): string {
+export function minimumOrder(minUnits = 0): string {
   if (minUnits > 1) return `${minUnits} shares min`;
   return minUnits === 1 ? `${minUnits} share min` : '';
 }
