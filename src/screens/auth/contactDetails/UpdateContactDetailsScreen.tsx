@@ -8,6 +8,7 @@ import { MobileField } from '@/components/auth/MobileField';
 import { SignInFrame } from '@/components/auth/SignInFrame';
 import type { FieldRef } from '@/components/common/inputs/Field';
 import { Svg } from '@/components/common/Svg';
+import { OrLine } from '@/components/common/text/OrLine';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useForm } from '@/hooks/useForm';
 import { showAlert } from '@/platform/alert';
@@ -23,7 +24,6 @@ import { digitsOnly, lowerCase } from '@/utils/masks';
 import { type Contact, isComplete, lacksName, sanitizeName } from './contactForm';
 import { saveContact, sendCode } from './contactRequests';
 import { GoogleSignIn } from './GoogleSignIn';
-import { OrLine } from './OrLine';
 import { useDisableHardwareBack } from './useDisableHardwareBack';
 
 const LABELS = {
