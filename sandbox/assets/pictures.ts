@@ -88,7 +88,7 @@ const renderers: [path: RegExp, draw: (path: string) => string][] = [
   [/pattern_circles|home\/pattern/, softCircles],
   [/img-stacks/, paleCorner],
   [/pattern/, circles],
-  [/announce2/, inBand],
+  [/announce2|gift-banner/, inBand],
   [/collab/, companyRow],
   [/pamp/, purityMark],
   [/kivo-logo/, sisterLogo],

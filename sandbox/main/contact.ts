@@ -1,11 +1,16 @@
 import { readGoogleAccount } from '../google';
 import { type Person, userFields } from '../people';
+import { programmeOf } from '../referral/general';
+import { depositProgrammeOf } from '../referral/onFd';
+import { addSignUp } from '../referral/programme';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser, respondSignedIn } from '../signIn';
-import { stateFor } from '../state';
+import { type Sandbox, stateFor } from '../state';
 import { sendCode, validateCode } from './oneTimeCodes';
 
 interface Contact {
+  /** Of the friend whose link led to the sign-up. */
+  refCode?: string;
   name?: string;
   email?: string;
   cCode?: string;
@@ -32,7 +37,18 @@ const userTypeFor = ([product = '', ...others]: string[] = []): Person['userType
   (others.length === 0 && USER_TYPES[product]) || 'generic';
 
 /** Contact details that are entered but not verified yet. */
-const pendingContactOf = stateFor((_: Person): { email?: string; phone?: string } => ({}));
+const pendingContactOf = stateFor(
+  (_: Person): { email?: string; phone?: string; refCode?: string } => ({}),
+);
+
+function creditFriend({ people }: Sandbox, { email }: Person, refCode?: string): void {
+  for (const person of people) {
+    const programme = [programmeOf, depositProgrammeOf]
+      .map((of) => of(person))
+      .find(({ code }) => code === refCode);
+    if (programme) addSignUp(programme, email);
+  }
+}
 
 const TOO_MANY_OTPS = {
   success: false,
@@ -49,13 +65,14 @@ export const contact = createRouter()
   )
   .post('/users/updateUserEmail', async (context) => {
     const user = await currentUser(context);
-    const { name = '', email = '' } = await context.req.json<Contact>();
+    const { name = '', email = '', refCode } = await context.req.json<Contact>();
     if (isTaken(context, user, 'email', email)) {
       const message = 'This e-mail address belongs to another account.';
       return context.json({ success: false, message });
     }
     user.name = name;
-    pendingContactOf(user).email = email;
+    // The app sends the code once, even if the address is corrected later.
+    Object.assign(pendingContactOf(user), { email, ...(refCode && { refCode }) });
     return context.json({ success: true });
   })
   .get('/users/v2/userEmailVerify', async (context) => {
@@ -66,15 +83,16 @@ export const contact = createRouter()
   .post('/users/userEmailVerify', async (context) => {
     const user = await currentUser(context);
     const { otp } = await context.req.json<Contact>();
-    const { email = '' } = pendingContactOf(user);
+    const { email = '', refCode } = pendingContactOf(user);
     const msg = validateCode(context.get('sandbox'), email, otp);
     if (msg) return context.json({ success: false, msg });
     Object.assign(user, { email, verified: true });
+    creditFriend(context.get('sandbox'), user, refCode);
     return respondSignedIn(context, user);
   })
   .post('/users/v2/userEmailVerify', async (context) => {
     const user = await currentUser(context);
-    const { email = '', name = '', access_token = '' } = await context.req.json<Contact>();
+    const { email = '', name = '', access_token = '', refCode } = await context.req.json<Contact>();
     if (
       readGoogleAccount(access_token)?.email !== email ||
       isTaken(context, user, 'email', email)
@@ -82,6 +100,7 @@ export const contact = createRouter()
       return context.json({ success: false, msg: 'Unable to verify this Google account' });
     }
     Object.assign(user, { email, name, verified: true });
+    creditFriend(context.get('sandbox'), user, refCode);
     return respondSignedIn(context, user);
   })
   .post('/users/sendOtp', async (context) => {

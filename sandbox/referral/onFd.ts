@@ -14,7 +14,7 @@ const FRIENDS: Partial<Record<string, () => Friend[]>> = {
     ]),
 };
 
-const depositProgrammeOf = stateFor((person: Person) => ({
+export const depositProgrammeOf = stateFor((person: Person) => ({
   code: depositCodeOf(person),
   friends: FRIENDS[person.name]?.() ?? [],
 }));

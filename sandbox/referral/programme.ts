@@ -73,6 +73,14 @@ export function invite({ friends }: Programme, email: string): void {
   friends.push(friend);
 }
 
+/** Adds a friend who has signed up with the user's code; they may have been invited before. */
+export function addSignUp({ friends }: Programme, email: string): void {
+  const now = Date.now();
+  const invited = friends.find((friend) => friend.email === email);
+  if (invited) invited.signedUpAt = now;
+  else friends.push({ email, invitedAt: now, signedUpAt: now });
+}
+
 /**
  * The reward for a friend's first investment; `index` is the number of friends who invested
  * earlier.

@@ -1,4 +1,4 @@
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import type { Offer } from '../bonds/catalogue/offer';
 import { findOffer } from '../bonds/catalogue/offers';
 import { findFile } from '../kyc/documents';
@@ -97,11 +97,19 @@ function asset(person: Person, { product, displayName, minUnits }: Offer) {
   });
 }
 
-const invitation = ({ name }: Person) =>
+/** The app's Branch stand-in reads this at its start, as the SDK gets it from Branch. */
+const clickLink = (ref_code: string) =>
+  `sessionStorage.setItem('device:clickedLink', JSON.stringify({
+    link: location.href,
+    parameters: ${JSON.stringify({ ref_code })},
+  }));`;
+
+const invitation = ({ name }: Person, code: string) =>
   partnerPage({
     partner: PARTNER,
     title: `${name.split(' ')[0]} invites you to Parvel Money`,
     lead: 'Fixed deposits, bonds, unlisted shares, gold and US stocks in one app. Sign up, and your first purchase of unlisted shares costs less.',
+    body: html`<script>${raw(clickLink(code))}</script>`,
     choices: [{ label: 'Open the app', to: '/' }],
   });
 
@@ -111,7 +119,7 @@ export const webApp = createRouter()
     const code = context.req.param('code');
     const { people } = context.get('sandbox');
     const friend = people.find((person) => [codeOf(person), depositCodeOf(person)].includes(code));
-    return friend ? context.html(invitation(friend)) : next();
+    return friend ? context.html(invitation(friend, code)) : next();
   })
   .get('/platform/', (context) => context.html(hashRedirectPage))
   .get('/platform/view/documents/:name', (context, next) => {

@@ -48,6 +48,8 @@ const subjectsByPath: [pattern: RegExp, subject: string][] = [
   [/time|maturity|icon-2/, 'clock'],
   [/digcc|protection|default|safe|icon-3/, 'shield'],
   [/referral-|reward|gift/, 'gift'],
+  [/refer1/, 'megaphone'],
+  [/refer3/, 'coins'],
   [/refer|friend|icon-1/, 'friends'],
   [/quotes/, 'quotes'],
   [/charges/, 'document'],

@@ -1,3 +1,4 @@
+import { isSandbox } from '@/settings/build';
 import { createEmitter } from '@/utils/createEmitter';
 import { getInitialUrl, onIncomingLink } from '../openUrl';
 import { addDeviceControls, simulatedSetting } from '../simulator/deviceControls';
@@ -27,6 +28,11 @@ export interface Branch {
 
 const opened = createEmitter<LinkParameters | undefined>();
 const firstParameters = simulatedSetting<LinkParameters>('referral', {});
+/** Set by the sandbox's page of a Branch link, which then opens the app. */
+const clickedLink = simulatedSetting<{ link: string; parameters: LinkParameters } | null>(
+  'clickedLink',
+  null,
+);
 let pendingLink: LinkParameters | undefined;
 
 function open(link: string, parameters?: LinkParameters): void {
@@ -59,6 +65,9 @@ export const branch: Branch = {
   async start() {
     const link = await getInitialUrl().catch(() => null);
     if (link) open(link);
+    const clicked = isSandbox && clickedLink.get();
+    if (clicked) open(clicked.link, clicked.parameters);
+    clickedLink.set(null);
   },
   onOpenComplete(listener) {
     const unsubscribe = opened.subscribe(listener);

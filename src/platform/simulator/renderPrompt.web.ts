@@ -13,7 +13,7 @@ const STYLE = `
   font: 16px/1.4 system-ui, sans-serif; animation: system-prompt 250ms cubic-bezier(0.2, 0, 0, 1); }
 .system-prompt::backdrop { background: rgb(0 0 0 / 0.5); }
 .system-prompt h2 { margin: 0 0 6px; font-size: 20px; font-weight: 600; }
-.system-prompt p { margin: 0; color: #5f6368; }
+.system-prompt p { margin: 0; color: #5f6368; white-space: pre-line; overflow-wrap: anywhere; }
 .system-prompt svg { display: block; margin: 24px auto 0; }
 .system-prompt div { display: grid; gap: 8px; margin-top: 24px; }
 .system-prompt button { border: 0; border-radius: 24px; padding: 13px 20px; background: #e8f0fe; color: #0b57d0;
