@@ -107,6 +107,11 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.parvelmoney.app',
+    // "Save Image" in the share sheet ends the app without this text.
+    infoPlist: {
+      NSPhotoLibraryAddUsageDescription:
+        'Parvel Money saves the badges that you share as pictures.',
+    },
     ...(hosts.length > 0 && { associatedDomains: hosts.map((host) => `applinks:${host}`) }),
   },
   runtimeVersion: { policy: 'appVersion' },

@@ -48,6 +48,7 @@ const EXPECTED = {
   ],
   'ios/ParvelMoney/Info.plist': [
     /NSFaceIDUsageDescription/,
+    /NSPhotoLibraryAddUsageDescription/,
     ...SCHEMES.map(
       (scheme) => new RegExp(`LSApplicationQueriesSchemes((?!</array>).)*>${scheme}<`, 's'),
     ),

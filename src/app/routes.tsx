@@ -143,6 +143,31 @@ export const ROUTES: readonly Route[] = [
     screen: lazyCode(screens.ReportsScreen),
     options: { headerShown: true, title: 'Reports' },
   },
+  {
+    name: 'ReferralScreen',
+    screen: lazyCode(screens.ReferralScreen),
+    options: { headerShown: true, title: 'Refer & Rewards' },
+  },
+  {
+    name: 'PreReferralScreen',
+    screen: lazyCode(screens.ReferralScreen),
+    options: { headerShown: true, title: 'Refer & Rewards' },
+  },
+  {
+    name: 'FDReferralScreen',
+    screen: lazyCode(screens.FDReferralScreen),
+    options: { headerShown: true, title: 'Refer & Rewards' },
+  },
+  {
+    name: 'MilestoneScreen',
+    screen: lazyCode(screens.MilestoneScreen),
+    options: { headerShown: true, title: 'Milestones' },
+  },
+  {
+    name: 'MilestonePreviewScreen',
+    screen: lazyCode(screens.MilestonePreviewScreen),
+    options: { headerShown: true, title: '' },
+  },
   { name: 'USStocksScreen', screen: lazyCode(usStocksScreens.USStocksScreen) },
   { name: 'AccountSetupScreen', screen: lazyCode(usStocksScreens.AccountSetupScreen) },
   { name: 'BullionsScreen', screen: lazyCode(bullionScreens.BullionsScreen) },

@@ -141,25 +141,31 @@ type PortfolioRoutes = {
   ReportsScreen: undefined;
 };
 
-/** Links and some callers pass `segment`; the screen ignores it. */
-type ReferralParams = Optional<{ segment: string }>;
+/** The screen reads none of these. */
+type ReferralParams = Optional<{
+  segment: string;
+  unlistedEquityList: readonly UnlistedEquityAsset[];
+  setPortfolioType(type: string): void;
+}>;
+
+export interface BadgeParams {
+  title?: string;
+  description?: string;
+  isActive?: boolean;
+  activeIcon?: string;
+  inActiveIcon?: string;
+  animationIcon?: string;
+  /** Where the badge can be earned. The server names the route, so it may be unknown. */
+  screen?: string;
+  segment?: string;
+}
 
 type ReferralRoutes = {
   ReferralScreen: ReferralParams;
   PreReferralScreen: ReferralParams;
   FDReferralScreen: undefined;
   MilestoneScreen: undefined;
-  MilestonePreviewScreen: {
-    title?: string;
-    description?: string;
-    isActive?: boolean;
-    activeIcon?: string;
-    inActiveIcon?: string;
-    animationIcon?: string;
-    /** Where the badge can be earned. The server names the route, so it may be unknown. */
-    screen?: string;
-    segment?: string;
-  };
+  MilestonePreviewScreen: BadgeParams | undefined;
 };
 
 type ProfileWebViewParams = Optional<{

@@ -18,6 +18,10 @@ export const REFERRAL_POPUP_IMAGE =
   process.env.EXPO_PUBLIC_REFERRAL_POPUP_IMAGE ||
   `${ASSET_HOST}app/images/webp/referral/referral-popup.webp`;
 
+export const REFERRAL_GIFT_BANNER =
+  process.env.EXPO_PUBLIC_REFERRAL_GIFT_BANNER ||
+  `${ASSET_HOST}images/webp/parvel-gift-banner.webp`;
+
 /** The code of the bond whose yield is advertised for a first investment. */
 export const REFERENCE_BOND = setting(process.env.EXPO_PUBLIC_REFERENCE_BOND, 'deccan2');
 /** The images of the hand-off to the sister platform. Its checkout shows `logo` too. */

@@ -101,7 +101,10 @@ const appDataSchema = record({
     productCard: postPaymentCardSchema,
   }),
   productCards: list(productTileSchema),
+  /** The text of an invitation by WhatsApp. */
+  referralContent: record({ referralContent: text }),
   splashScreens: list(slideSchema),
+  testReferSlides: list(record({ image: text, title: text, description: text })),
   testYoutubeVideoIds: record({ unlistedVideos: list(videoSchema) }),
   unlistedEquities: record({ paymentModes: list(paymentModeOptionSchema), paymentNote: text }),
   unlistedEquityBadges: list(record({ isin: text, badgeTitle: text, variant: text })),

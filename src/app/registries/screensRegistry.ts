@@ -42,6 +42,13 @@ export const screensRegistry = {
     (await import('@/screens/portfolio/transactions/PortScreen')).PortScreen,
   ReportsScreen: async () =>
     (await import('@/screens/portfolio/reports/ReportsScreen')).ReportsScreen,
+  ReferralScreen: async () => (await import('@/screens/referral/ReferralScreen')).ReferralScreen,
+  FDReferralScreen: async () =>
+    (await import('@/screens/referral/fd/FDReferralScreen')).FDReferralScreen,
+  MilestoneScreen: async () =>
+    (await import('@/screens/referral/milestones/MilestoneScreen')).MilestoneScreen,
+  MilestonePreviewScreen: async () =>
+    (await import('@/screens/referral/milestones/MilestonePreviewScreen')).MilestonePreviewScreen,
   ProfileWebViewScreen: async () =>
     (await import('@/screens/more/ProfileWebViewScreen')).ProfileWebViewScreen,
   LandingScreenWebView: async () =>

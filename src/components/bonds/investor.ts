@@ -19,14 +19,15 @@ export function buyerOf({ userProfile = {}, userKycData = {} }: UserFacts = {}):
   };
 }
 
-async function fetchIdentity(product: string): Promise<UserFacts> {
+async function fetchIdentity(product?: string): Promise<UserFacts> {
   const [{ data: pans }, { data: kyc }] = await Promise.all([
     BondsService.getPans({ product }),
     UserService.getThirdPartyData(),
   ]);
   const profiles = pans.data ?? [];
-  // The request makes the server check the PAN; nothing here depends on the result.
-  if (kyc.success && kyc.data?.pan) UserService.isValidKYCCheck(kyc.data.pan).catch(() => {});
+  // Before an order the server has to check the PAN; nothing here depends on the result.
+  if (product && kyc.success && kyc.data?.pan)
+    UserService.isValidKYCCheck(kyc.data.pan).catch(() => {});
   return {
     ...(pans.success && {
       userProfile: profiles[0],
@@ -36,7 +37,7 @@ async function fetchIdentity(product: string): Promise<UserFacts> {
   };
 }
 
-async function fetchCheckpoints(product: string, facts: UserFacts): Promise<UserFacts> {
+async function fetchCheckpoints(product: string | undefined, facts: UserFacts): Promise<UserFacts> {
   const identity = findIdentity(facts.userProfile, facts.userKycData);
   if (!identity.pan) return {};
   const [{ data: onboarding }, { data: transaction }] = await Promise.all([
@@ -61,12 +62,12 @@ export interface Investor extends UserFacts {
 }
 
 /**
- * Returns a page's loader of the user's details and checkpoints for one asset. What a reload can't
+ * Returns a page's loader of the user's details and checkpoints, for one asset or in general. What a reload can't
  * get keeps its last value. It rejects only if the details can't be had.
  */
 export function createInvestorLoader() {
   let known: UserFacts = {};
-  return async function getUserState(product: string): Promise<Investor> {
+  return async function getUserState(product?: string): Promise<Investor> {
     const identity = { ...known, ...(await fetchIdentity(product)) };
     const checkpoints = await fetchCheckpoints(product, identity).catch(() => undefined);
     known = { ...identity, ...checkpoints };

@@ -14,7 +14,11 @@ export function ArrowCircle({ isExternal = false, size = 28 }: Props) {
   const { theme } = useTheme();
   return (
     <View
-      style={[styles.circle, { width: size, height: size, borderColor: Color.Stroke.mid[theme] }]}
+      style={[
+        styles.circle,
+        { width: size, height: size, borderColor: Color.Stroke.mid[theme] },
+        { backgroundColor: Color.Fill.default[theme] },
+      ]}
     >
       <Svg
         icon={isExternal ? 'arrow-narrow-up-right' : 'arrow-narrow-right'}

@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/platform/views/KeyboardScroll';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
-import { PageScroll } from './lists/PageScroll';
+import { PageScroll, type PageScrollHandle } from './lists/PageScroll';
 
 interface Props {
   children: ReactNode;
@@ -12,6 +12,7 @@ interface Props {
   footer?: ReactNode;
   /** Set to false when the content scrolls by itself, such as a long list. */
   scrolls?: boolean;
+  scrollRef?: Ref<PageScrollHandle>;
   /** Set when the navigator renders a header, which already handles the top inset. */
   hasHeader?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -35,6 +36,7 @@ export function Screen({
   children,
   footer,
   scrolls = true,
+  scrollRef,
   hasHeader = false,
   style,
   footerStyle,
@@ -48,6 +50,7 @@ export function Screen({
     >
       {scrolls ? (
         <PageScroll
+          ref={scrollRef}
           style={styles.fill}
           contentContainerStyle={[styles.content, style]}
           bottomOffset={footer ? FOOTER_OFFSET : 0}

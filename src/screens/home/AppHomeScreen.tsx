@@ -131,7 +131,12 @@ export function AppHomeScreen() {
         {isMenu && (
           <LazyView
             code={MORE_SCREEN}
-            props={{ thirdPartyData, firebaseInstallationId: installationId, requestReview }}
+            props={{
+              thirdPartyData,
+              firebaseInstallationId: installationId,
+              requestReview,
+              setPortfolioType: showPortfolio,
+            }}
           />
         )}
       </PageScroll>

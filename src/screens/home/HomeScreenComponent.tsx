@@ -18,6 +18,7 @@ import { ContentCardComponent } from './sections/ContentCardComponent';
 import { ExpertCardComponent } from './sections/ExpertCardComponent';
 import { FDHomeListingPage } from './sections/FDHomeListingPage';
 import { MiscellaneousComponent } from './sections/MiscellaneousComponent';
+import { ReferralCardHomeComponent } from './sections/ReferralCardHomeComponent';
 import { USHomePageListing } from './sections/USHomePageListing';
 import { UserStateCard } from './sections/UserStateCard';
 
@@ -75,6 +76,7 @@ export function HomeScreenComponent({
           isHomePageLoading={isHomePageLoading}
         />
         <BasketHomePageListing setBottomTab={setBottomTab} isHomePageLoading={isHomePageLoading} />
+        <ReferralCardHomeComponent isHomePageLoading={isHomePageLoading} />
         <ContentCardComponent isHomePageLoading={isHomePageLoading} />
         <FDHomeListingPage
           fdListing={fdList}

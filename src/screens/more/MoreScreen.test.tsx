@@ -25,10 +25,10 @@ const Stack = createNativeStackNavigator();
 jest.mock('@/platform/toast');
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(() => {});
 const requestReview = jest.fn();
+const setPortfolioType = jest.fn();
 
 beforeEach(() => jest.clearAllMocks());
 
-/** Renders the menu in a navigator that has every screen except Reports. */
 async function openMenu(phone = NEW_CUSTOMER) {
   const sandbox = startSandbox();
   store.dispatch(setSession(await sandbox.signIn(phone)));
@@ -43,6 +43,7 @@ async function openMenu(phone = NEW_CUSTOMER) {
                 thirdPartyData={null}
                 firebaseInstallationId="an-id"
                 requestReview={requestReview}
+                setPortfolioType={setPortfolioType}
               />
             )}
           </Stack.Screen>
@@ -71,7 +72,7 @@ async function pressAlertButton(choice: string) {
 test.each([
   [/Ananya Iyer/, 'Profile', undefined, undefined],
   ['Milestones', 'MilestoneScreen', undefined, 'More_Milestones'],
-  ['Refer & Rewards', 'ReferralScreen', undefined, 'More_Refer'],
+  ['Refer & Rewards', 'ReferralScreen', { unlistedEquityList: [], setPortfolioType }, 'More_Refer'],
   [
     'Blogs',
     'MarketingWebViewScreen',
@@ -82,7 +83,6 @@ test.each([
 ])('%s opens %s', async (row, name, params, eventName) => {
   store.dispatch(setAppData({ appConf: { blogUrl: 'https://blog.example/' } }));
   await openMenu();
-  expect(screen.queryByText('Reports')).toBeNull();
   press(row);
   expect(route()).toMatchObject({ name, params });
   expect(logEvent.mock.calls).toEqual(eventName ? [[{ eventName }]] : []);

@@ -4,7 +4,6 @@ import type { ThirdPartyData } from '@/api/userRecords';
 import { ChangeServerModal } from '@/components/staff/ChangeServerModal';
 import { APP_VERSION } from '@/constants/appVersion';
 import { useAction } from '@/hooks/useAction';
-import { useHasScreen } from '@/hooks/useHasScreen';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { useTimeout } from '@/hooks/useTimeout';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
@@ -15,6 +14,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { copyToClipboard } from '@/services/copyToClipboard';
 import { confirmSignOut } from '@/services/session/signOut';
 import { useAppSelector } from '@/store/store';
+import { selectUnlistedEquities } from '@/store/unlistedEquities';
 import { confirmDeletion, deleteAccount } from './deleteAccount';
 import { MenuRow } from './MenuRow';
 import { type LocalAction, type MoreMenuEntry, moreMenu } from './moreMenu';
@@ -24,15 +24,21 @@ interface Props {
   thirdPartyData: ThirdPartyData | null;
   firebaseInstallationId: string;
   requestReview(): void;
+  setPortfolioType(type: string): void;
 }
 
 const COPIED_TOAST_DELAY_MS = 300;
 
 /** The More tab: account, help and legal links, and logout. */
-export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestReview }: Props) {
-  const hasScreen = useHasScreen();
+export function MoreScreen({
+  thirdPartyData,
+  firebaseInstallationId,
+  requestReview,
+  setPortfolioType,
+}: Props) {
   const schedule = useTimeout();
   const { session: user, fcmToken } = useAppSelector(({ session }) => session);
+  const unlistedEquityList = useAppSelector(selectUnlistedEquities);
   const blogUrl = useRemoteConfig('appConf')?.blogUrl;
   const [server] = useState(() => ZEF_ENDPOINT);
   const [isChoosingServer, setIsChoosingServer] = useState(false);
@@ -63,6 +69,8 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
   const handleAction = ({ label: title, uri, action, event }: MoreMenuEntry) => {
     if (event) AnalyticsService.logEvent({ eventName: event });
     if (isLocalAction(action)) handlers[action]?.();
+    else if (action === 'ReferralScreen')
+      NavigationService.navigate(action, { unlistedEquityList, setPortfolioType });
     else NavigationService.navigate(action, uri ? { uri, title } : undefined);
   };
 
@@ -75,7 +83,7 @@ export function MoreScreen({ thirdPartyData, firebaseInstallationId, requestRevi
     server,
     installationId: firebaseInstallationId,
     pushToken: fcmToken,
-  }).filter(({ action }) => isLocalAction(action) || hasScreen(action));
+  });
 
   return (
     <View>

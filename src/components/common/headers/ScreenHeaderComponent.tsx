@@ -8,7 +8,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { useHasScreen } from '@/hooks/useHasScreen';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { ASSET_HOST } from '@/settings/company';
 import { TextComponent } from '@/theme/TextComponent';
@@ -41,7 +40,6 @@ export function ScreenHeaderComponent({
   toggleDrawer,
   style,
 }: Props) {
-  const hasScreen = useHasScreen();
   if (isHomePageLoading) {
     return (
       <SkeletonLoader
@@ -72,7 +70,7 @@ export function ScreenHeaderComponent({
         {isDeposits ? <FDLogo /> : <ExpertConsultantHeader activeTab={activeTab} />}
         {(isHome || isDeposits) && (
           <View style={styles.row}>
-            {hasScreen('Profile') && <ProfileButton name={thirdPartyData?.name} />}
+            <ProfileButton name={thirdPartyData?.name} />
             {toggleDrawer && (
               <Pressable role="button" aria-label="Menu" hitSlop={8} onPress={toggleDrawer}>
                 <Icon name="menu" size={30} color="black" />

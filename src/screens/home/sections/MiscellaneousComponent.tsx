@@ -8,7 +8,6 @@ import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
 import { DashLine } from '@/components/common/text/DashLine';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { useHasScreen } from '@/hooks/useHasScreen';
 import { openUrl } from '@/platform/links';
 import { ASSET_HOST, SUPPORT_EMAIL, SUPPORT_PHONES } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
@@ -24,24 +23,19 @@ const callSupport = open(`tel:${SUPPORT_PHONES[0]}`);
 export function MiscellaneousComponent({ isHomePageLoading }: { isHomePageLoading: boolean }) {
   const { theme } = useTheme();
   const navigation = useNavigation();
-  const hasScreen = useHasScreen();
   return (
     <HomeSection
       isLoading={isHomePageLoading}
       height={200}
       style={[styles.box, { borderColor: Color.Stroke.default[theme] }]}
     >
-      {hasScreen('GeneralFAQScreen') && (
-        <>
-          <HelpRow
-            title="Browse FAQs"
-            icon={<Svg icon="help-circle" strokeWidth={1.5} />}
-            event="Home_BrowseFAQ"
-            onPress={() => navigation.navigate('GeneralFAQScreen')}
-          />
-          <DashLine dashWidth={2} dashGap={4} />
-        </>
-      )}
+      <HelpRow
+        title="Browse FAQs"
+        icon={<Svg icon="help-circle" strokeWidth={1.5} />}
+        event="Home_BrowseFAQ"
+        onPress={() => navigation.navigate('GeneralFAQScreen')}
+      />
+      <DashLine dashWidth={2} dashGap={4} />
       <HelpRow
         title="Email us"
         icon={<Svg icon="mail-01" strokeWidth={1.5} />}

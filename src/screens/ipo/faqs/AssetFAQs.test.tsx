@@ -4,8 +4,6 @@ import { openUrl } from '@/platform/links';
 import { NavigationService } from '@/platform/navigation';
 import { AssetFAQs } from './AssetFAQs';
 
-let mockHasScreens = true;
-jest.mock('@/hooks/useHasScreen', () => ({ useHasScreen: () => () => mockHasScreens }));
 jest.mock('@/platform/links', () => ({ openUrl: jest.fn(() => Promise.resolve()) }));
 
 async function press(...texts: (string | RegExp)[]) {
@@ -62,14 +60,9 @@ test('an outside link shows the address that it opens', async () => {
 test.each([
   ['Referral Program', /Is there a referral/, 'ReferralScreen', 'bonds'],
   ['Other FAQs', /see my investments/, 'HomeScreen', 'portfolio'],
-])('"%s" links to its screen, if that exists', async (section, question, route, segment) => {
+])('"%s" links to its screen', async (section, question, route, segment) => {
   const navigate = jest.spyOn(NavigationService, 'navigate');
-  mockHasScreens = true;
   await render(<AssetFAQs assetCode="" />);
   await press(section, question, 'Click here');
   expect(navigate).toHaveBeenLastCalledWith(route, { segment });
-
-  mockHasScreens = false;
-  await press(question, question);
-  expect(screen.queryByText(/Click here/)).toBeNull();
 });

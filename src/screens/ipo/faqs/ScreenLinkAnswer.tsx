@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { ANSWER_STYLE } from '@/components/common/faq/FaqSection';
-import { useHasScreen } from '@/hooks/useHasScreen';
 import { NavigationService } from '@/platform/navigation';
 import type { RouteName } from '@/services/routeParams';
 import { Colors } from '@/theme/appStyles';
@@ -16,8 +15,6 @@ interface Props {
 
 /** An answer that ends with a link to another screen. */
 export function ScreenLinkAnswer({ text, purpose, screen, segment }: Props) {
-  const hasScreen = useHasScreen();
-  if (!hasScreen(screen)) return <TextComponent style={ANSWER_STYLE}>{text}</TextComponent>;
   return (
     <TextComponent style={ANSWER_STYLE}>
       {text}{' '}

@@ -5,7 +5,6 @@ import { FaqAnswer } from '@/components/common/faq/FaqAnswer';
 import { FaqSection } from '@/components/common/faq/FaqSection';
 import { Touchable } from '@/components/common/Touchable';
 import type { Reply } from '@/constants/faqs/types';
-import { useHasScreen } from '@/hooks/useHasScreen';
 import { Color } from '@/theme/tokens';
 import { TextStyles } from '@/theme/typography';
 import { faqsOf } from '../../variant';
@@ -32,14 +31,12 @@ export function AssetFAQs({ asset }: { asset?: AssetRecord }) {
 
 function Answer({ reply: { answer, redirect, segment } }: { reply: Reply }) {
   const navigation = useNavigation();
-  const hasScreen = useHasScreen();
   const text = <FaqAnswer answer={answer} style={styles.answer} />;
-  // Referrals have a screen of their own; every other segment is a tab of the home screen.
-  const isReferral = segment === 'refer';
-  if (!redirect || (isReferral && !hasScreen('ReferralScreen'))) return text;
+  if (!redirect) return text;
 
+  // Referrals have a screen of their own; every other segment is a tab of the home screen.
   const open = () =>
-    isReferral
+    segment === 'refer'
       ? navigation.navigate('ReferralScreen', { segment: 'bonds' })
       : navigation.navigate('HomeScreen', { segment });
   return (

@@ -5,7 +5,6 @@ import { Diagram } from '@/components/bonds/Diagram';
 import { TINT } from '@/components/bonds/SectionCard';
 import { Carousel } from '@/components/common/media/Carousel';
 import { LinkText } from '@/components/common/text/LinkText';
-import { useHasScreen } from '@/hooks/useHasScreen';
 import Colors, { Colors as Palette } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -90,21 +89,18 @@ function Slide({ title, description, picture }: Investor) {
 
 function Recommendation() {
   const navigation = useNavigation();
-  const hasScreen = useHasScreen();
   return (
     <View style={styles.recommendation}>
       <Text defaultStyle={TextStyles.Compact.Medium.S} style={styles.centred}>
         Think this product is ideal for someone you know? Recommend it to them.
       </Text>
-      {hasScreen('ReferralScreen') && (
-        <LinkText
-          defaultStyle={TextStyles.Compact.Semibold.S}
-          style={styles.link}
-          onPress={() => navigation.navigate('ReferralScreen', { segment: 'bonds' })}
-        >
-          Check out our Referral Program here.
-        </LinkText>
-      )}
+      <LinkText
+        defaultStyle={TextStyles.Compact.Semibold.S}
+        style={styles.link}
+        onPress={() => navigation.navigate('ReferralScreen', { segment: 'bonds' })}
+      >
+        Check out our Referral Program here.
+      </LinkText>
     </View>
   );
 }

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { FdService } from '@/api/FdService';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Card } from '@/components/common/Card';
+import { LinkText } from '@/components/common/text/LinkText';
+import { EMAIL_REGEX } from '@/constants/patterns';
+import { showToast } from '@/platform/toast';
+import Colors from '@/theme/palette';
+import { Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { EmailField } from '../programme/EmailField';
+import { logReferralEvent } from '../programme/logReferralEvent';
+import { DEPOSIT_PROGRAMME } from '../programme/programmes';
+import { ShareLink } from '../programme/ShareLink';
+import { INVITE_FAILED, useInvite } from '../programme/useInvite';
+import type { Referrals } from '../programme/useReferrals';
+
+interface Props {
+  referrals: Referrals;
+  showDashboard(): void;
+}
+
+/** Invites a friend by e-mail or with the user's link. */
+export function ReferNow({ referrals, showDashboard }: Props) {
+  const { refCode, link, reload } = referrals;
+  const { email, setEmail, isInvalid, setIsInvalid, invite } = useInvite(DEPOSIT_PROGRAMME, {
+    refCode,
+    onInvited: reload,
+    onAnswer({ isInvited, message }, friendEmail) {
+      if (isInvited) showToast('success', `Invite sent to ${friendEmail}`);
+      else showToast('error', message || INVITE_FAILED);
+    },
+  });
+
+  function changeEmail(typed: string) {
+    setEmail(typed);
+    if (EMAIL_REGEX.test(typed)) setIsInvalid(false);
+  }
+
+  function share() {
+    logReferralEvent(DEPOSIT_PROGRAMME.shareEvent, { refCode, inviteLink: link });
+    FdService.getInviteLink(link);
+  }
+
+  return (
+    <Card>
+      <View style={styles.intro}>
+        <Text role="heading" defaultStyle={TextStyles.Title.XS}>
+          Refer Now
+        </Text>
+        <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="mid">
+          Share your unique referral link with friends & start earning
+        </Text>
+      </View>
+      <View style={styles.invitation}>
+        <View style={styles.field}>
+          <EmailField
+            placeholder="Enter Friend's Email Id"
+            value={email}
+            onChange={changeEmail}
+            error={isInvalid ? 'Invalid email id' : undefined}
+          />
+        </View>
+        <RegularButton
+          size="M"
+          style="tertiary"
+          label="Invite"
+          buttonStyle={styles.invite}
+          onPress={invite}
+        />
+      </View>
+      {link !== '' && (
+        <ShareLink
+          heading="Share referral code"
+          buttonLabel="Share"
+          buttonColor={Colors.secondary}
+          link={link}
+          onShare={share}
+        />
+      )}
+      <LinkText
+        defaultStyle={TextStyles.Paragraph.Medium.S}
+        style={styles.dashboard}
+        onPress={showDashboard}
+      >
+        View Referral Dashboard
+      </LinkText>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  intro: { gap: Space.S5 },
+  invitation: { flexDirection: 'row', gap: Space.S5 },
+  // On the smallest phones the button shrinks, so that the field's placeholder fits.
+  field: { flexGrow: 1, flexBasis: 180 },
+  invite: {
+    flexShrink: 1,
+    width: 88,
+    marginTop: 3,
+    paddingHorizontal: Space.S2,
+    backgroundColor: '#D9D9D9',
+  },
+  dashboard: { alignSelf: 'flex-start', color: Colors.secondary },
+});

@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { ProductRow } from '@/components/common/lists/ProductRow';
+import { minimumOrder } from '@/components/engagement/plg/productFigure';
+import { Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { formatRupees } from '@/utils/money';
+import { shorten } from '@/utils/text';
+
+export interface PopularShares {
+  shares: readonly UnlistedEquityAsset[];
+  isLoading: boolean;
+}
+
+export function PopularProducts({ shares, isLoading }: PopularShares) {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.products}>
+      <Text role="heading" defaultStyle={TextStyles.Title.XS}>
+        Most popular
+      </Text>
+      {isLoading && <ActivityIndicator size="small" aria-label="Loading" />}
+      {shares.map(({ ISIN: isin = '', product: assetCode = '', category = '', ...share }) => (
+        <ProductRow
+          key={isin}
+          logo={share.company?.logoUrl}
+          name={shorten(share.company?.displayName ?? '', 20)}
+          tagline={share.productTagline}
+          figure={formatRupees(share.price?.price)}
+          subText={minimumOrder(share.minUnits)}
+          onPress={() =>
+            navigation.navigate('UnlistedEquityAssetDetailsScreen', { isin, category, assetCode })
+          }
+        />
+      ))}
+      <RegularButton
+        size="M"
+        style="secondary"
+        width="100%"
+        label="Explore Unlisted Shares"
+        onPress={() => navigation.navigate('HomeScreen', { segment: 'unlistedEquities' })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ products: { gap: Space.S6 } });

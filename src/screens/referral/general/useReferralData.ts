@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FAQService } from '@/api/FAQService';
+import { ReferralService } from '@/api/ReferralService';
+import { UnlistedEquityService } from '@/api/UnlistedEquityService';
+import { createInvestorLoader, type Investor } from '@/components/bonds/investor';
+import { useRequest } from '@/hooks/useRequest';
+import { logAndRethrow } from '@/http/logFailure';
+import { useAppSelector } from '@/store/store';
+import { GENERAL_PROGRAMME } from '../programme/programmes';
+import { useReferrals } from '../programme/useReferrals';
+
+const fetchRewards = async () =>
+  (await ReferralService.getRewards().catch(logAndRethrow('GET Rewards (Error):'))).data.data;
+
+const fetchFaqs = async () =>
+  (
+    await FAQService.getFAQs('referral', 'unlistedEquities').catch(
+      logAndRethrow('Error fetching referral FAQs:'),
+    )
+  ).data.data?.questions;
+
+const MAX_POPULAR_SHARES = 3;
+
+const fetchPopularShares = async () =>
+  (await UnlistedEquityService.getList()).data.data
+    ?.filter(
+      ({ isActive, showOnBrowse, category, ISIN }) =>
+        isActive && showOnBrowse && category === 'live' && !ISIN?.includes('BASKET'),
+    )
+    .slice(0, MAX_POPULAR_SHARES);
+
+function createUserLoader(): () => Promise<Investor> {
+  const getUserState = createInvestorLoader();
+  return () => getUserState().catch(logAndRethrow('GET User State (Error): '));
+}
+
+/** What the page loads. A completed KYC loads it again, since it may allow the user to refer. */
+export function useReferralData() {
+  const [fetchUser] = useState(createUserLoader);
+  const user = useRequest(fetchUser);
+  const referrals = useReferrals(GENERAL_PROGRAMME);
+  const rewards = useRequest(fetchRewards);
+  const faqs = useRequest(fetchFaqs);
+  const popular = useRequest(fetchPopularShares);
+
+  const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
+  const reloadReferrals = () => {
+    referrals.reload();
+    void rewards.reload();
+  };
+  const onKycCompleted = useEffectEvent(() => {
+    void user.reload();
+    reloadReferrals();
+  });
+  useEffect(() => {
+    if (kycStatus === 'SUCCESSFUL' || kycStatus === 'COMPLETED') onKycCompleted();
+  }, [kycStatus]);
+
+  return {
+    name: user.data?.userKycData?.name,
+    isApproved: user.data?.transactionState?.obUserApproved === true,
+    isLoading: user.isLoading && !user.data,
+    referrals: { ...referrals, reload: reloadReferrals },
+    rewards: rewards.data ?? [],
+    faqs: faqs.data,
+    popular: { shares: popular.data ?? [], isLoading: popular.isLoading },
+  };
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+import { EmailField } from '../programme/EmailField';
+import { GENERAL_PROGRAMME } from '../programme/programmes';
+import { type InviteAnswer, useInvite } from '../programme/useInvite';
+
+interface Props {
+  refCode: string;
+  onInvited(): void;
+}
+
+export function EmailInvite({ refCode, onInvited }: Props) {
+  const [answer, setAnswer] = useState<InviteAnswer>();
+  const { email, setEmail, isInvalid, setIsInvalid, invite } = useInvite(GENERAL_PROGRAMME, {
+    refCode,
+    onInvited,
+    onAnswer: setAnswer,
+  });
+  const refusal = answer?.isInvited ? undefined : answer?.message;
+
+  function edit(text: string) {
+    setEmail(text);
+    setIsInvalid(false);
+  }
+
+  return (
+    <View style={styles.form}>
+      <EmailField
+        label="Enter mail id"
+        placeholder="Enter mail Id"
+        value={email}
+        onChange={edit}
+        error={isInvalid ? 'Invalid email id' : refusal}
+      />
+      {answer?.isInvited && !isInvalid && (
+        <Text
+          role="alert"
+          aria-live="polite"
+          defaultStyle={TextStyles.Compact.Regular.XS}
+          color="validation.success"
+        >
+          Invitation sent successfully
+        </Text>
+      )}
+      <RegularButton
+        size="M"
+        style="secondary"
+        label="Invite Now"
+        disabled={email === ''}
+        onPress={invite}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: Space.S6 } });
