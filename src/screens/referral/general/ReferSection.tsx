@@ -7,6 +7,7 @@ import { ASSET_HOST } from '@/settings/company';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { HowItWorks } from './HowItWorks';
+import { TitledText } from './TitledText';
 
 interface Props {
   isApproved: boolean;
@@ -35,25 +36,18 @@ export function ReferSection({ isLoading, ...props }: Props) {
 
 const PROGRAMME = {
   title: 'Referral Program',
-  subtitle:
-    'Introducing our exciting referral Program - your\nopportunity to earn rewards while sharing the\nlove with friends and family!',
+  text: 'Introducing our exciting referral Program - your\nopportunity to earn rewards while sharing the\nlove with friends and family!',
 };
 const INVITATION = {
   title: 'Earn up to ₹10,000 for every\nreferral',
-  subtitle: 'Invite your friends to Parvel Money today!',
+  text: 'Invite your friends to Parvel Money today!',
 };
 
 function RefernAndEarn({ isApproved, showDashboard }: Omit<Props, 'isLoading'>) {
   const navigation = useNavigation();
-  const { title, subtitle } = isApproved ? PROGRAMME : INVITATION;
   return (
     <View style={styles.intro}>
-      <Text role="heading" defaultStyle={TextStyles.Title.XS} style={styles.centred}>
-        {title}
-      </Text>
-      <Text defaultStyle={TextStyles.Paragraph.Regular.XS} color="mid" style={styles.centred}>
-        {subtitle}
-      </Text>
+      <TitledText {...(isApproved ? PROGRAMME : INVITATION)} />
       <Picture uri={`${ASSET_HOST}app/images/refer/Refer-Image-banner.png`} style={styles.banner} />
       <Text defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.centred}>
         Learn about our{' '}

@@ -1,12 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Reward } from '@/api/ReferralService';
-import { Table, TableRow } from '@/components/common/lists/Table';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { shorten } from '@/utils/text';
-import { FoldedRows } from '../programme/FoldedRows';
+import { FoldedTable } from '../programme/FoldedTable';
 
 const COLUMNS = [
   { header: 'Transaction Date' },
@@ -15,43 +14,24 @@ const COLUMNS = [
   { header: 'Cashback' },
   { header: 'Purchase Discount' },
 ];
-const SHOWN_REWARDS = 10;
 
 export const Rewards = ({ rewards }: { rewards: readonly Reward[] }) => (
   <View style={styles.rewards}>
     <Text role="heading" defaultStyle={TextStyles.Title.XS}>
       Rewards Earned
     </Text>
-    <FoldedRows rows={rewards} limit={SHOWN_REWARDS}>
-      {(shown) => (
-        <ScrollView horizontal>
-          <View style={styles.table}>
-            <Table columns={COLUMNS}>
-              {shown.map(
-                ({ date, productName, productType, cashback, purchaseDiscount }, index) => (
-                  <TableRow
-                    // biome-ignore lint/suspicious/noArrayIndexKey: rewards have no id
-                    key={index}
-                    columns={COLUMNS}
-                    cells={[
-                      date || MISSING,
-                      shorten(productName ?? MISSING, 12),
-                      productType ?? MISSING,
-                      formatRupees(cashback ?? 0),
-                      formatRupees(purchaseDiscount ?? 0),
-                    ]}
-                  />
-                ),
-              )}
-            </Table>
-          </View>
-        </ScrollView>
-      )}
-    </FoldedRows>
+    <FoldedTable
+      minWidth={700}
+      columns={COLUMNS}
+      rows={rewards.map(({ date, productName, productType, cashback, purchaseDiscount }) => [
+        date || MISSING,
+        shorten(productName ?? MISSING, 12),
+        productType ?? MISSING,
+        formatRupees(cashback ?? 0),
+        formatRupees(purchaseDiscount ?? 0),
+      ])}
+    />
   </View>
 );
 
-const styles = StyleSheet.create({
-  rewards: { gap: Space.S6 },
-  table: { width: 700 },
-});
+const styles = StyleSheet.create({ rewards: { gap: Space.S6 } });

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { ReferralActivity, ReferralDetails } from '@/api/ReferralService';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
-import { Table, TableRow } from '@/components/common/lists/Table';
 import { Space } from '@/theme/tokens';
 import { isRegistered } from './activityRows';
-import { FoldedRows } from './FoldedRows';
+import { FoldedTable } from './FoldedTable';
 import { type StatusLook, StepStatus } from './StepStatus';
 
 interface Props {
@@ -14,38 +13,41 @@ interface Props {
 }
 
 const COLUMNS = [{ header: 'Email', width: 2 }, { header: 'Status' }];
-const SHOWN_FRIENDS = 10;
 
 /** The invited friends, and whether they have signed up. */
 export const FriendsTable = ({ friends, activities, look }: Props) => (
-  <FoldedRows rows={friends} limit={SHOWN_FRIENDS} verb={look === 'pill' ? 'Show' : 'View'}>
-    {(shown) => (
-      <Table columns={COLUMNS} hasFilledHeader={look === 'text'}>
-        {shown.map(({ email }, index) => {
-          const isDone = isRegistered(email, activities);
-          return (
-            <TableRow
-              // biome-ignore lint/suspicious/noArrayIndexKey: an address may be listed twice
-              key={index}
-              columns={COLUMNS}
-              cells={[
-                email,
-                <View key="status" style={styles.status}>
-                  <StepStatus isDone={isDone} look={look} />
-                  {!isDone && (
-                    <InfoButton
-                      topic={`the status of ${email ?? 'this friend'}`}
-                      text="Friends invited via email but not registered"
-                    />
-                  )}
-                </View>,
-              ]}
-            />
-          );
-        })}
-      </Table>
+  <FoldedTable
+    columns={COLUMNS}
+    verb={look === 'pill' ? 'Show' : 'View'}
+    hasFilledHeader={look === 'text'}
+    rows={friends.map(({ email }) => [
+      email,
+      <SignUpStatus
+        key="status"
+        email={email}
+        isDone={isRegistered(email, activities)}
+        look={look}
+      />,
+    ])}
+  />
+);
+
+interface StatusProps {
+  email?: string;
+  isDone: boolean;
+  look: StatusLook;
+}
+
+const SignUpStatus = ({ email = 'this friend', isDone, look }: StatusProps) => (
+  <View style={styles.status}>
+    <StepStatus isDone={isDone} look={look} />
+    {!isDone && (
+      <InfoButton
+        topic={`the status of ${email}`}
+        text="Friends invited via email but not registered"
+      />
     )}
-  </FoldedRows>
+  </View>
 );
 
 const styles = StyleSheet.create({

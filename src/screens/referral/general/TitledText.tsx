@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
+
+export const TitledText = ({ title, text }: { title: string; text: string }) => (
+  <View style={styles.block}>
+    <Text role="heading" defaultStyle={TextStyles.Title.XS} style={styles.centred}>
+      {title}
+    </Text>
+    <Text defaultStyle={TextStyles.Paragraph.Regular.XS} color="mid" style={styles.centred}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: Space.S5 },
+  centred: { textAlign: 'center' },
+});
