@@ -100,7 +100,7 @@ export const contact = createRouter()
       return context.json({ success: false, msg: 'Unable to verify this Google account' });
     }
     Object.assign(user, { email, name, verified: true });
-    creditFriend(context.get('sandbox'), user, refCode);
+    creditFriend(context.get('sandbox'), user, refCode ?? pendingContactOf(user).refCode);
     return respondSignedIn(context, user);
   })
   .post('/users/sendOtp', async (context) => {

@@ -2,7 +2,7 @@ import { respond } from '../http';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { urlsOf } from '../urls';
-import { benefit, programmeOf } from './general';
+import { GENERAL_RULES } from './general';
 import { badgesOf } from './milestones';
 import { activitiesOf } from './programme';
 
@@ -14,7 +14,7 @@ export const badges = createRouter()
   .get('/plg/badge/user/details', async (context) => {
     const person = await currentUser(context);
     const { people } = context.get('sandbox');
-    const { registered } = activitiesOf(programmeOf(person), benefit, people);
+    const { registered } = activitiesOf(person, GENERAL_RULES, people);
     const { host } = urlsOf(context);
     const urlOf = (file: string) => host('main', `plg/badge/files/${file}`);
     return respond(context, badgesOf(person, registered, urlOf));

@@ -4,7 +4,7 @@ import type { Person } from '../people';
 import { shareOrdersOf } from '../shares/orders';
 import { COMPANIES } from '../shares/securities';
 import { stateFor } from '../state';
-import { type Benefit, codeOf, type Friend, hasInvested, pastFriends } from './programme';
+import { codeOf, type Friend, friendsOf, hasInvested, pastFriends, type Rules } from './programme';
 
 const FRIENDS: Partial<Record<string, () => Friend[]>> = {
   'Meera Nair': () =>
@@ -42,7 +42,11 @@ const CASHBACK = 200;
 /** A cashback, and 1% of what the friend invests. */
 const earnedBy = (invested: number) => CASHBACK + Math.round(invested / 100);
 
-export const benefit: Benefit = (invested) => ({ benefitToReferrer: earnedBy(invested) });
+export const GENERAL_RULES: Rules = {
+  programmeOf,
+  benefit: (invested) => ({ benefitToReferrer: earnedBy(invested) }),
+  ordersOf: shareOrdersOf,
+};
 
 const day = new Intl.DateTimeFormat('en-IN', { day: '2-digit', month: 'short', year: 'numeric' });
 
@@ -60,9 +64,9 @@ function ownReward(person: Person): Earned[] {
 }
 
 /** Rewards for the first investments of the user and their friends, newest first. */
-export function rewardsOf(person: Person): Reward[] {
+export function rewardsOf(person: Person, people: readonly Person[]): Reward[] {
   const offered = COMPANIES.filter(({ category }) => category === 'live');
-  const byFriends = programmeOf(person).friends.flatMap((friend, index): Earned[] => {
+  const byFriends = friendsOf(person, GENERAL_RULES, people).flatMap((friend, index): Earned[] => {
     if (!hasInvested(friend)) return [];
     const productName = offered[index % offered.length]?.name;
     const { investedAt: at, invested = 0 } = friend;

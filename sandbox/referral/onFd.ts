@@ -1,3 +1,4 @@
+import { depositsOf } from '../deposits/orders';
 import type { Person } from '../people';
 import { stateFor } from '../state';
 import { depositCodeOf, type Friend, pastFriends } from './programme';
@@ -22,6 +23,7 @@ export const depositProgrammeOf = stateFor((person: Person) => ({
 /** The deposit referral programme: ₹300 for the first friend, ₹400 for the second, then ₹500. */
 export const depositReferrals = programmeRoutes('/ref/fd', {
   programmeOf: depositProgrammeOf,
+  ordersOf: depositsOf,
   benefit: (_, index) => ({ cashbackToOriginal: [300, 400][index] ?? 500 }),
   wrapLink: (oneLink) => ({ fd: { oneLink } }),
 });

@@ -97,8 +97,28 @@ type Investor = Friend & Required<Pick<Friend, 'investedAt' | 'invested'>>;
 export const hasInvested = (friend: Friend): friend is Investor =>
   isPast(friend.investedAt) && friend.invested !== undefined;
 
+export interface Rules {
+  programmeOf(person: Person): Programme;
+  benefit: Benefit;
+  /** What the person has ordered in this programme's products, oldest first. */
+  ordersOf(person: Person): { paidAt?: number; ended?: string; amount: number }[];
+}
+
+/** The user's friends. Those with an account in this sandbox have invested what they bought. */
+export const friendsOf = (
+  person: Person,
+  { programmeOf, ordersOf }: Rules,
+  people: readonly Person[],
+): Friend[] =>
+  programmeOf(person).friends.map((friend) => {
+    const account = people.find(({ email }) => email === friend.email);
+    const first = account && ordersOf(account).find(({ paidAt, ended }) => paidAt && !ended);
+    return first ? { ...friend, investedAt: first.paidAt, invested: first.amount } : friend;
+  });
+
 /** Each friend's activity so far, and the totals. */
-export function activitiesOf({ friends }: Programme, benefit: Benefit, people: readonly Person[]) {
+export function activitiesOf(user: Person, rules: Rules, people: readonly Person[]) {
+  const friends = friendsOf(user, rules, people);
   const registered = friends.filter(
     ({ email, signedUpAt }) =>
       isPast(signedUpAt) || people.some((person) => person.email === email),
@@ -106,7 +126,7 @@ export function activitiesOf({ friends }: Programme, benefit: Benefit, people: r
   const earned = new Map<Friend, ReturnType<Benefit>>(
     registered
       .filter(hasInvested)
-      .map((friend, index) => [friend, benefit(friend.invested, index)]),
+      .map((friend, index) => [friend, rules.benefit(friend.invested, index)]),
   );
   const activity = friends.map((friend): ReferralActivity => {
     const { email, invitedAt, signedUpAt = invitedAt, investedAt } = friend;

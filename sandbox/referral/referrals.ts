@@ -3,13 +3,12 @@ import { isApproved } from '../kyc/record';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { badges } from './badges';
-import { benefit, programmeOf, rewardsOf } from './general';
+import { GENERAL_RULES, programmeOf, rewardsOf } from './general';
 import { programmeRoutes } from './routes';
 import { waitlist } from './waitlist';
 
 const programme = programmeRoutes('/ref', {
-  programmeOf,
-  benefit,
+  ...GENERAL_RULES,
   wrapLink: (oneLink) => ({ bonds: { oneLink } }),
   refuseUser: (person) =>
     isApproved(person) ? undefined : 'Please complete your KYC before you invite friends.',
@@ -28,7 +27,7 @@ const legacyRoutes = createRouter()
     respond(context, [{ show: !isApproved(await currentUser(context)) }]),
   )
   .get('/zefbonds/users/portfolio/rewards', async (context) =>
-    respond(context, rewardsOf(await currentUser(context))),
+    respond(context, rewardsOf(await currentUser(context), context.get('sandbox').people)),
   );
 
 /** The general referral programme, the waitlist and the milestones. */

@@ -3,11 +3,9 @@ import type { Person } from '../people';
 import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { type Urls, urlsOf } from '../urls';
-import { activitiesOf, type Benefit, invite, type Programme, validateInvite } from './programme';
+import { activitiesOf, invite, type Rules, validateInvite } from './programme';
 
-interface Rules {
-  programmeOf(person: Person): Programme;
-  benefit: Benefit;
+interface Options extends Rules {
   /** Wraps the user's invite link in the programme's response shape. */
   wrapLink(oneLink: string): object;
   /** Returns the refusal message if the user may not refer friends. */
@@ -17,10 +15,8 @@ interface Rules {
 export const inviteLink = ({ web }: Urls, code: string) => web(`invite/${code}`);
 
 /** The routes shared by both referral programmes, mounted under `path`. */
-export function programmeRoutes(
-  path: string,
-  { programmeOf, benefit, wrapLink, refuseUser }: Rules,
-) {
+export function programmeRoutes(path: string, { wrapLink, refuseUser, ...rules }: Options) {
+  const { programmeOf } = rules;
   return createRouter()
     .basePath(path)
     .get('/myReferrals', async (context) => {
@@ -32,9 +28,8 @@ export function programmeRoutes(
       return respond(context, wrapLink(inviteLink(urlsOf(context), code)));
     })
     .get('/activity', async (context) => {
-      const programme = programmeOf(await currentUser(context));
       const { people } = context.get('sandbox');
-      return respond(context, activitiesOf(programme, benefit, people));
+      return respond(context, activitiesOf(await currentUser(context), rules, people));
     })
     .post('/tag', async (context) => {
       const user = await currentUser(context);

@@ -104,14 +104,16 @@ const clickLink = (ref_code: string) =>
     parameters: ${JSON.stringify({ ref_code })},
   }));`;
 
-const invitation = ({ name }: Person, code: string) =>
-  partnerPage({
+const invitation = (friend: Person, code: string) => {
+  const isForDeposits = code === depositCodeOf(friend);
+  return partnerPage({
     partner: PARTNER,
-    title: `${name.split(' ')[0]} invites you to Parvel Money`,
-    lead: 'Fixed deposits, bonds, unlisted shares, gold and US stocks in one app. Sign up, and your first purchase of unlisted shares costs less.',
+    title: `${friend.name.split(' ')[0]} invites you to Parvel Money`,
+    lead: `Fixed deposits, bonds, unlisted shares, gold and US stocks in one app.${isForDeposits ? '' : ' Sign up, and your first purchase of unlisted shares costs less.'}`,
     body: html`<script>${raw(clickLink(code))}</script>`,
     choices: [{ label: 'Open the app', to: '/' }],
   });
+};
 
 /** The company's own web app, which the app opens with single sign-on. */
 export const webApp = createRouter()

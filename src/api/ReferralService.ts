@@ -2,7 +2,7 @@ import { parseData } from '@/http/parseResponse';
 import { createProductHost, productHeader } from '@/http/productHost';
 import { showAlert } from '@/platform/alert';
 import { copyText } from '@/platform/clipboard';
-import { canOpenUrl, openUrl } from '@/platform/links';
+import { sendByWhatsApp } from '@/platform/links';
 import { shareText } from '@/platform/share';
 import { logError } from '@/utils/logError';
 import { flag, type Infer, list, number, record, text } from '@/utils/schema';
@@ -67,16 +67,6 @@ const inviteText = (link?: string | null, name?: string | null) =>
 
 const shareInvite = (message: string) => shareText({ title: 'Invite Parvel Money', message });
 
-async function sendByWhatsApp(message: string): Promise<void> {
-  const url = `whatsapp://send?text=${encodeURIComponent(message)}`;
-  try {
-    if (await canOpenUrl(url)) await openUrl(url);
-    else showAlert('', 'Please install WhatsApp to share.');
-  } catch (error) {
-    logError('Error opening WhatsApp:', error);
-  }
-}
-
 interface Invite {
   name?: string | null;
   refLink?: string | null;
@@ -110,8 +100,12 @@ export const ReferralService = {
   /** Shares the invite without waiting for the result. */
   socialShare({ name, refLink, action }: Invite): void {
     const message = inviteText(refLink, name);
-    if (action === 'whatsapp') void sendByWhatsApp(message);
-    else if (action === 'copy') copyText(message).catch(() => {});
+    if (action === 'whatsapp') {
+      sendByWhatsApp(message).then(
+        (isInstalled) => isInstalled || showAlert('', 'Please install WhatsApp to share.'),
+        (error) => logError('Error opening WhatsApp:', error),
+      );
+    } else if (action === 'copy') copyText(message).catch(() => {});
     else shareInvite(message);
   },
 };

@@ -1,10 +1,8 @@
-import { setStringAsync } from 'expo-clipboard';
-
+/** Not through Expo, whose fallback reports success even if a sheet keeps it from copying. */
 export async function copyText(text: string): Promise<void> {
-  await setStringAsync(text);
+  await navigator.clipboard.writeText(text);
 }
 
-/** Not through Expo: without clipboard access, its fallback takes the focus from the field. */
 export function clearClipboard(): void {
-  navigator.clipboard?.writeText('').catch(() => {});
+  copyText('').catch(() => {});
 }

@@ -16,6 +16,14 @@ export async function openLink(url: string): Promise<void> {
   }
 }
 
+/** Resolves to false if WhatsApp isn't installed. */
+export async function sendByWhatsApp(text: string): Promise<boolean> {
+  const url = `whatsapp://send?text=${encodeURIComponent(text)}`;
+  if (!(await canOpenUrl(url))) return false;
+  await openUrl(url);
+  return true;
+}
+
 export async function openEmail(address: string): Promise<void> {
   const url = `mailto:${address}`;
   try {

@@ -3,6 +3,7 @@ import type { UserFacts } from '@/api/identifyCurrentUserState';
 import { UserService } from '@/api/UserService';
 import { findIdentity } from '@/api/userKycDetails';
 import { USER_STATES } from '@/constants/checkpoints';
+import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 
 /** Who orders, as the order and the checkout name them. */
@@ -62,15 +63,17 @@ export interface Investor extends UserFacts {
 }
 
 /**
- * Returns a page's loader of the user's details and checkpoints, for one asset or in general. What a reload can't
- * get keeps its last value. It rejects only if the details can't be had.
+ * Returns a page's loader of the user's details and checkpoints, for one asset or in general. What
+ * a reload can't get keeps its last value. It rejects only if the details can't be had.
  */
 export function createInvestorLoader() {
   let known: UserFacts = {};
   return async function getUserState(product?: string): Promise<Investor> {
-    const identity = { ...known, ...(await fetchIdentity(product)) };
-    const checkpoints = await fetchCheckpoints(product, identity).catch(() => undefined);
-    known = { ...identity, ...checkpoints };
+    const identity = await fetchIdentity(product);
+    const checkpoints = await fetchCheckpoints(product, { ...known, ...identity }).catch((error) =>
+      logFailure('GET User State (Error): ', error),
+    );
+    known = { ...known, ...identity, ...checkpoints };
     return { ...known, haveCheckpointsFailed: !checkpoints };
   };
 }

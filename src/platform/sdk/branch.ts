@@ -66,8 +66,9 @@ export const branch: Branch = {
     const link = await getInitialUrl().catch(() => null);
     if (link) open(link);
     const clicked = isSandbox && clickedLink.get();
-    if (clicked) open(clicked.link, clicked.parameters);
+    if (!clicked) return;
     clickedLink.set(null);
+    open(clicked.link, clicked.parameters);
   },
   onOpenComplete(listener) {
     const unsubscribe = opened.subscribe(listener);

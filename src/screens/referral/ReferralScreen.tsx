@@ -7,6 +7,7 @@ import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Screen } from '@/components/common/Screen';
 import { Tabs } from '@/components/common/tabs/Tabs';
+import { useIsCovered } from '@/hooks/useIsCovered';
 import { Radius, Space } from '@/theme/tokens';
 import { ReferralDashboardModal } from './dashboard/ReferralDashboardModal';
 import { CustomerReviews } from './general/CustomerReviews';
@@ -26,6 +27,8 @@ export function ReferralScreen() {
   const [tab, setTab] = useState('referral');
   const [openLayer, setOpenLayer] = useState<'invite' | 'dashboard'>();
   const scrollRef = useRef<PageScrollHandle>(null);
+  // A link or a notification can open another screen while a layer is open.
+  const isCovered = useIsCovered();
   const closeLayer = () => setOpenLayer(undefined);
 
   /** For links far below the tabs. */
@@ -80,12 +83,12 @@ export function ReferralScreen() {
         />
       )}
       <ReferralDashboardModal
-        isOpen={openLayer === 'dashboard'}
+        isOpen={!isCovered && openLayer === 'dashboard'}
         referrals={referrals}
         onClose={closeLayer}
       />
       <ReferNowModal
-        isOpen={openLayer === 'invite'}
+        isOpen={!isCovered && openLayer === 'invite'}
         referrals={referrals}
         name={name}
         onClose={closeLayer}

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   header: { backgroundColor: Colors.secondaryLight },
   filled: { backgroundColor: Colors.secondary },
   line: { borderTopWidth: 1, borderColor: Color.Stroke.default.LIGHT },
-  cell: { alignItems: 'center', paddingVertical: Space.S5, paddingHorizontal: Space.S1 },
+  cell: { alignItems: 'center', paddingVertical: Space.S5, paddingHorizontal: Space.S2 },
   // Without a width, browsers let a long word overlap the next cell.
   text: { ...TextStyles.Compact.Regular['2XS'], maxWidth: '100%', textAlign: 'center' },
   heading: { fontWeight: '600' },

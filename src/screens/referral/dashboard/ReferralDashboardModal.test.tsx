@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { navigationRef } from '@/platform/navigation';
 import { openRoute } from '@/testing/openRoute';
 
 async function openDashboard(phone: string) {
@@ -33,4 +34,13 @@ test('encourages a user who has invited nobody', async () => {
   expect(page.getByText('Referral rewards await!')).toBeOnTheScreen();
   expect(page.getByText('₹0')).toBeOnTheScreen();
   expect(page.queryByText('Activities')).toBeNull();
+});
+
+test('a failed load never passes for having invited nobody', async () => {
+  const { sandbox } = await openRoute('LandingScreen', { as: '9000000003' });
+  await sandbox.control('next', { path: 'ref/myReferrals', status: 500 });
+  await act(async () => navigationRef.navigate('ReferralScreen'));
+  fireEvent.press(await screen.findByText('View referral dashboard'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('Referred Friends')).toBeOnTheScreen();
 });

@@ -6,6 +6,7 @@ import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { activityRows } from '../programme/activityRows';
 import { FriendsTable } from '../programme/FriendsTable';
+import { LoadedReferrals } from '../programme/LoadedReferrals';
 import { GENERAL_PROGRAMME } from '../programme/programmes';
 import type { Referrals } from '../programme/useReferrals';
 import { ActivityCards } from './ActivityCards';
@@ -29,11 +30,13 @@ export const ReferralDashboardModal = ({ isOpen, referrals, onClose }: Props) =>
       navLeftCallback={onClose}
       title={TITLE}
     />
-    <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-      <Totals insights={referrals.insights} />
-      <Friends {...referrals} />
-      <Activities {...referrals} />
-    </PageScroll>
+    <LoadedReferrals referrals={referrals}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <Totals insights={referrals.insights} />
+        <Friends {...referrals} />
+        <Activities {...referrals} />
+      </PageScroll>
+    </LoadedReferrals>
   </PageLayer>
 );
 

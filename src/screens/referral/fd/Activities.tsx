@@ -26,7 +26,7 @@ export function Activities({ activities }: { activities: readonly ReferralActivi
       </Text>
       <FoldedTable
         hasFilledHeader
-        minWidth={356}
+        minWidth={400}
         columns={COLUMNS}
         rows={rows.map(({ email, type, subType, isDone, benefit }) => [
           email,

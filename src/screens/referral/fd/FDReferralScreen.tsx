@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { Screen } from '@/components/common/Screen';
+import { useIsCovered } from '@/hooks/useIsCovered';
 import { REFERRAL_GIFT_BANNER } from '@/settings/company';
 import { Space } from '@/theme/tokens';
 import { DEPOSIT_PROGRAMME } from '../programme/programmes';
@@ -17,6 +18,7 @@ import { Welcome } from './Welcome';
 export function FDReferralScreen() {
   const referrals = useReferrals(DEPOSIT_PROGRAMME);
   const [isDashboardOpen, setDashboardOpen] = useState(false);
+  const isCovered = useIsCovered();
   return (
     <Screen hasHeader style={styles.page}>
       <Welcome />
@@ -26,7 +28,7 @@ export function FDReferralScreen() {
       <HowItWorks />
       <ReferralFaqs />
       <ReferralDashboard
-        isOpen={isDashboardOpen}
+        isOpen={!isCovered && isDashboardOpen}
         referrals={referrals}
         onClose={() => setDashboardOpen(false)}
       />

@@ -26,9 +26,9 @@ export function ReferNow({ referrals, showDashboard }: Props) {
   const { email, setEmail, isInvalid, setIsInvalid, invite } = useInvite(DEPOSIT_PROGRAMME, {
     refCode,
     onInvited: reload,
-    onAnswer({ isInvited, message }, friendEmail) {
-      if (isInvited) showToast('success', `Invite sent to ${friendEmail}`);
-      else showToast('error', message || INVITE_FAILED);
+    onAnswer(answer, friendEmail) {
+      if (answer?.isInvited) showToast('success', `Invite sent to ${friendEmail}`);
+      else if (answer) showToast('error', answer.message || INVITE_FAILED);
     },
   });
 

@@ -5,6 +5,7 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 import { FriendsTable } from '../programme/FriendsTable';
+import { LoadedReferrals } from '../programme/LoadedReferrals';
 import type { Referrals } from '../programme/useReferrals';
 import { Activities } from './Activities';
 
@@ -14,32 +15,37 @@ interface Props {
   onClose(): void;
 }
 
-export function ReferralDashboard({ isOpen, referrals, onClose }: Props) {
-  const { friends, activities, insights } = referrals;
+export const ReferralDashboard = ({ isOpen, referrals, onClose }: Props) => (
+  <ClosablePage isOpen={isOpen} title="Referral Dashboard" onClose={onClose}>
+    <LoadedReferrals referrals={referrals}>
+      <Content {...referrals} />
+    </LoadedReferrals>
+  </ClosablePage>
+);
+
+function Content({ friends, activities, insights }: Referrals) {
   const { totalRewards = 0, registered = 0, pending = 0 } = insights;
   return (
-    <ClosablePage isOpen={isOpen} title="Referral Dashboard" onClose={onClose}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.totals}>
-          <Total
-            isFilled
-            value={formatRupees(totalRewards, { space: true, decimals: 0 })}
-            label="Total Rewards"
-          />
-          <Total value={registered} label="Registered Friends" />
-          <Total value={pending} label="Pending Requests" />
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.totals}>
+        <Total
+          isFilled
+          value={formatRupees(totalRewards, { space: true, decimals: 0 })}
+          label="Total Rewards"
+        />
+        <Total value={registered} label="Registered Friends" />
+        <Total value={pending} label="Pending Requests" />
+      </View>
+      {friends.length > 0 && (
+        <View style={styles.section}>
+          <Text role="heading" defaultStyle={TextStyles.Title['3XS']}>
+            Referred Friends ({friends.length})
+          </Text>
+          <FriendsTable friends={friends} activities={activities} look="text" />
         </View>
-        {friends.length > 0 && (
-          <View style={styles.section}>
-            <Text role="heading" defaultStyle={TextStyles.Title['3XS']}>
-              Referred Friends ({friends.length})
-            </Text>
-            <FriendsTable friends={friends} activities={activities} look="text" />
-          </View>
-        )}
-        <Activities activities={activities} />
-      </ScrollView>
-    </ClosablePage>
+      )}
+      <Activities activities={activities} />
+    </ScrollView>
   );
 }
 

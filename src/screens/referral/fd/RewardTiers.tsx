@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
     rowGap: Space.S6,
+    marginHorizontal: -Space.S4, // makes room for all three on most phones
   },
   tier: {
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FAQService } from '@/api/FAQService';
 import { ReferralService } from '@/api/ReferralService';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
@@ -52,7 +52,11 @@ export function useReferralData() {
     void user.reload();
     reloadReferrals();
   });
+  const lastStatus = useRef(kycStatus);
   useEffect(() => {
+    // The first load has seen the status that was there from the start.
+    if (kycStatus === lastStatus.current) return;
+    lastStatus.current = kycStatus;
     if (kycStatus === 'SUCCESSFUL' || kycStatus === 'COMPLETED') onKycCompleted();
   }, [kycStatus]);
 

@@ -3,19 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
+import { sendByWhatsApp } from '@/platform/links';
+import { showToast } from '@/platform/toast';
 import { copyToClipboard } from '@/services/copyToClipboard';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { logReferralEvent } from '../programme/logReferralEvent';
 import { GENERAL_PROGRAMME } from '../programme/programmes';
-import { sendByWhatsApp } from './sendByWhatsApp';
 
 interface Props {
   refCode: string;
   link: string;
 }
 
+const INVITATION = 'Hey! Check out Parvel Money. Use my referral link to sign up:';
 const COPIED_MS = 3000;
 
 export function LinkChannels({ refCode, link }: Props) {
@@ -36,7 +38,11 @@ export function LinkChannels({ refCode, link }: Props) {
       inviteLink: link,
       platform: 'whatsapp',
     });
-    void sendByWhatsApp(link, invitation);
+    sendByWhatsApp(`${invitation || INVITATION} ${link}`).then(
+      (isInstalled) =>
+        isInstalled || showToast('error', 'WhatsApp is not installed on your device'),
+      () => showToast('error', 'Could not open WhatsApp'),
+    );
   }
 
   return (

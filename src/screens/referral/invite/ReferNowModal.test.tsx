@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { copyText } from '@/platform/clipboard';
@@ -37,9 +37,16 @@ test('invites a friend by e-mail', async () => {
   await press('Invite Now');
   expect(await screen.findByText('Invitation sent successfully')).toBeOnTheScreen();
   expect(screen.getByLabelText('Enter mail id')).toHaveProp('value', '');
-  expect(sandbox.requests.filter(({ url }) => url.pathname.endsWith('ref/tag'))).toHaveLength(2);
   const events = logEvent.mock.calls.map(([{ eventName }]) => eventName);
   expect(events.filter((name) => name === 'Bonds_Referral_InviteButtonClick')).toHaveLength(1);
+
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await sandbox.control('next', { path: 'ref/tag', status: 500 });
+  type('asha@mail.example');
+  fireEvent.press(screen.getByRole('button', { name: 'Invite Now' }));
+  await press('Invite Now'); // a double tap
+  await waitFor(() => expect(screen.queryByText('Invitation sent successfully')).toBeNull());
+  expect(sandbox.requests.filter(({ url }) => url.pathname.endsWith('ref/tag'))).toHaveLength(3);
 
   await press('Close');
   fireEvent.press(screen.getByText('View referral dashboard'));
@@ -51,18 +58,7 @@ const LINK = 'https://parvelmoney.example/invite/PVM1';
 const open = (link = LINK) =>
   render(
     <Provider store={store}>
-      <ReferNowModal
-        isOpen
-        referrals={{
-          refCode: 'PVM1',
-          link,
-          friends: [],
-          activities: [],
-          insights: {},
-          reload() {},
-        }}
-        onClose={() => {}}
-      />
+      <ReferNowModal isOpen referrals={{ refCode: 'PVM1', link, reload() {} }} onClose={() => {}} />
     </Provider>,
   );
 

@@ -15,7 +15,7 @@ import { LinkChannels } from './LinkChannels';
 
 interface Props {
   isOpen: boolean;
-  referrals: Referrals;
+  referrals: Pick<Referrals, 'refCode' | 'link' | 'reload'>;
   /** The user's, which ends the shared text. */
   name?: string;
   onClose(): void;
@@ -68,8 +68,8 @@ export function ReferNowModal({ isOpen, referrals, name, onClose }: Props) {
 
 const styles = StyleSheet.create({
   // Includes a message under the field, which would otherwise move the sheet.
-  sheet: { height: 550 },
-  column: { gap: Space.S9, paddingHorizontal: Space.S9, paddingBottom: Space.S7 },
+  sheet: { height: 550, paddingBottom: 0 },
+  column: { gap: Space.S9, paddingHorizontal: Space.S9, paddingBottom: Space.S9 },
   titles: { alignItems: 'center', gap: Space.S4 },
   subtitle: { textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import { SimpleInputBase } from '@/components/common/inputs/SimpleInputBase';
 import { platformName } from '@/platform/platformName';
+import { lowerCase } from '@/utils/masks';
 
 interface Props {
   label?: string;
@@ -16,7 +17,8 @@ export const EmailField = ({ label, placeholder, value, onChange, error }: Props
     isMandatory
     placeholder={placeholder}
     value={value}
-    setValue={(email) => onChange(email.toLowerCase())}
+    mask={lowerCase}
+    setValue={onChange}
     error={error}
     autoCorrect={false}
     autoCapitalize="none"

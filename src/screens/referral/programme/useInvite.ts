@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { EMAIL_REGEX } from '@/constants/patterns';
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showToast } from '@/platform/toast';
@@ -36,21 +36,25 @@ interface Options {
   refCode: string;
   /** Also called for an invitation that outlives the form. */
   onInvited(): void;
-  onAnswer(answer: InviteAnswer, friendEmail: string): void;
+  /** `answer` is absent after a failed request. */
+  onAnswer(answer: InviteAnswer | undefined, friendEmail: string): void;
 }
 
 /** The address of a friend, and its invitation. Without a referral code nothing is sent. */
 export function useInvite(programme: Programme, { refCode, onInvited, onAnswer }: Options) {
   const [email, setEmail] = useState('');
   const [isInvalid, setIsInvalid] = useState(false);
+  const sending = useRef('');
 
   async function invite() {
     const isValid = EMAIL_REGEX.test(email);
     setIsInvalid(!isValid);
-    if (!isValid || refCode === '') return;
+    // The second press of a double tap would be refused, as the friend is already invited.
+    if (!isValid || refCode === '' || email === sending.current) return;
+    sending.current = email;
     const answer = await sendInvite(programme, { refCode, friendEmail: email });
-    if (!answer) return;
-    if (answer.isInvited) {
+    if (email === sending.current) sending.current = '';
+    if (answer?.isInvited) {
       onInvited();
       // Another address may have been typed meanwhile.
       setEmail((current) => (current === email ? '' : current));

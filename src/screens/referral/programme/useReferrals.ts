@@ -1,4 +1,4 @@
-import { useRequest } from '@/hooks/useRequest';
+import { type RequestState, useRequest } from '@/hooks/useRequest';
 import type { Programme } from './programmes';
 
 /** The user's code, link, friends and rewards. What can't be loaded stays as it was, or empty. */
@@ -7,6 +7,7 @@ export function useReferrals({ fetchDetails, fetchActivities, fetchLink }: Progr
   const activities = useRequest(fetchActivities);
   const link = useRequest(fetchLink);
   const { activity = [], ...insights } = activities.data ?? {};
+  const missing = [details, activities].filter(({ data }) => !data);
 
   return {
     refCode: details.data?.code ?? '',
@@ -14,12 +15,19 @@ export function useReferrals({ fetchDetails, fetchActivities, fetchLink }: Progr
     friends: details.data?.referral ?? [],
     activities: activity,
     insights,
+    /** Of the friends and their activities. */
+    state: stateOf(missing),
     reload() {
       void details.reload();
       void activities.reload();
       void link.reload();
     },
   };
+}
+
+function stateOf(missing: readonly RequestState<unknown>[]): 'loading' | 'failed' | 'ready' {
+  if (missing.some(({ isLoading }) => isLoading)) return 'loading';
+  return missing.some(({ error }) => error) ? 'failed' : 'ready';
 }
 
 export type Referrals = ReturnType<typeof useReferrals>;

@@ -31,7 +31,8 @@ export function AssetFAQs({ asset }: { asset?: AssetRecord }) {
 
 function Answer({ reply: { answer, redirect, segment } }: { reply: Reply }) {
   const navigation = useNavigation();
-  const text = <FaqAnswer answer={answer} style={styles.answer} />;
+  const isPlainLink = redirect && typeof answer === 'string';
+  const text = <FaqAnswer answer={answer} style={isPlainLink ? styles.link : styles.answer} />;
   if (!redirect) return text;
 
   // Referrals have a screen of their own; every other segment is a tab of the home screen.
@@ -46,7 +47,10 @@ function Answer({ reply: { answer, redirect, segment } }: { reply: Reply }) {
   );
 }
 
+const answer = { ...TextStyles.Paragraph.Regular.XS, color: Color.Text.mid.LIGHT };
+
 const styles = StyleSheet.create({
   sections: { borderTopWidth: 1, borderColor: '#D9D9D9' },
-  answer: { ...TextStyles.Paragraph.Regular.XS, color: Color.Text.mid.LIGHT },
+  answer,
+  link: { ...answer, textDecorationLine: 'underline' },
 });
