@@ -10,8 +10,10 @@ export interface SharedImage {
 }
 
 /**
- * Opens the share sheet with an image and a text. Rejects if the user dismisses it. React Native's
- * own `Share` can't send a file on Android, and `expo-sharing` no text.
+ * Opens the share sheet with an image and a text. React Native's own `Share` can't send a file on
+ * Android, and `expo-sharing` no text.
+ *
+ * Rejects if the user dismisses the sheet. Android may reject after a successful share too.
  */
 export async function shareImage({ image, name, message }: SharedImage): Promise<void> {
   await Share.open({
@@ -19,9 +21,8 @@ export async function shareImage({ image, name, message }: SharedImage): Promise
     type: 'image/jpeg',
     // iOS takes the name as it is, Android adds the extension.
     filename: Platform.OS === 'ios' ? `${name}.jpg` : name,
-    // Other apps may read the file from the internal cache only.
+    // The library's file provider serves only the internal cache.
     useInternalStorage: true,
     message,
-    failOnCancel: true,
   });
 }

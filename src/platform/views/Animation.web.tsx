@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { createElement, useEffect, useEffectEvent, useRef } from 'react';
+import { createElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AnimationProps } from './Animation';
 
@@ -14,8 +14,9 @@ async function fetchAnimation(url: string): Promise<unknown> {
 
 const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-export function Animation({ source, loop = true, onFinish, style }: AnimationProps) {
+export function Animation({ source, loop = true, onFinish, fallback, style }: AnimationProps) {
   const box = useRef<HTMLDivElement>(null);
+  const [failedSource, setFailedSource] = useState<AnimationProps['source']>();
   const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {
@@ -43,20 +44,23 @@ export function Animation({ source, loop = true, onFinish, style }: AnimationPro
         if (!loop) finish();
       });
     };
-    play().catch(() => {}); // on failure the view stays empty
+    play().catch(() => isCancelled || setFailedSource(source));
     return () => {
       isCancelled = true;
       animation?.destroy();
     };
   }, [source, loop]);
 
+  const hasFailed = source === failedSource;
   return (
     <View style={[styles.box, style]}>
-      {createElement('div', { ref: box, style: FILL, 'aria-hidden': true })}
+      {hasFailed && fallback}
+      {createElement('div', { ref: box, style: hasFailed ? HIDDEN : FILL, 'aria-hidden': true })}
     </View>
   );
 }
 
 const FILL = { width: '100%', height: '100%' };
+const HIDDEN = { display: 'none' };
 
 const styles = StyleSheet.create({ box: { width: '100%', height: '100%' } });

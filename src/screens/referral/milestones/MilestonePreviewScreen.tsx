@@ -1,10 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
 import { Screen } from '@/components/common/Screen';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useRequest } from '@/hooks/useRequest';
 import { Animation } from '@/platform/views/Animation';
 import type { RouteOf } from '@/services/routeParams';
@@ -13,7 +14,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { GENERAL_PROGRAMME } from '../programme/programmes';
 import { badgeTarget, openTarget } from './badges';
 import { ShareCard } from './ShareCard';
-import { logShareError, shareBadge } from './shareBadge';
+import { captureCard, shareBadge } from './shareBadge';
 import { shareMessage } from './shareMessage';
 
 /** One badge: an earned one can be shared, any other leads to where it is earned. */
@@ -22,7 +23,14 @@ export function MilestonePreviewScreen() {
   const { title = '', description = '', isActive = false, activeIcon, ...badge } = params ?? {};
   const { data: link } = useRequest(GENERAL_PROGRAMME.fetchLink);
   const [isCapturing, setIsCapturing] = useState(false);
-  const endCapture = () => setIsCapturing(false);
+  const isMounted = useIsMounted();
+
+  async function share(card: RefObject<View | null>) {
+    const image = await captureCard(card);
+    if (!isMounted.current) return;
+    setIsCapturing(false);
+    if (image) void shareBadge(image, shareMessage(title, link));
+  }
 
   const target = badgeTarget(badge);
   const button = isActive
@@ -38,7 +46,12 @@ export function MilestonePreviewScreen() {
     <>
       <Screen hasHeader style={styles.page}>
         {isActive && badge.animationIcon ? (
-          <Animation source={badge.animationIcon} loop={false} style={styles.animation} />
+          <Animation
+            source={badge.animationIcon}
+            loop={false}
+            style={styles.animation}
+            fallback={<Picture uri={activeIcon} style={styles.picture} />}
+          />
         ) : (
           <Picture uri={isActive ? activeIcon : badge.inActiveIcon} style={styles.picture} />
         )}
@@ -69,16 +82,7 @@ export function MilestonePreviewScreen() {
         </View>
       </Screen>
       {isCapturing && (
-        <ShareCard
-          title={title}
-          description={description}
-          icon={activeIcon}
-          onReady={(card) => shareBadge(card, shareMessage(title, link), endCapture)}
-          onError={() => {
-            endCapture();
-            logShareError(new Error('The picture of the badge has not loaded.'));
-          }}
-        />
+        <ShareCard title={title} description={description} icon={activeIcon} onReady={share} />
       )}
     </>
   );

@@ -1,5 +1,5 @@
 import { Image as ExpoImage } from 'expo-image';
-import { type RefObject, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTimeout } from '@/hooks/useTimeout';
 import { GlobalColors, Space } from '@/theme/tokens';
@@ -11,27 +11,29 @@ interface Props {
   icon?: string;
   /** Called when the card can be captured. */
   onReady(card: RefObject<View | null>): void;
-  onError(): void;
 }
 
-/** Between the end of a download and its picture on the screen. */
+/** An icon reports that it has loaded shortly before it is drawn. */
 const DRAWING_MS = 100;
+/** Then the badge is shared without its icon. */
+const ICON_TIMEOUT_MS = 5000;
 
 /** The picture of a badge that is shared, rendered out of sight. */
-export function ShareCard({ title, description, icon, onReady, onError }: Props) {
+export function ShareCard({ title, description, icon, onReady }: Props) {
   const card = useRef<View>(null);
   const after = useTimeout();
-  const finish = () => after(() => onReady(card), DRAWING_MS);
+  const [isWaiting, setIsWaiting] = useState(Boolean(icon));
+  const stopWaiting = () => setIsWaiting(false);
+
+  const onIconSettled = useEffectEvent(() => onReady(card));
+  useEffect(() => {
+    if (isWaiting) after(() => setIsWaiting(false), ICON_TIMEOUT_MS);
+    else after(() => onIconSettled(), DRAWING_MS);
+  }, [isWaiting, after]);
 
   return (
-    <View
-      ref={card}
-      aria-hidden
-      collapsable={false}
-      onLayout={icon ? undefined : finish}
-      style={styles.card}
-    >
-      {icon && <BadgeIcon uri={icon} onLoad={finish} onError={onError} />}
+    <View ref={card} aria-hidden collapsable={false} style={styles.card}>
+      {icon && <BadgeIcon uri={icon} onLoad={stopWaiting} onError={stopWaiting} />}
       <Text defaultStyle={TextStyles.Title['2XS']} style={styles.text}>
         {title}
       </Text>

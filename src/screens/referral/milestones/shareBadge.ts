@@ -4,18 +4,18 @@ import { shareImage } from '@/platform/shareImage';
 import { captureView } from '@/platform/snapshot';
 import { logError } from '@/utils/logError';
 
-export const logShareError = (error: unknown) => logError('Error sharing:', error);
+const logShareError = (error: unknown) => logError('Error sharing:', error);
 
-/** Shares a picture of the card. `onCaptured` is called once the card is no longer needed. */
-export async function shareBadge(
-  card: RefObject<View | null>,
-  message: string,
-  onCaptured: () => void,
-): Promise<void> {
+/** Resolves with nothing if the picture can't be taken. */
+export async function captureCard(card: RefObject<View | null>): Promise<string | undefined> {
   try {
-    const image = await captureView(card).finally(onCaptured);
-    await shareImage({ image, name: 'milestone', message });
+    return await captureView(card);
   } catch (error) {
-    logShareError(error); // also when the user has closed the share sheet
+    logShareError(error);
+    return undefined;
   }
 }
+
+/** Closing the share sheet is logged like a failure. */
+export const shareBadge = (image: string, message: string): Promise<void> =>
+  shareImage({ image, name: 'milestone', message }).catch(logShareError);

@@ -7,7 +7,7 @@ interface Props<Row> {
   rows: readonly Row[];
   /** How many are shown at first. */
   limit: number;
-  /** The button reads "Show More" or "View More". */
+  /** A large button reads "Show More", a small one "View More". */
   verb?: 'Show' | 'View';
   children(shown: readonly Row[]): ReactNode;
 }

@@ -5,7 +5,7 @@ import { Picture } from '@/components/common/Picture';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
-export interface ReferSlide {
+interface ReferSlide {
   image?: string;
   title?: string;
   description?: string;

@@ -15,7 +15,7 @@ export interface InviteAnswer {
   message?: string;
 }
 
-/** Resolves with nothing if the request failed, which a toast has then told. */
+/** A failed request shows a toast and resolves with nothing. */
 async function sendInvite(
   { refer, inviteEvent }: Programme,
   invitation: { refCode: string; friendEmail: string },
