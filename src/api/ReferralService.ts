@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { copyText } from '@/platform/clipboard';
 import { sendByWhatsApp } from '@/platform/links';
 import { shareText } from '@/platform/share';
+import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
 import { flag, type Infer, list, number, record, text } from '@/utils/schema';
 
@@ -72,6 +73,8 @@ interface Invite {
   refLink?: string | null;
   /** "whatsapp" or "copy"; anything else opens the share sheet. */
   action?: string;
+  /** Called once the text is on the clipboard. */
+  onCopied?(): void;
 }
 
 const host = createProductHost('referral', 'main');
@@ -98,14 +101,15 @@ export const ReferralService = {
     shareInvite(inviteText(link, name)),
 
   /** Shares the invite without waiting for the result. */
-  socialShare({ name, refLink, action }: Invite): void {
+  socialShare({ name, refLink, action, onCopied }: Invite): void {
     const message = inviteText(refLink, name);
     if (action === 'whatsapp') {
       sendByWhatsApp(message).then(
         (isInstalled) => isInstalled || showAlert('', 'Please install WhatsApp to share.'),
         (error) => logError('Error opening WhatsApp:', error),
       );
-    } else if (action === 'copy') copyText(message).catch(() => {});
+    } else if (action === 'copy')
+      copyText(message).then(onCopied, () => showToast('error', 'Something went wrong'));
     else shareInvite(message);
   },
 };

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: Radius.M,
     overflow: 'hidden',
   },
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: Space.S2 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 1 },
   header: { backgroundColor: Colors.secondaryLight },
   filled: { backgroundColor: Colors.secondary },
   line: { borderTopWidth: 1, borderColor: Color.Stroke.default.LIGHT },

@@ -60,12 +60,11 @@ export function ReferralInvite({ imageUri = '', productCode = '', productType = 
   const { isShown: isCopied, opacity, show: showAnimatedText } = useFadingNote(COPIED_HOLD_MS);
 
   function invite({ action, event }: (typeof CHANNELS)[number]) {
-    if (action === 'copy') showAnimatedText();
     AnalyticsService.logEvent({
       eventName: event.eventName,
       eventData: { productCode, productType },
     });
-    ReferralService.socialShare({ action, name, refLink });
+    ReferralService.socialShare({ action, name, refLink, onCopied: showAnimatedText });
   }
 
   return (

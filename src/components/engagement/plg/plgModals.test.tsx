@@ -84,6 +84,7 @@ test('the sheet offers the first three other products, each with its own badge',
 
 describe('the referral invite', () => {
   const socialShare = jest.spyOn(ReferralService, 'socialShare').mockImplementation(() => {});
+  const sharedWith = () => socialShare.mock.calls.map(([{ onCopied, ...invite }]) => invite);
   const logEvent = jest.spyOn(AnalyticsService, 'logEvent').mockImplementation(() => {});
   const product = { productCode: 'BOUGHT', productType: 'unlistedEquities' };
 
@@ -101,15 +102,22 @@ describe('the referral invite', () => {
     expect(screen.queryByText('A')).toBeNull();
     press(label);
     const refLink = expect.stringMatching(/^http/);
-    expect(socialShare.mock.calls).toEqual([[{ action, name: '', refLink }]]);
+    expect(sharedWith()).toEqual([{ action, name: '', refLink }]);
     expect(logEvent.mock.calls).toEqual([[{ eventName, eventData: product }]]);
-    expect(screen.queryByText('Copied to clipboard') !== null).toBe(action === 'copy');
+  });
+
+  test('confirms a copy only once the text is on the clipboard', async () => {
+    await showInvite();
+    press('Copy link');
+    expect(screen.queryByText('Copied to clipboard')).toBeNull();
+    act(() => socialShare.mock.lastCall?.[0].onCopied?.());
+    expect(screen.getByText('Copied to clipboard')).toBeOnTheScreen();
   });
 
   test('goes out without a link when that fails to load', async () => {
     await sandbox.control('next', { path: 'ref/getOneLink', status: 500 });
     await showInvite();
     press('Other app');
-    expect(socialShare).toHaveBeenCalledWith({ action: 'share', name: '', refLink: '' });
+    expect(sharedWith()).toEqual([{ action: 'share', name: '', refLink: '' }]);
   });
 });

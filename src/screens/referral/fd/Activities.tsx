@@ -8,11 +8,11 @@ import { DEPOSIT_PROGRAMME } from '../programme/programmes';
 import { StepStatus } from '../programme/StepStatus';
 
 const COLUMNS = [
-  { header: 'Email', width: 2.6 },
+  { header: 'Email', width: 2.7 },
   { header: 'Type' },
   { header: 'Sub Type' },
-  { header: 'Status' },
-  { header: 'Benefit' },
+  { header: 'Status', width: 0.8 },
+  { header: 'Benefit', width: 0.75 },
 ];
 
 /** What the friends have done, and what it has earned the user. */
@@ -26,7 +26,7 @@ export function Activities({ activities }: { activities: readonly ReferralActivi
       </Text>
       <FoldedTable
         hasFilledHeader
-        minWidth={400}
+        minWidth={356}
         columns={COLUMNS}
         rows={rows.map(({ email, type, subType, isDone, benefit }) => [
           email,

@@ -49,6 +49,8 @@ export function useReferralData() {
     void rewards.reload();
   };
   const onKycCompleted = useEffectEvent(() => {
+    // At a cold start the status is still being loaded, like the page.
+    if (user.isLoading) return;
     void user.reload();
     reloadReferrals();
   });

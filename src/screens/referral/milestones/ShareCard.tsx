@@ -1,7 +1,6 @@
 import { Image as ExpoImage } from 'expo-image';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useTimeout } from '@/hooks/useTimeout';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -21,19 +20,28 @@ const ICON_TIMEOUT_MS = 5000;
 /** The picture of a badge that is shared, rendered out of sight. */
 export function ShareCard({ title, description, icon, onReady }: Props) {
   const card = useRef<View>(null);
-  const after = useTimeout();
-  const [isWaiting, setIsWaiting] = useState(Boolean(icon));
-  const stopWaiting = () => setIsWaiting(false);
+  const [iconState, setIconState] = useState<'loading' | 'loaded' | 'missing'>(
+    icon ? 'loading' : 'missing',
+  );
 
   const onIconSettled = useEffectEvent(() => onReady(card));
   useEffect(() => {
-    if (isWaiting) after(() => setIsWaiting(false), ICON_TIMEOUT_MS);
-    else after(() => onIconSettled(), DRAWING_MS);
-  }, [isWaiting, after]);
+    const timer =
+      iconState === 'loading'
+        ? setTimeout(() => setIconState('missing'), ICON_TIMEOUT_MS)
+        : setTimeout(() => onIconSettled(), DRAWING_MS);
+    return () => clearTimeout(timer);
+  }, [iconState]);
 
   return (
     <View ref={card} aria-hidden collapsable={false} style={styles.card}>
-      {icon && <BadgeIcon uri={icon} onLoad={stopWaiting} onError={stopWaiting} />}
+      {icon && iconState !== 'missing' && (
+        <BadgeIcon
+          uri={icon}
+          onLoad={() => setIconState('loaded')}
+          onError={() => setIconState('missing')}
+        />
+      )}
       <Text defaultStyle={TextStyles.Title['2XS']} style={styles.text}>
         {title}
       </Text>

@@ -7,6 +7,7 @@ import {
 } from '@/api/ReferralService';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { ApiResponse } from '@/http/apiClient';
+import { requireSuccess } from '@/http/requireSuccess';
 
 /** A referral programme. Each has its own code, link, friends and rewards. */
 export interface Programme {
@@ -22,15 +23,16 @@ export interface Programme {
 
 type Request<Data> = () => Promise<AxiosResponse<ApiResponse<Data>>>;
 
+/** A refusal must not replace what an earlier load has brought. */
 const dataOf =
   <Data>(request: Request<Data>) =>
   async () =>
-    (await request()).data.data;
+    (await requireSuccess(request())).data;
 
 export const GENERAL_PROGRAMME: Programme = {
   fetchDetails: dataOf(ReferralService.getReferrals),
   fetchActivities: dataOf(ReferralService.getReferralActivities),
-  fetchLink: async () => (await ReferralService.getOneLink()).data.data?.bonds?.oneLink,
+  fetchLink: async () => (await requireSuccess(ReferralService.getOneLink())).data?.bonds?.oneLink,
   refer: ReferralService.refer,
   benefit: 'benefitToReferrer',
   inviteEvent: ANALYTICS_EVENTS.Bonds_Referral_InviteButtonClick.eventName,
@@ -40,7 +42,7 @@ export const GENERAL_PROGRAMME: Programme = {
 export const DEPOSIT_PROGRAMME: Programme = {
   fetchDetails: dataOf(FdService.getReferrals),
   fetchActivities: dataOf(FdService.getReferralActivities),
-  fetchLink: async () => (await FdService.getOneLink()).data.data?.fd?.oneLink,
+  fetchLink: async () => (await requireSuccess(FdService.getOneLink())).data?.fd?.oneLink,
   refer: FdService.refer,
   benefit: 'cashbackToOriginal',
   inviteEvent: ANALYTICS_EVENTS.FD_Referral_InviteButtonClick.eventName,
