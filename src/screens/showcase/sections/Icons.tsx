@@ -3,6 +3,7 @@ import { GLYPHS, type IconName } from '@/assets/glyphs';
 import { Icon } from '@/components/common/Icon';
 import { Svg } from '@/components/common/Svg';
 import { DashLine } from '@/components/common/text/DashLine';
+import { OrLine } from '@/components/common/text/OrLine';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -65,6 +66,10 @@ export default function Icons() {
         <DashLine />
         <DashLine dashWidth={12} dashGap={6} strokeWidth={2} />
         <DashLine dashGap={0} strokeColor={Color.Stroke.brand.primary[theme]} />
+      </Case>
+      <Case name="OrLine: over the whole width, 15 dots">
+        <OrLine />
+        <OrLine dots={15} />
       </Case>
     </>
   );

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { BasicList } from '@/components/common/lists/BasicList';
 import { ChunkyListCard } from '@/components/common/lists/ChunkyListCard';
 import { HighlightCard } from '@/components/common/lists/HighlightCard';
+import { ProductRow } from '@/components/common/lists/ProductRow';
+import { Table, TableRow } from '@/components/common/lists/Table';
 import { showToast } from '@/platform/toast';
 import { Case } from '../Case';
 import { LongPage } from './LongPage';
@@ -11,6 +13,8 @@ const SOURCES = [
   'Business income',
   'Inheritance, gifts and what was saved over many years',
 ];
+
+const COLUMNS = [{ header: 'Email', width: 2 }, { header: 'Status' }];
 
 const toast = (text: string) => () => showToast('success', text);
 
@@ -50,6 +54,27 @@ export default function Lists() {
     <>
       <Case name="PageList: two lists of uneven rows in a PageScroll">
         <LongPage />
+      </Case>
+      <Case name="Table: grey and filled header, a long word">
+        {[false, true].map((isFilled) => (
+          <Table key={String(isFilled)} columns={COLUMNS} hasFilledHeader={isFilled}>
+            <TableRow columns={COLUMNS} cells={['meera@mail.example', 'Done']} />
+            <TableRow
+              columns={COLUMNS}
+              cells={['venkataraghavan.lakshminarayanan.subramaniam@mail.example', 'Pending']}
+            />
+          </Table>
+        ))}
+      </Case>
+      <Case name="ProductRow: with a tagline and without">
+        <ProductRow
+          name="Kelvara Commodity Exchange"
+          tagline="Most bought"
+          figure="₹1,180"
+          subText="10 shares min"
+          onPress={toast('Kelvara')}
+        />
+        <ProductRow name="Ondira Cloud" figure="₹642" subText="1 share min" />
       </Case>
       <Case name="ChunkyListCard: help menu, last row disabled">
         <ChunkyListCard
