@@ -1,15 +1,15 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { ReferralService } from '@/api/ReferralService';
 import { Picture } from '@/components/common/Picture';
-import { Svg } from '@/components/common/Svg';
-import { Touchable } from '@/components/common/Touchable';
+import { ChannelButton } from '@/components/referral/ChannelButton';
+import { fetchReferralLink } from '@/components/referral/fetchReferralLink';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { windowHeight } from '@/constants/metrics';
 import { useFadingNote } from '@/hooks/useFadingNote';
 import { useRequest } from '@/hooks/useRequest';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppSelector } from '@/store/store';
-import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
+import { Color, GlobalColors, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { StarSeparator } from './StarSeparator';
 
@@ -51,12 +51,10 @@ const COPIED_HOLD_MS = 2000;
 /** On short phones a full-size image would push the channels out of sight. */
 const IMAGE_HEIGHT = windowHeight < 740 ? 112 : 200;
 
-const fetchLink = async () => (await ReferralService.getOneLink()).data.data?.bonds?.oneLink;
-
 /** Shares the user's referral link. Until it has loaded, invites go out without it. */
 export function ReferralInvite({ imageUri = '', productCode = '', productType = '' }: Props) {
   const name = useAppSelector(({ userKYC }) => userKYC.tpdData?.name ?? '');
-  const { data: refLink = '' } = useRequest(fetchLink);
+  const { data: refLink = '' } = useRequest(fetchReferralLink);
   const { isShown: isCopied, opacity, show: showAnimatedText } = useFadingNote(COPIED_HOLD_MS);
 
   function invite({ action, event }: (typeof CHANNELS)[number]) {
@@ -76,12 +74,7 @@ export function ReferralInvite({ imageUri = '', productCode = '', productType = 
       </Text>
       <View style={styles.channels}>
         {CHANNELS.map((channel) => (
-          <Touchable key={channel.action} onPress={() => invite(channel)} style={styles.channel}>
-            <View style={[styles.circle, { backgroundColor: channel.background }]}>
-              <Svg icon={channel.icon} {...channel.iconColors} />
-            </View>
-            <Text defaultStyle={TextStyles.Paragraph.Semibold.XS}>{channel.label}</Text>
-          </Touchable>
+          <ChannelButton key={channel.action} {...channel} onPress={() => invite(channel)} />
         ))}
       </View>
       {isCopied && (
@@ -101,7 +94,5 @@ const styles = StyleSheet.create({
   image: { width: '100%', height: IMAGE_HEIGHT },
   centredText: { textAlign: 'center' },
   channels: { flexDirection: 'row', justifyContent: 'space-around' },
-  channel: { alignItems: 'center', gap: Space.S3 },
-  circle: { padding: Space.S6, borderRadius: Radius.ROUND },
   copied: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },
 });

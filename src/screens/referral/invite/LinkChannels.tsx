@@ -1,14 +1,12 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Svg } from '@/components/common/Svg';
-import { Touchable } from '@/components/common/Touchable';
+import { ChannelButton } from '@/components/referral/ChannelButton';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { sendByWhatsApp } from '@/platform/links';
 import { showToast } from '@/platform/toast';
 import { copyToClipboard } from '@/services/copyToClipboard';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { Color, Space } from '@/theme/tokens';
 import { logReferralEvent } from '../programme/logReferralEvent';
 import { GENERAL_PROGRAMME } from '../programme/programmes';
 
@@ -19,6 +17,8 @@ interface Props {
 
 const INVITATION = 'Hey! Check out Parvel Money. Use my referral link to sign up:';
 const COPIED_MS = 3000;
+/** The fill behind each icon. */
+const CIRCLE = '#F1F5F9';
 
 export function LinkChannels({ refCode, link }: Props) {
   const { theme } = useTheme();
@@ -47,52 +47,26 @@ export function LinkChannels({ refCode, link }: Props) {
 
   return (
     <View style={styles.row}>
-      <Channel label="Whatsapp" onPress={openWhatsApp}>
-        <Svg icon="whatsapp" fill="#059669" />
-      </Channel>
-      <Channel
+      <ChannelButton
+        icon="whatsapp"
+        iconColors={{ fill: '#059669' }}
+        background={CIRCLE}
+        label="Whatsapp"
+        onPress={openWhatsApp}
+      />
+      <ChannelButton
+        icon="link-01"
+        iconColors={{ stroke: Color.Icon.default[theme] }}
+        background={CIRCLE}
         label={copies > 0 ? 'Copied!' : 'Copy Link'}
         isDim={copies > 0 || link === ''}
         disabled={link === ''}
         onPress={() => copyToClipboard(link, () => setCopies((count) => count + 1))}
-      >
-        <Svg icon="link-01" stroke={Color.Icon.default[theme]} />
-      </Channel>
+      />
     </View>
   );
 }
 
-interface ChannelProps {
-  label: string;
-  isDim?: boolean;
-  disabled?: boolean;
-  onPress(): void;
-  /** The icon. */
-  children: ReactNode;
-}
-
-const Channel = ({ label, isDim = false, disabled, onPress, children }: ChannelProps) => (
-  <Touchable disabled={disabled} onPress={onPress} style={styles.channel}>
-    <View style={styles.circle}>{children}</View>
-    <Text
-      aria-live="polite"
-      defaultStyle={TextStyles.Compact.Medium.XS}
-      color={isDim ? 'dim' : 'default'}
-    >
-      {label}
-    </Text>
-  </Touchable>
-);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: Space.S11 },
-  channel: { alignItems: 'center', gap: Space.S4, minWidth: 72 },
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: Space.S14,
-    height: Space.S14,
-    borderRadius: Radius.ROUND,
-    backgroundColor: '#F1F5F9',
-  },
 });

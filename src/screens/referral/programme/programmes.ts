@@ -5,6 +5,7 @@ import {
   type ReferralDetails,
   ReferralService,
 } from '@/api/ReferralService';
+import { fetchReferralLink } from '@/components/referral/fetchReferralLink';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { ApiResponse } from '@/http/apiClient';
 import { requireSuccess } from '@/http/requireSuccess';
@@ -32,7 +33,7 @@ const dataOf =
 export const GENERAL_PROGRAMME: Programme = {
   fetchDetails: dataOf(ReferralService.getReferrals),
   fetchActivities: dataOf(ReferralService.getReferralActivities),
-  fetchLink: async () => (await requireSuccess(ReferralService.getOneLink())).data?.bonds?.oneLink,
+  fetchLink: fetchReferralLink,
   refer: ReferralService.refer,
   benefit: 'benefitToReferrer',
   inviteEvent: ANALYTICS_EVENTS.Bonds_Referral_InviteButtonClick.eventName,
