@@ -17,7 +17,7 @@ test('a user without KYC is led there, and sees what it would bring', async () =
 
   fireEvent.press(screen.getByRole('tab', { name: 'Rewards' }));
   expect(screen.getByText('Complete your KYC!')).toBeOnTheScreen();
-  expect(screen.getAllByRole('button', { name: /^View / })).toHaveLength(3); // popular shares
+  expect(await screen.findAllByRole('button', { name: /^View / })).toHaveLength(3); // popular shares
 
   await act(async () => fireEvent.press(start));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Profile');

@@ -21,9 +21,12 @@ const TABS = [
   { title: 'Rewards', value: 'rewards' },
 ];
 
+/** Of the tabs, the introduction, its banner, the slides, the review and the FAQs. */
+const SECTION_HEIGHTS = [100, 150, 300, 400, 200, 400];
+
 /** The general referral programme. Only users whose KYC is approved can refer friends. */
 export function ReferralScreen() {
-  const { name, isApproved, isLoading, referrals, rewards, popular, faqs } = useReferralData();
+  const { name, isApproved, isLoading, referrals, rewards, faqs } = useReferralData();
   const [tab, setTab] = useState('referral');
   const [openLayer, setOpenLayer] = useState<'invite' | 'dashboard'>();
   const scrollRef = useRef<PageScrollHandle>(null);
@@ -37,51 +40,45 @@ export function ReferralScreen() {
     scrollRef.current?.scrollTo({ y: 0, animated: true });
   };
 
+  if (isLoading) {
+    return (
+      <Screen hasHeader style={[styles.page, styles.loading]} footer={<Placeholder height={50} />}>
+        {SECTION_HEIGHTS.map((height, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders never change
+          <Placeholder key={index} height={height} />
+        ))}
+      </Screen>
+    );
+  }
   return (
     <Screen
       hasHeader
       scrollRef={scrollRef}
       style={styles.page}
       footer={
-        isLoading ? (
-          <Placeholder height={50} />
-        ) : (
-          <StickyInvestNowButton isApproved={isApproved} invite={() => setOpenLayer('invite')} />
-        )
+        <StickyInvestNowButton isApproved={isApproved} invite={() => setOpenLayer('invite')} />
       }
     >
-      {isLoading ? (
-        <Placeholder height={100} />
-      ) : (
-        <Tabs
-          type="UnderlineTab"
-          size="lg"
-          tabs={TABS}
-          activeTab={tab}
-          onTabPress={(value) => setTab(String(value))}
-        />
-      )}
+      <Tabs
+        type="UnderlineTab"
+        size="lg"
+        tabs={TABS}
+        activeTab={tab}
+        onTabPress={(value) => setTab(String(value))}
+      />
       {tab === 'referral' ? (
-        <ReferSection
-          isApproved={isApproved}
-          isLoading={isLoading}
-          showDashboard={() => setOpenLayer('dashboard')}
-        />
+        <ReferSection isApproved={isApproved} showDashboard={() => setOpenLayer('dashboard')} />
       ) : (
-        <RewardsSection isApproved={isApproved} rewards={rewards} popular={popular} />
+        <RewardsSection isApproved={isApproved} rewards={rewards} />
       )}
-      {isLoading ? <Placeholder height={200} /> : <CustomerReviews />}
-      {isLoading ? (
-        <Placeholder height={400} />
-      ) : (
-        <FaqComponent
-          isGeneral
-          screen="referralScreen"
-          productType="unlistedEquities"
-          faqs={faqs}
-          setSection={goToTab}
-        />
-      )}
+      <CustomerReviews />
+      <FaqComponent
+        isGeneral
+        screen="referralScreen"
+        productType="unlistedEquities"
+        faqs={faqs}
+        setSection={goToTab}
+      />
       <ReferralDashboardModal
         isOpen={!isCovered && openLayer === 'dashboard'}
         referrals={referrals}
@@ -120,4 +117,5 @@ const Placeholder = ({ height }: { height: number }) => (
 
 const styles = StyleSheet.create({
   page: { gap: Space.S9, paddingHorizontal: Space.S7, paddingBottom: Space.S9 },
+  loading: { paddingTop: Space.S7 },
 });

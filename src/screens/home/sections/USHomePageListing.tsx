@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
+import { liveShares } from '@/components/unlistedEquity/liveShares';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { ASSET_HOST } from '@/settings/company';
 import { useAppSelector } from '@/store/store';
@@ -25,7 +26,6 @@ interface Props extends ButtonProps {
 
 const CLAIMS = ['Start investing with just 1 share', 'Zero commissions, no hidden fees'];
 
-/** The first four live shares, without the baskets. */
 export function USHomePageListing({
   unlistedEquityList = [],
   userType,
@@ -35,9 +35,7 @@ export function USHomePageListing({
   const hasNextStep = useAppSelector(({ userKYC: { currentUserState } }) =>
     Boolean(currentUserState.state && currentUserState.msg),
   );
-  const shares = unlistedEquityList
-    .filter(({ category, ISIN }) => category === 'live' && !ISIN?.includes('BASKET'))
-    .slice(0, 4);
+  const shares = liveShares(unlistedEquityList, 4);
 
   return (
     <HomeSection

@@ -1,40 +1,54 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ProductRow } from '@/components/common/lists/ProductRow';
 import { minimumOrder } from '@/components/engagement/plg/productFigure';
+import { liveShares } from '@/components/unlistedEquity/liveShares';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import {
+  fetchUnlistedEquities,
+  selectUnlistedEquities,
+  selectUnlistedEquitiesLoading,
+} from '@/store/unlistedEquities';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 import { shorten } from '@/utils/text';
 
-export interface PopularShares {
-  shares: readonly UnlistedEquityAsset[];
-  isLoading: boolean;
-}
-
-export function PopularProducts({ shares, isLoading }: PopularShares) {
+export function PopularProducts() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const shares = useAppSelector(selectUnlistedEquities);
+  const isLoading = useAppSelector(selectUnlistedEquitiesLoading);
+
+  const onMount = useEffectEvent(() => {
+    // Home has loaded them, unless that failed.
+    if (shares.length === 0) dispatch(fetchUnlistedEquities());
+  });
+  useEffect(() => onMount(), []);
+
   return (
     <View style={styles.products}>
       <Text role="heading" defaultStyle={TextStyles.Title.XS}>
         Most popular
       </Text>
       {isLoading && <ActivityIndicator size="small" aria-label="Loading" />}
-      {shares.map(({ ISIN: isin = '', product: assetCode = '', category = '', ...share }) => (
-        <ProductRow
-          key={isin}
-          logo={share.company?.logoUrl}
-          name={shorten(share.company?.displayName ?? '', 20)}
-          tagline={share.productTagline}
-          figure={formatRupees(share.price?.price)}
-          subText={minimumOrder(share.minUnits)}
-          onPress={() =>
-            navigation.navigate('UnlistedEquityAssetDetailsScreen', { isin, category, assetCode })
-          }
-        />
-      ))}
+      {liveShares(shares, 3).map(
+        ({ ISIN: isin = '', product: assetCode = '', category = '', ...share }) => (
+          <ProductRow
+            key={isin}
+            logo={share.company?.logoUrl}
+            name={shorten(share.company?.displayName ?? '', 20)}
+            tagline={share.productTagline}
+            figure={formatRupees(share.price?.price)}
+            subText={minimumOrder(share.minUnits)}
+            onPress={() =>
+              navigation.navigate('UnlistedEquityAssetDetailsScreen', { isin, category, assetCode })
+            }
+          />
+        ),
+      )}
       <RegularButton
         size="M"
         style="secondary"

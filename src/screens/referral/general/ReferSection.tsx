@@ -1,38 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
 import { LinkText } from '@/components/common/text/LinkText';
 import { ASSET_HOST } from '@/settings/company';
-import { Radius, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { HowItWorks } from './HowItWorks';
 import { TitledText } from './TitledText';
 
 interface Props {
   isApproved: boolean;
-  isLoading: boolean;
   showDashboard(): void;
 }
 
 /** The Refer tab. */
-export function ReferSection({ isLoading, ...props }: Props) {
-  if (isLoading) {
-    return (
-      <View style={styles.loading}>
-        {[150, 300, 400].map((height) => (
-          <SkeletonLoader key={height} width="100%" height={height} borderRadius={Radius.M} />
-        ))}
-      </View>
-    );
-  }
-  return (
-    <>
-      <RefernAndEarn {...props} />
-      <HowItWorks />
-    </>
-  );
-}
+export const ReferSection = (props: Props) => (
+  <>
+    <RefernAndEarn {...props} />
+    <HowItWorks />
+  </>
+);
 
 const PROGRAMME = {
   title: 'Referral Program',
@@ -43,7 +30,7 @@ const INVITATION = {
   text: 'Invite your friends to Parvel Money today!',
 };
 
-function RefernAndEarn({ isApproved, showDashboard }: Omit<Props, 'isLoading'>) {
+function RefernAndEarn({ isApproved, showDashboard }: Props) {
   const navigation = useNavigation();
   return (
     <View style={styles.intro}>
@@ -63,7 +50,6 @@ function RefernAndEarn({ isApproved, showDashboard }: Omit<Props, 'isLoading'>) 
 }
 
 const styles = StyleSheet.create({
-  loading: { gap: Space.S7 },
   intro: { alignItems: 'center', gap: Space.S6 },
   centred: { textAlign: 'center' },
   banner: { width: '100%', height: 300 },

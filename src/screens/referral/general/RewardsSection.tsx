@@ -1,23 +1,22 @@
 import type { Reward } from '@/api/ReferralService';
 import { HowItWorks } from './HowItWorks';
-import { PopularProducts, type PopularShares } from './PopularProducts';
+import { PopularProducts } from './PopularProducts';
 import { Rewards } from './Rewards';
 import { TitledText } from './TitledText';
 
 interface Props {
   isApproved: boolean;
   rewards: readonly Reward[];
-  popular: PopularShares;
 }
 
 /** The Rewards tab. */
-export function RewardsSection({ isApproved, rewards, popular }: Props) {
+export function RewardsSection({ isApproved, rewards }: Props) {
   return (
     <>
       {isApproved && rewards.length > 0 && <Rewards rewards={rewards} />}
       {isApproved && rewards.length === 0 && <RewardNoKyc />}
       {!isApproved && <NoKycUser />}
-      <PopularProducts {...popular} />
+      <PopularProducts />
       <HowItWorks />
     </>
   );

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FAQService } from '@/api/FAQService';
 import { ReferralService } from '@/api/ReferralService';
-import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { createInvestorLoader, type Investor } from '@/components/bonds/investor';
 import { useRequest } from '@/hooks/useRequest';
 import { logAndRethrow } from '@/http/logFailure';
@@ -19,16 +18,6 @@ const fetchFaqs = async () =>
     )
   ).data.data?.questions;
 
-const MAX_POPULAR_SHARES = 3;
-
-const fetchPopularShares = async () =>
-  (await UnlistedEquityService.getList()).data.data
-    ?.filter(
-      ({ isActive, showOnBrowse, category, ISIN }) =>
-        isActive && showOnBrowse && category === 'live' && !ISIN?.includes('BASKET'),
-    )
-    .slice(0, MAX_POPULAR_SHARES);
-
 function createUserLoader(): () => Promise<Investor> {
   const getUserState = createInvestorLoader();
   return () => getUserState().catch(logAndRethrow('GET User State (Error): '));
@@ -41,7 +30,6 @@ export function useReferralData() {
   const referrals = useReferrals(GENERAL_PROGRAMME);
   const rewards = useRequest(fetchRewards);
   const faqs = useRequest(fetchFaqs);
-  const popular = useRequest(fetchPopularShares);
 
   const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
   const reloadReferrals = () => {
@@ -69,6 +57,5 @@ export function useReferralData() {
     referrals: { ...referrals, reload: reloadReferrals },
     rewards: rewards.data ?? [],
     faqs: faqs.data,
-    popular: { shares: popular.data ?? [], isLoading: popular.isLoading },
   };
 }
