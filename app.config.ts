@@ -123,6 +123,14 @@ const config: ExpoConfig = {
       'expo-local-authentication',
       { faceIDPermission: 'Parvel Money uses Face ID to unlock the app.' },
     ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Parvel Money uploads the photos of documents that you choose.',
+        cameraPermission: false,
+        microphonePermission: false,
+      },
+    ],
     ['expo-font', fonts],
     '@config-plugins/react-native-pdf',
     [

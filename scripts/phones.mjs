@@ -20,7 +20,13 @@ UPDATES_CERTIFICATE=updates.pem
 `;
 
 const SCHEMES = ['whatsapp', 'tel', 'mailto', 'upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez'];
-const BLOCKED = ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'];
+const BLOCKED = [
+  'SYSTEM_ALERT_WINDOW',
+  'READ_EXTERNAL_STORAGE',
+  'WRITE_EXTERNAL_STORAGE',
+  'CAMERA',
+  'RECORD_AUDIO',
+];
 
 /** Pictures and fonts that the JavaScript imports; over-the-air updates carry them too. */
 const MAX_ASSET_BYTES = 400_000;
@@ -49,6 +55,7 @@ const EXPECTED = {
   'ios/ParvelMoney/Info.plist': [
     /NSFaceIDUsageDescription/,
     /NSPhotoLibraryAddUsageDescription/,
+    /NSPhotoLibraryUsageDescription/,
     ...SCHEMES.map(
       (scheme) => new RegExp(`LSApplicationQueriesSchemes((?!</array>).)*>${scheme}<`, 's'),
     ),

@@ -1,3 +1,4 @@
+import { BANK_ACCOUNT_TYPES } from '@/constants/kycOptions';
 import {
   dictionary,
   flag,
@@ -13,6 +14,10 @@ import {
   unchecked,
 } from '@/utils/schema';
 
+/** Older forms save the type of a bank account as a code. */
+const bankAccountTypeName: Schema<string> = (value) =>
+  BANK_ACCOUNT_TYPES.find((type) => type.value === value)?.name ?? text(value);
+
 export const addressDetailsSchema = record({
   address: text,
   localityOrPostOffice: text,
@@ -27,7 +32,7 @@ export type AddressDetails = Infer<typeof addressDetailsSchema>;
 export const thirdPartyDataSchema = record({
   pan: text,
   name: text,
-  /** "DD-MM-YYYY" */
+  /** "DD-MM-YYYY" or "YYYY-MM-DD": parse it as `BIRTH_DATE_FORMATS`. */
   dob: text,
   email: text,
   phone: text,
@@ -43,7 +48,8 @@ export const thirdPartyDataSchema = record({
   nameInBank: text,
   accountNumber: text,
   ifscCode: text,
-  accountType: text,
+  /** Such as "Savings Account". */
+  accountType: bankAccountTypeName,
   bankName: text,
   branchName: text,
   bankVerified: record({

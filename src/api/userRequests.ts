@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 import type { CheckpointQuery } from '@/constants/checkpoints';
 import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { NO_TIMEOUT } from '@/http/noTimeout';
 import { parseData, parseEnvelope, parseFields } from '@/http/parseResponse';
 import { productHeader } from '@/http/productHost';
 import { platformName } from '@/platform/platformName';
@@ -134,7 +135,7 @@ export const userRequests = {
     post(
       'bank/accounts',
       { pan, ifsc, name, product, accountType, accountNumber },
-      { headers: { 'X-product': 'zefbonds:default' } },
+      { headers: { 'X-product': 'zefbonds:default' }, ...NO_TIMEOUT },
     ).then(parseFields({ result: bankAccountSchema })),
 
   /** Fetches the checkpoints that the user has passed, bypassing the server's cache. */

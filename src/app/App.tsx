@@ -6,6 +6,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteName } from '@/services/routeParams';
 import { setLocked } from '@/services/session/access';
 import { BiometricsService } from '@/services/session/BiometricsService';
+import { endSession } from '@/services/session/endSession';
 import { confirmSignOut } from '@/services/session/signOut';
 import { isSandbox } from '@/settings/build';
 import { dropCachedLists } from '@/store/rootReducer';
@@ -49,10 +50,11 @@ export function App() {
 
   const logOut = () =>
     confirmSignOut({
-      showLogin: () => {
-        openLock();
-        setTimeout(NavigationService.reset, UNLOCK_ANIMATION_MS);
-      },
+      finish: () =>
+        endSession(() => {
+          openLock();
+          setTimeout(NavigationService.reset, UNLOCK_ANIMATION_MS);
+        }),
     });
 
   const start = useEffectEvent(async () => {

@@ -85,6 +85,16 @@ export const ROUTES: readonly Route[] = [
     options: { headerShown: true, title: 'General FAQs' },
   },
   { name: 'Profile', screen: lazyCode(screens.Profile) },
+  {
+    name: 'BondsProfileScreen',
+    screen: lazyCode(screens.BondsProfileScreen),
+    options: { headerShown: true, title: 'My Profile' },
+  },
+  {
+    name: 'BondOnboardingScreen',
+    screen: lazyCode(screens.BondOnboardingScreen),
+    options: { headerShown: true, title: 'Create Account' },
+  },
   { name: 'UnlistedEquityScreen', screen: lazyCode(screens.UnlistedEquityScreen) },
   {
     name: 'UnlistedEquityAssetDetailsScreen',

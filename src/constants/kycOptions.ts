@@ -6,13 +6,13 @@ export const ADDRESS_DOC_TYPES: readonly string[] = [
   ...['aadhaar', 'voterId', 'passport', 'address', 'address_1', 'aadhar', 'pan', 'poi'],
 ];
 
-interface DocStatus {
+export interface DocStatus {
   icon: IconName;
   color: 'green' | 'red' | 'orange';
   text: string;
 }
 
-interface KycDoc {
+export interface KycDoc {
   type: 'pan' | 'demat' | 'address' | 'bank';
   title: string;
   success: DocStatus;
@@ -59,11 +59,16 @@ export const KYC_DOCS: readonly KycDoc[] = [
   }),
 ];
 
-export const BANK_ACCOUNT_TYPES: readonly Choice<string>[] = [
-  { value: 'SB', label: 'Saving Bank' },
-  { value: 'NE', label: 'NRE Account' },
-  { value: 'NO', label: 'NRO Account' },
-  { value: 'CB', label: 'Current Bank' },
+interface BankAccountType extends Choice<string> {
+  /** What the KYC wizard saves in place of the code. */
+  name: string;
+}
+
+export const BANK_ACCOUNT_TYPES: readonly BankAccountType[] = [
+  { value: 'SB', label: 'Saving Bank', name: 'Savings Account' },
+  { value: 'NE', label: 'NRE Account', name: 'NRE Account' },
+  { value: 'NO', label: 'NRO Account', name: 'NRO Account' },
+  { value: 'CB', label: 'Current Bank', name: 'Current Account' },
 ];
 
 export const INCOMES: readonly Choice<string>[] = [

@@ -1,4 +1,8 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import {
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
 import type { PickedFile } from './fileTransfer';
 
 /** Phones reject a second picker while one is open. */
@@ -25,4 +29,17 @@ export async function pickImageOrPdf(): Promise<PickedFile | undefined> {
     if (isAlreadyOpen(error)) return undefined;
     throw error;
   }
+}
+
+/** Lets the user choose a picture from the photo library. The result is as for `pickImageOrPdf`. */
+export async function pickPhoto(): Promise<PickedFile | undefined> {
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: 'images',
+    // As JPEG: iPhones store photos in a format that the server refuses.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
+  const asset = assets?.[0];
+  if (!asset) return undefined;
+  const { uri, fileName, mimeType, fileSize, file } = asset;
+  return { uri, name: fileName ?? undefined, type: mimeType, size: fileSize, file };
 }

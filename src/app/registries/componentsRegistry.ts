@@ -33,4 +33,6 @@ export { ReferralCard } from '@/components/referral/legacy/ReferralCard';
 export { EmptyBondComponent } from '@/screens/bonds/tab/EmptyBondComponent';
 export { TopBannerComponent } from '@/screens/home/legacy/TopBannerComponent';
 export { BottomTabsComponent } from '@/screens/home/tabs/BottomTabsComponent';
+export { FilePickerComponent } from '@/screens/profile/bondAccount/documents/FilePickerComponent';
+export { VerifyPanComponent } from '@/screens/profile/bondAccount/pan/VerifyPanComponent';
 export { TextComponent as Text } from '@/theme/TextComponent';

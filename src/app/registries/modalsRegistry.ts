@@ -12,4 +12,6 @@ export { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 export { AppDebugModal } from '@/components/staff/AppDebugModal';
 export { ChangeServerModal } from '@/components/staff/ChangeServerModal';
 export { EstimateMldReturnModal } from '@/screens/mld/estimator/EstimateMldReturnModal';
+export { SideDrawerModal } from '@/screens/more/legacy/SideDrawerModal';
+export { DocumentPreviewModal } from '@/screens/profile/bondAccount/documents/DocumentPreviewModal';
 export { PaymentSuccessModal } from '@/screens/unlistedEquity/details/purchase/sheets/PaymentSuccessModal';

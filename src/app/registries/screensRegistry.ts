@@ -56,5 +56,9 @@ export const screensRegistry = {
   MarketingWebViewScreen: async () =>
     (await import('@/screens/more/MarketingWebViewScreen')).MarketingWebViewScreen,
   GeneralFAQScreen: async () => (await import('@/screens/more/GeneralFAQScreen')).GeneralFAQScreen,
+  BondsProfileScreen: async () =>
+    (await import('@/screens/profile/bondAccount/BondsProfileScreen')).BondsProfileScreen,
+  BondOnboardingScreen: async () =>
+    (await import('@/screens/profile/bondAccount/BondOnboardingScreen')).BondOnboardingScreen,
   Profile: async () => (await import('@/screens/profile/Profile')).Profile,
 };

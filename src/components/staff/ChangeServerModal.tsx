@@ -3,18 +3,16 @@ import { StyleSheet } from 'react-native';
 import { Sheet } from '@/components/common/sheets/Sheet';
 import { Touchable } from '@/components/common/Touchable';
 import { useAction } from '@/hooks/useAction';
-import { END_POINT_KEY, init, ZEF_ENDPOINT } from '@/http/endPoint';
-import { showAlert } from '@/platform/alert';
-import { NavigationService } from '@/platform/navigation';
-import { storage } from '@/platform/storage';
+import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { showToast } from '@/platform/toast';
 import { endSession } from '@/services/session/endSession';
 import { LoginService } from '@/services/session/LoginService';
-import { ENVIRONMENTS, environmentNameOf } from '@/settings/environments';
+import { ENVIRONMENTS } from '@/settings/environments';
 import { Colors } from '@/theme/appStyles';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { confirmServerChange, switchServer } from './switchServer';
 
 const SERVERS = ['UAT', 'INDIA', 'PROD'] as const;
 
@@ -35,33 +33,12 @@ function ServerSheet({ onClosed }: { onClosed(): void }) {
   const [current] = useState(() => ZEF_ENDPOINT);
   const close = () => setIsOpen(false);
 
-  const switchEndpoint = async (base: string) => {
-    try {
-      await storage.setItem(END_POINT_KEY, base);
-      close();
-      await init(true); // shows the login screen too
-    } catch (error) {
-      NavigationService.reset();
-      throw error;
-    }
-  };
   const [changeTo] = useAction(
     async (base: string) => {
-      if (await LoginService.logout()) await endSession(() => switchEndpoint(base));
+      if (await LoginService.logout()) await endSession(() => switchServer(base, close));
     },
     { onError: () => showToast('error', 'Something went wrong') },
   );
-
-  const confirmChange = (name: string, base: string) =>
-    showAlert(
-      '',
-      `Change BE Server from ${environmentNameOf(current) ?? current} to ${name}?`,
-      [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Continue', onPress: () => changeTo(base) },
-      ],
-      { cancelable: false },
-    );
 
   return (
     <Sheet
@@ -85,7 +62,7 @@ function ServerSheet({ onClosed }: { onClosed(): void }) {
           <Touchable
             key={name}
             aria-pressed={isCurrent}
-            onPress={() => confirmChange(name, base)}
+            onPress={() => confirmServerChange(current, name, () => changeTo(base))}
             style={styles.row}
           >
             <Text defaultStyle={TextStyles.Paragraph.Regular.M} style={textStyle}>

@@ -7,10 +7,10 @@ import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
 
 /** Deletes the account on the server, then signs the user out even if local clean-up fails. */
-export async function deleteAccount(): Promise<void> {
+export async function deleteAccount(finish: () => Promise<void> = endSession): Promise<void> {
   await requireSuccess(UserService.deleteUser(), { fallback: 'Something went wrong' });
   store.dispatch(clearSession()); // also clears the push service's user
-  await endSession().catch((error) => logError('Account deletion (Error):', error));
+  await finish().catch((error) => logError('Account deletion (Error):', error));
   showAlert('Account deleted successfully!');
 }
 

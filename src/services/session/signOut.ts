@@ -6,18 +6,18 @@ import { LoginService } from './LoginService';
 interface ConfirmOptions {
   title?: string;
   message?: string;
-  /** Replaces the default reset to the login screen. */
-  showLogin?(): void;
+  /** Runs once the user is signed out. */
+  finish?(): unknown;
 }
 
 /** Asks for confirmation, then signs out. If that fails, shows an alert and stops. */
 export function confirmSignOut({
   title = 'You will be logged out from your account.',
   message = 'Are you sure want to log out?',
-  showLogin,
+  finish = endSession,
 }: ConfirmOptions = {}): void {
   const signOut = async () => {
-    if (await LoginService.logout()) await endSession(showLogin);
+    if (await LoginService.logout()) await finish();
   };
   showAlert(title, message, [
     { text: 'Cancel', style: 'cancel' },

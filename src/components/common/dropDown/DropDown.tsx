@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import type { KeyPress } from '@/hooks/useArrowFocus';
-import { TextComponent } from '@/theme/TextComponent';
-import { Icon } from '../Icon';
 import { OptionList, type OptionListProps } from './OptionList';
+import { PickerBox, pickerStyles } from './PickerBox';
 
 interface Props<Value> extends OptionListProps<Value> {
   /** Shown while no option matches `value`. */
@@ -11,10 +10,7 @@ interface Props<Value> extends OptionListProps<Value> {
 }
 
 /** A select whose options open inline below it, pushing the following content down. */
-export function DropDown<Value extends string | number>({
-  placeholder = 'Select',
-  ...list
-}: Props<Value>) {
+export function DropDown<Value extends string | number>({ placeholder, ...list }: Props<Value>) {
   const { label: name, options, value, onSelect } = list;
   const [isOpen, setOpen] = useState(false);
   const field = useRef<View>(null);
@@ -24,33 +20,24 @@ export function DropDown<Value extends string | number>({
     setOpen(false);
     if (Platform.OS === 'web') field.current?.focus(); // or focus is lost with the list
   };
-  const keyboardProps = {
-    onKeyDown(event: KeyPress) {
-      if (event.nativeEvent.key !== 'ArrowDown') return;
-      event.preventDefault();
-      setOpen(true);
-    },
-  };
+  function openByKey(event: KeyPress) {
+    if (event.nativeEvent.key !== 'ArrowDown') return;
+    event.preventDefault();
+    setOpen(true);
+  }
 
   return (
     <View>
-      <Pressable
+      <PickerBox
         ref={field}
-        role="button"
-        aria-label={`${name}, ${selectedLabel ?? placeholder}`}
-        aria-expanded={isOpen}
+        label={name}
+        value={selectedLabel}
+        placeholder={placeholder}
+        isOpen={isOpen}
         onPress={() => setOpen(!isOpen)}
-        {...keyboardProps}
-        style={[styles.box, styles.field, isOpen && styles.open]}
-      >
-        <TextComponent
-          numberOfLines={1}
-          style={[styles.text, !selectedLabel && styles.placeholder]}
-        >
-          {selectedLabel ?? placeholder}
-        </TextComponent>
-        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={22} color="#333" />
-      </Pressable>
+        onKeyDown={openByKey}
+        style={isOpen && styles.open}
+      />
       {isOpen && (
         <OptionList
           {...list}
@@ -59,21 +46,15 @@ export function DropDown<Value extends string | number>({
             close();
           }}
           onClose={close}
-          style={[styles.box, styles.list]}
+          style={[pickerStyles.box, styles.list]}
         />
       )}
     </View>
   );
 }
 
-const RADIUS = 4;
-
 const styles = StyleSheet.create({
-  box: { borderWidth: 1, borderColor: '#ccc', borderRadius: RADIUS, backgroundColor: '#fff' },
-  field: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 10 },
   open: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  text: { flex: 1, fontSize: 16, color: '#333' },
-  placeholder: { color: '#767676' },
   list: {
     flexGrow: 0,
     maxHeight: 220,

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { UserDocument } from '@/api/userRecords';
 import { Touchable } from '@/components/common/Touchable';
+import { useDisplayCopy } from '@/components/kyc/useDisplayCopy';
 import { DocumentLine } from './DocumentLine';
 import { DocumentPreviewModal } from './DocumentPreviewModal';
 import { estimateSize, formatFileSize, kindOf, rowName } from './labels';
 import { Thumbnail } from './Thumbnail';
-import { useDisplayCopy } from './useDisplayCopy';
 
 /** A read-only row for a stored document. A press shows it in full. */
 export function DocumentPreview({ document }: { document: UserDocument }) {

@@ -12,6 +12,7 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Icon } from '@/components/common/Icon';
 import { AnimatedErrorText } from '@/components/common/inputs/AnimatedErrorText';
 import { Touchable } from '@/components/common/Touchable';
+import { useDisplayCopy } from '@/components/kyc/useDisplayCopy';
 import { useAction } from '@/hooks/useAction';
 import { showToast } from '@/platform/toast';
 import { useAppSelector } from '@/store/store';
@@ -24,7 +25,6 @@ import { DocumentErrors } from './fileRules';
 import { ACCEPTED_TYPES, kindOf, sizeText, slotName } from './labels';
 import { type DocumentSlot, isStored } from './slots';
 import { Thumbnail, UploadIcon } from './Thumbnail';
-import { useDisplayCopy } from './useDisplayCopy';
 import { useUpload } from './useUpload';
 
 interface Props {

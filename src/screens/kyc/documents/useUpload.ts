@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { UserService } from '@/api/UserService';
+import { uploadDocument } from '@/components/kyc/uploadDocument';
 import { useAction } from '@/hooks/useAction';
 import { watchSignOut } from '@/http/signOutWatch';
 import type { PickedFile } from '@/platform/fileTransfer';
@@ -12,23 +12,14 @@ import { checkFile, DocumentErrors } from './fileRules';
 import { uploadLabel } from './labels';
 import type { DocumentSlot } from './slots';
 
-/** Returns the message to show if the upload failed. */
-async function uploadDocument(type: string, docFile: PickedFile): Promise<string | undefined> {
-  const { pan = '', email = '' } = store.getState().userKYC.tpdData ?? {};
-  try {
-    const params = { type, pan, email };
-    const { success, error } = await UserService.uploadUserDoc({ docType: type, docFile, params });
-    return success ? undefined : error || DocumentErrors.UPLOAD_FAILED;
-  } catch {
-    return DocumentErrors.UPLOAD_FAILED;
-  }
-}
-
 /** Checks and uploads a file, refreshes the documents, and shows the result as a toast. */
 async function submitFile(type: string, file: PickedFile, hasSignedOut: () => boolean) {
   const refusal = await checkFile(file);
   if (hasSignedOut()) return false;
-  const failure = refusal ? DocumentErrors[refusal] : await uploadDocument(type, file);
+  const owner = store.getState().userKYC.tpdData;
+  const failure = refusal
+    ? DocumentErrors[refusal]
+    : await uploadDocument({ type, file, owner, fallback: DocumentErrors.UPLOAD_FAILED });
   if (!failure && !hasSignedOut()) await store.dispatch(updateUserDocument());
   if (hasSignedOut()) return false;
   if (failure) showToast('error', failure);

@@ -9,6 +9,8 @@ import { KYCModalContainer } from '@/components/kyc/KYCModalContainer';
 import { ProfileHeader, ProfileHeaderSkeleton } from '@/components/kyc/ProfileHeader';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { showToast } from '@/platform/toast';
+import { DocumentPreviewModal } from '@/screens/profile/bondAccount/documents/DocumentPreviewModal';
+import { FilePickerComponent } from '@/screens/profile/bondAccount/documents/FilePickerComponent';
 import { KycBannerText } from '@/screens/profile/KycBannerText';
 import { KycStepView } from '@/screens/profile/KycStepView';
 import { LabeledText } from '@/screens/profile/LabeledText';
@@ -16,7 +18,16 @@ import { KycDocModal } from '@/screens/profile/legacy/KycDocModal';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { Case } from '../Case';
 
-const SHEETS = ['SuccessModal', 'KYCModalContainer', 'KycDocModal'] as const;
+const SHEETS = [
+  'SuccessModal',
+  'KYCModalContainer',
+  'KycDocModal',
+  'DocumentPreviewModal',
+] as const;
+
+const PICTURE = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 2"><path fill="#F9BEAA" d="M0 0h3v2H0z"/></svg>',
+)}`;
 
 const STEP_STATES = [
   ['IN_PROGRESS', 'NOT_STARTED'],
@@ -61,6 +72,15 @@ export default function Kyc() {
           <RegularButton size="M" label="Close" buttonStyle={styles.centred} onPress={close} />
         </KYCModalContainer>
         <KycDocModal modalVisible={sheet === 'KycDocModal'} setModalVisible={close} />
+        <DocumentPreviewModal
+          title="Bank Proof"
+          visible={sheet === 'DocumentPreviewModal'}
+          base64Data={PICTURE}
+          onClose={close}
+        />
+      </Case>
+      <Case name="FilePickerComponent: from files or photos">
+        <FilePickerComponent onSelect={({ name }) => showToast('success', `${name} was chosen`)} />
       </Case>
       <Case name="ProfileHeader: with a name; without one and with its own left icon; loading">
         <ProfileHeader initials="Meera K. Nair" onBackPress={goBack} />

@@ -1,0 +1,29 @@
+import { UserService } from '@/api/UserService';
+import type { ThirdPartyData } from '@/api/userRecords';
+import { isCancelled } from '@/http/HttpError';
+import type { PickedFile } from '@/platform/fileTransfer';
+
+interface Upload {
+  /** The document type, such as "pan" or "bank". */
+  type: string;
+  file: PickedFile;
+  owner: ThirdPartyData | null | undefined;
+  /** The message for a failure without one. */
+  fallback: string;
+}
+
+/** Returns the message to show if the upload failed. Rejects as cancelled after a sign-out. */
+export async function uploadDocument({ type, file, owner, fallback }: Upload) {
+  const { pan = '', email = '' } = owner ?? {};
+  try {
+    const { success, error } = await UserService.uploadUserDoc({
+      docType: type,
+      docFile: file,
+      params: { type, pan, email },
+    });
+    return success ? undefined : error || fallback;
+  } catch (error) {
+    if (isCancelled(error)) throw error;
+    return fallback;
+  }
+}

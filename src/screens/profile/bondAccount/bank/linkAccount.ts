@@ -1,0 +1,92 @@
+import { UserService } from '@/api/UserService';
+import type { BankAccount, ThirdPartyData } from '@/api/userRecords';
+import { serverMessage } from '@/http/HttpError';
+import { watchSignOut } from '@/http/signOutWatch';
+import { logError } from '@/utils/logError';
+import { capitalize } from '@/utils/text';
+import { saveDetails } from '../forms/saveDetails';
+import type { Account } from './bankForm';
+
+const POLL_INTERVAL_MS = 4000;
+const MAX_PENDING = 5;
+
+const NOT_VERIFIED = 'Your bank verification failed. Please upload a copy of your bank proof.';
+const NOT_ADDED = 'Error while adding account';
+
+/** Saves an account as the user's own. Without `added`, a reviewer has yet to verify it. */
+export const saveAccount = (
+  account: Account,
+  added: BankAccount = {},
+): Promise<ThirdPartyData | undefined> =>
+  saveDetails(
+    {
+      bankName: added.bankName ?? '',
+      branchName: added.branchName ?? '',
+      ifscCode: added.ifsc ?? account.ifsc,
+      nameInBank: added.name ?? account.name,
+      accountType: added.accountType ?? account.accountType,
+      accountNumber: added.accountNumber ?? account.accountNumber,
+      bankVerified: added.verification ?? { status: 'verification under process' },
+    },
+    {
+      success: 'Bank details saved successfully!',
+      failure: 'Something went wrong, unable to save bank details.',
+      refusal: 'Something went wrong, unable to save your bank details.',
+    },
+  );
+
+/** Polls for the result of a verification. A slow response doesn't delay the next request. */
+function pollVerification(validationRequestId: string): Promise<boolean> {
+  const hasSignedOut = watchSignOut();
+  let pending = 1;
+
+  return new Promise((resolve) => {
+    async function check() {
+      if (hasSignedOut()) return end(false);
+      const { data } = await UserService.getBankVerificationStatus({ validationRequestId });
+      if (data.result === 'pending' && pending < MAX_PENDING) pending += 1;
+      else end(data.allowBank === true || data.result === 'active');
+    }
+    function end(isVerified: boolean) {
+      clearInterval(timer);
+      resolve(isVerified);
+    }
+    const timer = setInterval(() => void check().catch(() => end(false)), POLL_INTERVAL_MS);
+  });
+}
+
+async function verify({ accountNumber, ifsc, name }: Account): Promise<boolean> {
+  const { data } = await UserService.verifyBank({ accountNumber, ifsc, name });
+  const id = data.result?.validationRequestId;
+  return data.allowBank === true || (!!id && pollVerification(id));
+}
+
+export type LinkResult = { saved: ThirdPartyData | undefined } | { failure: string };
+
+async function verifyAndAdd(account: Account, pan: string): Promise<LinkResult> {
+  try {
+    if (!(await verify(account))) return { failure: NOT_VERIFIED };
+    const { data } = await UserService.addBank({ ...account, product: 'zefbonds', pan });
+    const { success, result = {} } = data;
+    if (success && Object.keys(result).length > 0) {
+      return { saved: await saveAccount(account, result) };
+    }
+    return { failure: capitalize(serverMessage(data) ?? NOT_ADDED) };
+  } catch (error) {
+    logError('Verify bank account (Error):', error);
+    return { failure: NOT_VERIFIED };
+  }
+}
+
+const running = new Map<string, Promise<LinkResult>>();
+
+/**
+ * Verifies an account, adds it and saves it. That goes on if the user leaves the form: verifying the
+ * same account again then waits for it, instead of adding the account twice.
+ */
+export function linkAccount(account: Account, pan: string): Promise<LinkResult> {
+  const key = JSON.stringify([account, pan]);
+  const link = running.get(key) ?? verifyAndAdd(account, pan).finally(() => running.delete(key));
+  running.set(key, link);
+  return link;
+}

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { IconName } from '@/assets/glyphs';
+import { Icon } from '@/components/common/Icon';
+import { Sheet } from '@/components/common/sheets/Sheet';
+import { Touchable } from '@/components/common/Touchable';
+import { useTimeout } from '@/hooks/useTimeout';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+import { GlobalColors, Space } from '@/theme/tokens';
+import { type FileSource, pickFrom, type SelectedFile } from './pickFrom';
+
+interface Props {
+  title?: string;
+  onSelect(file: SelectedFile): void;
+}
+
+/** iOS can't present a picker while the sheet's modal is going away. */
+const SHEET_CLOSING_MS = 300;
+
+const SOURCES: readonly { source: FileSource; icon: IconName; label: string }[] = [
+  { source: 'files', icon: 'folder-outline', label: 'Choose from Files' },
+  { source: 'gallery', icon: 'image-multiple-outline', label: 'Choose from Gallery' },
+];
+
+/** A link that lets the user choose a document from their files or photos. */
+export function FilePickerComponent({ title, onSelect }: Props) {
+  const schedule = useTimeout();
+  const [isOpen, setIsOpen] = useState(false);
+  const [chosen, setChosen] = useState<FileSource>();
+  const close = () => setIsOpen(false);
+
+  async function pick(source: FileSource) {
+    const file = await pickFrom(source);
+    if (file) onSelect(file);
+  }
+
+  function choose(source: FileSource) {
+    setChosen(source);
+    close();
+  }
+
+  function openChosen() {
+    if (!chosen) return;
+    setChosen(undefined);
+    schedule(() => void pick(chosen), SHEET_CLOSING_MS);
+  }
+
+  return (
+    <>
+      <Touchable onPress={() => setIsOpen(true)} style={styles.trigger}>
+        <View style={styles.clip}>
+          <Icon name="attachment" size={25} color={Colors.secondary} />
+        </View>
+        <TextComponent style={styles.title}>{title || 'Select Document'}</TextComponent>
+      </Touchable>
+      <Sheet
+        isOpen={isOpen}
+        label={title || 'Document'}
+        onPressOutside={close}
+        onBack={close}
+        onClosed={openChosen}
+        padding={Space.S7}
+      >
+        <TextComponent role="heading" style={styles.heading}>
+          {title || 'Document'}
+        </TextComponent>
+        {SOURCES.map(({ source, icon, label }) => (
+          <Touchable key={source} onPress={() => choose(source)} style={styles.source}>
+            <Icon name={icon} size={25} color={Colors.secondary} />
+            <TextComponent style={styles.label}>{label}</TextComponent>
+          </Touchable>
+        ))}
+      </Sheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  trigger: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S5,
+    minHeight: 44,
+  },
+  clip: { transform: [{ rotate: '-45deg' }, { scaleY: -1 }] },
+  title: { flexShrink: 1, fontSize: 14, color: Colors.secondary },
+  heading: { marginBottom: Space.S5, fontSize: 16, fontWeight: 'bold', color: Colors.primary },
+  source: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Space.S6,
+    paddingVertical: Space.S7,
+    borderTopWidth: 1,
+    borderColor: GlobalColors.strokeDefault,
+  },
+  label: { fontSize: 14, fontWeight: 'bold', color: Colors.secondary },
+});

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { ThirdPartyData, UserDocument } from '@/api/userRecords';
+import { pickerStyles } from '@/components/common/dropDown/PickerBox';
+import { Touchable } from '@/components/common/Touchable';
+import { uploadDocument } from '@/components/kyc/uploadDocument';
+import { useDisplayCopy } from '@/components/kyc/useDisplayCopy';
+import { useAction } from '@/hooks/useAction';
+import { releaseFile } from '@/platform/localFile';
+import { showToast } from '@/platform/toast';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+import { Space } from '@/theme/tokens';
+import { Note } from '../forms/Note';
+import { DocumentPreviewModal } from './DocumentPreviewModal';
+import { FilePickerComponent } from './FilePickerComponent';
+import type { SelectedFile } from './pickFrom';
+
+interface Props {
+  /** The document type, such as "bank". */
+  type: string;
+  title: string;
+  /** The picker's title. */
+  pickerTitle: string;
+  owner?: ThirdPartyData;
+  /** The user's documents, in which this one may be. */
+  documents: readonly UserDocument[];
+  onUploaded(): Promise<unknown>;
+}
+
+const UPLOAD_FAILURE = 'Something went wrong, unable to upload the document';
+
+/** Uploads a document, and shows the one that is stored. */
+export function UploadDocComponent({
+  type,
+  title,
+  pickerTitle,
+  owner,
+  documents,
+  onUploaded,
+}: Props) {
+  const [error, setError] = useState('');
+  const [showsPreview, setShowsPreview] = useState(false);
+
+  const [upload, isUploading] = useAction(async (file: SelectedFile) => {
+    const failure = await uploadDocument({ type, file, owner, fallback: UPLOAD_FAILURE }).finally(
+      () => releaseFile(file),
+    );
+    setError(failure ?? '');
+    if (failure) return showToast('error', failure);
+    showToast('success', 'Document uploaded successfully');
+    await onUploaded();
+  });
+  const fileName = documents.find((document) => document.type === type)?.data;
+  // Fetched again after an upload: the server may keep the name of a replaced file.
+  const { data: preview } = useDisplayCopy(fileName, !isUploading);
+
+  return (
+    <View style={styles.slot}>
+      <View style={[pickerStyles.box, styles.row]}>
+        <FilePickerComponent title={pickerTitle} onSelect={upload} />
+        {isUploading ? (
+          <ActivityIndicator aria-label="Uploading" size="small" color={Colors.secondary} />
+        ) : (
+          !!preview && (
+            <Touchable hitSlop={12} onPress={() => setShowsPreview(true)}>
+              <TextComponent style={styles.preview}>Preview</TextComponent>
+            </Touchable>
+          )
+        )}
+      </View>
+      <Note color="red" text={error} />
+      <DocumentPreviewModal
+        title={title}
+        visible={showsPreview}
+        base64Data={preview}
+        onClose={() => setShowsPreview(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { gap: Space.S4 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Space.S6,
+    paddingHorizontal: Space.S6,
+  },
+  preview: { fontSize: 12, color: Colors.secondary },
+});

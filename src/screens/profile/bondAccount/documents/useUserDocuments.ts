@@ -1,0 +1,16 @@
+import { UserService } from '@/api/UserService';
+import { useRequest } from '@/hooks/useRequest';
+import { logAndRethrow } from '@/http/logFailure';
+
+const fetchDocuments = async (pan: string) =>
+  (
+    await UserService.getUserDocsWithPan(pan).catch(
+      logAndRethrow('POST GetUserDocsWithPAN (Error):'),
+    )
+  ).data.data ?? [];
+
+/** The user's uploaded documents. */
+export function useUserDocuments(pan = '') {
+  const { data = [], reload } = useRequest(fetchDocuments, [pan], { enabled: pan !== '' });
+  return { documents: data, reload };
+}

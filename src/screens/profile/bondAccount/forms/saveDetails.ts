@@ -1,0 +1,34 @@
+import { UserService } from '@/api/UserService';
+import type { ThirdPartyData } from '@/api/userRecords';
+import { isCancelled, isRefusal } from '@/http/HttpError';
+import { requireSuccess } from '@/http/requireSuccess';
+import { showToast } from '@/platform/toast';
+import { logError } from '@/utils/logError';
+
+interface Messages {
+  success: string;
+  failure: string;
+  /** For a refusal without a message. Defaults to `failure`. */
+  refusal?: string;
+}
+
+/**
+ * Saves some of the details and shows the result as a toast. Resolves with what the server has
+ * stored, or with nothing if that failed.
+ */
+export async function saveDetails(
+  changes: ThirdPartyData,
+  { success, failure, refusal = failure }: Messages,
+): Promise<ThirdPartyData | undefined> {
+  try {
+    const request = UserService.updateThirdPartyData({ ...changes, productName: 'zefBonds' });
+    const { data } = await requireSuccess(request, { fallback: refusal });
+    showToast('success', success);
+    return data?.thirdPartyData ?? {};
+  } catch (error) {
+    if (isCancelled(error)) return undefined;
+    logError('POST ThirdPartyData (Error):', error);
+    showToast('error', isRefusal(error) ? error.message : failure);
+    return undefined;
+  }
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UserService } from '@/api/UserService';
+import type { UserDocument } from '@/api/userRecords';
+import { Icon } from '@/components/common/Icon';
+import { Touchable } from '@/components/common/Touchable';
+import { useAction } from '@/hooks/useAction';
+import { showToast } from '@/platform/toast';
+import { Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+import { Space } from '@/theme/tokens';
+import type { DocType } from '../documentStatus';
+import { DocumentPreviewModal } from '../documents/DocumentPreviewModal';
+import { cardStyles } from './cardStyles';
+
+const ATTACHMENTS: Partial<Record<DocType, { type: string; title: string }[]>> = {
+  address: [
+    { type: 'pan', title: 'PAN' },
+    { type: 'address', title: 'Address Front' },
+    { type: 'address_1', title: 'Address Back' },
+  ],
+  bank: [{ type: 'bank', title: 'Bank Proof' }],
+};
+
+interface Props {
+  docType: DocType;
+  documents: readonly UserDocument[];
+}
+
+/** The stored documents of a card. A press downloads and shows one. */
+export function AttachedDocuments({ docType, documents }: Props) {
+  const [preview, setPreview] = useState({ title: '', base64Data: '' });
+  const [isOpen, setIsOpen] = useState(false);
+
+  const [openPreviewModal] = useAction(
+    async (title: string, fileName: string) => {
+      const { base64Uri } = await UserService.downloadUserDoc(fileName);
+      setPreview({ title, base64Data: base64Uri });
+      setIsOpen(true);
+    },
+    { onError: () => showToast('error', 'Unable to open the document') },
+  );
+
+  const attached = (ATTACHMENTS[docType] ?? []).flatMap(({ type, title }) => {
+    const fileName = documents.find((document) => document.type === type)?.data;
+    return fileName ? [{ title, fileName }] : [];
+  });
+  if (attached.length === 0) return null;
+
+  return (
+    <View style={styles.list}>
+      <TextComponent style={cardStyles.label}>Attached Documents</TextComponent>
+      {attached.map(({ title, fileName }) => (
+        <Touchable
+          key={title}
+          aria-label={`${title} Preview`}
+          onPress={() => openPreviewModal(title, fileName)}
+          style={styles.document}
+        >
+          <Icon name="note-text-outline" size={20} color={Colors.secondary} />
+          <TextComponent style={styles.title}>
+            {title} <TextComponent style={styles.hint}>(Preview)</TextComponent>
+          </TextComponent>
+        </Touchable>
+      ))}
+      <DocumentPreviewModal {...preview} visible={isOpen} onClose={() => setIsOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: Space.S2 },
+  document: { flexDirection: 'row', alignItems: 'center', gap: Space.S5, minHeight: 36 },
+  title: { fontSize: 14, color: Colors.secondary },
+  hint: { fontSize: 11, color: Colors.secondary },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import type { RejectRemark, ThirdPartyData } from '@/api/userRecords';
+import { ThemedButton } from '@/components/common/buttons/ThemedButton';
+import type { KycDoc } from '@/constants/kycOptions';
+import { useRequest } from '@/hooks/useRequest';
+import { AppStyles, Colors } from '@/theme/appStyles';
+import { TextComponent } from '@/theme/TextComponent';
+import { Space } from '@/theme/tokens';
+import { MISSING } from '@/utils/figures';
+import { getDocumentStatus, getRejectRemarks } from '../documentStatus';
+import { useUserDocuments } from '../documents/useUserDocuments';
+import { fetchIsApproved } from '../fetchIsApproved';
+import { AttachedDocuments } from './AttachedDocuments';
+import { cardStyles } from './cardStyles';
+import { PreviewHeader } from './PreviewHeader';
+import { previewRows } from './previewRows';
+
+interface Props {
+  doc: KycDoc;
+  details: ThirdPartyData;
+  remarks: readonly RejectRemark[];
+  onEdit(): void;
+}
+
+/** A document of the bond account: its status, its details and its files. */
+export function PreviewCard({ doc, details, remarks, onEdit }: Props) {
+  const { pan = '', email = '' } = details;
+  const { documents } = useUserDocuments(pan);
+  const { data: isApproved = false } = useRequest(fetchIsApproved, [pan, email], {
+    enabled: pan !== '' && email !== '',
+  });
+  const status = doc[getDocumentStatus(doc.type, details, remarks, isApproved)];
+
+  return (
+    <>
+      <PreviewHeader status={status} remarks={getRejectRemarks(doc.type, remarks)} />
+      {previewRows(doc.type, details).map(([label, value]) => (
+        <View key={label}>
+          <TextComponent style={cardStyles.label}>{label}</TextComponent>
+          <TextComponent style={AppStyles.heading3}>{value || MISSING}</TextComponent>
+        </View>
+      ))}
+      <AttachedDocuments docType={doc.type} documents={documents} />
+      <EditButton onPress={onEdit} />
+    </>
+  );
+}
+
+const EditButton = ({ onPress }: { onPress(): void }) => (
+  <ThemedButton
+    variant="outlined"
+    buttonLabel="Edit"
+    buttonWidth={120}
+    buttonStyles={styles.edit}
+    buttonTextStyles={{ color: Colors.primary }}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({
+  edit: { alignSelf: 'center', marginTop: Space.S5, borderColor: Colors.primary },
+});
