@@ -1,11 +1,10 @@
-import { DropDown } from '@/components/common/dropDown/DropDown';
-
 import { digitsOnly } from '@/utils/masks';
 import { UploadDocComponent } from '../documents/UploadDocComponent';
 import { useUserDocuments } from '../documents/useUserDocuments';
 import { FormButton } from '../forms/FormButton';
 import { FormField } from '../forms/FormField';
 import { FormInput } from '../forms/FormInput';
+import { FormSelect } from '../forms/FormSelect';
 import { saveDetails } from '../forms/saveDetails';
 import { type DetailsProps, useDetailsForm } from '../forms/useDetailsForm';
 import {
@@ -39,56 +38,32 @@ const saveAddress = (addressDetails: AddressForm) =>
 /** The address as typed by the user, and its proofs. */
 export function KycForm(props: DetailsProps) {
   const { thirdpartyData } = props;
-  const { values, change, save, isSaving } = useDetailsForm(props, readAddressForm);
+  const { values, change, field, save, isSaving } = useDetailsForm(props, readAddressForm);
   const { documents, reload } = useUserDocuments(thirdpartyData?.pan);
-
-  const textField = (name: keyof AddressForm, label: string) => (
-    <FormField label={label}>
-      <FormInput
-        aria-label={label}
-        placeholder={label}
-        value={values[name]}
-        onChangeText={(text) => change({ [name]: text })}
-      />
-    </FormField>
-  );
 
   return (
     <>
-      {textField('address', 'Enter Address')}
-      {textField('localityOrPostOffice', 'Enter Locality or Post Office')}
-      {textField('districtOrCity', 'Enter City')}
+      <FormInput label="Enter Address" {...field('address')} />
+      <FormInput label="Enter Locality or Post Office" {...field('localityOrPostOffice')} />
+      <FormInput label="Enter City" {...field('districtOrCity')} />
       {isIndia(values.country) ? (
-        <FormField label="Enter State">
-          <DropDown
-            label="Enter State"
-            options={stateOptions(values.state)}
-            value={values.state}
-            onSelect={(state) => change({ state })}
-          />
-        </FormField>
+        <FormSelect label="Enter State" options={stateOptions(values.state)} {...field('state')} />
       ) : (
-        textField('state', 'Enter State')
+        <FormInput label="Enter State" {...field('state')} />
       )}
-      <FormField label="Enter Country">
-        <DropDown
-          label="Enter Country"
-          options={countryOptions(values.country)}
-          value={values.country}
-          onSelect={(country) => country !== values.country && change({ country, state: '' })}
-        />
-      </FormField>
-      <FormField label="Enter Pin Code">
-        <FormInput
-          aria-label="Enter Pin Code"
-          placeholder="Enter Pin Code"
-          keyboardType="number-pad"
-          mask={digitsOnly}
-          maxLength={6}
-          value={values.pincode}
-          onChangeText={(pincode) => change({ pincode })}
-        />
-      </FormField>
+      <FormSelect
+        label="Enter Country"
+        options={countryOptions(values.country)}
+        value={values.country}
+        onChange={(country) => country !== values.country && change({ country, state: '' })}
+      />
+      <FormInput
+        label="Enter Pin Code"
+        keyboardType="number-pad"
+        mask={digitsOnly}
+        maxLength={6}
+        {...field('pincode')}
+      />
       {SLOTS.map(({ type, title, description, isOptional }) => {
         const verb = documents.some((document) => document.type === type && document.data)
           ? 'Reupload'

@@ -14,7 +14,7 @@ const BEFORE_RETRY_MS = 300;
 /** Verifies a bank account and adds it, or takes a proof of it. */
 export function VerifyBankComponent(props: DetailsProps) {
   const { thirdpartyData } = props;
-  const { values, change, save, isSaving } = useDetailsForm(props, readBankForm);
+  const { values, change, field, save, isSaving } = useDetailsForm(props, readBankForm);
   const { documents, reload } = useUserDocuments(thirdpartyData?.pan);
   const [sheet, setSheet] = useState<'failure' | 'proof'>();
   const [failure, setFailure] = useState('');
@@ -46,12 +46,7 @@ export function VerifyBankComponent(props: DetailsProps) {
 
   return (
     <>
-      <AddBankForm
-        values={values}
-        change={change}
-        isBusy={isSaving}
-        onSubmit={() => save(verify)}
-      />
+      <AddBankForm values={values} field={field} isBusy={isSaving} onSubmit={() => save(verify)} />
       <FailureSheet
         isOpen={sheet === 'failure'}
         reason={failure}

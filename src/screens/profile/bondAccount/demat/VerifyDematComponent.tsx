@@ -8,7 +8,6 @@ import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
 import { FormButton } from '../forms/FormButton';
-import { FormField } from '../forms/FormField';
 import { FormInput } from '../forms/FormInput';
 import { Note } from '../forms/Note';
 import { saveDetails } from '../forms/saveDetails';
@@ -26,7 +25,7 @@ const findParticipant = (demat: string) => UserService.validateDemat(demat.slice
 
 export function VerifyDematComponent(props: DetailsProps) {
   const [hasConsent, setHasConsent] = useState(true);
-  const { values, change, save, isSaving } = useDetailsForm(props, readDematForm);
+  const { values, field, save, isSaving } = useDetailsForm(props, readDematForm);
 
   const entry = entryOf(values);
   // While the two numbers differ, the last participant stays on the screen.
@@ -46,29 +45,24 @@ export function VerifyDematComponent(props: DetailsProps) {
 
   return (
     <>
-      <FormField label="Enter DEMAT">
-        <FormInput
-          isSecret
-          aria-label="Enter DEMAT"
-          placeholder="Enter DEMAT account number"
-          autoCapitalize="characters"
-          mask={groupDemat}
-          value={values.demat}
-          onChangeText={(demat) => change({ demat })}
-        />
-      </FormField>
-      <FormField label="Confirm DEMAT">
-        <FormInput
-          aria-label="Confirm DEMAT"
-          placeholder="Confirm DEMAT account number"
-          autoCapitalize="characters"
-          mask={groupDemat}
-          value={values.confirmation}
-          onChangeText={(confirmation) => change({ confirmation })}
-        />
+      <FormInput
+        label="Enter DEMAT"
+        isSecret
+        placeholder="Enter DEMAT account number"
+        autoCapitalize="characters"
+        mask={groupDemat}
+        {...field('demat')}
+      />
+      <FormInput
+        label="Confirm DEMAT"
+        placeholder="Confirm DEMAT account number"
+        autoCapitalize="characters"
+        mask={groupDemat}
+        {...field('confirmation')}
+      >
         {!!lookup?.message && <Note color="green" text={`${lookup.message} - ${dpName}`} />}
         <Note color="red" text={entry === 'different' ? MISMATCH : lookup?.error} />
-      </FormField>
+      </FormInput>
       <Touchable
         role="checkbox"
         aria-checked={hasConsent}

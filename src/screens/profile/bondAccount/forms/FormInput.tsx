@@ -1,28 +1,38 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { pickerStyles } from '@/components/common/dropDown/PickerBox';
 import { FieldBox, type FieldProps } from '@/components/common/inputs/Field';
 import { MaskedField } from '@/components/common/inputs/MaskedField';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
+import { FormField } from './FormField';
 
-interface Props extends FieldProps {
-  'aria-label': string;
+interface Props extends Omit<FieldProps, 'onChange' | 'onChangeText'> {
+  label: string;
+  onChange(value: string): void;
   /** Hides the value unless the field has the focus. */
   isSecret?: boolean;
+  /** Notes under the field. */
+  children?: ReactNode;
 }
 
-export function FormInput({ isSecret = false, ...field }: Props) {
+export function FormInput({ label, onChange, isSecret = false, children, ...field }: Props) {
   const [hasFocus, setHasFocus] = useState(false);
   return (
-    <FieldBox style={[pickerStyles.box, styles.box]}>
-      <MaskedField
-        {...field}
-        isMasked={isSecret && !hasFocus}
-        onFocus={() => setHasFocus(true)}
-        onBlur={() => setHasFocus(false)}
-        style={styles.field}
-      />
-    </FieldBox>
+    <FormField label={label}>
+      <FieldBox style={[pickerStyles.box, styles.box]}>
+        <MaskedField
+          aria-label={label}
+          placeholder={label}
+          {...field}
+          onChangeText={onChange}
+          isMasked={isSecret && !hasFocus}
+          onFocus={() => setHasFocus(true)}
+          onBlur={() => setHasFocus(false)}
+          style={styles.field}
+        />
+      </FieldBox>
+      {children}
+    </FormField>
   );
 }
 

@@ -14,7 +14,7 @@ export interface DetailsProps {
  * A form over some of the stored details. `read` returns its values for them. When the details
  * change, as after a save, the form shows the new ones, except in fields edited meanwhile.
  */
-export function useDetailsForm<Values extends object>(
+export function useDetailsForm<Values extends Record<keyof Values, string>>(
   { thirdpartyData, setThirdPartyData }: DetailsProps,
   read: (details?: ThirdPartyData) => Values,
 ) {
@@ -36,10 +36,17 @@ export function useDetailsForm<Values extends object>(
     },
   );
 
+  const change = (changes: Partial<Values>) =>
+    setForm((current) => ({ ...current, values: { ...current.values, ...changes } }));
+
   return {
     values: form.values,
-    change: (changes: Partial<Values>) =>
-      setForm((current) => ({ ...current, values: { ...current.values, ...changes } })),
+    change,
+    /** Props for an input or a select. */
+    field: (name: keyof Values) => ({
+      value: form.values[name],
+      onChange: (value: string) => change({ [name]: value } as Partial<Values>),
+    }),
     /** Runs `send`, which resolves with what the server has stored, or with nothing if that failed. */
     save,
     isSaving,

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { UserService } from '@/api/UserService';
 import { DateModal } from '@/components/common/dates/DateModal';
-import { DropDown } from '@/components/common/dropDown/DropDown';
 import { PickerBox } from '@/components/common/dropDown/PickerBox';
 import { GENDERS, INCOMES } from '@/constants/kycOptions';
 import { platformName } from '@/platform/platformName';
@@ -11,6 +10,7 @@ import { upperAlphanumeric } from '@/utils/masks';
 import { FormButton } from '../forms/FormButton';
 import { FormField } from '../forms/FormField';
 import { FormInput } from '../forms/FormInput';
+import { FormSelect } from '../forms/FormSelect';
 import { Note } from '../forms/Note';
 import { saveDetails } from '../forms/saveDetails';
 import { type DetailsProps, useDetailsForm } from '../forms/useDetailsForm';
@@ -26,7 +26,7 @@ export function VerifyPanComponent(props: DetailsProps) {
   const [isPickingDate, setIsPickingDate] = useState(false);
   const closeCalendar = () => setIsPickingDate(false);
 
-  const { values, change, save, isSaving } = useDetailsForm(props, readPanForm);
+  const { values, change, field, save, isSaving } = useDetailsForm(props, readPanForm);
   const check = useLookup(
     UserService.validatePAN,
     values.pan.length === PAN_LENGTH ? values.pan : '',
@@ -42,19 +42,17 @@ export function VerifyPanComponent(props: DetailsProps) {
 
   return (
     <>
-      <FormField label="PAN">
-        <FormInput
-          aria-label="PAN"
-          placeholder="Enter your PAN"
-          keyboardType={platformName === 'android' ? 'visible-password' : 'default'}
-          autoCapitalize="characters"
-          mask={upperAlphanumeric}
-          value={values.pan}
-          onChangeText={(pan) => change({ pan })}
-        />
+      <FormInput
+        label="PAN"
+        placeholder="Enter your PAN"
+        keyboardType={platformName === 'android' ? 'visible-password' : 'default'}
+        autoCapitalize="characters"
+        mask={upperAlphanumeric}
+        {...field('pan')}
+      >
         <Note color="green" text={check?.data?.full_name} />
         <Note color="red" text={check?.error} />
-      </FormField>
+      </FormInput>
       <FormField label="DOB">
         <PickerBox
           label="DOB"
@@ -73,22 +71,8 @@ export function VerifyPanComponent(props: DetailsProps) {
           onCancel={closeCalendar}
         />
       </FormField>
-      <FormField label="Income">
-        <DropDown
-          label="Income"
-          options={INCOMES}
-          value={values.income}
-          onSelect={(income) => change({ income })}
-        />
-      </FormField>
-      <FormField label="Gender">
-        <DropDown
-          label="Gender"
-          options={GENDERS}
-          value={values.gender}
-          onSelect={(gender) => change({ gender })}
-        />
-      </FormField>
+      <FormSelect label="Income" options={INCOMES} {...field('income')} />
+      <FormSelect label="Gender" options={GENDERS} {...field('gender')} />
       <FormButton label="Next" disabled={!canSave} isBusy={isSaving} onPress={submit} />
     </>
   );
