@@ -82,6 +82,7 @@ const UNUSED_PERMISSIONS = [
   'android.permission.VIBRATE',
   'android.permission.ACCESS_WIFI_STATE',
   'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+  'android.permission.CAMERA',
   'android.permission.WAKE_LOCK', // unblock it when a real push SDK is connected
 ];
 
@@ -127,7 +128,8 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Parvel Money uploads the photos of documents that you choose.',
-        cameraPermission: false,
+        // The App Store asks for this text because the library could open the camera.
+        cameraPermission: 'Parvel Money does not use the camera.',
         microphonePermission: false,
       },
     ],

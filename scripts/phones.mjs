@@ -56,6 +56,7 @@ const EXPECTED = {
     /NSFaceIDUsageDescription/,
     /NSPhotoLibraryAddUsageDescription/,
     /NSPhotoLibraryUsageDescription/,
+    /NSCameraUsageDescription/,
     ...SCHEMES.map(
       (scheme) => new RegExp(`LSApplicationQueriesSchemes((?!</array>).)*>${scheme}<`, 's'),
     ),

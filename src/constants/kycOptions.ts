@@ -59,18 +59,6 @@ export const KYC_DOCS: readonly KycDoc[] = [
   }),
 ];
 
-interface BankAccountType extends Choice<string> {
-  /** What the KYC wizard saves in place of the code. */
-  name: string;
-}
-
-export const BANK_ACCOUNT_TYPES: readonly BankAccountType[] = [
-  { value: 'SB', label: 'Saving Bank', name: 'Savings Account' },
-  { value: 'NE', label: 'NRE Account', name: 'NRE Account' },
-  { value: 'NO', label: 'NRO Account', name: 'NRO Account' },
-  { value: 'CB', label: 'Current Bank', name: 'Current Account' },
-];
-
 export const INCOMES: readonly Choice<string>[] = [
   { label: 'Less than 1 lakh', value: '1' },
   { label: '1-5 lakhs', value: '2' },

@@ -41,5 +41,11 @@ export async function pickPhoto(): Promise<PickedFile | undefined> {
   const asset = assets?.[0];
   if (!asset) return undefined;
   const { uri, fileName, mimeType, fileSize, file } = asset;
-  return { uri, name: fileName ?? undefined, type: mimeType, size: fileSize, file };
+  return {
+    uri,
+    name: fileName ?? undefined,
+    type: mimeType ?? undefined,
+    size: fileSize ?? undefined,
+    file,
+  };
 }

@@ -3,6 +3,7 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserService } from '@/api/UserService';
 import type { ThirdPartyData } from '@/api/userRecords';
+import { PageScroll } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { KYC_DOCS, type KycDoc } from '@/constants/kycOptions';
@@ -54,19 +55,21 @@ function DocumentPage({ doc }: { doc: KycDoc }) {
     );
   }
   return (
-    <Screen hasHeader background={GlobalColors.white} style={styles.page}>
-      <View style={styles.card}>
-        {isEditing ? (
-          <EditForm docType={doc.type} thirdpartyData={details} setThirdPartyData={setDetails} />
-        ) : (
-          <PreviewCard
-            doc={doc}
-            details={details}
-            remarks={remarks}
-            onEdit={() => setIsEditing(true)}
-          />
-        )}
-      </View>
+    <Screen hasHeader scrolls={false} background={GlobalColors.white}>
+      <PageScroll keyboardDismissMode="interactive" contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          {isEditing ? (
+            <EditForm docType={doc.type} thirdpartyData={details} setThirdPartyData={setDetails} />
+          ) : (
+            <PreviewCard
+              doc={doc}
+              details={details}
+              remarks={remarks}
+              onEdit={() => setIsEditing(true)}
+            />
+          )}
+        </View>
+      </PageScroll>
     </Screen>
   );
 }

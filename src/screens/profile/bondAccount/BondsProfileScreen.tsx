@@ -40,5 +40,5 @@ export function BondsProfileScreen() {
 const styles = StyleSheet.create({
   page: { gap: 20, padding: Space.S7 },
   label: { fontSize: 14, color: 'grey' },
-  value: { fontSize: 15, fontWeight: 'bold', color: Colors.secondary },
+  value: { minHeight: 18, fontSize: 15, fontWeight: 'bold', color: Colors.secondary },
 });

@@ -19,7 +19,7 @@ export function isDocPresent(type: DocType, details: ThirdPartyData): boolean {
   }
 }
 
-/** A remark on the PAN card is one on the KYC's proofs: the PAN itself is checked at once. */
+/** Remarks of type "pan" are about the uploaded PAN card, which belongs to the proofs of the KYC. */
 function remarksOn(type: DocType, remarks: readonly RejectRemark[]): readonly RejectRemark[] {
   if (type === 'pan') return [];
   const types = type === 'address' ? ADDRESS_DOC_TYPES : [type];

@@ -1,14 +1,11 @@
 import { UserService } from '@/api/UserService';
 import type { ThirdPartyData } from '@/api/userRecords';
-import { logFailure } from '@/http/logFailure';
-import { requireSuccess } from '@/http/requireSuccess';
+import { logAndRethrow } from '@/http/logFailure';
 
-/** The stored details; empty for a user who hasn't saved any. */
+/** The stored details; empty for a user who has none. */
 export async function fetchDetails(): Promise<ThirdPartyData> {
-  try {
-    return (await requireSuccess(UserService.getThirdPartyData())).data ?? {};
-  } catch (error) {
-    logFailure('GET ThirdPartyData (Error):', error);
-    throw error;
-  }
+  const { data } = await UserService.getThirdPartyData().catch(
+    logAndRethrow('GET ThirdPartyData (Error):'),
+  );
+  return data.data ?? {};
 }

@@ -8,8 +8,8 @@ import { DropDown } from '@/components/common/dropDown/DropDown';
 import { DropDownPickerModal } from '@/components/common/dropDown/DropDownPickerModal';
 import { FilterComponent } from '@/components/common/dropDown/FilterComponent';
 import { LabeledDateInput } from '@/components/common/inputs/LabeledDateInput';
+import { BANK_ACCOUNT_TYPES } from '@/constants/bankAccountTypes';
 import { COUNTRIES } from '@/constants/countries';
-import { BANK_ACCOUNT_TYPES } from '@/constants/kycOptions';
 import { Text, TextStyles } from '@/theme/typography';
 import { Case } from '../Case';
 

@@ -31,12 +31,14 @@ interface Props {
   visible: boolean;
   uri: string;
   title?: string;
+  /** Set to false for a page that isn't part of an order. */
+  showsSteps?: boolean;
   /** Called once per showing. The parent hides the modal. */
   onClose(result: WebViewResult): void;
 }
 
 /** Digio's pages: the signing of a bond or debenture order, or DigiLocker. */
-export function WebViewModal(props: Props) {
+export function WebViewModal({ showsSteps = true, ...props }: Props) {
   return (
     <ESignModal
       {...props}
@@ -44,7 +46,7 @@ export function WebViewModal(props: Props) {
       isReturnUrl={isESignReturnUrl}
       callback={kycCallback}
     >
-      <InvestmentSteps stepNumber={3} />
+      {showsSteps && <InvestmentSteps stepNumber={3} />}
     </ESignModal>
   );
 }

@@ -59,7 +59,13 @@ export function VerifyKycComponent(props: DetailsProps) {
         process.
       </TextComponent>
       <FormButton label="Upload Documents Manually" onPress={() => setStep('form')} />
-      <WebViewModal visible={step === 'locker'} uri={link} onClose={closeLocker} />
+      <WebViewModal
+        visible={step === 'locker'}
+        uri={link}
+        title="DigiLocker"
+        showsSteps={false}
+        onClose={closeLocker}
+      />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { BANK_ACCOUNT_TYPES } from '@/constants/kycOptions';
+import { BANK_ACCOUNT_TYPES } from '@/constants/bankAccountTypes';
 import { digitsOnly } from '@/utils/masks';
 import { FormButton } from '../forms/FormButton';
 import { FormInput } from '../forms/FormInput';

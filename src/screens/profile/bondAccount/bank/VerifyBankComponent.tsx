@@ -38,8 +38,8 @@ export function VerifyBankComponent(props: DetailsProps) {
     schedule(() => change(EMPTY_FORM), BEFORE_RETRY_MS);
   }
 
-  async function finishUpload() {
-    await reload();
+  function finishUpload() {
+    void reload();
     setSheet(undefined);
     save((form) => saveAccount(toAccount(form)));
   }

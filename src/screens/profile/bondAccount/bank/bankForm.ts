@@ -1,5 +1,5 @@
 import type { ThirdPartyData } from '@/api/userRecords';
-import { BANK_ACCOUNT_TYPES } from '@/constants/kycOptions';
+import { BANK_ACCOUNT_TYPES } from '@/constants/bankAccountTypes';
 import { IFSC_CODE_REGEX } from '@/constants/patterns';
 
 export const IFSC_LENGTH = 11;

@@ -53,7 +53,7 @@ interface ProofProps {
   onClose(): void;
   owner?: ThirdPartyData;
   documents: readonly UserDocument[];
-  onUploaded(): Promise<unknown>;
+  onUploaded(): void;
 }
 
 export function ProofSheet({ isOpen, onClose, owner, documents, onUploaded }: ProofProps) {

@@ -5,6 +5,8 @@ import { Icon } from '@/components/common/Icon';
 import { Sheet } from '@/components/common/sheets/Sheet';
 import { Touchable } from '@/components/common/Touchable';
 import { useTimeout } from '@/hooks/useTimeout';
+import { watchSignOut } from '@/http/signOutWatch';
+import { releaseFile } from '@/platform/localFile';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { GlobalColors, Space } from '@/theme/tokens';
@@ -12,6 +14,7 @@ import { type FileSource, pickFrom, type SelectedFile } from './pickFrom';
 
 interface Props {
   title?: string;
+  disabled?: boolean;
   onSelect(file: SelectedFile): void;
 }
 
@@ -24,15 +27,19 @@ const SOURCES: readonly { source: FileSource; icon: IconName; label: string }[] 
 ];
 
 /** A link that lets the user choose a document from their files or photos. */
-export function FilePickerComponent({ title, onSelect }: Props) {
+export function FilePickerComponent({ title, disabled, onSelect }: Props) {
   const schedule = useTimeout();
   const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useState<FileSource>();
   const close = () => setIsOpen(false);
 
   async function pick(source: FileSource) {
+    const hasSignedOut = watchSignOut();
     const file = await pickFrom(source);
-    if (file) onSelect(file);
+    if (!file) return;
+    // Phones copy a photo after their picker has closed, which can take long.
+    if (hasSignedOut()) releaseFile(file);
+    else onSelect(file);
   }
 
   function choose(source: FileSource) {
@@ -48,7 +55,7 @@ export function FilePickerComponent({ title, onSelect }: Props) {
 
   return (
     <>
-      <Touchable onPress={() => setIsOpen(true)} style={styles.trigger}>
+      <Touchable disabled={disabled} onPress={() => setIsOpen(true)} style={styles.trigger}>
         <View style={styles.clip}>
           <Icon name="attachment" size={25} color={Colors.secondary} />
         </View>

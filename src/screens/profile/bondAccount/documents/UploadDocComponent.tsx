@@ -25,7 +25,8 @@ interface Props {
   owner?: ThirdPartyData;
   /** The user's documents, in which this one may be. */
   documents: readonly UserDocument[];
-  onUploaded(): Promise<unknown>;
+  /** The upload isn't over until this has resolved. */
+  onUploaded(): unknown;
 }
 
 const UPLOAD_FAILURE = 'Something went wrong, unable to upload the document';
@@ -58,12 +59,16 @@ export function UploadDocComponent({
   return (
     <View style={styles.slot}>
       <View style={[pickerStyles.box, styles.row]}>
-        <FilePickerComponent title={pickerTitle} onSelect={upload} />
+        <FilePickerComponent title={pickerTitle} disabled={isUploading} onSelect={upload} />
         {isUploading ? (
           <ActivityIndicator aria-label="Uploading" size="small" color={Colors.secondary} />
         ) : (
           !!preview && (
-            <Touchable hitSlop={12} onPress={() => setShowsPreview(true)}>
+            <Touchable
+              aria-label={`Preview ${title}`}
+              hitSlop={12}
+              onPress={() => setShowsPreview(true)}
+            >
               <TextComponent style={styles.preview}>Preview</TextComponent>
             </Touchable>
           )

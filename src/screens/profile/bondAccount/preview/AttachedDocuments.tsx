@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { UserService } from '@/api/UserService';
 import type { UserDocument } from '@/api/userRecords';
 import { Icon } from '@/components/common/Icon';
@@ -32,8 +32,9 @@ export function AttachedDocuments({ docType, documents }: Props) {
   const [preview, setPreview] = useState({ title: '', base64Data: '' });
   const [isOpen, setIsOpen] = useState(false);
 
-  const [openPreviewModal] = useAction(
+  const [openPreviewModal, isDownloading] = useAction(
     async (title: string, fileName: string) => {
+      setPreview({ title, base64Data: '' });
       const { base64Uri } = await UserService.downloadUserDoc(fileName);
       setPreview({ title, base64Data: base64Uri });
       setIsOpen(true);
@@ -54,6 +55,7 @@ export function AttachedDocuments({ docType, documents }: Props) {
         <Touchable
           key={title}
           aria-label={`${title} Preview`}
+          disabled={isDownloading}
           onPress={() => openPreviewModal(title, fileName)}
           style={styles.document}
         >
@@ -61,6 +63,9 @@ export function AttachedDocuments({ docType, documents }: Props) {
           <TextComponent style={styles.title}>
             {title} <TextComponent style={styles.hint}>(Preview)</TextComponent>
           </TextComponent>
+          {isDownloading && title === preview.title && (
+            <ActivityIndicator aria-label="Loading" size="small" color={Colors.secondary} />
+          )}
         </Touchable>
       ))}
       <DocumentPreviewModal {...preview} visible={isOpen} onClose={() => setIsOpen(false)} />

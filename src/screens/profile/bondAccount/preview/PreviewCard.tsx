@@ -25,7 +25,7 @@ interface Props {
 /** A document of the bond account: its status, its details and its files. */
 export function PreviewCard({ doc, details, remarks, onEdit }: Props) {
   const { pan = '', email = '' } = details;
-  const { documents } = useUserDocuments(pan);
+  const { documents } = useUserDocuments(email && pan);
   const { data: isApproved = false } = useRequest(fetchIsApproved, [pan, email], {
     enabled: pan !== '' && email !== '',
   });

@@ -1,5 +1,6 @@
 import type { ThirdPartyData } from '@/api/userRecords';
-import { BANK_ACCOUNT_TYPES, GENDERS, INCOMES } from '@/constants/kycOptions';
+import { BANK_ACCOUNT_TYPES } from '@/constants/bankAccountTypes';
+import { GENDERS, INCOMES } from '@/constants/kycOptions';
 import type { Choice } from '@/utils/choice';
 import { BIRTH_DATE_FORMATS, formatDate } from '@/utils/dates';
 import type { DocType } from '../documentStatus';
