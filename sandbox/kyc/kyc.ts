@@ -46,7 +46,7 @@ export const kyc = createRouter()
         partner: 'zefwealth',
       }),
     );
-    return respond(context, pan === details.pan ? owned : []);
+    return respond(context, pan === (details.pan ?? '') ? owned : []);
   })
   .post('/users/uploadDocs', async (context) => {
     const person = await uploaderOf(context);

@@ -5,19 +5,17 @@ import { ChangeServerModal } from '@/components/staff/ChangeServerModal';
 import { APP_VERSION } from '@/constants/appVersion';
 import { useAction } from '@/hooks/useAction';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
-import { useTimeout } from '@/hooks/useTimeout';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { NavigationService } from '@/platform/navigation';
 import { platformName } from '@/platform/platformName';
-import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { copyToClipboard } from '@/services/copyToClipboard';
-import { confirmSignOut } from '@/services/session/signOut';
 import { useAppSelector } from '@/store/store';
 import { selectUnlistedEquities } from '@/store/unlistedEquities';
 import { confirmDeletion, deleteAccount } from './deleteAccount';
+import { logoutUser } from './logoutUser';
 import { MenuRow } from './MenuRow';
 import { type LocalAction, type MoreMenuEntry, moreMenu } from './moreMenu';
+import { useCopyDetail } from './useCopyDetail';
 
 interface Props {
   /** Null until it is loaded. */
@@ -27,8 +25,6 @@ interface Props {
   setPortfolioType(type: string): void;
 }
 
-const COPIED_TOAST_DELAY_MS = 300;
-
 /** The More tab: account, help and legal links, and logout. */
 export function MoreScreen({
   thirdPartyData,
@@ -36,7 +32,7 @@ export function MoreScreen({
   requestReview,
   setPortfolioType,
 }: Props) {
-  const schedule = useTimeout();
+  const copy = useCopyDetail();
   const { session: user, fcmToken } = useAppSelector(({ session }) => session);
   const unlistedEquityList = useAppSelector(selectUnlistedEquities);
   const blogUrl = useRemoteConfig('appConf')?.blogUrl;
@@ -44,14 +40,6 @@ export function MoreScreen({
   const [isChoosingServer, setIsChoosingServer] = useState(false);
 
   const [runDeletion, isDeleting] = useAction(deleteAccount);
-  const logoutUser = () =>
-    confirmSignOut({ title: '', message: 'Are you sure you want to logout?' });
-  const copy = (text: string) => {
-    if (text === '') return;
-    copyToClipboard(text, () =>
-      schedule(() => showToast('success', 'copied to clipboard'), COPIED_TOAST_DELAY_MS),
-    );
-  };
 
   /** All other rows open the screen that they name. */
   const handlers: Record<LocalAction, (() => void) | null> = {

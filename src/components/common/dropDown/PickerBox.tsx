@@ -53,6 +53,6 @@ export const pickerStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: 10 },
-  text: { flex: 1, fontSize: 14, color: '#333' },
+  text: { flex: 1, fontSize: 16, color: '#333' },
   placeholder: { color: '#767676' },
 });

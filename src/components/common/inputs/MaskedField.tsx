@@ -4,6 +4,17 @@ import { REDDIT_SANS_FONT, Text } from '@/theme/typography';
 import { Field, type FieldProps } from './Field';
 import { dim } from './labeledBox';
 
+/** For a number that has to be typed: neither the clipboard nor the system fills it in. */
+export const TYPED_ONLY = {
+  contextMenuHidden: true,
+  selectTextOnFocus: false,
+  autoComplete: 'off',
+  autoCorrect: false,
+  spellCheck: false,
+  importantForAutofill: 'no',
+  textContentType: 'none',
+} as const;
+
 interface Props extends FieldProps {
   isMasked: boolean;
 }
@@ -20,13 +31,6 @@ export function MaskedField({ isMasked, value = '', style, ...field }: Props) {
       <Field
         placeholderTextColor="transparent"
         tint={GlobalColors['brand-orange'][500]}
-        contextMenuHidden
-        selectTextOnFocus={false}
-        autoComplete="off"
-        autoCorrect={false}
-        spellCheck={false}
-        importantForAutofill="no"
-        textContentType="none"
         {...field}
         value={value}
         style={[styles.field, value.trim() !== '' && styles.filled, style]}

@@ -1,21 +1,16 @@
 import { offerConfigSchema } from '@/api/bondRecords';
 import { UserService } from '@/api/UserService';
-import { NavigationService } from '@/platform/navigation';
 import { realtimeDatabase } from '@/platform/sdk/realtimeDatabase';
+import { reloadKycState } from '@/services/reloadKycState';
 import { fetchBondsList } from '@/store/bonds';
 import { setCug } from '@/store/session';
 import { store } from '@/store/store';
 import { fetchUnlistedEquities, fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
-import { fetchKYCState } from '@/store/userKYC/operations';
 import { fetchUserKyc } from '@/store/usStocks';
 import { logError } from '@/utils/logError';
 import { recordOf } from '@/utils/readers';
 import { loadDeposits } from '../tabLoads';
 import type { UpdateHomeData } from './homeData';
-
-/** The profile has loaded the KYC state already, and a reload would restart the open step. */
-const isFillingInKyc = () =>
-  NavigationService.getCurrentScreen() === 'UserKyc' && !store.getState().userKYC.loading;
 
 /** Home loads them on focus, but not when it starts on another tab or under a linked screen. */
 function lacksPurchaseCounts(): boolean {
@@ -32,7 +27,7 @@ export function loadProducts(update: UpdateHomeData, isSignedOut: () => boolean)
     (error) => logError('GET User State (Error): ', error),
   );
   dispatch(fetchUserKyc());
-  if (!isFillingInKyc()) dispatch(fetchKYCState());
+  reloadKycState();
   dispatch(fetchUnlistedEquities());
   if (lacksPurchaseCounts()) dispatch(fetchUnlistedSharePurchaseCount());
   dispatch(fetchBondsList());

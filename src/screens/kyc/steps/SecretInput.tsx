@@ -10,7 +10,7 @@ import { Icon } from '@/components/common/Icon';
 import { AnimatedErrorText } from '@/components/common/inputs/AnimatedErrorText';
 import { FieldBox, type FieldProps } from '@/components/common/inputs/Field';
 import { boxStyles, dim } from '@/components/common/inputs/labeledBox';
-import { MaskedField } from '@/components/common/inputs/MaskedField';
+import { MaskedField, TYPED_ONLY } from '@/components/common/inputs/MaskedField';
 import { Touchable } from '@/components/common/Touchable';
 import { Space } from '@/theme/tokens';
 import { FieldLabel } from './FieldLabel';
@@ -62,6 +62,7 @@ export function SecretInput({
       <FieldBox style={[boxStyles.box, styles.row, error !== '' && boxStyles.invalid]}>
         <MaskedField
           aria-label={label}
+          {...TYPED_ONLY}
           {...field}
           value={value}
           isMasked={secureTextEntry && isMasked}

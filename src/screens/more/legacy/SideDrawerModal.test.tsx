@@ -60,7 +60,8 @@ test('staff switch to another server, which signs them out', async () => {
   await openDrawer(KAVYA);
   press('Server (UAT)');
   expect(setDrawerOpen).not.toHaveBeenCalled();
-  expect(screen.getByRole('button', { name: /^UAT/ })).toBeDisabled();
+  press(/^UAT/);
+  expect(showAlert).not.toHaveBeenCalled();
   press(/^INDIA/);
   expect(showAlert).toHaveBeenLastCalledWith(
     '',

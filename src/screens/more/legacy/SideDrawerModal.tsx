@@ -6,23 +6,21 @@ import { Sheet } from '@/components/common/sheets/Sheet';
 import { Touchable } from '@/components/common/Touchable';
 import { confirmServerChange, switchServer } from '@/components/staff/switchServer';
 import { useAction } from '@/hooks/useAction';
-import { useTimeout } from '@/hooks/useTimeout';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { NavigationService } from '@/platform/navigation';
 import { platformName } from '@/platform/platformName';
-import { showToast } from '@/platform/toast';
-import { copyToClipboard } from '@/services/copyToClipboard';
 import { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
 import { wipeDevice } from '@/services/session/endSession';
 import { LoginService } from '@/services/session/LoginService';
-import { confirmSignOut } from '@/services/session/signOut';
 import { STAFF_EMAIL_MARKERS } from '@/settings/company';
 import { ENVIRONMENTS, environmentNameOf } from '@/settings/environments';
 import { store } from '@/store/store';
 import { Colors } from '@/theme/appStyles';
-import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
+import { Text, TextStyles } from '@/theme/typography';
 import { confirmDeletion, deleteAccount } from '../deleteAccount';
+import { logoutUser } from '../logoutUser';
+import { useCopyDetail } from '../useCopyDetail';
 
 interface Props {
   drawerOpen: boolean;
@@ -30,7 +28,6 @@ interface Props {
 }
 
 const SERVERS = ['PROD', 'UAT', 'INDIA'] as const;
-const COPIED_TOAST_DELAY_MS = 300;
 
 const withoutSlash = (url: string) => url.replace(/\/$/, '');
 
@@ -43,16 +40,9 @@ const isStaff = (email = '') =>
 /** Leaves the store's cached data in place, unlike the sign-out of the More tab. */
 const leave = () => wipeDevice().finally(NavigationService.reset);
 
-const logOut = () =>
-  confirmSignOut({
-    title: '',
-    message: 'Are you sure you want to logout?',
-    finish: NavigationService.reset,
-  });
-
 /** The older account menu. The More tab has replaced it. */
 export function SideDrawerModal({ drawerOpen, setDrawerOpen }: Props) {
-  const schedule = useTimeout();
+  const copy = useCopyDetail({ showsToast: platformName === 'ios' });
   const [email] = useState(() => store.getState().session.session?.email ?? '');
   const [pushToken, setPushToken] = useState('');
   const [showsServers, setShowsServers] = useState(false);
@@ -66,14 +56,6 @@ export function SideDrawerModal({ drawerOpen, setDrawerOpen }: Props) {
   const [changeTo] = useAction(async (base: string) => {
     if (await LoginService.logout()) await switchServer(base, close);
   });
-
-  function copyToken() {
-    if (pushToken === '') return;
-    copyToClipboard(pushToken, () => {
-      if (platformName !== 'ios') return;
-      schedule(() => showToast('success', 'copied to clipboard'), COPIED_TOAST_DELAY_MS);
-    });
-  }
 
   const thenClose = (action: () => void) => () => {
     action();
@@ -90,7 +72,11 @@ export function SideDrawerModal({ drawerOpen, setDrawerOpen }: Props) {
             onPress={thenClose(() => confirmDeletion(runDeletion))}
           />
         )}
-        <Entry icon="logout" label="Logout" onPress={thenClose(logOut)} />
+        <Entry
+          icon="logout"
+          label="Logout"
+          onPress={thenClose(() => logoutUser(NavigationService.reset))}
+        />
         {isStaff(email) && (
           <>
             <Entry
@@ -104,7 +90,7 @@ export function SideDrawerModal({ drawerOpen, setDrawerOpen }: Props) {
               icon="code-json"
               label="Push Notification Token"
               detail={pushToken}
-              onPress={thenClose(copyToken)}
+              onPress={thenClose(() => copy(pushToken))}
             />
           </>
         )}
@@ -121,13 +107,13 @@ function Servers({ onSelect }: { onSelect(base: string): void }) {
       <Touchable
         key={name}
         aria-pressed={isCurrent}
-        disabled={isCurrent}
-        onPress={() => confirmServerChange(ZEF_ENDPOINT, name, () => onSelect(base))}
+        // Not disabled: phones would pass the press on to the drawer, which closes it.
+        onPress={() => isCurrent || confirmServerChange(ZEF_ENDPOINT, name, () => onSelect(base))}
         style={styles.server}
       >
-        <TextComponent style={{ color: isCurrent ? Colors.primary : 'grey' }}>
+        <Text style={{ color: isCurrent ? Colors.primary : 'grey' }}>
           {`${name} (${withoutSlash(base)})`}
-        </TextComponent>
+        </Text>
       </Touchable>
     );
   });
@@ -147,8 +133,12 @@ function Entry({ icon, label, detail = '', isExpanded, onPress }: EntryProps) {
     <Touchable aria-expanded={isExpanded} onPress={onPress} style={styles.entry}>
       <Icon name={icon} size={24} color={Colors.secondary} />
       <View style={styles.texts}>
-        <TextComponent style={styles.label}>{label}</TextComponent>
-        {detail !== '' && <TextComponent style={styles.detail}>{detail}</TextComponent>}
+        <Text defaultStyle={TextStyles.Paragraph.Medium.S}>{label}</Text>
+        {detail !== '' && (
+          <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
+            {detail}
+          </Text>
+        )}
       </View>
       {isExpanded !== undefined && (
         <Icon name={isExpanded ? 'chevron-down' : 'chevron-right'} size={24} color="grey" />
@@ -163,7 +153,5 @@ const styles = StyleSheet.create({
   menu: { padding: Space.S7, cursor: 'auto' },
   entry: { flexDirection: 'row', alignItems: 'center', gap: Space.S6, paddingVertical: Space.S6 },
   texts: { flex: 1, gap: Space.S2 },
-  label: { fontSize: 15 },
-  detail: { fontSize: 11, color: 'grey' },
   server: { paddingVertical: Space.S5, paddingLeft: ICON_COLUMN },
 });

@@ -61,7 +61,10 @@ test('a PAN is saved with the name of its own holder and a date that was picked'
   choose('Others');
   expect(await screen.findByText('PAN has been validated successfully')).toBeOnTheScreen();
   expect(saved()).toMatchObject({
-    ...{ pan: 'NEWPA1234N', name: 'Ananya Iyer', dob: '1995-02-28', income: '2', gender: 'F' },
+    pan: 'NEWPA1234N',
+    name: 'Ananya Iyer',
+    dob: '1995-02-28',
+    gender: 'F',
   });
   expect(button('Gender, Others')).toBeOnTheScreen();
 });

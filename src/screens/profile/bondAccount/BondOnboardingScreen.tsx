@@ -56,7 +56,11 @@ function DocumentPage({ doc }: { doc: KycDoc }) {
   }
   return (
     <Screen hasHeader scrolls={false} background={GlobalColors.white}>
-      <PageScroll keyboardDismissMode="interactive" contentContainerStyle={styles.page}>
+      <PageScroll
+        key={isEditing ? 'form' : 'card'}
+        keyboardDismissMode="interactive"
+        contentContainerStyle={styles.page}
+      >
         <View style={styles.card}>
           {isEditing ? (
             <EditForm docType={doc.type} thirdpartyData={details} setThirdPartyData={setDetails} />

@@ -1,9 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { useIsCovered } from '@/hooks/useIsCovered';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { useTimeout } from '@/hooks/useTimeout';
+import { showToast } from '@/platform/toast';
 import { useUserDocuments } from '../documents/useUserDocuments';
 import { type DetailsProps, useDetailsForm } from '../forms/useDetailsForm';
 import { AddBankForm } from './AddBankForm';
-import { type BankForm, EMPTY_FORM, readBankForm, toAccount } from './bankForm';
+import { type Account, type BankForm, EMPTY_FORM, readBankForm, toAccount } from './bankForm';
 import { FailureSheet, ProofSheet } from './bankSheets';
 import { linkAccount, saveAccount } from './linkAccount';
 
@@ -15,16 +18,25 @@ const BEFORE_RETRY_MS = 300;
 export function VerifyBankComponent(props: DetailsProps) {
   const { thirdpartyData } = props;
   const { values, change, field, save, isSaving } = useDetailsForm(props, readBankForm);
-  const { documents, reload } = useUserDocuments(thirdpartyData?.pan);
+  const { documents, reload } = useUserDocuments(thirdpartyData?.pan, !!thirdpartyData?.pan);
   const [sheet, setSheet] = useState<'failure' | 'proof'>();
   const [failure, setFailure] = useState('');
+  /** The account that a proof is for. The form may have been edited since. */
+  const refused = useRef<Account>(undefined);
   const schedule = useTimeout();
+  const isMounted = useIsMounted();
+  const isCovered = useIsCovered();
 
   async function verify(form: BankForm) {
-    const result = await linkAccount(toAccount(form), thirdpartyData?.pan ?? '');
+    const account = toAccount(form);
+    refused.current = undefined;
+    const result = await linkAccount(account, thirdpartyData?.pan ?? '');
     if ('saved' in result) return result.saved;
-    setFailure(result.failure);
-    setSheet('failure');
+    if (isMounted.current) {
+      refused.current = account;
+      setFailure(result.failure);
+      setSheet('failure');
+    } else showToast('error', result.failure);
     return undefined;
   }
 
@@ -34,27 +46,30 @@ export function VerifyBankComponent(props: DetailsProps) {
   }
 
   function retry() {
+    refused.current = undefined;
     setSheet(undefined);
     schedule(() => change(EMPTY_FORM), BEFORE_RETRY_MS);
   }
 
   function finishUpload() {
     void reload();
+    const account = refused.current;
+    if (!account) return; // another one has been entered during the upload
     setSheet(undefined);
-    save((form) => saveAccount(toAccount(form)));
+    save(() => saveAccount(account));
   }
 
   return (
     <>
       <AddBankForm values={values} field={field} isBusy={isSaving} onSubmit={() => save(verify)} />
       <FailureSheet
-        isOpen={sheet === 'failure'}
+        isOpen={sheet === 'failure' && !isCovered}
         reason={failure}
         onUpload={uploadProof}
         onRetry={retry}
       />
       <ProofSheet
-        isOpen={sheet === 'proof'}
+        isOpen={sheet === 'proof' && !isCovered}
         onClose={() => setSheet(undefined)}
         owner={thirdpartyData}
         documents={documents}

@@ -40,10 +40,11 @@ test('an account that stays pending for four responses is added and saved once',
   await respondWith('pending', 'pending', 'pending', 'pending');
   const result = await link();
   expect(result).toMatchObject({
-    saved: { ...{ accountNumber: ACCOUNT.accountNumber, accountType: 'Savings Account' } },
+    saved: { accountNumber: ACCOUNT.accountNumber, accountType: 'Savings Account' },
   });
   expect([countOf('verify/status'), countOf('bank/accounts')]).toEqual([5, 1]);
-  expect(sandbox.requests.at(-1)?.body).toMatchObject({
+  const saved = sandbox.requests.find(({ url }) => url.pathname.endsWith('thirdpartyData'));
+  expect(saved?.body).toMatchObject({
     nameInBank: 'Sana Qureshi',
     bankName: 'Sahyadri Bank',
     accountType: 'SB',

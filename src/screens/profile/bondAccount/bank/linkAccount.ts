@@ -63,30 +63,51 @@ async function verify({ accountNumber, ifsc, name }: Account): Promise<boolean> 
 
 export type LinkResult = { saved: ThirdPartyData | undefined } | { failure: string };
 
-async function verifyAndAdd(account: Account, pan: string): Promise<LinkResult> {
+interface Link {
+  key: string;
+  hasSignedOut(): boolean;
+  result?: Promise<LinkResult>;
+  /** Set from when the account has been added until it has been saved too. */
+  added?: BankAccount;
+}
+
+/** A verification goes on when its form is left, and the user may start another one. */
+let latest: Link | undefined;
+
+async function verifyAndAdd(link: Link, account: Account, pan: string): Promise<LinkResult> {
   try {
-    if (!(await verify(account))) return { failure: NOT_VERIFIED };
-    const { data } = await UserService.addBank({ ...account, product: 'zefbonds', pan });
-    const { success, result = {} } = data;
-    if (success && Object.keys(result).length > 0) {
-      return { saved: await saveAccount(account, result) };
+    if (!link.added) {
+      if (!(await verify(account)) || link !== latest) return { failure: NOT_VERIFIED };
+      const { data } = await UserService.addBank({ ...account, product: 'zefbonds', pan });
+      const { success, result = {} } = data;
+      if (!success || Object.keys(result).length === 0) {
+        return { failure: capitalize(serverMessage(data) ?? NOT_ADDED) };
+      }
+      link.added = result;
     }
-    return { failure: capitalize(serverMessage(data) ?? NOT_ADDED) };
+    const saved = link === latest ? await saveAccount(account, link.added) : undefined;
+    if (saved) link.added = undefined;
+    return { saved };
   } catch (error) {
     logError('Verify bank account (Error):', error);
     return { failure: NOT_VERIFIED };
   }
 }
 
-const running = new Map<string, Promise<LinkResult>>();
-
 /**
- * Verifies an account, adds it and saves it. That goes on if the user leaves the form: verifying the
- * same account again then waits for it, instead of adding the account twice.
+ * Verifies an account, adds it and saves it. Never adds an account twice for one verification: a
+ * repeated call waits for the running one, or saves what has been added. Of two accounts, the one
+ * that was entered last counts.
  */
 export function linkAccount(account: Account, pan: string): Promise<LinkResult> {
   const key = JSON.stringify([account, pan]);
-  const link = running.get(key) ?? verifyAndAdd(account, pan).finally(() => running.delete(key));
-  running.set(key, link);
-  return link;
+  const previous = latest?.key === key && !latest.hasSignedOut() ? latest : undefined;
+  if (previous?.result) return previous.result;
+
+  const link: Link = { key, hasSignedOut: watchSignOut(), added: previous?.added };
+  latest = link;
+  link.result = verifyAndAdd(link, account, pan).finally(() => {
+    link.result = undefined;
+  });
+  return link.result;
 }

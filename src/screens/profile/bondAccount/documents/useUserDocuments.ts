@@ -10,7 +10,7 @@ const fetchDocuments = async (pan: string) =>
   ).data.data ?? [];
 
 /** The user's uploaded documents. */
-export function useUserDocuments(pan = '') {
-  const { data = [], reload } = useRequest(fetchDocuments, [pan], { enabled: pan !== '' });
+export function useUserDocuments(pan = '', enabled = true) {
+  const { data = [], reload } = useRequest(fetchDocuments, [pan], { enabled });
   return { documents: data, reload };
 }

@@ -11,7 +11,7 @@ interface Props {
 
 export const FormButton = ({ label, disabled = false, isBusy = false, onPress }: Props) => (
   <ThemedButton
-    variant={disabled ? 'disabled' : 'primary'}
+    variant={disabled && !isBusy ? 'disabled' : 'primary'}
     buttonLabel={label}
     buttonWidth="100%"
     buttonStyles={{ backgroundColor: Colors.primary }}

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { pickerStyles } from '@/components/common/dropDown/PickerBox';
 import { FieldBox, type FieldProps } from '@/components/common/inputs/Field';
-import { MaskedField } from '@/components/common/inputs/MaskedField';
+import { MaskedField, TYPED_ONLY } from '@/components/common/inputs/MaskedField';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
 import { FormField } from './FormField';
 
@@ -23,6 +23,7 @@ export function FormInput({ label, onChange, isSecret = false, children, ...fiel
         <MaskedField
           aria-label={label}
           placeholder={label}
+          {...(isSecret && TYPED_ONLY)}
           {...field}
           onChangeText={onChange}
           isMasked={isSecret && !hasFocus}
@@ -38,5 +39,5 @@ export function FormInput({ label, onChange, isSecret = false, children, ...fiel
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', paddingHorizontal: 10 },
-  field: { minHeight: 38, paddingVertical: 0, fontFamily: REDDIT_SANS_FONT.REGULAR },
+  field: { minHeight: 38, paddingVertical: 0, fontSize: 16, fontFamily: REDDIT_SANS_FONT.REGULAR },
 });

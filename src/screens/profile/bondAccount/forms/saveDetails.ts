@@ -3,6 +3,7 @@ import type { ThirdPartyData } from '@/api/userRecords';
 import { isCancelled, isRefusal } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showToast } from '@/platform/toast';
+import { reloadKycState } from '@/services/reloadKycState';
 import { logError } from '@/utils/logError';
 
 interface Messages {
@@ -13,8 +14,8 @@ interface Messages {
 }
 
 /**
- * Saves some of the details and shows the result as a toast. Resolves with what the server has
- * stored, or with nothing if that failed.
+ * Saves some of the details and shows the result as a toast. Resolves with all stored details, if
+ * the server has sent them.
  */
 export async function saveDetails(
   changes: ThirdPartyData,
@@ -24,7 +25,8 @@ export async function saveDetails(
     const request = UserService.updateThirdPartyData({ ...changes, productName: 'zefBonds' });
     const { data } = await requireSuccess(request, { fallback: refusal });
     showToast('success', success);
-    return data?.thirdPartyData ?? {};
+    reloadKycState();
+    return data?.thirdPartyData;
   } catch (error) {
     if (isCancelled(error)) return undefined;
     logError('POST ThirdPartyData (Error):', error);

@@ -47,7 +47,7 @@ export function useDetailsForm<Values extends Record<keyof Values, string>>(
       value: form.values[name],
       onChange: (value: string) => change({ [name]: value } as Partial<Values>),
     }),
-    /** Runs `send`, which resolves with what the server has stored, or with nothing if that failed. */
+    /** Runs `send`, and takes over the stored details that it resolves with. */
     save,
     isSaving,
   };

@@ -15,7 +15,7 @@ import { Note } from '../forms/Note';
 import { saveDetails } from '../forms/saveDetails';
 import { type DetailsProps, useDetailsForm } from '../forms/useDetailsForm';
 import { useLookup } from '../forms/useLookup';
-import { isFormValid, PAN_LENGTH, readPanForm } from './panForm';
+import { isBirthDate, isFormValid, PAN_LENGTH, readPanForm } from './panForm';
 
 const MESSAGES = {
   success: 'PAN has been validated successfully',
@@ -47,6 +47,7 @@ export function VerifyPanComponent(props: DetailsProps) {
         placeholder="Enter your PAN"
         keyboardType={platformName === 'android' ? 'visible-password' : 'default'}
         autoCapitalize="characters"
+        autoCorrect={false}
         mask={upperAlphanumeric}
         {...field('pan')}
       >
@@ -59,6 +60,9 @@ export function VerifyPanComponent(props: DetailsProps) {
           value={dob?.format('MMM-DD-YYYY')}
           onPress={() => setIsPickingDate(true)}
         />
+        {dob && !isBirthDate(values.dob) && (
+          <Note color="red" text="Please select your date of birth" />
+        )}
         <DateModal
           isOpen={isPickingDate}
           title="Select DOB"

@@ -21,7 +21,7 @@ export const readPanForm = (details: ThirdPartyData = {}): PanForm => ({
 });
 
 /** The calendar opens at today, which can be confirmed by mistake. */
-const isBirthDate = (dob: string) =>
+export const isBirthDate = (dob: string) =>
   parseDate(dob, 'YYYY-MM-DD')?.isBefore(dayjs(), 'day') ?? false;
 
 /** `holder` is whom the PAN belongs to, once it has been checked. */

@@ -25,10 +25,9 @@ interface Props {
 /** A document of the bond account: its status, its details and its files. */
 export function PreviewCard({ doc, details, remarks, onEdit }: Props) {
   const { pan = '', email = '' } = details;
-  const { documents } = useUserDocuments(email && pan);
-  const { data: isApproved = false } = useRequest(fetchIsApproved, [pan, email], {
-    enabled: pan !== '' && email !== '',
-  });
+  const enabled = pan !== '' && email !== '';
+  const { documents } = useUserDocuments(pan, enabled);
+  const { data: isApproved = false } = useRequest(fetchIsApproved, [pan, email], { enabled });
   const status = doc[getDocumentStatus(doc.type, details, remarks, isApproved)];
 
   return (
