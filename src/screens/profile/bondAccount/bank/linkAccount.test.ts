@@ -77,12 +77,27 @@ test('a form that was left and opened again waits for the running verification',
   expect(countOf('bank/accounts')).toBe(1);
 });
 
+test('of two accounts only the one that was entered last is added', async () => {
+  const first = linkAccount({ ...ACCOUNT, accountNumber: '111122223333' }, 'EHWPQ5390L');
+  await wait(1000);
+  expect(await link()).toHaveProperty('saved.accountNumber', ACCOUNT.accountNumber);
+  expect(await first).toEqual({ saved: undefined });
+  expect(countOf('bank/accounts')).toBe(1);
+});
+
+test('an account that was added but not saved is not added again', async () => {
+  await sandbox.control('next', { path: 'thirdpartyData', status: 500 });
+  expect(await link()).toEqual({ saved: undefined });
+  expect(await link()).toHaveProperty('saved.accountNumber', ACCOUNT.accountNumber);
+  expect(countOf('bank/accounts')).toBe(1);
+});
+
 test('nothing is added after a sign-out', async () => {
   const result = linkAccount(ACCOUNT, 'EHWPQ5390L');
   await wait(5000);
   markSignOut();
   const sent = sandbox.requests.length;
   await wait(30_000);
-  expect(await result).toHaveProperty('failure');
+  expect(await result).toEqual({ saved: undefined });
   expect(sandbox.requests).toHaveLength(sent);
 });

@@ -64,8 +64,10 @@ async function verify({ accountNumber, ifsc, name }: Account): Promise<boolean> 
 export type LinkResult = { saved: ThirdPartyData | undefined } | { failure: string };
 
 interface Link {
+  /** The account. */
   key: string;
   hasSignedOut(): boolean;
+  /** Set while the verification is running. */
   result?: Promise<LinkResult>;
   /** Set from when the account has been added until it has been saved too. */
   added?: BankAccount;
@@ -74,10 +76,12 @@ interface Link {
 /** A verification goes on when its form is left, and the user may start another one. */
 let latest: Link | undefined;
 
+const isOutdated = (link: Link) => link !== latest || link.hasSignedOut();
+
 async function verifyAndAdd(link: Link, account: Account, pan: string): Promise<LinkResult> {
   try {
     if (!link.added) {
-      if (!(await verify(account)) || link !== latest) return { failure: NOT_VERIFIED };
+      if (!(await verify(account)) || isOutdated(link)) return { failure: NOT_VERIFIED };
       const { data } = await UserService.addBank({ ...account, product: 'zefbonds', pan });
       const { success, result = {} } = data;
       if (!success || Object.keys(result).length === 0) {
@@ -85,7 +89,7 @@ async function verifyAndAdd(link: Link, account: Account, pan: string): Promise<
       }
       link.added = result;
     }
-    const saved = link === latest ? await saveAccount(account, link.added) : undefined;
+    const saved = isOutdated(link) ? undefined : await saveAccount(account, link.added);
     if (saved) link.added = undefined;
     return { saved };
   } catch (error) {
@@ -96,8 +100,8 @@ async function verifyAndAdd(link: Link, account: Account, pan: string): Promise<
 
 /**
  * Verifies an account, adds it and saves it. Never adds an account twice for one verification: a
- * repeated call waits for the running one, or saves what has been added. Of two accounts, the one
- * that was entered last counts.
+ * repeated call waits for the running one, or saves what has been added. There is no result once
+ * another account has been entered, or the user has signed out.
  */
 export function linkAccount(account: Account, pan: string): Promise<LinkResult> {
   const key = JSON.stringify([account, pan]);
@@ -106,8 +110,9 @@ export function linkAccount(account: Account, pan: string): Promise<LinkResult> 
 
   const link: Link = { key, hasSignedOut: watchSignOut(), added: previous?.added };
   latest = link;
-  link.result = verifyAndAdd(link, account, pan).finally(() => {
+  link.result = verifyAndAdd(link, account, pan).then((result) => {
     link.result = undefined;
+    return isOutdated(link) ? { saved: undefined } : result;
   });
   return link.result;
 }
