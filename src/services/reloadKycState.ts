@@ -1,10 +1,12 @@
-import { NavigationService } from '@/platform/navigation';
+import { navigationRef } from '@/platform/navigation';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
 
-/** Not while the user fills in the KYC: a reload would restart the open step. */
+/** Not while the KYC wizard is open, even below another screen: a reload would restart its step. */
 export function reloadKycState(): void {
-  const isFillingIn =
-    NavigationService.getCurrentScreen() === 'UserKyc' && !store.getState().userKYC.loading;
+  const isOpen =
+    navigationRef.isReady() &&
+    navigationRef.getRootState()?.routes.some(({ name }) => name === 'UserKyc');
+  const isFillingIn = isOpen && !store.getState().userKYC.loading;
   if (!isFillingIn) void store.dispatch(fetchKYCState());
 }

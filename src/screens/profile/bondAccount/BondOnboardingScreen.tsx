@@ -10,6 +10,7 @@ import { KYC_DOCS, type KycDoc } from '@/constants/kycOptions';
 import { useRequest } from '@/hooks/useRequest';
 import { logAndRethrow } from '@/http/logFailure';
 import type { RouteOf } from '@/services/routeParams';
+import { useAppSelector } from '@/store/store';
 import { AppStyles } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
@@ -46,6 +47,14 @@ function DocumentPage({ doc }: { doc: KycDoc }) {
   const [isEditing, setIsEditing] = useState(false);
   const { isLoading, reload } = useRequest(async () => setDetails(await fetchDetails()));
   const { data: remarks = [] } = useRequest(fetchRemarks);
+
+  // A bank account may be saved after its form was left, and this page opened again.
+  const stored = useAppSelector(({ userKYC }) => userKYC.tpdData);
+  const [lastStored, setLastStored] = useState(stored);
+  if (stored !== lastStored) {
+    setLastStored(stored);
+    if (stored) setDetails(stored);
+  }
 
   if (!details) {
     return (

@@ -14,27 +14,32 @@ import { linkAccount, saveAccount } from './linkAccount';
 const BEFORE_UPLOAD_MS = 500;
 const BEFORE_RETRY_MS = 300;
 
+interface Refusal {
+  /** The form may have been edited since. */
+  account: Account;
+  reason: string;
+}
+
 /** Verifies a bank account and adds it, or takes a proof of it. */
 export function VerifyBankComponent(props: DetailsProps) {
   const { thirdpartyData } = props;
   const { values, change, field, save, isSaving } = useDetailsForm(props, readBankForm);
   const { documents, reload } = useUserDocuments(thirdpartyData?.pan, !!thirdpartyData?.pan);
   const [sheet, setSheet] = useState<'failure' | 'proof'>();
-  const [failure, setFailure] = useState('');
-  /** The account that a proof is for. The form may have been edited since. */
-  const refused = useRef<Account>(undefined);
+  const [refusal, setRefusal] = useState<Refusal>();
+  const latestRefusal = useRef(refusal);
   const schedule = useTimeout();
   const isMounted = useIsMounted();
   const isCovered = useIsCovered();
 
   async function verify(form: BankForm) {
     const account = toAccount(form);
-    refused.current = undefined;
+    latestRefusal.current = undefined;
     const result = await linkAccount(account, thirdpartyData?.pan ?? '');
     if ('saved' in result) return result.saved;
     if (isMounted.current) {
-      refused.current = account;
-      setFailure(result.failure);
+      latestRefusal.current = { account, reason: result.failure };
+      setRefusal(latestRefusal.current);
       setSheet('failure');
     } else showToast('error', result.failure);
     return undefined;
@@ -46,17 +51,17 @@ export function VerifyBankComponent(props: DetailsProps) {
   }
 
   function retry() {
-    refused.current = undefined;
+    latestRefusal.current = undefined;
     setSheet(undefined);
     schedule(() => change(EMPTY_FORM), BEFORE_RETRY_MS);
   }
 
   function finishUpload() {
     void reload();
-    const account = refused.current;
-    if (!account) return; // another one has been entered during the upload
+    // Another account may have been entered since the file was chosen.
+    if (!refusal || refusal !== latestRefusal.current) return;
     setSheet(undefined);
-    save(() => saveAccount(account));
+    save(() => saveAccount(refusal.account));
   }
 
   return (
@@ -64,7 +69,7 @@ export function VerifyBankComponent(props: DetailsProps) {
       <AddBankForm values={values} field={field} isBusy={isSaving} onSubmit={() => save(verify)} />
       <FailureSheet
         isOpen={sheet === 'failure' && !isCovered}
-        reason={failure}
+        reason={refusal?.reason ?? ''}
         onUpload={uploadProof}
         onRetry={retry}
       />

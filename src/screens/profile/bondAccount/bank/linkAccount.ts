@@ -35,32 +35,6 @@ export const saveAccount = (
     },
   );
 
-/** Polls for the result of a verification. A slow response doesn't delay the next request. */
-function pollVerification(validationRequestId: string): Promise<boolean> {
-  const hasSignedOut = watchSignOut();
-  let pending = 1;
-
-  return new Promise((resolve) => {
-    async function check() {
-      if (hasSignedOut()) return end(false);
-      const { data } = await UserService.getBankVerificationStatus({ validationRequestId });
-      if (data.result === 'pending' && pending < MAX_PENDING) pending += 1;
-      else end(data.allowBank === true || data.result === 'active');
-    }
-    function end(isVerified: boolean) {
-      clearInterval(timer);
-      resolve(isVerified);
-    }
-    const timer = setInterval(() => void check().catch(() => end(false)), POLL_INTERVAL_MS);
-  });
-}
-
-async function verify({ accountNumber, ifsc, name }: Account): Promise<boolean> {
-  const { data } = await UserService.verifyBank({ accountNumber, ifsc, name });
-  const id = data.result?.validationRequestId;
-  return data.allowBank === true || (!!id && pollVerification(id));
-}
-
 export type LinkResult = { saved: ThirdPartyData | undefined } | { failure: string };
 
 interface Link {
@@ -78,10 +52,34 @@ let latest: Link | undefined;
 
 const isOutdated = (link: Link) => link !== latest || link.hasSignedOut();
 
+/** Polls for the result of a verification. A slow response doesn't delay the next request. */
+function pollVerification(link: Link, validationRequestId: string): Promise<boolean> {
+  let pending = 1;
+  return new Promise((resolve) => {
+    async function check() {
+      if (isOutdated(link)) return end(false);
+      const { data } = await UserService.getBankVerificationStatus({ validationRequestId });
+      if (data.result === 'pending' && pending < MAX_PENDING) pending += 1;
+      else end(data.allowBank === true || data.result === 'active');
+    }
+    function end(isVerified: boolean) {
+      clearInterval(timer);
+      resolve(isVerified);
+    }
+    const timer = setInterval(() => void check().catch(() => end(false)), POLL_INTERVAL_MS);
+  });
+}
+
+async function verify(link: Link, { accountNumber, ifsc, name }: Account): Promise<boolean> {
+  const { data } = await UserService.verifyBank({ accountNumber, ifsc, name });
+  const id = data.result?.validationRequestId;
+  return data.allowBank === true || (!!id && pollVerification(link, id));
+}
+
 async function verifyAndAdd(link: Link, account: Account, pan: string): Promise<LinkResult> {
   try {
     if (!link.added) {
-      if (!(await verify(account)) || isOutdated(link)) return { failure: NOT_VERIFIED };
+      if (!(await verify(link, account)) || isOutdated(link)) return { failure: NOT_VERIFIED };
       const { data } = await UserService.addBank({ ...account, product: 'zefbonds', pan });
       const { success, result = {} } = data;
       if (!success || Object.keys(result).length === 0) {

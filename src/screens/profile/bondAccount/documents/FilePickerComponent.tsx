@@ -4,9 +4,11 @@ import type { IconName } from '@/assets/glyphs';
 import { Icon } from '@/components/common/Icon';
 import { Sheet } from '@/components/common/sheets/Sheet';
 import { Touchable } from '@/components/common/Touchable';
+import { useAction } from '@/hooks/useAction';
 import { useTimeout } from '@/hooks/useTimeout';
 import { watchSignOut } from '@/http/signOutWatch';
 import { releaseFile } from '@/platform/localFile';
+import { showToast } from '@/platform/toast';
 import { Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { GlobalColors, Space } from '@/theme/tokens';
@@ -33,14 +35,16 @@ export function FilePickerComponent({ title, disabled, onSelect }: Props) {
   const [chosen, setChosen] = useState<FileSource>();
   const close = () => setIsOpen(false);
 
-  async function pick(source: FileSource) {
-    const hasSignedOut = watchSignOut();
-    const file = await pickFrom(source);
-    if (!file) return;
-    // Phones copy a photo after their picker has closed, which can take long.
-    if (hasSignedOut()) releaseFile(file);
-    else onSelect(file);
-  }
+  const [pick, isPicking] = useAction(
+    async (source: FileSource) => {
+      const hasSignedOut = watchSignOut();
+      const file = await pickFrom(source);
+      // Phones copy a photo after their picker has closed, which can take long.
+      if (file && hasSignedOut()) releaseFile(file);
+      else if (file) onSelect(file);
+    },
+    { onError: () => showToast('error', 'Unable to pick the document') },
+  );
 
   function choose(source: FileSource) {
     setChosen(source);
@@ -50,12 +54,16 @@ export function FilePickerComponent({ title, disabled, onSelect }: Props) {
   function openChosen() {
     if (!chosen) return;
     setChosen(undefined);
-    schedule(() => void pick(chosen), SHEET_CLOSING_MS);
+    schedule(() => pick(chosen), SHEET_CLOSING_MS);
   }
 
   return (
     <>
-      <Touchable disabled={disabled} onPress={() => setIsOpen(true)} style={styles.trigger}>
+      <Touchable
+        disabled={disabled || isPicking}
+        onPress={() => setIsOpen(true)}
+        style={styles.trigger}
+      >
         <View style={styles.clip}>
           <Icon name="attachment" size={25} color={Colors.secondary} />
         </View>

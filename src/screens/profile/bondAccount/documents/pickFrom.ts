@@ -1,7 +1,5 @@
 import type { PickedFile } from '@/platform/fileTransfer';
 import { pickImageOrPdf, pickPhoto } from '@/platform/pickFile';
-import { showToast } from '@/platform/toast';
-import { logError } from '@/utils/logError';
 
 export type FileSource = 'files' | 'gallery';
 
@@ -26,12 +24,6 @@ async function pickFromGallery(): Promise<SelectedFile | undefined> {
   return photo && { ...photo, fileUri: photo.uri, fileType: photo.type ?? '' };
 }
 
-/** Opens a picker. There is no file if the user cancels, or if it fails, which shows a toast. */
-export async function pickFrom(source: FileSource): Promise<SelectedFile | undefined> {
-  try {
-    return await (source === 'files' ? pickFile() : pickFromGallery());
-  } catch (error) {
-    logError('Pick document (Error):', error);
-    showToast('error', 'Unable to pick the document');
-  }
-}
+/** Opens a picker. There is no file if the user cancels. */
+export const pickFrom = (source: FileSource): Promise<SelectedFile | undefined> =>
+  source === 'files' ? pickFile() : pickFromGallery();

@@ -23,6 +23,8 @@ export function FormInput({ label, onChange, isSecret = false, children, ...fiel
         <MaskedField
           aria-label={label}
           placeholder={label}
+          autoCorrect={false}
+          spellCheck={false}
           {...(isSecret && TYPED_ONLY)}
           {...field}
           onChangeText={onChange}

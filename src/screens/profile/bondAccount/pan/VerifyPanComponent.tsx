@@ -47,7 +47,6 @@ export function VerifyPanComponent(props: DetailsProps) {
         placeholder="Enter your PAN"
         keyboardType={platformName === 'android' ? 'visible-password' : 'default'}
         autoCapitalize="characters"
-        autoCorrect={false}
         mask={upperAlphanumeric}
         {...field('pan')}
       >
