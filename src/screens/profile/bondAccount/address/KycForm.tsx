@@ -1,4 +1,5 @@
 import { digitsOnly } from '@/utils/masks';
+import { DOCUMENT_TITLES, uploadVerb } from '../documents/documentTypes';
 import { UploadDocComponent } from '../documents/UploadDocComponent';
 import { useUserDocuments } from '../documents/useUserDocuments';
 import { FormButton } from '../forms/FormButton';
@@ -17,15 +18,10 @@ import {
 } from './addressForm';
 
 const SLOTS = [
-  { type: 'pan', title: 'PAN', description: 'your PAN' },
-  { type: 'address', title: 'Address Front', description: 'front side of your address proof' },
-  {
-    type: 'address_1',
-    title: 'Address Back',
-    description: 'back side of your address proof',
-    isOptional: true,
-  },
-];
+  { type: 'pan', description: 'your PAN', isRequired: true },
+  { type: 'address', description: 'front side of your address proof', isRequired: true },
+  { type: 'address_1', description: 'back side of your address proof', isRequired: false },
+] as const;
 
 const MESSAGES = {
   success: 'Address details saved successfully!',
@@ -64,16 +60,13 @@ export function KycForm(props: DetailsProps) {
         maxLength={6}
         {...field('pincode')}
       />
-      {SLOTS.map(({ type, title, description, isOptional }) => {
-        const verb = documents.some((document) => document.type === type && document.data)
-          ? 'Reupload'
-          : 'Upload';
+      {SLOTS.map(({ type, description, isRequired }) => {
+        const verb = uploadVerb(documents, type);
         return (
-          <FormField key={type} label={`${verb} ${description}`} isRequired={!isOptional}>
+          <FormField key={type} label={`${verb} ${description}`} isRequired={isRequired}>
             <UploadDocComponent
               type={type}
-              title={title}
-              pickerTitle={`${verb} ${title}`}
+              pickerTitle={`${verb} ${DOCUMENT_TITLES[type]}`}
               owner={thirdpartyData}
               documents={documents}
               onUploaded={reload}

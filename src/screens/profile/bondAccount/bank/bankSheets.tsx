@@ -7,6 +7,7 @@ import { Touchable } from '@/components/common/Touchable';
 import { AppStyles, Colors } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
+import { uploadVerb } from '../documents/documentTypes';
 import { UploadDocComponent } from '../documents/UploadDocComponent';
 
 interface FailureProps {
@@ -57,8 +58,7 @@ interface ProofProps {
 }
 
 export function ProofSheet({ isOpen, onClose, owner, documents, onUploaded }: ProofProps) {
-  const isStored = documents.some(({ type, data }) => type === 'bank' && data);
-  const title = `${isStored ? 'Reupload' : 'Upload'} your bank proof`;
+  const title = `${uploadVerb(documents, 'bank')} your bank proof`;
   return (
     <Sheet
       isOpen={isOpen}
@@ -80,7 +80,6 @@ export function ProofSheet({ isOpen, onClose, owner, documents, onUploaded }: Pr
       </View>
       <UploadDocComponent
         type="bank"
-        title="Bank Proof"
         pickerTitle={title}
         owner={owner}
         documents={documents}

@@ -13,13 +13,12 @@ import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
 import { Note } from '../forms/Note';
 import { DocumentPreviewModal } from './DocumentPreviewModal';
+import { DOCUMENT_TITLES, type DocumentType, storedFileName } from './documentTypes';
 import { FilePickerComponent } from './FilePickerComponent';
 import type { SelectedFile } from './pickFrom';
 
 interface Props {
-  /** The document type, such as "bank". */
-  type: string;
-  title: string;
+  type: DocumentType;
   /** The picker's title. */
   pickerTitle: string;
   owner?: ThirdPartyData;
@@ -32,14 +31,7 @@ interface Props {
 const UPLOAD_FAILURE = 'Something went wrong, unable to upload the document';
 
 /** Uploads a document, and shows the one that is stored. */
-export function UploadDocComponent({
-  type,
-  title,
-  pickerTitle,
-  owner,
-  documents,
-  onUploaded,
-}: Props) {
+export function UploadDocComponent({ type, pickerTitle, owner, documents, onUploaded }: Props) {
   const [error, setError] = useState('');
   const [showsPreview, setShowsPreview] = useState(false);
 
@@ -52,9 +44,9 @@ export function UploadDocComponent({
     showToast('success', 'Document uploaded successfully');
     await onUploaded();
   });
-  const fileName = documents.find((document) => document.type === type)?.data;
+  const title = DOCUMENT_TITLES[type];
   // Fetched again after an upload: the server may keep the name of a replaced file.
-  const { data: preview } = useDisplayCopy(fileName, !isUploading);
+  const { data: preview } = useDisplayCopy(storedFileName(documents, type), !isUploading);
 
   return (
     <View style={styles.slot}>

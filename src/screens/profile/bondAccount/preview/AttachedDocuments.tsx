@@ -11,15 +11,12 @@ import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
 import type { DocType } from '../documentStatus';
 import { DocumentPreviewModal } from '../documents/DocumentPreviewModal';
+import { DOCUMENT_TITLES, type DocumentType, storedFileName } from '../documents/documentTypes';
 import { cardStyles } from './cardStyles';
 
-const ATTACHMENTS: Partial<Record<DocType, { type: string; title: string }[]>> = {
-  address: [
-    { type: 'pan', title: 'PAN' },
-    { type: 'address', title: 'Address Front' },
-    { type: 'address_1', title: 'Address Back' },
-  ],
-  bank: [{ type: 'bank', title: 'Bank Proof' }],
+const ATTACHMENTS: Partial<Record<DocType, DocumentType[]>> = {
+  address: ['pan', 'address', 'address_1'],
+  bank: ['bank'],
 };
 
 interface Props {
@@ -42,9 +39,9 @@ export function AttachedDocuments({ docType, documents }: Props) {
     { onError: () => showToast('error', 'Unable to open the document') },
   );
 
-  const attached = (ATTACHMENTS[docType] ?? []).flatMap(({ type, title }) => {
-    const fileName = documents.find((document) => document.type === type)?.data;
-    return fileName ? [{ title, fileName }] : [];
+  const attached = (ATTACHMENTS[docType] ?? []).flatMap((type) => {
+    const fileName = storedFileName(documents, type);
+    return fileName ? [{ title: DOCUMENT_TITLES[type], fileName }] : [];
   });
   if (attached.length === 0) return null;
 
