@@ -29,7 +29,7 @@ function issuerFields(issuer: Issuer, product: string, { picture, host }: Urls) 
 }
 
 /** `left` is the number of units still available today. */
-export function percentSold({ category, sold, forSale }: Offer, left: number): number {
+function percentSold({ category, sold, forSale }: Offer, left: number): number {
   if (category !== 'live' || forSale === 0) return sold;
   return Math.round(100 - ((100 - sold) * left) / forSale);
 }

@@ -20,7 +20,7 @@ const FAILING_SUFFIXES: Partial<Record<string, CheckResult>> = { '0404': 'unknow
 const words = (name: string) => name.toLowerCase().split(/\s+/).filter(Boolean);
 
 /** Simulates the bank's check that the account exists and belongs to `holder`. */
-export function checkWithBank(
+function checkWithBank(
   { accountNumber, ifscCode, nameInBank }: BankAccount,
   holder = nameInBank,
 ): CheckResult {

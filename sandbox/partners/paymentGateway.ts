@@ -7,7 +7,7 @@ import { cashfree } from './cashfree';
 import { partnerPage } from './page';
 
 const PAYMENT_OUTCOMES = ['SUCCESS', 'FAILED', 'PENDING'] as const;
-export type PaymentOutcome = (typeof PAYMENT_OUTCOMES)[number];
+type PaymentOutcome = (typeof PAYMENT_OUTCOMES)[number];
 type Settle = (outcome: PaymentOutcome) => void;
 
 /** Authorisation for recurring debits. */

@@ -15,7 +15,6 @@ export type FaqSectionRecord = Infer<typeof faqSectionSchema>;
 export const faqQuestionsSchema = record({
   questions: list(faqSectionSchema),
 });
-export type FaqQuestions = Infer<typeof faqQuestionsSchema>;
 
 export const FAQService = {
   getFAQs: (section: string, productType: string) =>

@@ -45,7 +45,6 @@ export type ReferralActivities = Infer<typeof referralActivitiesSchema>;
 export const refLinkDataSchema = record({
   bonds: record({ oneLink: text }),
 });
-export type RefLinkData = Infer<typeof refLinkDataSchema>;
 
 /** The reward earned on a transaction, in rupees. */
 export const rewardSchema = record({

@@ -67,7 +67,6 @@ export const bullionPricesFields = {
   /** Current price per gram. */
   live_price: number,
 };
-export type BullionPrices = RecordOf<typeof bullionPricesFields>;
 
 export const bullionLimitsSchema = record({
   min_amount: number,
@@ -148,7 +147,6 @@ export const sipAmountsSchema = record({
   kyced: number,
   non_kyced: number,
 });
-export type SipAmounts = Infer<typeof sipAmountsSchema>;
 
 export const bullionSubscriptionPlanSchema = record({
   plan_id: required(textOrNumber),
@@ -198,7 +196,6 @@ export const bullionOrderStepSchema = record({
   status: text,
   timestamp: text,
 });
-export type BullionOrderStep = Infer<typeof bullionOrderStepSchema>;
 
 export const bullionOrderSchema = record({
   order_id: textOrNumber,

@@ -122,7 +122,6 @@ export type CheckpointResults = Infer<typeof checkpointResultsSchema>;
 export const screenActionSchema = record({
   app: record({ screen: text, params: dictionary(unchecked) }),
 });
-export type ScreenAction = Infer<typeof screenActionSchema>;
 
 export const offerBannerSchema = record({
   isVisible: flag,

@@ -2,7 +2,7 @@ import { useReducer, useRef, useState } from 'react';
 import { type ActionOptions, useAction } from './useAction';
 
 /** A message for each invalid field. Anything falsy counts as valid: `{ pan: !pan && 'Required' }`. */
-export type FormErrors<Values> = { [Name in keyof Values]?: string | false };
+type FormErrors<Values> = { [Name in keyof Values]?: string | false };
 
 interface FormState<Values> {
   values: Values;

@@ -5,7 +5,7 @@ import { Color } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 
-export interface AccountRow {
+interface AccountRow {
   label: string;
   /** Apart from the value, since iOS copies a selectable text only as a whole. */
   prefix?: string;

@@ -5,7 +5,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
 
-export interface ModeOption<Mode> {
+interface ModeOption<Mode> {
   value: Mode;
   label: string;
   /** Shown while the mode is selected. */
