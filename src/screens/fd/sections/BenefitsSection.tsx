@@ -51,7 +51,7 @@ export function BenefitsSection({ design, fdLoader }: FdSectionProps) {
 }
 
 /** A benefit with its icon, on the tab. */
-function BenefitCommonCard({ icon, text }: { icon: ReactNode; text: string }) {
+export function BenefitCommonCard({ icon, text }: { icon: ReactNode; text: string }) {
   const { theme } = useTheme();
   return (
     <View style={[styles.tile, styles.centred, { backgroundColor: Color.Fill.default[theme] }]}>

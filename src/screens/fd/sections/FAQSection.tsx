@@ -61,7 +61,7 @@ interface ItemProps {
   questions?: FaqSectionRecord['content'];
 }
 
-function FAQItem({ section = '--', questions }: ItemProps) {
+export function FAQItem({ section = '--', questions }: ItemProps) {
   const { theme } = useTheme();
   return (
     <Collapsible
@@ -78,7 +78,7 @@ function FAQItem({ section = '--', questions }: ItemProps) {
   );
 }
 
-function FAQQuestion({ question, answer }: { question: string; answer?: string }) {
+export function FAQQuestion({ question, answer }: { question: string; answer?: string }) {
   return (
     <Collapsible
       title={() => <Text defaultStyle={TextStyles.Compact.Semibold.S}>{question}</Text>}

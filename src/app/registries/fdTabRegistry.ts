@@ -1,0 +1,12 @@
+export { Footer as Disclaimer } from '@/components/common/text/Footer';
+export { BenefitCommonCard, BenefitsSection } from '@/screens/fd/sections/BenefitsSection';
+export { ExpertConsultationCard } from '@/screens/fd/sections/ExpertConsultationCard';
+export { FAQItem, FAQQuestion, FAQSection } from '@/screens/fd/sections/FAQSection';
+export { FDBarGraph } from '@/screens/fd/sections/FDBarGraph';
+export { FDComparison } from '@/screens/fd/sections/FDComparison';
+export { FDVideoCard } from '@/screens/fd/sections/FDVideoCard';
+export { FdOpportunities } from '@/screens/fd/sections/FdOpportunities';
+export { SafetySection } from '@/screens/fd/sections/SafetySection';
+export { TaxSavingFDCard } from '@/screens/fd/sections/TaxSavingFDCard';
+export { TestimonialComponent } from '@/screens/fd/sections/TestimonialComponent';
+export { TrustCardComponent } from '@/screens/fd/sections/TrustCardComponent';

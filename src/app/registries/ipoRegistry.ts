@@ -1,0 +1,10 @@
+export { GenericIpoModal } from '@/components/ipo/GenericIpoModal';
+export { KycFormComponent } from '@/screens/ipo/bid/applicant/KycFormComponent';
+export { UpiListModal } from '@/screens/ipo/bid/applicant/UpiListModal';
+export { SeriesOverviewComponent } from '@/screens/ipo/bid/confirm/SeriesOverviewComponent';
+export { InvestmentSteps } from '@/screens/ipo/bid/InvestmentSteps';
+export { IpoSeriesComponent } from '@/screens/ipo/bid/series/IpoSeriesComponent';
+export { IpoTableComponent } from '@/screens/ipo/legacy/IpoTableComponent';
+export { IssueStructure } from '@/screens/ipo/legacy/IssueStructure';
+export { HowIpoWorksComponent } from '@/screens/ipo/sections/HowIpoWorksComponent';
+export { IpoDetailsComponent } from '@/screens/ipo/sections/IpoDetailsComponent';
