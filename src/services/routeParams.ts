@@ -117,9 +117,9 @@ type BullionRoutes = {
   BullionsInvestmentScreen: { mode: 'one-time' };
   /** "redeem" is physical delivery. */
   BullionsRedemptionScreen: { mode: 'sell' | 'redeem'; productCode: string };
-  /** On both SIP screens `mode` is a plan's `interval_type`. */
+  /** A plan's `interval_type`, such as "week". */
   BullionsSIPInvestmentScreen: Optional<{ mode: string }>;
-  BullionsModifySIPInvestmentScreen: { mode: string };
+  BullionsModifySIPInvestmentScreen: { mode: 'daily' | 'weekly' | 'monthly' };
   BullionProductDetailsScreen: { subscriptionId: PartnerId };
   CashfreePaymentScreen: undefined;
   TransactionsScreen: { transactions: BullionTransactionItem[]; title?: string };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { logPress } from '@/components/common/pressEvent';
 import { useTheme } from '@/theme/ThemeContext';
@@ -23,11 +23,15 @@ interface Props {
 export function Chips({ portfolioType, setPortfolioType }: Props) {
   const row = useRef<ScrollView>(null);
   const selected = CHIPS.findIndex(({ type }) => type === portfolioType);
-  // The cards select chips too. On a narrow phone, those at the edges would be cut off.
-  useEffect(() => {
-    if (selected < 2) row.current?.scrollTo({ x: 0 });
-    if (selected > 2) row.current?.scrollToEnd();
-  }, [selected]);
+
+  /** On a narrow phone, the chips at the edges would be cut off. */
+  function revealChip(index: number) {
+    if (index < 2) row.current?.scrollTo({ x: 0 });
+    if (index > 2) row.current?.scrollToEnd();
+  }
+  const onSelected = useEffectEvent(revealChip);
+  useEffect(() => onSelected(selected), [selected]); // the cards select chips, too
+
   return (
     <ScrollView
       ref={row}
@@ -38,13 +42,14 @@ export function Chips({ portfolioType, setPortfolioType }: Props) {
       style={styles.row}
       contentContainerStyle={styles.chips}
     >
-      {CHIPS.map(({ label, type, eventName }) => (
+      {CHIPS.map(({ label, type, eventName }, index) => (
         <Chip
           key={type}
           label={label}
           isSelected={type === portfolioType}
           onPress={() => {
             logPress({ eventName });
+            revealChip(index);
             setPortfolioType(type);
           }}
         />

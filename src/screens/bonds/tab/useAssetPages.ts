@@ -17,7 +17,7 @@ interface AssetId {
   assetCode: string;
 }
 
-export function useAssetPages(appConf?: OfferConfig) {
+export function useAssetPages(appConf?: OfferConfig, isInvestedUser?: boolean) {
   const navigation = useNavigation();
 
   const goToAssetDetails = ({ assetType, assetCode }: AssetId) => {
@@ -25,8 +25,10 @@ export function useAssetPages(appConf?: OfferConfig) {
     const { eventName } = ANALYTICS_EVENTS.clicked_viewdetails;
     AnalyticsService.logEvent({ eventName: `${assetCode}_${eventName}`, eventData: { assetCode } });
     const page = PAGES.get(assetType);
-    if (page === 'BondDetailsScreen') navigation.navigate(page, { appConf, bondCode: assetCode });
-    else if (page) navigation.navigate(page, { assetCode, appConf });
+    const details = { appConf, isInvestedUser };
+    if (page === 'BondDetailsScreen')
+      navigation.navigate(page, { ...details, bondCode: assetCode });
+    else if (page) navigation.navigate(page, { ...details, assetCode });
   };
 
   return { goToAssetDetails };

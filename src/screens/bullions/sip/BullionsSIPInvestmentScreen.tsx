@@ -38,6 +38,7 @@ export function BullionsSIPInvestmentScreen() {
             imageUrl={sipImage}
             imageWidth={90}
             imageHeight={120}
+            imageMarginRight={-Space.S7}
           />
         )
       }

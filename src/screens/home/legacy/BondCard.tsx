@@ -24,14 +24,15 @@ interface Props {
   item: AssetRecord | FdProduct;
   appConf?: OfferConfig;
   kivoModal: KivoModal;
+  isInvestedUser?: boolean;
 }
 
 const { Home_CB_View_Details_Product_Code, FD_ViewDetails_ButtonClick } = ANALYTICS_EVENTS;
 
 /** A product in a carousel, with its rating and a button that leads to its page. */
-export function BondCard({ item, appConf, kivoModal }: Props) {
+export function BondCard({ item, appConf, kivoModal, isInvestedUser }: Props) {
   const navigation = useNavigation();
-  const { goToAssetDetails } = useAssetPages(appConf);
+  const { goToAssetDetails } = useAssetPages(appConf, isInvestedUser);
   const { product, productType = '', displayName } = item;
   const source = isDeposit(item) ? undefined : item.source;
 

@@ -20,6 +20,7 @@ interface Props {
   verifyingUser?: boolean;
   appConf?: OfferConfig;
   kivoModal: KivoModal;
+  isInvestedUser?: boolean;
 }
 
 const FD_TAB = { title: 'Fixed Deposits', value: 'fd' };
@@ -37,6 +38,7 @@ export function InvestmentCards({
   verifyingUser = false,
   appConf,
   kivoModal,
+  isInvestedUser,
 }: Props) {
   const [tab, setTab] = useState<string | number>(onlyFD ? 'fd' : 'bonds');
   const isLoading = fetchingFDs || verifyingUser;
@@ -65,7 +67,7 @@ export function InvestmentCards({
                 .filter(isOnSale)
                 .map((item) => <AssetCard key={item.product} item={item} />)
             : assetsUnder('live', byOrder(bonds)).map((item) => (
-                <BondCard key={item.product} item={item} appConf={appConf} kivoModal={kivoModal} />
+                <BondCard key={item.product} {...{ item, appConf, kivoModal, isInvestedUser }} />
               ))}
         </ScrollView>
       )}

@@ -28,7 +28,7 @@ export function MldLandingScreen() {
 
   return (
     <Screen hasHeader scrolls={false} background={Colors.background}>
-      <PageScroll showsVerticalScrollIndicator={false}>
+      <PageScroll nestedScrollEnabled showsVerticalScrollIndicator={false}>
         <Heading asset={asset} />
         <Offerings mlds={mlds} />
         <WhatIsMLD asset={asset} />

@@ -4,6 +4,7 @@ import { FaqSection } from '@/components/common/faq/FaqSection';
 import { useRequest } from '@/hooks/useRequest';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { MISSING } from '@/utils/figures';
 
 const fetchFaqs = async () => (await FdService.getReferralFaq()).data.data?.questions;
 
@@ -20,7 +21,7 @@ export function ReferralFaqs() {
             // biome-ignore lint/suspicious/noArrayIndexKey: sections never change their order
             key={index}
             section={section}
-            faqs={content.map(({ ques, ans }) => ({ question: ques, answer: ans }))}
+            faqs={content.map(({ ques, ans }) => ({ question: ques, answer: ans || MISSING }))}
           />
         ))}
       </View>
