@@ -49,6 +49,7 @@ test.each<[string, ThirdPartyData, string, string, string]>([
   ['an address without proof', address, 'pan', 'ADDRESS_VERIFICATION', 'CCPC-----'],
   ['proof without an address', basics, 'pan poi', 'BANK_VERIFICATION', 'CC--CP---'],
   ['no demat', bank, 'pan aadhar', 'LINK_DEMAT', 'CCCCCCCP-'],
+  ['no address', { ...all, addressDetails: undefined }, 'pan', 'ADDRESS_VERIFICATION', 'CCP--CCC-'],
   ['all entered manually', all, 'pan address', 'SUBMIT_KYC', 'CCCCCCCCP'],
 
   ['DigiLocker', byDigio(basics), 'pan aadhaar', 'BANK_VERIFICATION', 'CCCCCP---'],

@@ -59,10 +59,14 @@ function afterDigio(done: StepCompletion): KYCStepKey {
   return done.LINK_DEMAT ? 'SUBMIT_KYC' : 'LINK_DEMAT';
 }
 
-/** The step after the last completed one. Earlier steps that were skipped are not revisited. */
-function afterLastDone(done: StepCompletion): KYCStepKey {
+/**
+ * The step after the last completed one. Skipped ones are revisited at the end: the older forms save
+ * steps in any order, and an incomplete KYC is refused.
+ */
+function afterLastDone(done: StepCompletion): KYCStepKey | undefined {
   const last = KYCSteps.findLastIndex(({ key }) => done[key]);
-  return KYCSteps[last + 1]?.key ?? 'SUBMIT_KYC';
+  const next = KYCSteps[last + 1];
+  return next?.key === 'SUBMIT_KYC' ? KYCSteps.find(({ key }) => !done[key])?.key : next?.key;
 }
 
 export function processInProgressKYC(
@@ -75,7 +79,7 @@ export function processInProgressKYC(
     ? !done.ADDRESS_VERIFICATION
     : done.ADDRESS_DETAILS && !done.ADDRESS_DOCUMENTS;
 
-  let currentStep = byDigio ? afterDigio(done) : afterLastDone(done);
+  let currentStep = byDigio ? afterDigio(done) : (afterLastDone(done) ?? 'SUBMIT_KYC');
   if (needsAddressProof) currentStep = 'ADDRESS_VERIFICATION';
   if (tpdData.bankVerified?.status === 'verification failed') currentStep = 'BANK_VERIFICATION';
 

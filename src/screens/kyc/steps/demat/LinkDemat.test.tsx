@@ -99,7 +99,7 @@ test('a first number is checked while typing, and saved once with its participan
     { eventName: 'App_SIkycDematverified' },
   ]);
   await waitOutSheet();
-  await waitFor(() => expect(kyc().currentStep).toBe('SUBMIT_KYC'));
+  await waitFor(() => expect(kyc().currentStep).toBe('ADDRESS_VERIFICATION')); // still missing
 });
 
 test.each([
