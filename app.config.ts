@@ -71,7 +71,7 @@ const intentFilters = [
 ];
 
 /** `canOpenURL` finds only the apps whose schemes are declared. */
-const UPI_SCHEMES = ['upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez', 'intent'];
+const UPI_SCHEMES = ['upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez'];
 const QUERIED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'whatsapp', ...UPI_SCHEMES];
 
 /** Added by Expo's template and libraries; the app uses none of them. */
@@ -83,6 +83,7 @@ const UNUSED_PERMISSIONS = [
   'android.permission.ACCESS_WIFI_STATE',
   'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
   'android.permission.CAMERA',
+  'android.permission.RECORD_AUDIO',
   'android.permission.WAKE_LOCK', // unblock it when a real push SDK is connected
 ];
 
@@ -120,6 +121,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/withRegisteredName.js', { name: 'DazodaZizaz' }],
     ['./plugins/withQueriedSchemes.js', { schemes: QUERIED_SCHEMES }],
+    './plugins/withLightTheme.js',
     [
       'expo-local-authentication',
       { faceIDPermission: 'Parvel Money uses Face ID to unlock the app.' },
@@ -128,9 +130,9 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Parvel Money uploads the photos of documents that you choose.',
-        // The App Store asks for this text because the library could open the camera.
-        cameraPermission: 'Parvel Money does not use the camera.',
-        microphonePermission: false,
+        // On iOS a file field of any web page offers the camera, for photos and videos.
+        cameraPermission: 'Parvel Money takes photos of documents that you upload.',
+        microphonePermission: 'Parvel Money records the sound of videos that you upload.',
       },
     ],
     ['expo-font', fonts],

@@ -45,6 +45,10 @@ const EXPECTED = {
     ...BLOCKED.map((name) => new RegExp(`permission.${name}"[^>]*tools:node="remove"`)),
     ...SCHEMES.map((scheme) => new RegExp(`<queries>.*scheme="${scheme}".*</queries>`, 's')),
   ],
+  'android/app/src/main/res/values/styles.xml': [
+    /"AppTheme" parent="Theme.AppCompat.Light/,
+    /windowLightStatusBar">true/,
+  ],
   'ios/ParvelMoney/AppDelegate.swift': [/withModuleName: "DazodaZizaz"/],
   'ios/ParvelMoney/ParvelMoney.entitlements': [/applinks:www.parvel.example/],
   'ios/ParvelMoney/Supporting/Expo.plist': [
@@ -57,6 +61,7 @@ const EXPECTED = {
     /NSPhotoLibraryAddUsageDescription/,
     /NSPhotoLibraryUsageDescription/,
     /NSCameraUsageDescription/,
+    /NSMicrophoneUsageDescription/,
     ...SCHEMES.map(
       (scheme) => new RegExp(`LSApplicationQueriesSchemes((?!</array>).)*>${scheme}<`, 's'),
     ),

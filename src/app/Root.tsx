@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AlertHost } from '@/platform/alert';
@@ -24,6 +25,7 @@ export function Root() {
     <Provider store={store}>
       <PersistGate>
         <SafeAreaProvider>
+          <StatusBar barStyle="dark-content" />
           <KeyboardProvider>
             <App />
             <ToastHost />

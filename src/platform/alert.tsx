@@ -1,4 +1,4 @@
-import { Alert } from 'react-native';
+import { Alert, AppState, Platform } from 'react-native';
 
 export interface AlertButton {
   text: string;
@@ -11,15 +11,50 @@ export interface AlertOptions {
   cancelable?: boolean;
 }
 
-/** Shows a single "OK" button by default. */
-export function showAlert(
+type AlertArguments = [
   title: string,
   message?: string,
   buttons?: AlertButton[],
   options?: AlertOptions,
-): void {
-  Alert.alert(title, message, buttons, options);
+];
+
+// Android replaces an open alert by the next one, and drops one that is shown in the background.
+const queue: AlertArguments[] = [];
+let lastShowing = 0;
+
+/** Shows a single "OK" button by default. */
+export function showAlert(...alert: AlertArguments): void {
+  if (Platform.OS === 'android') {
+    queue.push(alert);
+    if (queue.length === 1) showFirst();
+  } else {
+    Alert.alert(...alert);
+  }
 }
+
+function showFirst(): void {
+  const [first] = queue;
+  if (!first || AppState.currentState !== 'active') return;
+  const [title, message, buttons = [], options] = first;
+  lastShowing += 1;
+  const showing = lastShowing;
+  const close = (onPress?: () => void) => {
+    if (showing !== lastShowing) return; // the same alert has been shown again
+    queue.shift();
+    showFirst();
+    onPress?.();
+  };
+  const alertButtons = buttons.length > 0 ? buttons : [{ text: 'OK' }];
+  Alert.alert(
+    title,
+    message,
+    alertButtons.map((button) => ({ ...button, onPress: () => close(button.onPress) })),
+    { ...options, onDismiss: close },
+  );
+}
+
+// Also for an alert that is open: Android may have dropped it if the app was just leaving.
+if (Platform.OS === 'android') AppState.addEventListener('change', showFirst);
 
 /** Native alerts need no host. */
 export const AlertHost = () => null;

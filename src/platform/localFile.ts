@@ -4,7 +4,7 @@ import type { PickedFile } from './fileTransfer';
 
 export const readFile = async ({ uri }: PickedFile): Promise<Uint8Array> => new File(uri).bytes();
 
-/** Deletes the app's copy of a file, so that personal documents don't stay in the cache. */
+/** Deletes the app's copy of a file, so that personal documents don't stay on the phone. */
 export function releaseFile({ uri }: PickedFile): void {
   try {
     const copy = new File(uri);

@@ -3,6 +3,7 @@ import {
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import type { PickedFile } from './fileTransfer';
 
 /** Phones reject a second picker while one is open. */
@@ -11,13 +12,14 @@ const isAlreadyOpen = (error: unknown) =>
 
 /**
  * Lets the user choose an image or a PDF. Resolves with nothing if they cancel. On phones the result
- * is a copy in the cache: pass it to `releaseFile` when it is no longer needed.
+ * is a temporary copy: pass it to `releaseFile` when it is no longer needed.
  */
 export async function pickImageOrPdf(): Promise<PickedFile | undefined> {
   try {
     const { assets } = await getDocumentAsync({
       type: ['image/*', 'application/pdf'],
-      copyToCacheDirectory: true,
+      // On iOS the picker's result is already a copy, and a second one would leave that behind.
+      copyToCacheDirectory: Platform.OS !== 'ios',
       base64: false,
     });
     const asset = assets?.[0];

@@ -6,7 +6,7 @@ export interface OfferedUpdate {
   isMandatory: boolean;
 }
 
-export interface RunningUpdate {
+interface RunningUpdate {
   isFirstRun: boolean;
   appVersion?: string;
   label?: string;

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/platform/views/KeyboardScroll';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -43,6 +43,7 @@ export function Screen({
   background,
 }: Props) {
   const { theme } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   return (
     <SafeAreaView
       edges={edges(hasHeader)}
@@ -60,7 +61,12 @@ export function Screen({
       ) : (
         <View style={[styles.fill, style]}>{children}</View>
       )}
-      {footer && <AboveKeyboard style={[styles.footer, footerStyle]}>{footer}</AboveKeyboard>}
+      {footer && (
+        // It rises from above the system bar, which the keyboard's height includes.
+        <AboveKeyboard offset={{ opened: bottom }} style={[styles.footer, footerStyle]}>
+          {footer}
+        </AboveKeyboard>
+      )}
     </SafeAreaView>
   );
 }

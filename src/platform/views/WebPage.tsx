@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openUrl } from '../openUrl';
 import { isWebUrl, originOf, parseUrlMessage } from './webUrl';
@@ -75,6 +75,10 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     return false;
   };
 
+  const openWindow = (url: string) => {
+    if (shouldLoad(url)) openUrl(url).catch(() => {});
+  };
+
   return (
     <WebView
       ref={view}
@@ -84,6 +88,13 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       source={uri && isWebUrl(uri) ? { uri } : { html, baseUrl }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
+      // On Android a link to a new window leaves the app; without a handler, one to our own websites
+      // would return to it. On iOS it loads in this view.
+      onOpenWindow={
+        Platform.OS === 'android'
+          ? ({ nativeEvent: { targetUrl } }) => openWindow(targetUrl)
+          : undefined
+      }
       onNavigationStateChange={({ url, title: pageTitle, loading }) =>
         onNavigation?.({ url, title: pageTitle, isLoading: loading })
       }

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
@@ -33,7 +33,6 @@ export function MarketingWebViewScreen() {
   if (uri && uri === failedUri) return <FailedView onRetry={() => setFailedUri(undefined)} />;
   return (
     <Screen hasHeader scrolls={false} background="white">
-      <StatusBar barStyle="dark-content" />
       <ClearOfKeyboard automaticOffset style={styles.page}>
         {isLoading && <Text style={styles.loading}>Loading...</Text>}
         <WebPage

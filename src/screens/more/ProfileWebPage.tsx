@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useTimeout } from '@/hooks/useTimeout';
 import { getWebEndPoint } from '@/http/endPoint';
 import { isUnderBaseUrl } from '@/http/ownHosts';
@@ -18,6 +18,11 @@ import { Text } from '@/theme/typography';
 const STEP_BACK_MS = 1000;
 
 function shouldLoad(url: string): boolean {
+  // Android's web view can't show a PDF, and would download it.
+  if (Platform.OS === 'android' && url.endsWith('.pdf')) {
+    openUrl(url).catch(() => {});
+    return false;
+  }
   if (!url.startsWith('whatsapp://') && !isUnderBaseUrl(url, WHATSAPP_SHORT_LINK)) return true;
   openUrl(url).catch(() =>
     showAlert('WhatsApp not installed', 'Please install WhatsApp to use this feature.'),

@@ -9,6 +9,7 @@ import { openRoute } from '@/testing/openRoute';
 
 declare const device: { receiveSms(text: string): void };
 
+jest.mock('@/platform/platformName', () => ({ platformName: 'android' }));
 jest.mock('@/settings/company', () => ({
   ...jest.requireActual('@/settings/company'),
   HIDDEN_STAFF_CODE: '.123',

@@ -16,6 +16,7 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
+import { platformName } from '@/platform/platformName';
 import { smsRetriever } from '@/platform/sdk/smsRetriever';
 import { showToast } from '@/platform/toast';
 import type { OtpAction, RouteOf } from '@/services/routeParams';
@@ -54,6 +55,7 @@ export function VerifyOtpScreen() {
 
   const hash = useRemoteConfig('appConf')?.smsAutoVerifyHashCode || SMS_APP_HASH;
   useEffect(() => {
+    if (platformName !== 'android') return;
     return smsRetriever.onSms((text) => {
       const received = codeInSms(text, hash);
       if (received) setCode(received);

@@ -69,35 +69,38 @@ export function CashfreePaymentScreen({
   }
 
   return (
-    <ClearOfKeyboard style={[styles.page, { paddingBottom: bottom }]}>
-      <View style={{ paddingTop: top, backgroundColor: Color.Fill.brand.primary[theme] }}>
-        <View style={styles.bar}>
-          <Svg
-            icon="x-close"
-            stroke={Color.Stroke.static['always-white-strong'][theme]}
-            onPress={askToClose}
-          />
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      <ClearOfKeyboard style={styles.content}>
+        <View style={{ paddingTop: top, backgroundColor: Color.Fill.brand.primary[theme] }}>
+          <View style={styles.bar}>
+            <Svg
+              icon="x-close"
+              stroke={Color.Stroke.static['always-white-strong'][theme]}
+              onPress={askToClose}
+            />
+          </View>
         </View>
-      </View>
-      {hasFailed ? (
-        <FailedView onRetry={() => setHasFailed(false)} />
-      ) : (
-        <WebPage
-          title="Payment Checkout"
-          html={mandatePage(sessionId, partnerBase)}
-          origins={['null']}
-          onBeforeLoad={shouldLoad}
-          // Android doesn't ask before every load, such as that of a posted form.
-          onNavigation={({ url }) => shouldLoad(url)}
-          onMessage={handleMessage}
-          onLoadError={() => setHasFailed(true)}
-        />
-      )}
-    </ClearOfKeyboard>
+        {hasFailed ? (
+          <FailedView onRetry={() => setHasFailed(false)} />
+        ) : (
+          <WebPage
+            title="Payment Checkout"
+            html={mandatePage(sessionId, partnerBase)}
+            origins={['null']}
+            onBeforeLoad={shouldLoad}
+            // Android doesn't ask before every load, such as that of a posted form.
+            onNavigation={({ url }) => shouldLoad(url)}
+            onMessage={handleMessage}
+            onLoadError={() => setHasFailed(true)}
+          />
+        )}
+      </ClearOfKeyboard>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { flex: 1 },
   bar: { alignItems: 'flex-end', padding: Space.S7 },
 });

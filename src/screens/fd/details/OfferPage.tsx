@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import { Header } from '@/components/common/headers/Header';
 import { PageScroll } from '@/components/common/lists/PageScroll';
@@ -41,7 +41,6 @@ export function OfferPage({ assetCode }: { assetCode: string }) {
       footer={!isMissing && <InvestBar onPress={() => invest(offer, transactions.reload)} />}
       footerStyle={styles.footer}
     >
-      <StatusBar barStyle="dark-content" />
       <Header
         type="generic"
         showNavLeft
