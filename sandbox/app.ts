@@ -81,7 +81,7 @@ const SERVICES: Record<string, Hono<SandboxEnv>[]> = {
 const ENVIRONMENTS = ['uat', 'prod', 'india'];
 
 /** Top-level path segments that the sandbox serves; all other paths go to the app. */
-const PREFIXES = [...ENVIRONMENTS, ...Object.keys(SERVICES), 'sandbox'];
+export const PREFIXES = [...ENVIRONMENTS, ...Object.keys(SERVICES), 'sandbox'];
 
 /** Partner pages use the other loopback name, which makes them cross-origin to the app. */
 const LOOPBACK = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;

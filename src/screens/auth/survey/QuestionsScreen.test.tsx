@@ -95,7 +95,6 @@ test('shows the no-loans sheet to a user who needs a loan', async () => {
     'You will be logged out from your account',
     'Are you sure, you want to logout?',
     expect.anything(),
-    undefined,
   );
   press('Explore Investment Opportunities');
   await expectScreen('HomeScreen');

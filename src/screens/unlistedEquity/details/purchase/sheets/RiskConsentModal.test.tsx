@@ -49,7 +49,7 @@ test.each([
   const { sandbox, alert, onConsent } = await open();
   await sandbox.control('next', { path: 'setConsent', ...fault });
   pressContinue();
-  await waitFor(() => expect(alert).toHaveBeenCalledWith('', message, undefined, undefined));
+  await waitFor(() => expect(alert).toHaveBeenCalledWith('', message));
   expect(onConsent).not.toHaveBeenCalled();
 });
 
