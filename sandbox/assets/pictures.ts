@@ -11,10 +11,11 @@ import { diversification, riskAndReturn } from './pictures/disclosure';
 import { atDesk, crash, illustration, inBand, inRound, onStand } from './pictures/illustrations';
 import {
   appLogo,
+  basketLogo,
   companyLogo,
-  companyRow,
   documentLocker,
   googleLogo,
+  manyCompanies,
   purityMark,
   regulatorSeal,
   sisterLogo,
@@ -89,7 +90,8 @@ const renderers: [path: RegExp, draw: (path: string) => string][] = [
   [/img-stacks/, paleCorner],
   [/pattern/, circles],
   [/announce2|gift-banner/, inBand],
-  [/collab/, companyRow],
+  [/logos\/\w+-collab/, basketLogo],
+  [/collab/, manyCompanies],
   [/pamp/, purityMark],
   [/kivo-logo/, sisterLogo],
   [/kivo-arrow/, chevron],

@@ -39,7 +39,8 @@ function invoiceFor(trade: Trade, { name }: Person): PdfText {
       `Customer: ${name}`,
       `${metal.name}, 999.9 fineness: ${grams} gm at ${rupees(pricePerGram)} per gm`,
       ...amounts,
-      'Your metal is kept in an insured vault in your name. This document was made by a computer and needs no signature.',
+      ...(side === 'BUY' ? ['Your metal is kept in an insured vault in your name.'] : []),
+      'This document was made by a computer and needs no signature.',
     ],
   };
 }

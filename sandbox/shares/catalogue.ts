@@ -76,12 +76,13 @@ function basketAsset(
 ): UnlistedEquityAsset {
   const price = priceOf(basket);
   const members = basket.members.map(({ company }) => company.ISIN);
+  const initials = basket.members.map(({ company }) => company.name.charAt(0)).join('');
   return {
     ...common(basket),
     isBasket: true,
     company: {
       displayName: basket.name,
-      logoUrl: urls.picture(`logos/${basket.product.toLowerCase()}-collab.png`),
+      logoUrl: urls.picture(`logos/${initials}-collab.png`),
       description: basket.description,
     },
     price: { price: price * basket.units.min, unitPrice: price },

@@ -65,7 +65,7 @@ export const ordering = createRouter()
       'stocks',
       `${SIGN_CALLBACK_PATH}?orderId=${order.orderId}`,
     );
-    const title = `Agreement to buy ${order.units} units of ${order.displayName}`;
+    const title = `Agreement to buy ${order.units} ${order.units === 1 ? 'unit' : 'units'} of ${order.displayName}`;
     return respond(context, { eSigningUrl: signingUrl(context, { title, returnTo }) });
   })
   .get(`/${SIGN_CALLBACK_PATH}`, async (context) => {

@@ -1,6 +1,7 @@
 import { html } from 'hono/html';
 import type { Offer } from '../bonds/catalogue/offer';
 import { allOffers, findOffer } from '../bonds/catalogue/offers';
+import { bondOrdersOf } from '../bonds/orders';
 import { rupees } from '../money';
 import { partnerPage } from '../partners/page';
 import type { Person } from '../people';
@@ -44,12 +45,16 @@ const orderTable = (orders: SisterOrder[]) =>
     })),
   );
 
+/** Bonds bought in the app are kept here, too. */
+const boughtInApp = (person: Person): SisterOrder[] =>
+  bondOrdersOf(person).filter(({ paidAt, ended, bid }) => paidAt && !ended && !bid);
+
 const portfolio = (context: SandboxContext, person: Person) => {
-  const orders = sisterAccountOf(person).orders.filter(isDone);
+  const orders = [...sisterAccountOf(person).orders.filter(isDone), ...boughtInApp(person)];
   return partnerPage({
     partner: PARTNER,
     title: 'Your portfolio',
-    lead: orders.length ? 'Your orders on Kivo' : 'You have not bought anything on Kivo yet.',
+    lead: orders.length ? 'Your bonds and debentures' : 'You have not bought any bonds yet.',
     body: orderTable(orders),
     choices: [{ label: 'See all bonds', to: pagePath(context, 'kivoeasy-dashboard') }],
   });

@@ -112,8 +112,8 @@ export function referralPoster(): string {
     })),
     words('Refer friends,', [24, 54], 30, white, 'Bold'),
     words('earn rewards', [24, 89], 30, white, 'Bold'),
-    words('Complete your KYC and get a reward', [24, 120], 14.5, bluePale),
-    words('for every friend who invests.', [24, 140], 14.5, bluePale),
+    words('You and your friend get a reward', [24, 120], 14.5, bluePale),
+    words('when they first invest.', [24, 140], 14.5, bluePale),
     ...fitInto(objects.gift(origin), { x: 172, y: 162, width: 112, height: 116 }, 1),
     ...button('Get started', [24, 238], white, orange),
   ]);

@@ -46,18 +46,28 @@ export function companyLogo(path: string): string {
   ]);
 }
 
-/** Several companies side by side, each overlapping the one before. */
-export function companyRow(): string {
-  const names = ['S', 'N', 'T', 'O', 'C', 'B', 'M'];
-  const shapes = names.flatMap((name, index): Shape[] => {
-    const at: Point = [92 + index * 29, 20];
+/** Companies side by side, each overlapping the one before. */
+function companyRow(names: string, left: number): Shape[] {
+  return [...names].flatMap((name, index) => {
+    const at: Point = [left + index * 29, 20];
     return [
       { outlines: [ellipse(at, 40)], fill: palette.white },
       { outlines: [ellipse(at, 35)], fill: tones[index] ?? palette.blue },
       letters(name, at, 17, palette.white),
     ];
   });
-  return svg({ width: 360, height: 40, title: 'Companies' }, shapes);
+}
+
+export const manyCompanies = (): string =>
+  svg({ width: 360, height: 40, title: 'Companies' }, companyRow('SNTOCBM', 92));
+
+/** The companies in a basket, by the initials in the file's name. */
+export function basketLogo(path: string): string {
+  const [initials = ''] = basename(path).split('-');
+  return svg(
+    { width: 120, height: 40, title: 'Companies' },
+    companyRow(initials.toUpperCase(), 20),
+  );
 }
 
 /** The logo in two lines, for places too narrow for the long one. */

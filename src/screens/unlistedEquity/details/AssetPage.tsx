@@ -91,7 +91,11 @@ export function AssetPage({ isin, assetCode, category }: Props) {
             requestInAppReview={requestReview}
           />
         </View>
-        <View ref={investPanelEnd} collapsable={false} style={styles.gap} />
+        <View
+          ref={investPanelEnd}
+          collapsable={false}
+          style={(isShare || asset?.blogs?.enable) && styles.gap}
+        />
         <View style={styles.sections}>
           {isShare && isLoading && <SkeletonLoader height={250} borderRadius={Radius.M} />}
           {isShare && !isLoading && <Chart assetDetails={asset} />}
