@@ -1,5 +1,4 @@
 import { useLayoutEffect, useState } from 'react';
-import { useIsCovered } from './useIsCovered';
 
 /** The step and the page as they are now, for actions that go on after a request or a timer. */
 export interface FlowState<Step, Page> {
@@ -44,20 +43,4 @@ export function useFlowState<Step, Page>(firstStep: Step, page: Page) {
   const [{ state, attach }] = useState(() => createFlowState<Step, Page>(firstStep, page, setStep));
   useLayoutEffect(() => attach(page));
   return { step, state };
-}
-
-/**
- * Sheets wait while a link's screen covers the page: they would lie over it. If `webStep` is shown,
- * it stays, because its web page would start over.
- */
-export function useVisibleStep<Step extends { name: string }>(
-  step: Step,
-  hidden: Step,
-  webStep: Step['name'],
-): Step {
-  const isCovered = useIsCovered();
-  const [lastShown, setLastShown] = useState(step);
-  if (!isCovered && lastShown !== step) setLastShown(step);
-  const staysOpen = step.name === webStep && step === lastShown;
-  return isCovered && !staysOpen ? hidden : step;
 }

@@ -6,7 +6,6 @@ import { NoWebAppView } from '@/components/common/NoWebAppView';
 import { LoadingView } from '@/components/common/StateViews';
 import { PageLayer } from '@/components/common/sheets/PageLayer';
 import { WebPageView } from '@/components/common/WebPageView';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { useRequest } from '@/hooks/useRequest';
 import { getWebUrl } from '@/http/endPoint';
 import { clearCookies } from '@/platform/cookies';
@@ -29,17 +28,14 @@ interface Props {
 
 /** An asset's page in the bonds web app, where members of its RFQ group request a quote. */
 export function RfqWebViewModal({ visible, ...page }: Props) {
-  // It would hide a screen that a link has opened.
-  const isCovered = useIsCovered();
-  const isOpen = visible && !isCovered;
   return (
-    <PageLayer isOpen={isOpen} label={TITLE} onBack={page.onClose}>
+    <PageLayer isOpen={visible} label={TITLE} onBack={page.onClose}>
       <ClearOfKeyboard style={styles.page}>
         <View style={styles.frame}>
           <View style={styles.header}>
             <BackChevron onPress={page.onClose} />
           </View>
-          {isOpen && <AssetPage {...page} />}
+          {visible && <AssetPage {...page} />}
         </View>
       </ClearOfKeyboard>
     </PageLayer>

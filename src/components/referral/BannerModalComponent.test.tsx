@@ -11,12 +11,9 @@ const Stack = createNativeStackNavigator();
 const popUp = () => screen.queryByLabelText('Referral offer', { includeHiddenElements: true });
 const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-async function mount(stack = ['HomeScreen']) {
+async function mount() {
   render(
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={{ routes: stack.map((name) => ({ name })) }}
-    >
+    <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="HomeScreen">{() => <BannerModalComponent />}</Stack.Screen>
         <Stack.Screen name="Profile">{() => null}</Stack.Screen>
@@ -51,14 +48,6 @@ test.each([
   screen.unmount();
   await mount();
   expect(popUp()).toBeNull();
-});
-
-test('waits while another screen covers home', async () => {
-  await mount(['HomeScreen', 'Profile']);
-  expect(popUp()).toBeNull();
-
-  await act(async () => navigationRef.goBack());
-  expect(popUp()).not.toBeNull();
 });
 
 test('stays hidden when the stored dismissal cannot be read', async () => {

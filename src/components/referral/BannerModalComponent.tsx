@@ -6,7 +6,6 @@ import { Icon } from '@/components/common/Icon';
 import { Picture } from '@/components/common/Picture';
 import { Layer } from '@/components/common/sheets/Layer';
 import { Touchable } from '@/components/common/Touchable';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { useRequest } from '@/hooks/useRequest';
 import { storage } from '@/platform/storage';
 import { REFERRAL_POPUP_IMAGE } from '@/settings/company';
@@ -29,7 +28,6 @@ async function readShouldShow(): Promise<boolean> {
 /** Advertises the referral programme until the user has dismissed it once on this device. */
 export function BannerModalComponent(_: Props) {
   const navigation = useNavigation();
-  const isCovered = useIsCovered();
   const { data: shouldShow = false } = useRequest(readShouldShow);
   const [isDismissed, setDismissed] = useState(false);
 
@@ -44,8 +42,7 @@ export function BannerModalComponent(_: Props) {
 
   return (
     <Layer
-      // A modal would appear above whichever screen covers this one.
-      isOpen={shouldShow && !isDismissed && !isCovered}
+      isOpen={shouldShow && !isDismissed}
       label="Referral offer"
       animationType="slide"
       onBack={close}

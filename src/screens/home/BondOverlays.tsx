@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { ReferralBanner } from '@/api/ReferralService';
 import type { KivoTarget } from '@/components/bonds/kivo/kivoModal';
 import { LazyOverlay, lazyCode } from '@/components/common/LazyView';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { showToast } from '@/platform/toast';
 
@@ -28,8 +27,6 @@ interface Props {
 export function BondOverlays({ segment, referralBannerData, kivoTarget, closeHandOff }: Props) {
   const youtubeVideoId = useRemoteConfig('youtubeVideoIds')?.bonds;
   const [showVideoPlayer, setShowVideoPlayer] = useState(false); // no control opens it at present
-  // The banner may arrive after a link has opened another screen, and would pop up over that one.
-  const isCovered = useIsCovered();
 
   const abandonHandOff = () => {
     closeHandOff();
@@ -44,7 +41,7 @@ export function BondOverlays({ segment, referralBannerData, kivoTarget, closeHan
           props={{ showVideoPlayer, youtubeVideoId, close: () => setShowVideoPlayer(false) }}
         />
       )}
-      {segment === 'bonds' && referralBannerData?.show === true && !isCovered && (
+      {segment === 'bonds' && referralBannerData?.show === true && (
         <LazyOverlay code={REFERRAL_POP_UP} props={{ referralBannerData }} />
       )}
       {kivoTarget && (

@@ -111,8 +111,6 @@ test('the referral pop-up appears only over the Bonds tab', async () => {
   await openTab();
   const popUp = () => screen.UNSAFE_queryByType(BannerModalComponent);
   await waitFor(() => expect(popUp()).not.toBeNull());
-  await act(async () => NavigationService.navigate('GeneralFAQScreen'));
-  expect(popUp()).toBeNull();
   await act(async () => NavigationService.navigate('HomeScreen', { segment: 'home' }));
   expect(popUp()).toBeNull();
 });

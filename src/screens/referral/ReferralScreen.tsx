@@ -7,7 +7,6 @@ import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Screen } from '@/components/common/Screen';
 import { Tabs } from '@/components/common/tabs/Tabs';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { Radius, Space } from '@/theme/tokens';
 import { ReferralDashboardModal } from './dashboard/ReferralDashboardModal';
 import { CustomerReviews } from './general/CustomerReviews';
@@ -30,8 +29,6 @@ export function ReferralScreen() {
   const [tab, setTab] = useState('referral');
   const [openLayer, setOpenLayer] = useState<'invite' | 'dashboard'>();
   const scrollRef = useRef<PageScrollHandle>(null);
-  // A link or a notification can open another screen while a layer is open.
-  const isCovered = useIsCovered();
   const closeLayer = () => setOpenLayer(undefined);
 
   /** For links far below the tabs. */
@@ -80,12 +77,12 @@ export function ReferralScreen() {
         setSection={goToTab}
       />
       <ReferralDashboardModal
-        isOpen={!isCovered && openLayer === 'dashboard'}
+        isOpen={openLayer === 'dashboard'}
         referrals={referrals}
         onClose={closeLayer}
       />
       <ReferNowModal
-        isOpen={!isCovered && openLayer === 'invite'}
+        isOpen={openLayer === 'invite'}
         referrals={referrals}
         name={name}
         onClose={closeLayer}

@@ -8,7 +8,7 @@ import { Footer } from '@/components/common/text/Footer';
 import { TitleBlock } from '@/components/common/text/TitleBlock';
 import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
 import { BlogCard } from '@/components/more/blog/BlogCard';
-import { useFlowState, useVisibleStep } from '@/hooks/useFlowState';
+import { useFlowState } from '@/hooks/useFlowState';
 import { useSupportLinks } from '@/hooks/useSupportLinks';
 import { ASSET_HOST } from '@/settings/company';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -49,7 +49,6 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
 
   const { step, state } = useFlowState<PartnerStep, PartnerPage>(READY, { navigation });
   const [{ open, reopen, close }] = useState(() => createPartnerFlow(state));
-  const visibleStep = useVisibleStep(step, READY, 'partner');
 
   useEffect(() => {
     for (const query of TOP_STOCKS) dispatch(fetchStocksList(query));
@@ -128,10 +127,10 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
         </View>
       </View>
       <Footer mode="usstocks" scrollViewRef={scrollViewRef} />
-      <ProcessingModal visible={visibleStep.name === 'processing'} />
+      <ProcessingModal visible={step.name === 'processing'} />
       <USStocksWebViewModal
-        visible={visibleStep.name === 'partner'}
-        ssoLink={visibleStep.name === 'partner' ? visibleStep.ssoLink : ''}
+        visible={step.name === 'partner'}
+        ssoLink={step.name === 'partner' ? step.ssoLink : ''}
         onClose={close}
         onRetry={reopen}
       />

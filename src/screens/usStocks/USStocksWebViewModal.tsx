@@ -18,5 +18,6 @@ export const USStocksWebViewModal = ({ visible, ssoLink, ...actions }: Props) =>
     userAgent={USER_AGENTS.android}
     hidesScrollBars
     scalesToFit={false}
+    staysWhenCovered
   />
 );

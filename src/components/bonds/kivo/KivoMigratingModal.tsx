@@ -7,7 +7,6 @@ import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { LinkText } from '@/components/common/text/LinkText';
 import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
 import { scaleFactor } from '@/constants/metrics';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { NavigationService } from '@/platform/navigation';
 import { KIVO_IMAGES } from '@/settings/company';
 import { Space } from '@/theme/tokens';
@@ -48,9 +47,6 @@ export function KivoMigratingModal({
   modalVisible,
   setModalVisible,
 }: Props) {
-  // The terms open beneath a modal, so the sheet steps aside until the user is back.
-  const isCovered = useIsCovered();
-  const isOpen = modalVisible && !isCovered;
   // The user has chosen another asset since.
   useEffect(() => {
     if (modalVisible) cancelHandOff();
@@ -65,7 +61,7 @@ export function KivoMigratingModal({
 
   return (
     <ClosableSheet
-      isOpen={isOpen}
+      isOpen={modalVisible}
       label={TITLE}
       onClose={close}
       onBack={close}
@@ -77,7 +73,7 @@ export function KivoMigratingModal({
         <View onStartShouldSetResponder={() => true} style={styles.content}>
           <View style={styles.logos}>
             <Picture uri={KIVO_IMAGES.appLogo} alt="Parvel Money" style={styles.logo} />
-            <MovingArrows isMoving={isOpen} />
+            <MovingArrows isMoving={modalVisible} />
             <Picture uri={KIVO_IMAGES.logo} alt="Kivo" style={styles.logo} />
           </View>
           <Text role="heading" defaultStyle={TextStyles.Title.XS} style={styles.centred}>

@@ -13,13 +13,15 @@ interface Props {
   /** The accessible name, and the heading unless there is another. */
   title: string;
   heading?: string;
+  /** For web pages that can't start over: see `Layer`. */
+  staysWhenCovered?: boolean;
   children: ReactNode;
 }
 
 /** A full-screen page over the app, under a heading and a close icon. */
-export function ClosablePage({ isOpen, onClose, title, heading = title, children }: Props) {
+export function ClosablePage({ onClose, title, heading = title, children, ...layer }: Props) {
   return (
-    <PageLayer isOpen={isOpen} label={title} onBack={onClose}>
+    <PageLayer {...layer} label={title} onBack={onClose}>
       <ClearOfKeyboard style={styles.page}>
         <View style={styles.header}>
           <Text

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { Color } from '@/theme/tokens';
 import { Layer } from './Layer';
 
@@ -16,12 +15,11 @@ interface Props {
   children: ReactNode;
 }
 
-/** A card in the middle of a dimmed screen. It waits while another screen covers its own. */
-export function DialogLayer({ isOpen, style, children, ...layer }: Props) {
+/** A card in the middle of a dimmed screen. */
+export function DialogLayer({ style, children, ...layer }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  const isCovered = useIsCovered();
   return (
-    <Layer {...layer} isOpen={isOpen && !isCovered} animationType="slide">
+    <Layer {...layer} animationType="slide">
       <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={[styles.card, style]}>{children}</View>
       </View>

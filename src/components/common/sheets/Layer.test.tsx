@@ -1,5 +1,8 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, type ModalProps } from 'react-native';
+import { Modal, type ModalProps, Platform } from 'react-native';
+import { navigationRef } from '@/platform/navigation';
 import { Layer } from './Layer';
 
 // Simulates the iOS modal: `onShow` and `onDismiss` fire only when the test triggers them.
@@ -29,6 +32,7 @@ const passTime = () => act(() => jest.advanceTimersByTime(2000));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.runOnlyPendingTimers();
+  jest.restoreAllMocks();
 });
 
 test('layers are presented one after another, each once the last is dismissed', () => {
@@ -84,4 +88,40 @@ test.each([
   expect(presented()).not.toContain('second');
   passTime();
   expect(presented()).toContain('second');
+});
+
+test('a covered screen shows none of its layers but an open web page, until the user returns', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android'); // without a queue
+  const Stack = createNativeStackNavigator();
+  const page = (label: string, isOpen: boolean) => (
+    <Layer label={label} isOpen={isOpen} staysWhenCovered>
+      {null}
+    </Layer>
+  );
+  const app = (lateLayersAreOpen: boolean) => (
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="HomeScreen">
+          {() => (
+            <>
+              {layer('sheet', true)}
+              {page('signing page', true)}
+              {layer('late sheet', lateLayersAreOpen)}
+              {page('late page', lateLayersAreOpen)}
+            </>
+          )}
+        </Stack.Screen>
+        <Stack.Screen name="Profile">{() => layer("the other screen's", true)}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  render(app(false));
+  expect(presented()).toEqual(['sheet', 'signing page']);
+
+  await act(async () => navigationRef.navigate('Profile'));
+  screen.rerender(app(true));
+  expect(presented()).toEqual(['signing page', "the other screen's"]);
+
+  await act(async () => navigationRef.goBack());
+  expect(presented()).toEqual(['sheet', 'signing page', 'late sheet', 'late page']);
 });

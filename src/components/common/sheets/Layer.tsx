@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
+import { useIsCovered } from '@/hooks/useIsCovered';
 import { ToastHost } from '@/platform/toast';
 import { QueuedModal } from '@/platform/views/QueuedModal';
 import { PageContext } from '../lists/viewport';
@@ -13,12 +14,17 @@ interface Props {
   animationType?: ModalProps['animationType'];
   /** Set to false for an opaque, full-screen page. */
   transparent?: boolean;
+  /** Keeps an open layer above a screen that covers its own. For web pages that can't start over. */
+  staysWhenCovered?: boolean;
   children: ReactNode;
 }
 
 /**
  * A full-screen modal with its own toast host, since the app's would be hidden behind it. It mounts
  * on opening because browsers stack modals in mount order.
+ *
+ * It is hidden while another screen covers its own, such as one that a link has opened. Its children
+ * mount anew when the user returns, so keep in the parent what has to last.
  *
  * On iOS it waits until the previously opened layer has closed. To show a layer on top of an open
  * one, render it among that layer's children.
@@ -29,16 +35,22 @@ export function Layer({
   onBack,
   animationType = 'none',
   transparent = true,
+  staysWhenCovered = false,
   children,
 }: Props) {
-  const [isMounted, setIsMounted] = useState(isOpen);
-  if (isOpen && !isMounted) setIsMounted(true);
+  const isCovered = useIsCovered();
+  const [wasVisible, setWasVisible] = useState(false);
+  const isVisible = isOpen && (!isCovered || (staysWhenCovered && wasVisible));
+  if (isVisible !== wasVisible) setWasVisible(isVisible);
+
+  const [isMounted, setIsMounted] = useState(isVisible);
+  if (isVisible && !isMounted) setIsMounted(true);
   if (!isMounted) return null;
 
   return (
     <QueuedModal
       aria-label={label}
-      visible={isOpen}
+      visible={isVisible}
       transparent={transparent}
       animationType={animationType}
       statusBarTranslucent

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from '@/theme/typography';
 import { Sheet } from './Sheet';
@@ -43,4 +44,37 @@ test('a sheet that follows another is presented once that one has slid away', ()
   act(() => jest.advanceTimersByTime(400));
   screen.getByText('Payment');
   expect(screen.queryByText('Consent')).toBeNull();
+});
+
+test('a covered sheet counts as closed only once its parent has closed it', () => {
+  jest.useFakeTimers();
+  const onClosed = jest.fn();
+  const show = (isOpen: boolean, isCovered: boolean) => {
+    const navigation = { isFocused: () => !isCovered, addListener: () => () => {} };
+    return (
+      <NavigationContext value={navigation as never}>
+        <Sheet isOpen={isOpen} label="Payment" onClosed={onClosed}>
+          <Text>Pay now</Text>
+        </Sheet>
+      </NavigationContext>
+    );
+  };
+  const rerender = (isOpen: boolean, isCovered: boolean) => {
+    screen.rerender(show(isOpen, isCovered));
+    act(() => jest.advanceTimersByTime(400));
+  };
+  render(show(true, false));
+  rerender(true, true);
+  expect(screen.queryByText('Pay now')).toBeNull();
+  rerender(true, false);
+  screen.getByText('Pay now');
+  expect(onClosed).not.toHaveBeenCalled();
+
+  rerender(true, true);
+  rerender(false, true);
+  expect(onClosed).toHaveBeenCalledTimes(1);
+
+  rerender(true, false);
+  screen.rerender(show(false, true)); // by a button that also opens the other screen
+  screen.getByText('Pay now');
 });

@@ -73,7 +73,8 @@ export function Sheet({
     onClosed?.();
   });
   useEffect(() => {
-    if (!isShown || isWaiting) return;
+    if (!isShown) return;
+    if (isWaiting) return position.setValue(0);
     const slide = timing(position, { toValue: isOpen ? 1 : 0, duration });
     hasSlidIn.current = false;
     slide.start(({ finished }) => {
@@ -99,7 +100,8 @@ export function Sheet({
   const back = onBack ?? (Platform.OS === 'web' ? onPressOutside : undefined);
 
   return (
-    <Layer isOpen={isShown} label={label} onBack={back}>
+    // A button that closes the sheet may open a screen, over which it slides out.
+    <Layer isOpen={isShown} label={label} onBack={back} staysWhenCovered={!isOpen}>
       <MountObserver onChange={setIsPresented} />
       <Animated.View
         pointerEvents={isOpen ? 'auto' : 'none'}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { AppStyles } from '@/theme/appStyles';
 import { Icon } from '../Icon';
 import { PageLayer } from './PageLayer';
@@ -13,10 +12,8 @@ interface Props {
 
 /** Shows help content on a full-screen page. */
 export function ToolTipModal({ isOpen, onClose, children }: Props) {
-  // It would lie over a screen that a link has opened.
-  const isCovered = useIsCovered();
   return (
-    <PageLayer isOpen={isOpen && !isCovered} label="More information" onBack={onClose}>
+    <PageLayer isOpen={isOpen} label="More information" onBack={onClose}>
       <View style={[AppStyles.screen, styles.screen]}>
         <Pressable
           role="button"

@@ -7,12 +7,20 @@ interface Props extends ComponentProps<typeof WebPageView> {
   onClose(): void;
   /** Shown in place of `title`, which is then only the accessible name. */
   heading?: string;
+  /** For pages that can't start over: see `Layer`. */
+  staysWhenCovered?: boolean;
 }
 
 /** A web page on the full screen. */
-export function WebPageLayer({ isOpen, onClose, heading, ...page }: Props) {
+export function WebPageLayer({ isOpen, onClose, heading, staysWhenCovered, ...page }: Props) {
   return (
-    <ClosablePage isOpen={isOpen} onClose={onClose} title={page.title} heading={heading}>
+    <ClosablePage
+      isOpen={isOpen}
+      onClose={onClose}
+      title={page.title}
+      heading={heading}
+      staysWhenCovered={staysWhenCovered}
+    >
       {/* The layer outlasts a showing while it slides out; the page must not. */}
       {isOpen && <WebPageView {...page} />}
     </ClosablePage>

@@ -1,5 +1,4 @@
 import { WebPageLayer } from '@/components/common/sheets/WebPageLayer';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { useStatePerShowing } from '@/hooks/useShowing';
 import { USER_AGENTS } from '@/platform/views/userAgents';
 import { originOf } from '@/platform/views/webUrl';
@@ -13,9 +12,7 @@ export interface BlogPageProps {
 
 /** A page of the blog on the full screen, under its own title. */
 export function BlogPageLayer({ url, onClose }: BlogPageProps) {
-  // It would hide a screen that a link has opened.
-  const isCovered = useIsCovered();
-  const isOpen = url !== '' && !isCovered;
+  const isOpen = url !== '';
   const [heading, setHeading] = useStatePerShowing(isOpen, '');
   const [isLoading, setIsLoading] = useStatePerShowing(isOpen, true);
 

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Card } from '@/components/common/Card';
+import { Figure } from '@/components/common/text/Figure';
 import { Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { TextStyles } from '@/theme/typography';
 import { formatNumber } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import type { Referrals } from '../programme/useReferrals';
@@ -18,16 +19,18 @@ export const Totals = ({ insights }: Pick<Referrals, 'insights'>) => (
 );
 
 const Total = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.total}>
-    <Text defaultStyle={TextStyles.Compact.Regular.S} color="dim">
-      {label}
-    </Text>
-    <Text defaultStyle={TextStyles.Title['2XS']}>{value}</Text>
-  </View>
+  <Figure
+    label={label}
+    value={value}
+    labelStyle={TextStyles.Compact.Regular.S}
+    labelColor="dim"
+    valueStyle={TextStyles.Title['2XS']}
+    style={styles.total}
+  />
 );
 
 const styles = StyleSheet.create({
   totals: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Space.S7, columnGap: Space.S6 },
   // Two in a row.
-  total: { flexGrow: 1, flexBasis: '45%', gap: Space.S3 },
+  total: { flexGrow: 1, flexBasis: '45%' },
 });

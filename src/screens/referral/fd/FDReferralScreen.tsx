@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { Screen } from '@/components/common/Screen';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { REFERRAL_GIFT_BANNER } from '@/settings/company';
 import { Space } from '@/theme/tokens';
 import { DEPOSIT_PROGRAMME } from '../programme/programmes';
@@ -18,7 +17,6 @@ import { Welcome } from './Welcome';
 export function FDReferralScreen() {
   const referrals = useReferrals(DEPOSIT_PROGRAMME);
   const [isDashboardOpen, setDashboardOpen] = useState(false);
-  const isCovered = useIsCovered();
   return (
     <Screen hasHeader style={styles.page}>
       <Welcome />
@@ -28,7 +26,7 @@ export function FDReferralScreen() {
       <HowItWorks />
       <ReferralFaqs />
       <ReferralDashboard
-        isOpen={!isCovered && isDashboardOpen}
+        isOpen={isDashboardOpen}
         referrals={referrals}
         onClose={() => setDashboardOpen(false)}
       />

@@ -86,7 +86,7 @@ export function AccountSetupScreen() {
       <PageScroll key={index} showsVerticalScrollIndicator={false}>
         <SlideIn>{current?.form}</SlideIn>
       </PageScroll>
-      <ProcessingModal visible={step !== 'form' && !isCovered} screen="accountSetup" />
+      <ProcessingModal visible={step !== 'form'} screen="accountSetup" />
     </Screen>
   );
 }

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { IpoSeries } from '@/api/bondRecords';
 import { SectionTitle } from '@/components/bonds/SectionCard';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { Space } from '@/theme/tokens';
 import { ConfirmationTable } from '../confirm/ConfirmationTable';
 
@@ -15,10 +14,9 @@ interface Props {
 const TITLE = 'Total Bids';
 
 export function TotalsSheet({ isOpen, selectedSeries, onClose }: Props) {
-  const isCovered = useIsCovered();
   return (
     <ClosableSheet
-      isOpen={isOpen && !isCovered}
+      isOpen={isOpen}
       label={TITLE}
       header={<SectionTitle title={TITLE} />}
       onClose={onClose}

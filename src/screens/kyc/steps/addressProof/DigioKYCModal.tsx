@@ -77,7 +77,12 @@ export function DigioKYCModal({ show, redirectionURL, onClose }: Props) {
 
   return (
     // iOS has no back button, and Digio's pages may not load or offer no way out.
-    <ClosablePage isOpen={show} onClose={() => onClose({})} title="Upload via DigiLocker">
+    <ClosablePage
+      isOpen={show}
+      onClose={() => onClose({})}
+      title="Upload via DigiLocker"
+      staysWhenCovered
+    >
       {cookieReset.isLoading ? (
         <LoadingView />
       ) : hasLoadFailed ? (

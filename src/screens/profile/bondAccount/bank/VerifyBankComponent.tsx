@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useTimeout } from '@/hooks/useTimeout';
 import { showToast } from '@/platform/toast';
@@ -30,7 +29,6 @@ export function VerifyBankComponent(props: DetailsProps) {
   const latestRefusal = useRef(refusal);
   const schedule = useTimeout();
   const isMounted = useIsMounted();
-  const isCovered = useIsCovered();
 
   async function verify(form: BankForm) {
     const account = toAccount(form);
@@ -68,13 +66,13 @@ export function VerifyBankComponent(props: DetailsProps) {
     <>
       <AddBankForm values={values} field={field} isBusy={isSaving} onSubmit={() => save(verify)} />
       <FailureSheet
-        isOpen={sheet === 'failure' && !isCovered}
+        isOpen={sheet === 'failure'}
         reason={refusal?.reason ?? ''}
         onUpload={uploadProof}
         onRetry={retry}
       />
       <ProofSheet
-        isOpen={sheet === 'proof' && !isCovered}
+        isOpen={sheet === 'proof'}
         onClose={() => setSheet(undefined)}
         owner={thirdpartyData}
         documents={documents}

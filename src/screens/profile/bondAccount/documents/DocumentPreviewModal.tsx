@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { LogoHeader } from '@/components/common/headers/LogoHeader';
 import { PageLayer } from '@/components/common/sheets/PageLayer';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { showToast } from '@/platform/toast';
 import { PdfView } from '@/platform/views/PdfView';
 import { GlobalColors, Space } from '@/theme/tokens';
@@ -18,10 +17,8 @@ interface Props {
 /** Shows a stored document on a full-screen page. */
 export function DocumentPreviewModal({ title, visible, base64Data = '', onClose }: Props) {
   const heading = `${title} Preview`;
-  // A link can open another screen while the document is on its way.
-  const isCovered = useIsCovered();
   return (
-    <PageLayer isOpen={visible && !isCovered} label={heading} onBack={onClose}>
+    <PageLayer isOpen={visible} label={heading} onBack={onClose}>
       <LogoHeader title={heading} onClose={onClose} style={styles.header} />
       <View style={styles.body}>
         {base64Data.includes('data:application/pdf') && (
