@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { Figure } from '@/components/common/text/Figure';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -37,12 +38,11 @@ export function LivePriceStrip({ small = false, mode = 'BUY', loading = false }:
           <Text defaultStyle={TextStyles.Compact.Semibold.S}>{`${formatRupees(price)}/gm`}</Text>
         </View>
       ) : (
-        <View style={styles.column}>
-          <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
-            {`${label} (per gm)`}
-          </Text>
-          <Text defaultStyle={TextStyles.Title['2XS']}>{formatRupees(price)}</Text>
-        </View>
+        <Figure
+          label={`${label} (per gm)`}
+          value={formatRupees(price)}
+          valueStyle={TextStyles.Title['2XS']}
+        />
       )}
       <LiveBadge />
     </View>

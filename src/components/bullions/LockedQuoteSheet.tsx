@@ -1,5 +1,4 @@
 import type { BullionQuote } from '@/api/bullionRecords';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { formatGrams } from '@/utils/figures';
@@ -33,7 +32,6 @@ export function LockedQuoteSheet({
   onClose,
 }: Props) {
   const { productCode, productName } = useAppSelector(selectActiveProduct);
-  const isCovered = useIsCovered(); // by a link's screen, while an order is being confirmed
   const quote = useAppSelector(({ bullions }) => bullions.quoteDetails[productCode]);
   if (!quote) return null;
   const { soldAs = '', logo } = metalOf(productCode);
@@ -45,7 +43,7 @@ export function LockedQuoteSheet({
         sideImageUrl: logo,
       }}
       {...getContent(quote, productName)}
-      showPriceBreakup={isOpen && !isCovered}
+      showPriceBreakup={isOpen}
       showPriceLock
       mode={mode}
       actionButtonName={actionButtonName}

@@ -25,7 +25,7 @@ export function PaymentStatusPopup({ ctaCallback }: Props) {
   const dispatch = useAppDispatch();
   const paymentStatus = useAppSelector(({ bullions }) => bullions.paymentStatus);
   const isCovered = useIsCovered();
-  const isOpen = paymentStatus.showPopup === true && !isCovered;
+  const isOpen = paymentStatus.showPopup === true;
   const { status, title = '', description = '', cta = '' } = useLastShown(isOpen, paymentStatus);
 
   useEffect(() => () => void dispatch(clearBullionPaymentSession()), [dispatch]);

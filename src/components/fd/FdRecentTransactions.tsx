@@ -1,11 +1,13 @@
-import type { ReactNode, Ref } from 'react';
+import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FdTransaction } from '@/api/FdService';
 import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
+import { Card } from '@/components/common/Card';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { DetailRows } from '@/components/common/text/DetailRows';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
-import { Text, type TextColor, TextStyles } from '@/theme/typography';
+import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
@@ -54,50 +56,28 @@ function TransactionCard({ transaction }: { transaction: FdTransaction }) {
   const shownId = orderId || MISSING;
 
   return (
-    <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
+    <Card style={styles.card}>
       <Text defaultStyle={TextStyles.Title['3XS']} style={styles.name}>
         {displayName}
       </Text>
-      <Row label="Date-Time">
-        <Value>{formatDate(createdAt, 'ISO', 'DD MMM, YYYY - hh:mm a')}</Value>
-      </Row>
-      <Row label="Transaction Type">
-        <Value>{startCase(type)}</Value>
-      </Row>
-      <Row label="Amount">
-        <Value>{formatRupees(amount || undefined, { space: true })}</Value>
-      </Row>
-      <Row label="Tenure">
-        <Value>{formatTenure(tenureParsed)}</Value>
-      </Row>
-      <Row label="Status">
-        <Value color={status.color}>{status.label}</Value>
-      </Row>
-      <Row label="Transaction Id">
-        <CopyOrderIdButton orderId={shownId}>
-          <Value>{shownId}</Value>
-        </CopyOrderIdButton>
-      </Row>
-    </View>
-  );
-}
-
-function Row({ label, children }: { label: string; children: ReactNode }) {
-  return (
-    <View style={styles.row}>
-      <Text defaultStyle={TextStyles.Paragraph.Medium.S} style={styles.label}>
-        {label}
-      </Text>
-      <View style={styles.value}>{children}</View>
-    </View>
-  );
-}
-
-function Value({ color = 'mid', children }: { color?: TextColor; children: string }) {
-  return (
-    <Text defaultStyle={TextStyles.Paragraph.Regular.S} color={color} style={styles.valueText}>
-      {children}
-    </Text>
+      <DetailRows
+        labelStyle={TextStyles.Paragraph.Medium.S}
+        labelColor="default"
+        valueStyle={TextStyles.Paragraph.Regular.S}
+        rows={[
+          { label: 'Date-Time', value: formatDate(createdAt, 'ISO', 'DD MMM, YYYY - hh:mm a') },
+          { label: 'Transaction Type', value: startCase(type) },
+          { label: 'Amount', value: formatRupees(amount || undefined, { space: true }) },
+          { label: 'Tenure', value: formatTenure(tenureParsed) },
+          { label: 'Status', value: status.label, color: status.color[theme] },
+          {
+            label: 'Transaction Id',
+            value: shownId,
+            wrap: (id) => <CopyOrderIdButton orderId={shownId}>{id}</CopyOrderIdButton>,
+          },
+        ]}
+      />
+    </Card>
   );
 }
 
@@ -109,10 +89,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Space.S7,
     borderRadius: Radius.M,
   },
-  card: { gap: Space.S3, padding: Space.S7, borderWidth: 1, borderRadius: Radius.XL },
+  card: { gap: Space.S3 },
   name: { marginBottom: Space.S3 },
-  row: { flexDirection: 'row', gap: Space.S5 },
-  label: { flex: 1 },
-  value: { flex: 1.5, alignItems: 'flex-end' },
-  valueText: { flexShrink: 1, textAlign: 'right' },
 });

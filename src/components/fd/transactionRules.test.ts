@@ -1,3 +1,4 @@
+import { Color } from '@/theme/tokens';
 import { describeStatus, formatTenure } from './transactionRules';
 
 test.each([
@@ -10,11 +11,11 @@ test.each([
 });
 
 test.each([
-  ['SUCCESS', 'Success', 'validation.success'],
-  ['pending', 'Pending', 'validation.warning'],
-  ['cancelled', 'Cancelled', 'validation.error'],
-  ['in_progress', 'In Progress', 'mid'],
-  [undefined, '', 'mid'],
+  ['SUCCESS', 'Success', Color.Text.validation.success],
+  ['pending', 'Pending', Color.Text.validation.warning],
+  ['cancelled', 'Cancelled', Color.Text.validation.error],
+  ['in_progress', 'In Progress', Color.Text.mid],
+  [undefined, '', Color.Text.mid],
 ])('the status %s reads "%s"', (status, label, color) => {
   expect(describeStatus(status)).toEqual({ label, color });
 });

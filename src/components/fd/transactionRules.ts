@@ -1,5 +1,5 @@
 import type { FdTransaction } from '@/api/FdService';
-import type { TextColor } from '@/theme/typography';
+import { Color, type ThemedColor } from '@/theme/tokens';
 import { capitalize, startCase } from '@/utils/text';
 
 const part = (count: string | number | undefined, unit: string) =>
@@ -10,14 +10,15 @@ export function formatTenure({ years, months, days }: FdTransaction['tenureParse
   return [part(years, 'Years'), part(months, 'Months'), part(days, 'Days')].join(' ').trim();
 }
 
-const STATUS_COLORS: Readonly<Record<string, TextColor>> = {
-  Pending: 'validation.warning',
-  Success: 'validation.success',
-  Failed: 'validation.error',
-  Cancelled: 'validation.error',
+const { warning, success, error } = Color.Text.validation;
+const STATUS_COLORS: Readonly<Record<string, ThemedColor>> = {
+  Pending: warning,
+  Success: success,
+  Failed: error,
+  Cancelled: error,
 };
 
-export function describeStatus(status?: string): { label: string; color: TextColor } {
+export function describeStatus(status?: string): { label: string; color: ThemedColor } {
   const label = startCase(capitalize(status));
-  return { label, color: STATUS_COLORS[label] ?? 'mid' };
+  return { label, color: STATUS_COLORS[label] ?? Color.Text.mid };
 }

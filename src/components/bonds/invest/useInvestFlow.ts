@@ -1,16 +1,13 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { useFlowState, useVisibleStep } from '@/hooks/useFlowState';
+import { useFlowState } from '@/hooks/useFlowState';
 import { bondPayments, findUnreportedPayment } from './bondPayments';
 import type { FlowOptions } from './flowOptions';
 import { createInvestFlow, type InvestPage } from './investFlow';
 import type { InvestStep } from './investStep';
 
-const WAITING: InvestStep = { name: 'waiting' };
-
 export function useInvestFlow(page: InvestPage, options: FlowOptions) {
   const { step, state } = useFlowState<InvestStep, InvestPage>({ name: 'ready' }, page);
   const [flow] = useState(() => createInvestFlow(state, options));
-  const visibleStep = useVisibleStep(step, step.name === 'ready' ? step : WAITING, 'signing');
 
   const unreported = useSyncExternalStore(bondPayments.onChange, () =>
     findUnreportedPayment(page.asset.product),
@@ -20,7 +17,7 @@ export function useInvestFlow(page: InvestPage, options: FlowOptions) {
 
   return {
     flow,
-    step: visibleStep,
+    step,
     /** The receipt of a paid checkout that the server hasn't confirmed. */
     unconfirmed: step.name === 'checkout' ? undefined : unreported?.receipt,
   };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { InfoButton } from '@/components/common/buttons/InfoButton';
+import { Figure } from '@/components/common/text/Figure';
 import { Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { TextStyles } from '@/theme/typography';
 
 export interface Metric {
   label: string;
@@ -28,7 +28,13 @@ export function MetricsGrid({ metrics, elementsPerRow, keepsColumns = false }: P
       {rows.map((row) => (
         <View key={row[0]?.label} style={styles.row}>
           {row.map((metric) => (
-            <Cell key={metric.label} {...metric} />
+            <Figure
+              key={metric.label}
+              {...metric}
+              labelStyle={styles.label}
+              valueStyle={styles.value}
+              style={styles.cell}
+            />
           ))}
           {keepsColumns && row.length < elementsPerRow && (
             <View style={{ flex: elementsPerRow - row.length }} />
@@ -39,26 +45,10 @@ export function MetricsGrid({ metrics, elementsPerRow, keepsColumns = false }: P
   );
 }
 
-function Cell({ label, value, info }: Metric) {
-  return (
-    <View style={styles.cell}>
-      <View style={styles.labelRow}>
-        <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid" style={styles.text}>
-          {label}
-        </Text>
-        {!!info && <InfoButton topic={label} text={info} />}
-      </View>
-      <Text defaultStyle={TextStyles.Compact.Bold.S} style={styles.text}>
-        {value}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   grid: { gap: Space.S7, paddingVertical: Space.S3 },
   row: { flexDirection: 'row', gap: Space.S5 },
-  cell: { flex: 1, gap: Space.S2 },
-  labelRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Space.S3 },
-  text: { flexShrink: 1, textAlign: 'center' },
+  cell: { flex: 1, alignItems: 'center' },
+  label: { ...TextStyles.Compact.Regular.XS, textAlign: 'center' },
+  value: { ...TextStyles.Compact.Bold.S, textAlign: 'center' },
 });

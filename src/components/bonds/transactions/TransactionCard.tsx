@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
 import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
+import { DetailRows } from '@/components/common/text/DetailRows';
 import Colors from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -29,58 +29,37 @@ export function TransactionCard({ transaction, bonds, isConsolidated, updateTran
         {transactionTitle(transaction, bonds, isConsolidated)}
       </Text>
       <View style={styles.rows}>
-        <Row label="Date - Time">
-          <Value>{timeStamp && formatDate(timeStamp, 'ISO', 'DD MMM, YYYY - hh:mm a')}</Value>
-        </Row>
-        <Row label="Transaction Type">
-          <Value>{startCase(type || 'Purchase')}</Value>
-        </Row>
-        <Row label="Status">
-          <Value color={statusColor(status)}>{status || MISSING}</Value>
-        </Row>
-        <Row label="Amount">
-          <Value>{formatMoney(amountBreakup?.amount)}</Value>
-        </Row>
-        <Row label="Units">
-          <Value>{amountBreakup?.units ?? MISSING}</Value>
-        </Row>
-        {isBid(transaction) && (
-          <Row label="Application Id">
-            <Value color={Colors.secondary}>{applicationNo || MISSING}</Value>
-          </Row>
-        )}
-        <Row label="Transaction Id">
-          <CopyOrderIdButton orderId={shownId}>
-            <Value color={Colors.secondary}>{shownId}</Value>
-          </CopyOrderIdButton>
-        </Row>
+        <DetailRows
+          labelStyle={TextStyles.Compact.Regular.XS}
+          valueStyle={TextStyles.Compact.Medium.XS}
+          valueColor="default"
+          rows={[
+            {
+              label: 'Date - Time',
+              value: timeStamp && formatDate(timeStamp, 'ISO', 'DD MMM, YYYY - hh:mm a'),
+            },
+            { label: 'Transaction Type', value: startCase(type || 'Purchase') },
+            { label: 'Status', value: status || MISSING, color: statusColor(status) },
+            { label: 'Amount', value: formatMoney(amountBreakup?.amount) },
+            { label: 'Units', value: amountBreakup?.units ?? MISSING },
+            isBid(transaction) && {
+              label: 'Application Id',
+              value: applicationNo || MISSING,
+              color: Colors.secondary,
+            },
+            {
+              label: 'Transaction Id',
+              value: shownId,
+              color: Colors.secondary,
+              wrap: (id) => <CopyOrderIdButton orderId={shownId}>{id}</CopyOrderIdButton>,
+            },
+          ]}
+        />
         {isOpenBid(transaction, bonds[0]?.closeDate) && (
           <BidActions orderId={orderId} updateTransactions={updateTransactions} />
         )}
       </View>
     </View>
-  );
-}
-
-function Row({ label, children }: { label: string; children: ReactNode }) {
-  return (
-    <View style={styles.row}>
-      <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid" style={styles.label}>
-        {label}
-      </Text>
-      {children}
-    </View>
-  );
-}
-
-function Value({ color, children }: { color?: string; children: ReactNode }) {
-  return (
-    <Text
-      defaultStyle={TextStyles.Compact.Medium.XS}
-      style={[styles.value, color !== undefined && { color }]}
-    >
-      {children}
-    </Text>
   );
 }
 
@@ -96,7 +75,4 @@ const styles = StyleSheet.create({
     color: Colors.secondary,
   },
   rows: { gap: Space.S5, padding: Space.S6 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.S5 },
-  label: { flexShrink: 0 },
-  value: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

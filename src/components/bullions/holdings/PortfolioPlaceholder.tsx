@@ -1,23 +1,21 @@
 import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/common/Card';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Tabs } from '@/components/common/tabs/Tabs';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Radius, Space } from '@/theme/tokens';
 
 const TWO_METALS = [{ value: 'XAU' }, { value: 'XAG' }];
 
 /** The summary, the tabs and a holding while they are loading. */
 export function PortfolioPlaceholder() {
-  const { theme } = useTheme();
-  const card = [styles.card, { borderColor: Color.Stroke.default[theme] }];
   return (
     <>
-      <View style={card}>
+      <Card>
         <Figures />
         <Figures />
-      </View>
+      </Card>
       <Tabs type="UnderlineTab" size="md" tabs={TWO_METALS} loading />
-      <View style={card}>
+      <Card>
         <View style={styles.heading}>
           <SkeletonLoader width={42} height={42} borderRadius={Radius.S} />
           <SkeletonLoader width="60%" height={20} borderRadius={Radius.XS} />
@@ -28,7 +26,7 @@ export function PortfolioPlaceholder() {
           <SkeletonLoader width="48%" height={48} borderRadius={Radius['2XL']} />
           <SkeletonLoader width="48%" height={48} borderRadius={Radius['2XL']} />
         </View>
-      </View>
+      </Card>
     </>
   );
 }
@@ -49,7 +47,6 @@ function Figures() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: Space.S7, padding: Space.S7, borderWidth: 1, borderRadius: Radius.XL },
   heading: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   figure: { flex: 1, gap: Space.S4 },

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/common/Card';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
@@ -18,7 +19,6 @@ import { selectPortfolioProduct } from './selectPortfolioProduct';
 
 /** What the user holds of the metal whose tab is selected. */
 export function ProductPortfolioCard() {
-  const { theme } = useTheme();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const productCode = useAppSelector(selectPortfolioProduct)?.code ?? '';
@@ -31,7 +31,7 @@ export function ProductPortfolioCard() {
   };
 
   return (
-    <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
+    <Card>
       <View style={styles.heading}>
         <Picture uri={logo} style={styles.logo} />
         <View style={styles.texts}>
@@ -58,7 +58,7 @@ export function ProductPortfolioCard() {
         value={formatAmount(holding?.invested_amount).value}
       />
       <HoldingActions productCode={productCode} />
-    </View>
+    </Card>
   );
 }
 
@@ -88,7 +88,6 @@ function GramPrice({ label, price }: { label: string; price?: number }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: Space.S7, padding: Space.S7, borderWidth: 1, borderRadius: Radius.XL },
   heading: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
   logo: { width: 42, height: 42, borderRadius: Radius.S },
   texts: { flex: 1, gap: Space.S3 },

@@ -1,22 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Card } from '@/components/common/Card';
 import { Picture } from '@/components/common/Picture';
 import { useAppSelector } from '@/store/store';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { metalOf } from '../metals';
 
 /** Invites a user who holds a metal to start a SIP in it. */
 export function StartSIPCard({ productCode }: { productCode: string }) {
-  const { theme } = useTheme();
   const navigation = useNavigation();
   const isEnabled = useAppSelector(
     ({ bullions }) => bullions.kycStatus.is_subscription_enabled === true,
   );
   return (
-    <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
+    <Card>
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text role="heading" defaultStyle={TextStyles.Title['2XS']}>
@@ -36,12 +35,11 @@ export function StartSIPCard({ productCode }: { productCode: string }) {
         tag={isEnabled ? '' : 'Coming Soon'}
         onPress={() => navigation.navigate('BullionsSIPInvestmentScreen')}
       />
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: Space.S7, padding: Space.S7, borderWidth: 1, borderRadius: Radius.XL },
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.S7 },
   texts: { flex: 1, gap: Space.S3 },
   image: { width: 77, height: 98 },

@@ -71,7 +71,7 @@ export function ESignModal<Result = never>({
   const close = () => report({});
 
   return (
-    <PageLayer isOpen={isOpen} label={heading} onBack={close}>
+    <PageLayer isOpen={isOpen} label={heading} onBack={close} staysWhenCovered>
       <ClearOfKeyboard style={styles.page}>
         <LogoHeader title={heading} onClose={close} style={styles.header} />
         {children}

@@ -2,9 +2,11 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
+import { Card } from '@/components/common/Card';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { DetailRows } from '@/components/common/text/DetailRows';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
@@ -25,85 +27,66 @@ export interface OrderCardProps {
 
 /** `TransactionCard` without the breakup sheet, so that the sheet itself can list it. */
 export function OrderCard({ transaction, index, type, action }: OrderCardProps) {
-  const { displayName, createdAt, txnType, amountBreakup, units, orderId } = transaction;
+  const { displayName, createdAt, txnType, status, amountBreakup, units, orderId } = transaction;
   const amount = amountBreakup?.userAmount;
+  const shownId = orderId || MISSING;
 
   return (
-    <View style={[styles.card, index === 0 && styles.first]}>
-      <View style={[styles.row, styles.head]}>
+    <Card style={[styles.card, index === 0 && styles.first]}>
+      <View style={styles.head}>
         <Text defaultStyle={TextStyles.Title['3XS']} style={styles.name}>
           {displayName || MISSING}
         </Text>
         {action}
       </View>
-      <Row label="Date - Time">
-        <Value>{createdAt && formatDate(createdAt, 'ISO', 'DD MMM YYYY, hh:mm A')}</Value>
-      </Row>
-      <Row label="Transaction Type">
-        <Value>{startCase(txnType || 'purchase')}</Value>
-      </Row>
-      <Row label="Status">
-        <Status transaction={transaction} />
-      </Row>
-      <Row label="Amount">
-        <Value>{amount ? formatRupees(amount) : MISSING}</Value>
-      </Row>
-      <Row label="Units">
-        <Value>{units ?? MISSING}</Value>
-      </Row>
-      {type !== 'basket' && (
-        <Row label="Transaction Id">
-          <CopyOrderIdButton orderId={orderId || MISSING}>
-            <Value>{orderId || MISSING}</Value>
-          </CopyOrderIdButton>
-        </Row>
-      )}
-    </View>
+      <DetailRows
+        rows={[
+          {
+            label: 'Date - Time',
+            value: createdAt && formatDate(createdAt, 'ISO', 'DD MMM YYYY, hh:mm A'),
+          },
+          { label: 'Transaction Type', value: startCase(txnType || 'purchase') },
+          {
+            label: 'Status',
+            value: status ? startCase(status) : MISSING,
+            color: getTransactionStatusColor(status),
+            wrap: (text) => <Status transaction={transaction}>{text}</Status>,
+          },
+          { label: 'Amount', value: amount ? formatRupees(amount) : MISSING },
+          { label: 'Units', value: units ?? MISSING },
+          type !== 'basket' && {
+            label: 'Transaction Id',
+            value: shownId,
+            wrap: (id) => <CopyOrderIdButton orderId={shownId}>{id}</CopyOrderIdButton>,
+          },
+        ]}
+      />
+    </Card>
   );
 }
 
-function Row({ label, children }: { label: string; children: ReactNode }) {
-  return (
-    <View style={styles.row}>
-      <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid" style={styles.label}>
-        {label}
-      </Text>
-      {children}
-    </View>
-  );
+interface StatusProps {
+  transaction: UnlistedTransaction;
+  children: ReactNode;
 }
 
-function Value({ color, children }: { color?: string; children: ReactNode }) {
-  return (
-    <Text
-      defaultStyle={TextStyles.Compact.Medium.S}
-      color="mid"
-      style={[styles.value, color !== undefined && { color }]}
-    >
-      {children}
-    </Text>
-  );
-}
-
-function Status({ transaction }: { transaction: UnlistedTransaction }) {
+/** Opens the order's timeline, if it has one. */
+function Status({ transaction, children }: StatusProps) {
   // Undefined until first opened, so that a long list doesn't mount a sheet for every card.
   const [statusModal, setStatusModal] = useState<boolean>();
   const { status, timeline = {} } = transaction;
-  const label = status ? startCase(status) : MISSING;
-  const color = getTransactionStatusColor(status);
-  const value = <Value color={color}>{label}</Value>;
-  if (Object.keys(timeline).length === 0) return value;
+  if (Object.keys(timeline).length === 0) return children;
 
   return (
     <>
       <Touchable
-        aria-label={`Status: ${label}`}
+        aria-label={`Status: ${status ? startCase(status) : MISSING}`}
         hitSlop={10}
         onPress={() => setStatusModal(true)}
         style={styles.control}
       >
-        {value}
-        <Icon name="chevron-down" size={18} color={color} />
+        {children}
+        <Icon name="chevron-down" size={18} color={getTransactionStatusColor(status)} />
       </Touchable>
       {statusModal !== undefined && (
         <UnlistedStatusModal
@@ -117,20 +100,9 @@ function Status({ transaction }: { transaction: UnlistedTransaction }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: Space.S5,
-    marginHorizontal: Space.S7,
-    marginBottom: Space.S7,
-    padding: Space.S7,
-    borderWidth: 1,
-    borderRadius: Radius.XL,
-    borderColor: Color.Stroke.default.LIGHT,
-  },
+  card: { gap: Space.S5, marginHorizontal: Space.S7, marginBottom: Space.S7 },
   first: { marginTop: 10 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
-  head: { marginBottom: Space.S3 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: Space.S3 },
   name: { flex: 1, paddingRight: Space.S6 },
-  label: { flexShrink: 0 },
-  value: { flexShrink: 1, minWidth: 0, paddingLeft: Space.S5, textAlign: 'right' },
   control: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: Space.S3 },
 });

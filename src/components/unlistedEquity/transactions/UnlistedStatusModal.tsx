@@ -4,7 +4,6 @@ import { Icon } from '@/components/common/Icon';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { Touchable } from '@/components/common/Touchable';
 import { useFadingNote } from '@/hooks/useFadingNote';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { copyToClipboard } from '@/services/copyToClipboard';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -25,13 +24,12 @@ const NOTE_HOLD_MS = 1500;
 
 export function UnlistedStatusModal({ transaction, statusModal, setStatusModal }: Props) {
   const { unitPrice, units, orderId } = transaction;
-  const isCovered = useIsCovered();
   // Not a toggle: a second back press while the sheet slides out would reopen it.
   const close = () => setStatusModal(false);
 
   return (
     <ClosableSheet
-      isOpen={statusModal && !isCovered}
+      isOpen={statusModal}
       label={TITLE}
       onClose={close}
       onBack={close}

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
-import { InfoButton } from '@/components/common/buttons/InfoButton';
 import { Picture } from '@/components/common/Picture';
 import { DashLine } from '@/components/common/text/DashLine';
+import { Figure, type FigureProps } from '@/components/common/text/Figure';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -71,39 +71,17 @@ export function Dates({ asset }: { asset: AssetRecord }) {
   );
 }
 
-interface FigureProps {
-  label: string;
-  value?: string;
-  /** An explanation behind an icon. */
-  info?: string;
+interface RowProps {
+  left: FigureProps;
+  right: FigureProps;
 }
 
-export function FigureRow({ left, right }: { left: FigureProps; right: FigureProps }) {
-  return (
-    <View style={styles.row}>
-      <View style={[styles.column, styles.left]}>
-        <Figure {...left} />
-      </View>
-      <View style={styles.column}>
-        <Figure {...right} />
-      </View>
-    </View>
-  );
-}
-
-function Figure({ label, value, info }: FigureProps) {
-  return (
-    <>
-      <View style={styles.label}>
-        <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid" style={styles.labelText}>
-          {label}
-        </Text>
-        {info !== undefined && <InfoButton topic={label} text={info} />}
-      </View>
-      <Text defaultStyle={TextStyles.Compact.Semibold.M}>{value || MISSING}</Text>
-    </>
-  );
-}
+export const FigureRow = ({ left, right }: RowProps) => (
+  <View style={styles.row}>
+    <Figure {...left} style={[styles.column, styles.left]} />
+    <Figure {...right} style={styles.column} />
+  </View>
+);
 
 const PADDING = Space.S7;
 
@@ -126,8 +104,6 @@ const styles = StyleSheet.create({
   divider: { flexDirection: 'row' },
   dates: { gap: Space.S3 },
   row: { flexDirection: 'row', gap: Space.S5 },
-  column: { flex: 1, gap: Space.S2 },
+  column: { flex: 1 },
   left: { minWidth: 134 }, // keeps the longest label on one line on small phones
-  label: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },
-  labelText: { flexShrink: 1 },
 });

@@ -7,6 +7,7 @@ import { Picture } from '@/components/common/Picture';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { Checkbox } from '@/components/common/selection/Checkbox';
 import { Touchable } from '@/components/common/Touchable';
+import { Figure } from '@/components/common/text/Figure';
 import { loadAccount } from '@/store/bullions/account';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -33,14 +34,12 @@ export function RedemptionInputCard({ mode, entry }: Props) {
   return (
     <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
       <View style={[styles.holding, { backgroundColor: background }]}>
-        <View style={styles.texts}>
-          <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
-            You have
-          </Text>
-          <Text defaultStyle={TextStyles.Title.XS}>
-            {`${formatNumber(held, { decimals: GRAM_DECIMALS })} gm ${productName}`}
-          </Text>
-        </View>
+        <Figure
+          label="You have"
+          value={`${formatNumber(held, { decimals: GRAM_DECIMALS })} gm ${productName}`}
+          valueStyle={TextStyles.Title.XS}
+          style={styles.texts}
+        />
         <Picture uri={logo} style={styles.logo} />
       </View>
       <View style={[styles.strip, { backgroundColor: stripBackground }]}>

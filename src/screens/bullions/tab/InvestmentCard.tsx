@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { metalOf } from '@/components/bullions/metals';
+import { Card } from '@/components/common/Card';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
 import { DashLine } from '@/components/common/text/DashLine';
 import { TitleBlock } from '@/components/common/text/TitleBlock';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Radius, Space } from '@/theme/tokens';
 import { PriceStrip } from './PriceStrip';
 
 const SELLING_POINTS = ['999.9+ purity', 'Hedge against inflation'];
@@ -25,7 +25,6 @@ export function InvestmentCard({ productCode }: { productCode: string }) {
 }
 
 export function InvestmentCardPlaceholder() {
-  const { theme } = useTheme();
   return (
     <View style={styles.card}>
       <View style={styles.heading}>
@@ -33,7 +32,7 @@ export function InvestmentCardPlaceholder() {
         <SkeletonLoader width={240} height={32} borderRadius={Radius.M} />
         <SkeletonLoader width={160} height={20} borderRadius={Radius.XS} />
       </View>
-      <View style={[styles.box, { borderColor: Color.Stroke.default[theme] }]}>
+      <Card>
         <View style={styles.row}>
           <View style={styles.price}>
             <SkeletonLoader width={120} height={12} borderRadius={Radius.XS} />
@@ -47,7 +46,7 @@ export function InvestmentCardPlaceholder() {
           <SkeletonLoader width="48%" height={48} borderRadius={Radius['2XL']} />
           <SkeletonLoader width="48%" height={48} borderRadius={Radius['2XL']} />
         </View>
-      </View>
+      </Card>
     </View>
   );
 }
@@ -56,7 +55,6 @@ const styles = StyleSheet.create({
   card: { gap: Space.S9 },
   heading: { alignItems: 'center', gap: Space.S6 },
   logo: { width: 120, height: 120 },
-  box: { gap: Space.S7, padding: Space.S7, borderWidth: 1, borderRadius: Radius.XL },
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   price: { gap: Space.S3 },
 });

@@ -4,19 +4,19 @@ import { HoldingActions } from '@/components/bullions/HoldingActions';
 import { LivePriceStrip } from '@/components/bullions/LivePriceStrip';
 import { IconButton } from '@/components/common/buttons/IconButton';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Card } from '@/components/common/Card';
 import { DashLine } from '@/components/common/text/DashLine';
+import { Figure } from '@/components/common/text/Figure';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { formatAmount } from '@/theme/formatAmount';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatGrams } from '@/utils/figures';
 import { productEvent } from './productEvent';
 
 /** What the user holds of the active metal. */
 export function PortfolioTopCard() {
-  const { theme } = useTheme();
   const navigation = useNavigation();
   const product = useAppSelector(selectActiveProduct);
   const { productCode, productName } = product;
@@ -25,21 +25,19 @@ export function PortfolioTopCard() {
   return (
     <View style={styles.column}>
       <LivePriceStrip small />
-      <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
+      <Card>
         <View style={styles.heading}>
-          <View style={styles.figures}>
+          <Figure
+            label={`Your ${productName}`}
+            value={formatAmount(holding?.current_amount).value}
+            labelStyle={TextStyles.Compact.Regular.S}
+            valueStyle={TextStyles.Title.S}
+            style={styles.figure}
+          >
             <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
-              {`Your ${productName}`}
+              {formatGrams(holding?.total_quantity)}
             </Text>
-            <View style={styles.value}>
-              <Text defaultStyle={TextStyles.Title.S}>
-                {formatAmount(holding?.current_amount).value}
-              </Text>
-              <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
-                {formatGrams(holding?.total_quantity)}
-              </Text>
-            </View>
-          </View>
+          </Figure>
           <IconButton
             size="S"
             style="secondary"
@@ -60,15 +58,13 @@ export function PortfolioTopCard() {
           productCode={productCode}
           eventPrefix={productName && `${productName}PFCard_`}
         />
-      </View>
+      </Card>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   column: { gap: Space.S7 },
-  card: { gap: Space.S7, padding: Space.S7, borderWidth: 1, borderRadius: Radius.XL },
   heading: { flexDirection: 'row', alignItems: 'center', gap: Space.S7 },
-  figures: { flex: 1, gap: Space.S3 },
-  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Space.S5 },
+  figure: { flex: 1 },
 });

@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outcomeOnCard } from '@/components/bullions/transactions/orderStatus';
 import { ORDER_TIME } from '@/components/bullions/transactions/TransactionRow';
+import { Card } from '@/components/common/Card';
 import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
 import { showToast } from '@/platform/toast';
 import { copyToClipboard } from '@/services/copyToClipboard';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
@@ -28,7 +29,7 @@ export function TransactionCard({ transaction }: { transaction: ListedTransactio
   const statusColour = outcome ? Color.Icon.validation[outcome] : Color.Icon.default;
   const id = String(orderId);
   return (
-    <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
+    <Card style={styles.card}>
       <Text role="heading" defaultStyle={TextStyles.Paragraph.Semibold.M}>
         {name || MISSING}
       </Text>
@@ -53,7 +54,7 @@ export function TransactionCard({ transaction }: { transaction: ListedTransactio
           </Text>
         </Touchable>
       )}
-    </View>
+    </Card>
   );
 }
 
@@ -88,13 +89,7 @@ function Row({ label, value, color, isOneLine = false, children }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: Space.S6,
-    marginHorizontal: Space.S7,
-    padding: Space.S7,
-    borderWidth: 1,
-    borderRadius: Radius.XL,
-  },
+  card: { gap: Space.S6, marginHorizontal: Space.S7 },
   row: { flexDirection: 'row', gap: Space.S5 },
   half: { flex: 1 },
   value: { flexDirection: 'row', alignItems: 'center', gap: Space.S4 },

@@ -4,11 +4,11 @@ import type { FdProduct } from '@/api/FdService';
 import { Card } from '@/components/common/Card';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
+import { Figure } from '@/components/common/text/Figure';
 import { ASSET_HOST } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 
 export function HighlightsCard({ offer }: { offer: Partial<FdProduct> }) {
@@ -25,8 +25,12 @@ export function HighlightsCard({ offer }: { offer: Partial<FdProduct> }) {
         </Highlight>
       </Card>
       <View style={styles.row}>
-        <Figure label="Minimum Investment" value={formatRupees(minAmt || undefined)} />
-        <Figure label="Lock-in Period" value={lockIn || MISSING} />
+        <Card style={styles.column}>
+          <Figure label="Minimum Investment" value={formatRupees(minAmt || undefined)} />
+        </Card>
+        <Card style={styles.column}>
+          <Figure label="Lock-in Period" value={lockIn} />
+        </Card>
       </View>
     </View>
   );
@@ -43,22 +47,11 @@ function Highlight({ text, children }: { text?: string; children: ReactNode }) {
   );
 }
 
-function Figure({ label, value }: { label: string; value: string }) {
-  return (
-    <Card style={styles.figure}>
-      <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
-        {label}
-      </Text>
-      <Text defaultStyle={TextStyles.Compact.Semibold.M}>{value}</Text>
-    </Card>
-  );
-}
-
 const styles = StyleSheet.create({
   section: { gap: Space.S6 },
   row: { flexDirection: 'row', gap: Space.S6 },
   highlight: { flex: 1, alignItems: 'center', gap: Space.S5 },
   regulator: { width: 92, height: 32 },
   centred: { textAlign: 'center' },
-  figure: { flex: 1, gap: Space.S3 },
+  column: { flex: 1 },
 });

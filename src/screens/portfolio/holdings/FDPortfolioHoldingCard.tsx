@@ -9,7 +9,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { Figure } from './Figure';
+import { CardFigure } from './CardFigure';
 import { formatMonths } from './formatMonths';
 
 /** The user's fixed deposits, each on a card of its own. */
@@ -45,19 +45,19 @@ function DepositCard({ deposit }: { deposit: FdHolding }) {
       </View>
       <Divider />
       <View style={styles.row}>
-        <Figure
+        <CardFigure
           label="INVESTED"
           value={formatRupees(amount || undefined, { space: true, style: 'plain' })}
           valueStyle={valueStyle}
         />
-        <Figure
+        <CardFigure
           label="Maturity Date"
           value={formatDate(maturity, 'ISO', 'Do MMM YYYY')}
           valueStyle={valueStyle}
         />
       </View>
       <View style={styles.row}>
-        <Figure label="Tenure" value={formatMonths(tenure)} valueStyle={valueStyle} />
+        <CardFigure label="Tenure" value={formatMonths(tenure)} valueStyle={valueStyle} />
       </View>
     </Card>
   );

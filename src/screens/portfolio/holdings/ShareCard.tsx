@@ -10,7 +10,7 @@ import { formatNumber, formatPercent, MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { shorten } from '@/utils/text';
 import { gainColor } from '../parts/ReturnText';
-import { Figure } from './Figure';
+import { CardFigure } from './CardFigure';
 import { ListedBadge } from './ListedBadge';
 import { NewsLine } from './NewsLine';
 import { averagePrice, formatReturn, formatValue, newsForHolders } from './shareHoldings';
@@ -38,18 +38,18 @@ export function ShareCard({ holding }: Props) {
         </>
       )}
       <View style={styles.row}>
-        <Figure
+        <CardFigure
           label="CURRENT VALUE"
           value={currentMTM === undefined ? '0' : formatRupees(currentMTM)}
         />
-        <Figure label="UNITS" value={formatNumber(price?.units, { style: 'plain' })} />
+        <CardFigure label="UNITS" value={formatNumber(price?.units, { style: 'plain' })} />
       </View>
       <View style={styles.row}>
-        <Figure label="INVESTED" value={formatValue(amountInvested)} />
-        <Figure
+        <CardFigure label="INVESTED" value={formatValue(amountInvested)} />
+        <CardFigure
           label="ABSOLUTE RETURNS"
           value={formatReturn(profitInAmount)}
-          color={gainColor(profitInAmount, 'mid')}
+          valueColor={gainColor(profitInAmount, 'mid')}
         >
           <Text
             defaultStyle={TextStyles.Paragraph.Regular['2XS']}
@@ -57,7 +57,7 @@ export function ShareCard({ holding }: Props) {
           >
             {`(${formatPercent(profitInPerc, { style: 'fixed', signed: true })})`}
           </Text>
-        </Figure>
+        </CardFigure>
       </View>
       {hasOffer && <UnlistedSharesOffer item={holding} />}
       {news && <NewsLine item={news} style={!hasOffer && styles.lower} />}

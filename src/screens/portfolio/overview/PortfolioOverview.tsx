@@ -62,7 +62,7 @@ function Returns({ invested, current, returns, returnPercent }: ReturnFigures) {
         <LabelledAmount
           label="Absolute returns"
           value={formatAmount(returns, true).value}
-          color={gainColor(returns)}
+          valueColor={gainColor(returns)}
         >
           <Text defaultStyle={TextStyles.Paragraph.Semibold.XS} color={gainColor(returnPercent)}>
             {`(${formatPercent(returnPercent, { style: 'grouped' })})`}
@@ -82,7 +82,7 @@ function Deposits({ invested, current, returns }: ReturnType<typeof depositFigur
         <LabelledAmount
           label="Current value"
           value={formatAmount(current).value}
-          color={gainColor(current)}
+          valueColor={gainColor(current)}
         />
       </View>
     </>

@@ -6,11 +6,16 @@ import { DateModal } from '@/components/common/dates/DateModal';
 import { SimpleInputBase } from '@/components/common/inputs/SimpleInputBase';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { SheetActionButton } from '@/components/common/sheets/SheetActionButton';
-import { useShowingCount } from '@/hooks/useShowing';
+import { useShowingCount, useStatePerShowing } from '@/hooks/useShowing';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import type { Report } from './reportList';
 import { useReportDownload } from './useReportDownload';
+
+interface Dates {
+  start?: Dayjs;
+  end?: Dayjs;
+}
 
 interface Props {
   isVisible: boolean;
@@ -21,6 +26,7 @@ interface Props {
 /** Asks for the day or the period of a report. */
 export function ReportsModal({ isVisible, setIsVisible, reportData }: Props) {
   const showing = useShowingCount(isVisible);
+  const [dates, setDates] = useStatePerShowing<Dates>(isVisible, {});
   const close = () => setIsVisible(false);
   const title = (
     <Text role="heading" defaultStyle={TextStyles.Title['3XS']} style={styles.title}>
@@ -36,16 +42,28 @@ export function ReportsModal({ isVisible, setIsVisible, reportData }: Props) {
       onBack={close}
       style={styles.content}
     >
-      <DateForm key={showing} isOpen={isVisible} type={reportData.type} />
+      <DateForm
+        key={showing}
+        isOpen={isVisible}
+        type={reportData.type}
+        dates={dates}
+        onChange={setDates}
+      />
     </ClosableSheet>
   );
 }
 
 const toRequestDate = (date?: Dayjs) => date?.format('MM/DD/YYYY') ?? '';
 
-function DateForm({ isOpen, type }: { isOpen: boolean; type: Report['type'] }) {
-  const [start, setStart] = useState<Dayjs>();
-  const [end, setEnd] = useState<Dayjs>();
+interface FormProps {
+  isOpen: boolean;
+  type: Report['type'];
+  dates: Dates;
+  onChange(dates: Dates): void;
+}
+
+function DateForm({ isOpen, type, dates, onChange }: FormProps) {
+  const { start, end } = dates;
   const [download, isDownloading] = useReportDownload('Something went wrong');
 
   const formattedFromDate = toRequestDate(start);
@@ -59,11 +77,23 @@ function DateForm({ isOpen, type }: { isOpen: boolean; type: Report['type'] }) {
     <>
       <View style={styles.fields}>
         {type === 'holding' ? (
-          <DateField label="Date" value={start} onChange={setStart} />
+          <DateField
+            label="Date"
+            value={start}
+            onChange={(start) => onChange({ ...dates, start })}
+          />
         ) : (
           <>
-            <DateField label="Start Date" value={start} onChange={setStart} />
-            <DateField label="End Date" value={end} onChange={setEnd} />
+            <DateField
+              label="Start Date"
+              value={start}
+              onChange={(start) => onChange({ ...dates, start })}
+            />
+            <DateField
+              label="End Date"
+              value={end}
+              onChange={(end) => onChange({ ...dates, end })}
+            />
           </>
         )}
       </View>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { PillTabs } from '@/components/common/tabs/PillTabs';
 import { TabSizes, Tabs, TabTypes } from '@/components/common/tabs/Tabs';
 import { Case } from '../Case';
 
@@ -17,12 +18,15 @@ const LONG = [
   { title: 'Transactions', value: 'transactions' },
 ];
 
+const PERIODS = ['1M', '3M', '1Y', '2Y', '3Y'] as const;
+
 const TYPES = Object.values(TabTypes);
 
 export default function TabsSection() {
   const [metal, setMetal] = useState<string | number>('gold');
   const [plan, setPlan] = useState<string | number>('2');
   const [section, setSection] = useState<string | number>('plans');
+  const [period, setPeriod] = useState<(typeof PERIODS)[number]>('1Y');
 
   return (
     <>
@@ -58,6 +62,9 @@ export default function TabsSection() {
       <Case name="Tabs: none open; without a size">
         <Tabs type="UnderlineTab" size="md" tabs={METALS} />
         <Tabs type="UnderlineTab" tabs={METALS} activeTab={metal} onTabPress={setMetal} />
+      </Case>
+      <Case name="PillTabs">
+        <PillTabs aria-label="Period" titles={PERIODS} activeTitle={period} onSelect={setPeriod} />
       </Case>
     </>
   );

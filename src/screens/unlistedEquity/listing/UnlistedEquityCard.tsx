@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Card } from '@/components/common/Card';
 import { Picture } from '@/components/common/Picture';
+import { Figure } from '@/components/common/text/Figure';
 import { formatPriceRange } from '@/components/unlistedEquity/priceLadder';
 import { showAlert } from '@/platform/alert';
 import { Colors } from '@/theme/appStyles';
@@ -11,6 +13,8 @@ import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { describeShare, shortenDescription } from './cardTexts';
+
+const VALUE = TextStyles.Compact.Bold.M;
 
 export interface AssetId {
   isin: string;
@@ -26,10 +30,9 @@ interface Props extends SummaryProps {
 }
 
 export function UnlistedEquityCard({ item, goToAssetDetails }: Props) {
-  const { theme } = useTheme();
   const { ISIN: isin = '', product: assetCode = '', company } = item;
   return (
-    <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
+    <Card>
       {item.isBasket ? <BasketSummary item={item} /> : <ShareSummary item={item} />}
       <RegularButton
         size="M"
@@ -38,7 +41,7 @@ export function UnlistedEquityCard({ item, goToAssetDetails }: Props) {
         aria-label={company?.displayName && `View details of ${company.displayName}`}
         onPress={() => goToAssetDetails({ isin, assetCode })}
       />
-    </View>
+    </Card>
   );
 }
 
@@ -46,6 +49,14 @@ function ShareSummary({ item }: SummaryProps) {
   const { company, distribution } = item;
   const priceRange = formatPriceRange(item);
   const subtitle = describeShare(item);
+  const figures = [
+    priceRange
+      ? { label: 'Price Range', value: priceRange }
+      : { label: 'Price Per Share', value: formatRupees(item.price?.price) },
+    { label: 'Min. Units', value: item.minUnits },
+    { label: 'Market Cap', value: distribution?.marketCap },
+    { label: 'PE(x)', value: distribution?.priceToEarningsRatio },
+  ];
   return (
     <>
       <View style={styles.head}>
@@ -60,14 +71,14 @@ function ShareSummary({ item }: SummaryProps) {
         </View>
       </View>
       <View style={styles.figures}>
-        <Figure
-          isWide
-          label={priceRange ? 'Price Range' : 'Price Per Share'}
-          value={priceRange ?? formatRupees(item.price?.price)}
-        />
-        <Figure label="Min. Units" value={item.minUnits} />
-        <Figure isWide label="Market Cap" value={distribution?.marketCap} />
-        <Figure label="PE(x)" value={distribution?.priceToEarningsRatio} />
+        {figures.map((figure, index) => (
+          <Figure
+            key={figure.label}
+            {...figure}
+            valueStyle={VALUE}
+            style={index % 2 === 0 ? styles.left : styles.right}
+          />
+        ))}
       </View>
     </>
   );
@@ -87,7 +98,7 @@ function BasketSummary({ item: { company, price } }: SummaryProps) {
         </View>
       </View>
       <Name name={company?.displayName} />
-      <Figure isWide label="Min. Investment" value={formatRupees(price?.price)} />
+      <Figure label="Min. Investment" value={formatRupees(price?.price)} valueStyle={VALUE} />
       {!!description && (
         <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
           {shortenDescription(description)}{' '}
@@ -112,32 +123,13 @@ function Name({ name = MISSING }: { name?: string }) {
   );
 }
 
-interface FigureProps {
-  label: string;
-  value?: string | number;
-  /** In the left column, which has room for a price range. */
-  isWide?: boolean;
-}
-
-function Figure({ label, value = '', isWide = false }: FigureProps) {
-  return (
-    <View style={[styles.figure, isWide && styles.wide]}>
-      <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
-        {label}
-      </Text>
-      <Text defaultStyle={TextStyles.Compact.Bold.M}>{String(value) || MISSING}</Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  card: { gap: Space.S7, padding: Space.S7, borderWidth: 1, borderRadius: Radius.XL },
   head: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
   logo: { width: 48, height: 48, borderRadius: Radius.M },
   titles: { flex: 1, gap: Space.S2 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Space.S6 },
-  figure: { width: '30%', gap: Space.S2 },
-  wide: { width: '69%', paddingRight: Space.S5 },
+  left: { width: '69%', paddingRight: Space.S5 }, // has room for a price range
+  right: { width: '30%' },
   basketHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   basketLogo: { width: 150, height: 50 },
   chip: {

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { ConsentPage } from '@/components/common/sheets/ConsentPage';
 import { logError } from '@/utils/logError';
-import { storeConsent } from './consentRequests';
-import { Disclosure } from './Disclosure';
+import { DisclosurePage } from './DisclosurePage';
 import { ASSET_DISCLOSURE } from './disclosureTexts';
 
 interface Props {
@@ -16,31 +14,17 @@ interface Props {
 const logConsentError = (error: unknown) => logError('POST Set Consent (Error):', error);
 
 /** The risk disclosure of a bond or a debenture. Its tick outlasts closing and reopening. */
-export function AssetInvestmentConsentModal({
-  assetCode,
-  showModal,
-  setShowModal,
-  callback,
-}: Props) {
+export function AssetInvestmentConsentModal({ assetCode, callback, ...sheet }: Props) {
   const [isUnderstood, setIsUnderstood] = useState(true);
-
-  async function accept(isStillOpen: () => boolean) {
-    const isStored = await storeConsent(assetCode, logConsentError);
-    if (!isStored || !isStillOpen()) return;
-    callback(true);
-    setShowModal(false);
-  }
-
   return (
-    <ConsentPage
-      isOpen={showModal}
+    <DisclosurePage
+      {...sheet}
+      product={assetCode}
+      blocks={ASSET_DISCLOSURE}
       isUnderstood={isUnderstood}
       setIsUnderstood={setIsUnderstood}
-      acceptLabel="Invest"
-      onAccept={accept}
-      onClose={() => setShowModal(false)}
-    >
-      <Disclosure blocks={ASSET_DISCLOSURE} />
-    </ConsentPage>
+      onConsent={() => callback(true)}
+      onError={logConsentError}
+    />
   );
 }

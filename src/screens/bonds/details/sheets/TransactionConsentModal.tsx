@@ -1,7 +1,5 @@
-import { storeConsent } from '@/components/bonds/invest/sheets/consentRequests';
-import { Disclosure } from '@/components/bonds/invest/sheets/Disclosure';
+import { DisclosurePage } from '@/components/bonds/invest/sheets/DisclosurePage';
 import { BOND_DISCLOSURE } from '@/components/bonds/invest/sheets/disclosureTexts';
-import { ConsentPage } from '@/components/common/sheets/ConsentPage';
 import { useStatePerShowing } from '@/hooks/useShowing';
 
 interface Props {
@@ -13,31 +11,15 @@ interface Props {
 }
 
 /** The risk disclosure of the bond page. */
-export function TransactionConsentModal({
-  product,
-  showModal,
-  setShowModal,
-  fetchInvestmentAmount,
-}: Props) {
-  const [isUnderstood, setIsUnderstood] = useStatePerShowing(showModal, true);
-
-  async function accept(isStillOpen: () => boolean) {
-    const isStored = await storeConsent(product);
-    if (!isStored || !isStillOpen()) return;
-    fetchInvestmentAmount();
-    setShowModal(false);
-  }
-
+export function TransactionConsentModal({ fetchInvestmentAmount, ...sheet }: Props) {
+  const [isUnderstood, setIsUnderstood] = useStatePerShowing(sheet.showModal, true);
   return (
-    <ConsentPage
-      isOpen={showModal}
+    <DisclosurePage
+      {...sheet}
+      blocks={BOND_DISCLOSURE}
       isUnderstood={isUnderstood}
       setIsUnderstood={setIsUnderstood}
-      acceptLabel="Invest"
-      onAccept={accept}
-      onClose={() => setShowModal(false)}
-    >
-      <Disclosure blocks={BOND_DISCLOSURE} />
-    </ConsentPage>
+      onConsent={fetchInvestmentAmount}
+    />
   );
 }

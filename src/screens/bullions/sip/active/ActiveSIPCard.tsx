@@ -3,14 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
 import type { Result } from '@/components/bullions/useResult';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { Card } from '@/components/common/Card';
 import { Svg } from '@/components/common/Svg';
 import { AlertCard } from '@/components/common/sheets/AlertCard';
 import { DashLine } from '@/components/common/text/DashLine';
+import { Figure } from '@/components/common/text/Figure';
 import { useAction } from '@/hooks/useAction';
 import { selectPlan } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { formatRupees } from '@/utils/money';
@@ -42,14 +44,17 @@ export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
     sipModeOf(plan.interval_type),
   );
   const figures = [
-    ['SIP Amount', formatRupees(subscription.amount ?? 0, { style: 'plain' })],
-    ['Payment Day', paymentDay],
-    ['SIP Start Date', formatDate(subscription.start_date, 'DD-MM-YYYY', 'DD MMM YYYY')],
-    ['Next Payment Date', nextPayment],
+    { label: 'SIP Amount', value: formatRupees(subscription.amount ?? 0, { style: 'plain' }) },
+    { label: 'Payment Day', value: paymentDay },
+    {
+      label: 'SIP Start Date',
+      value: formatDate(subscription.start_date, 'DD-MM-YYYY', 'DD MMM YYYY'),
+    },
+    { label: 'Next Payment Date', value: nextPayment },
   ];
 
   return (
-    <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }]}>
+    <Card>
       <View style={styles.row}>
         <Text defaultStyle={TextStyles.Compact.Semibold.M} style={styles.text}>
           {`Your ${plan_name} SIP is active`}
@@ -58,13 +63,13 @@ export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
       </View>
       <DashLine containerStyle={styles.line} />
       <View style={styles.figures}>
-        {figures.map(([label, value]) => (
-          <View key={label} style={styles.figure}>
-            <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
-              {label}
-            </Text>
-            <Text defaultStyle={TextStyles.Compact.Semibold.M}>{value}</Text>
-          </View>
+        {figures.map((figure) => (
+          <Figure
+            key={figure.label}
+            {...figure}
+            labelStyle={TextStyles.Compact.Regular.S}
+            style={styles.figure}
+          />
         ))}
       </View>
       <DashLine containerStyle={styles.line} />
@@ -84,15 +89,14 @@ export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
         primaryAction="Continue SIP"
         primaryActionCallback={() => setIsAsking(false)}
       />
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: Space.S7, padding: Space.S7, borderWidth: 1, borderRadius: Radius.XL },
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.S5 },
   text: { flex: 1 },
   line: { flex: 0 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Space.S7 },
-  figure: { width: '50%', gap: Space.S3, paddingRight: Space.S5 },
+  figure: { width: '50%', paddingRight: Space.S5 },
 });

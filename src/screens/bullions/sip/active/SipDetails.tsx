@@ -4,12 +4,13 @@ import type { BullionSubscription } from '@/api/bullionRecords';
 import { TransactionList } from '@/components/bullions/transactions/TransactionList';
 import { toTransactionItem } from '@/components/bullions/transactions/transactionItem';
 import type { Result } from '@/components/bullions/useResult';
+import { Card } from '@/components/common/Card';
+import { Figure } from '@/components/common/text/Figure';
 import { getTransactionsForBullionSubscription } from '@/store/bullions/holdings';
 import { selectSubscriptionTransactions } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { Space } from '@/theme/tokens';
+import { TextStyles } from '@/theme/typography';
 import { formatGrams } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { capitalize } from '@/utils/text';
@@ -22,7 +23,6 @@ interface Props {
 }
 
 export function SipDetails({ subscription, productName, onResult }: Props) {
-  const { theme } = useTheme();
   const dispatch = useAppDispatch();
   const { plan_id: planId = '', plan_name: planName, status } = subscription;
   const { summary, timeline = [] } = useAppSelector(selectSubscriptionTransactions(planId));
@@ -32,8 +32,8 @@ export function SipDetails({ subscription, productName, onResult }: Props) {
   }, [dispatch, planId]);
 
   const figures = [
-    ['Invested', formatRupees(summary?.total_amount ?? 0)],
-    [`${productName} saved`, formatGrams(summary?.total_quantity ?? 0)],
+    { label: 'Invested', value: formatRupees(summary?.total_amount ?? 0) },
+    { label: `${productName} saved`, value: formatGrams(summary?.total_quantity ?? 0) },
   ];
   const orders = timeline.map(({ quantity, ...order }) =>
     toTransactionItem(
@@ -50,16 +50,17 @@ export function SipDetails({ subscription, productName, onResult }: Props) {
 
   return (
     <View style={styles.page}>
-      <View style={[styles.summary, { borderColor: Color.Stroke.default[theme] }]}>
-        {figures.map(([label, value]) => (
-          <View key={label} style={styles.figure}>
-            <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
-              {label}
-            </Text>
-            <Text defaultStyle={TextStyles.Title['2XS']}>{value}</Text>
-          </View>
+      <Card style={styles.summary}>
+        {figures.map((figure) => (
+          <Figure
+            key={figure.label}
+            {...figure}
+            labelStyle={TextStyles.Compact.Regular.S}
+            valueStyle={TextStyles.Title['2XS']}
+            style={styles.figure}
+          />
         ))}
-      </View>
+      </Card>
       {status?.toLowerCase() === 'active' && (
         <ActiveSIPCard {...{ subscription, productName, onResult }} />
       )}
@@ -75,12 +76,6 @@ export function SipDetails({ subscription, productName, onResult }: Props) {
 
 const styles = StyleSheet.create({
   page: { gap: Space.S8, padding: Space.S7 },
-  summary: {
-    flexDirection: 'row',
-    gap: Space.S7,
-    padding: Space.S7,
-    borderWidth: 1,
-    borderRadius: Radius.XL,
-  },
-  figure: { flex: 1, gap: Space.S3 },
+  summary: { flexDirection: 'row' },
+  figure: { flex: 1 },
 });

@@ -2,9 +2,10 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/common/Svg';
 import { DashLine } from '@/components/common/text/DashLine';
+import { Figure } from '@/components/common/text/Figure';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { TextStyles } from '@/theme/typography';
 import type { SipMode } from '../sipMode';
 import { MonthlySelector } from './MonthlySelector';
 import { WeeklySelector } from './WeeklySelector';
@@ -49,12 +50,12 @@ function LockedRow({ label, value }: { label: string; value: string }) {
   const { theme } = useTheme();
   return (
     <View style={styles.row}>
-      <View style={styles.texts}>
-        <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
-          {label}
-        </Text>
-        <Text defaultStyle={TextStyles.Compact.Semibold.M}>{value}</Text>
-      </View>
+      <Figure
+        label={label}
+        value={value}
+        labelStyle={TextStyles.Compact.Regular.S}
+        style={styles.figure}
+      />
       <Svg icon="lock-01" size={20} stroke={Color.Icon.dim[theme]} />
     </View>
   );
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
   column: { gap: Space.S7 },
   line: { flex: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.S5 },
-  texts: { flex: 1, gap: Space.S3 },
+  figure: { flex: 1 },
 });

@@ -1,6 +1,5 @@
 import { PaymentBreakupBottomSheet } from '@/components/bullions/PaymentBreakupBottomSheet';
 import { Layer } from '@/components/common/sheets/Layer';
-import { useVisibleStep } from '@/hooks/useFlowState';
 import { useLastShown } from '@/hooks/useShowing';
 import { CashfreePaymentScreen } from '../CashfreePaymentScreen';
 import { getBottomSheetContent, sipEvent } from './newSip';
@@ -12,8 +11,7 @@ interface Props {
 }
 
 /** The confirmation of a new SIP, and the gateway's page. */
-export function SetupSheets({ step: currentStep, flow }: Props) {
-  const step = useVisibleStep<SetupStep>(currentStep, { name: 'pause' }, 'signing');
+export function SetupSheets({ step, flow }: Props) {
   const isReviewing = step.name === 'review' || step.name === 'creating';
   const sip = useLastShown(isReviewing, isReviewing ? step.sip : undefined);
   const event = sip && sipEvent('Confirm', sip);
@@ -38,6 +36,7 @@ export function SetupSheets({ step: currentStep, flow }: Props) {
         animationType="slide"
         transparent={false}
         onBack={flow.closeCheckout}
+        staysWhenCovered
       >
         {/* The layer outlasts a checkout while it slides out; the gateway's page must not. */}
         {isSigning && (

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BullionPricePoint } from '@/api/bullionRecords';
 import { LineChart } from '@/components/common/charts/LineChart';
+import { PillTabs } from '@/components/common/tabs/PillTabs';
 import { useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -44,16 +45,7 @@ export function Chart() {
         <Change percent={changeOver(shown, period)} period={period} />
       </View>
       <PriceLine points={shown} />
-      <View role="tablist" aria-label="Period" style={styles.periods}>
-        {PERIODS.map((choice) => (
-          <PeriodButton
-            key={choice}
-            period={choice}
-            isSelected={choice === period}
-            onPress={() => setPeriod(choice)}
-          />
-        ))}
-      </View>
+      <PillTabs aria-label="Period" titles={PERIODS} activeTitle={period} onSelect={setPeriod} />
     </View>
   );
 }
@@ -102,30 +94,6 @@ function PriceLine({ points }: { points: PricePoint[] }) {
   );
 }
 
-interface PeriodButtonProps {
-  period: Period;
-  isSelected: boolean;
-  onPress(): void;
-}
-
-function PeriodButton({ period, isSelected, onPress }: PeriodButtonProps) {
-  const { theme } = useTheme();
-  const fill = isSelected ? Color.Fill.brand['primary-light'][theme] : undefined;
-  return (
-    <Pressable
-      role="tab"
-      aria-selected={isSelected}
-      hitSlop={Space.S3}
-      onPress={onPress}
-      style={[styles.period, { backgroundColor: fill }]}
-    >
-      <Text defaultStyle={TextStyles.Compact.Medium.S} color={isSelected ? 'default' : 'mid'}>
-        {period}
-      </Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   section: { gap: Space.S7 },
   header: { gap: Space.S3 },
@@ -136,12 +104,5 @@ const styles = StyleSheet.create({
     ...TextStyles.Compact.Medium.XS,
     paddingVertical: Space.S4,
     textAlign: 'center',
-  },
-  periods: { flexDirection: 'row' },
-  period: {
-    flex: 1,
-    alignItems: 'center',
-    paddingVertical: Space.S5,
-    borderRadius: Radius.M,
   },
 });

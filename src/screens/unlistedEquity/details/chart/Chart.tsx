@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { LineChart } from '@/components/common/charts/LineChart';
+import { PillTabs } from '@/components/common/tabs/PillTabs';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -34,16 +35,7 @@ export function Chart({ assetDetails }: Props) {
         <PriceSummary asset={assetDetails} period={period} />
       </View>
       <PriceHistory isin={assetDetails.ISIN ?? ''} period={period} />
-      <View role="tablist" aria-label="Period" style={styles.chips}>
-        {PERIODS.map((choice) => (
-          <PeriodChip
-            key={choice}
-            period={choice}
-            isSelected={choice === period}
-            onPress={() => setPeriod(choice)}
-          />
-        ))}
-      </View>
+      <PillTabs aria-label="Period" titles={PERIODS} activeTitle={period} onSelect={setPeriod} />
     </View>
   );
 }
@@ -87,43 +79,9 @@ function PriceHistory({ isin, period }: { isin: string; period: Period }) {
   );
 }
 
-interface ChipProps {
-  period: Period;
-  isSelected: boolean;
-  onPress(): void;
-}
-
-function PeriodChip({ period, isSelected, onPress }: ChipProps) {
-  const { theme } = useTheme();
-  const fill = isSelected ? Color.Fill.brand['primary-light'] : Color.Fill.default;
-  const border = isSelected ? Color.Stroke.brand.dim : Color.Stroke.default;
-  return (
-    <Pressable
-      role="tab"
-      aria-selected={isSelected}
-      hitSlop={Space.S5}
-      onPress={onPress}
-      style={[styles.chip, { backgroundColor: fill[theme], borderColor: border[theme] }]}
-    >
-      <Text defaultStyle={TextStyles.Compact.Medium.XS} color={isSelected ? 'default' : 'mid'}>
-        {period}
-      </Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   section: { gap: Space.S6 },
   history: { height: HEIGHT },
   label: { paddingVertical: Space.S3, borderRadius: Radius.XS },
   labelText: { ...TextStyles.Compact.Regular['2XS'], textAlign: 'center' },
-  chips: { flexDirection: 'row', justifyContent: 'center', gap: Space.S8 },
-  chip: {
-    flex: 1,
-    maxWidth: 56,
-    alignItems: 'center',
-    paddingVertical: Space.S4,
-    borderWidth: 1,
-    borderRadius: Radius.ROUND,
-  },
 });

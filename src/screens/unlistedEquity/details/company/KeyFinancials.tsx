@@ -3,29 +3,33 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
+import { PillTabs } from '@/components/common/tabs/PillTabs';
 import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { TableHeader, TableRows } from './Table';
 import { useOutlines } from './useOutlines';
 
-const STATEMENTS = [
-  { key: 'profitAndLossTable', title: 'Profit & Loss' },
-  { key: 'companyFinancials', title: 'Balance Sheet' },
-] as const;
-
-type Statement = (typeof STATEMENTS)[number]['key'];
+const TITLES = ['Profit & Loss', 'Balance Sheet'] as const;
+const STATEMENTS = {
+  'Profit & Loss': 'profitAndLossTable',
+  'Balance Sheet': 'companyFinancials',
+} as const;
 
 const YEAR_HEIGHT = 44;
 
 export function KeyFinancials({ item }: { item: UnlistedEquityAsset }) {
   const { theme } = useTheme();
-  const [statement, setStatement] = useState<Statement>('profitAndLossTable');
+  const [title, setTitle] = useState<(typeof TITLES)[number]>('Profit & Loss');
   const [yearIndexes, setYearIndexes] = useState({ profitAndLossTable: 0, companyFinancials: 0 });
   const [isYearListOpen, setIsYearListOpen] = useState(false);
-  if (!STATEMENTS.every(({ key }) => item[key]?.fiscalYears && item[key].data)) return null;
+  const isComplete = Object.values(STATEMENTS).every(
+    (key) => item[key]?.fiscalYears && item[key].data,
+  );
+  if (!isComplete) return null;
 
+  const statement = STATEMENTS[title];
   const { fiscalYears = [], data = [] } = item[statement] ?? {};
   const years = fiscalYears.map((year) => year ?? MISSING);
   const yearIndex = yearIndexes[statement];
@@ -38,15 +42,8 @@ export function KeyFinancials({ item }: { item: UnlistedEquityAsset }) {
 
   return (
     <View>
-      <View role="tablist" style={styles.pills}>
-        {STATEMENTS.map(({ key, title }) => (
-          <Pill
-            key={key}
-            title={title}
-            isActive={key === statement}
-            onPress={() => setStatement(key)}
-          />
-        ))}
+      <View style={styles.tabs}>
+        <PillTabs aria-label="Statement" titles={TITLES} activeTitle={title} onSelect={setTitle} />
       </View>
       <TableHeader label="(in Rs. Crore)">
         <Touchable
@@ -81,26 +78,6 @@ export function KeyFinancials({ item }: { item: UnlistedEquityAsset }) {
         )}
       </View>
     </View>
-  );
-}
-
-function Pill({ title, isActive, onPress }: { title: string; isActive: boolean; onPress(): void }) {
-  const { theme } = useTheme();
-  return (
-    <Touchable
-      role="tab"
-      aria-selected={isActive}
-      hitSlop={Space.S3}
-      onPress={onPress}
-      style={[
-        styles.pill,
-        isActive && { backgroundColor: Color.Fill.brand['primary-light'][theme] },
-      ]}
-    >
-      <Text color={isActive ? 'default' : 'mid'} defaultStyle={TextStyles.Compact.Medium.S}>
-        {title}
-      </Text>
-    </Touchable>
   );
 }
 
@@ -140,8 +117,7 @@ function YearList({ years, selectedIndex, onSelect, onClose }: YearListProps) {
 }
 
 const styles = StyleSheet.create({
-  pills: { flexDirection: 'row', gap: Space.S5, marginBottom: Space.S5 },
-  pill: { paddingVertical: Space.S5, paddingHorizontal: Space.S6, borderRadius: Radius.ROUND },
+  tabs: { marginBottom: Space.S5 },
   yearButton: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: Space.S3 },
   yearList: {
     position: 'absolute',

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
 import { Touchable } from '@/components/common/Touchable';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 import { lowestRate } from './investRules';
@@ -16,7 +15,6 @@ interface Props {
 /** Names the lowest volume price and opens the whole ladder. */
 export function LadderLink({ quote, onOpen }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const isCovered = useIsCovered();
   const rate = lowestRate(quote);
   if (!rate) return null;
 
@@ -32,7 +30,7 @@ export function LadderLink({ quote, onOpen }: Props) {
         </Text>
       </Touchable>
       <StaggeredPriceModal
-        isVisible={isOpen && !isCovered}
+        isVisible={isOpen}
         setStaggeredPriceModalVisible={setIsOpen}
         staggeredPrice={quote.benefits?.staggeredPrice}
       />

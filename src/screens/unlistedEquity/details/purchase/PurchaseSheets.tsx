@@ -1,5 +1,4 @@
 import { PlgModalTypeTwo } from '@/components/engagement/plg/PlgModalTypeTwo';
-import { useVisibleStep } from '@/hooks/useFlowState';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { useAppSelector } from '@/store/store';
 import type { AssetDetails } from '../useAssetDetails';
@@ -20,8 +19,7 @@ interface Props {
   flow: PurchaseFlow;
 }
 
-export function PurchaseSheets({ details, step: currentStep, flow }: Props) {
-  const step = useVisibleStep<PurchaseStep>(currentStep, { name: 'pause' }, 'signing');
+export function PurchaseSheets({ details, step, flow }: Props) {
   const isCreating = step.name === 'creating';
   return (
     <>

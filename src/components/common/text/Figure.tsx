@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Space } from '@/theme/tokens';
+import { Text, type TextColor, TextStyles } from '@/theme/typography';
+import { MISSING } from '@/utils/figures';
+import { InfoButton } from '../buttons/InfoButton';
+
+export interface FigureProps {
+  label: string;
+  value?: string | number;
+  /** Shown by an icon beside the label. */
+  info?: string;
+  labelStyle?: TextStyle;
+  labelColor?: TextColor;
+  valueStyle?: TextStyle;
+  valueColor?: TextColor;
+  style?: StyleProp<ViewStyle>;
+  /** Beside the value, such as the return. */
+  children?: ReactNode;
+}
+
+/** A label over its value. */
+export function Figure({
+  label,
+  value = '',
+  info,
+  labelStyle = TextStyles.Compact.Regular.XS,
+  labelColor = 'mid',
+  valueStyle = TextStyles.Compact.Semibold.M,
+  valueColor,
+  style,
+  children,
+}: FigureProps) {
+  return (
+    <View style={[styles.figure, style]}>
+      <View style={styles.label}>
+        <Text defaultStyle={labelStyle} color={labelColor} style={styles.text}>
+          {label}
+        </Text>
+        {info && <InfoButton topic={label} text={info} />}
+      </View>
+      <View style={styles.value}>
+        <Text defaultStyle={valueStyle} color={valueColor}>
+          {String(value) || MISSING}
+        </Text>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  figure: { gap: Space.S3 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },
+  text: { flexShrink: 1 },
+  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Space.S4 },
+});
