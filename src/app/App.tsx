@@ -16,6 +16,7 @@ import { ThemeProvider } from '@/theme/ThemeContext';
 import { BiometricModal } from './BiometricModal';
 import { MyStack } from './MyStack';
 import { restoreSession } from './restoreSession';
+import { preloadHome } from './routes';
 import { Splash } from './Splash';
 
 /** Duration of the lock screen's slide-out animation. */
@@ -59,7 +60,9 @@ export function App() {
 
   const start = useEffectEvent(async () => {
     const hasUser = !opensShowcase && (await restoreSession());
+    const homeIsLoaded = hasUser && preloadHome();
     const type = hasUser ? await BiometricsService.getSensorType() : '';
+    await homeIsLoaded; // behind the splash screen, so that no second spinner follows it
     setSensor(type);
     if (type) setLock('closed');
     setIsLoading(false);

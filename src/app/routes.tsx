@@ -46,12 +46,17 @@ function webPage<Name extends RouteName>(
   };
 }
 
+const HOME = lazyCode(screens.AppHomeScreen);
+
+/** Loads the code of the home screen ahead of showing it. If that fails, the screen offers a retry. */
+export const preloadHome = () => HOME.fetch().catch(() => {});
+
 export const ROUTES: readonly Route[] = [
   { name: 'LandingScreen', screen: LandingScreen },
   { name: 'LoginScreen', screen: lazyCode(screens.PhoneLoginScreen) },
   { name: 'VerifyOtpScreen', screen: lazyCode(screens.VerifyOtpScreen) },
   { name: 'LoginQuestionsScreen', screen: lazyCode(screens.QuestionsScreens) },
-  { name: 'HomeScreen', screen: lazyCode(screens.AppHomeScreen) },
+  { name: 'HomeScreen', screen: HOME },
   {
     name: 'UpdateContactDetailsScreen',
     screen: lazyCode(screens.UpdateContactDetailsScreen),

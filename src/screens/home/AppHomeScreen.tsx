@@ -62,6 +62,7 @@ export function AppHomeScreen() {
   }, [segment]);
 
   const showPortfolio = (type: PortfolioType) => {
+    if (type === portfolioType) return;
     setPortfolioType(type);
     scrollToTop();
   };
@@ -81,6 +82,7 @@ export function AppHomeScreen() {
         style={styles.page}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
         keyboardDismissMode="on-drag"
         refreshControl={
           isMenu ? undefined : (

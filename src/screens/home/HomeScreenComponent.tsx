@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThirdPartyData } from '@/api/userRecords';
 import type { KivoModal } from '@/components/bonds/kivo/kivoModal';
@@ -32,6 +33,16 @@ interface Props {
   /** Like `setActiveTab`, but also logs the tab's event. */
   setBottomTab(segment: string): void;
   kivoModal: KivoModal;
+}
+
+/** Leaves the sections below the first screenful for the next frame, so that home shows sooner. */
+function AfterPaint({ children }: { children: ReactNode }) {
+  const [isPainted, setIsPainted] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setIsPainted(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return isPainted && children;
 }
 
 export function HomeScreenComponent({
@@ -75,30 +86,35 @@ export function HomeScreenComponent({
           setBottomTab={setBottomTab}
           isHomePageLoading={isHomePageLoading}
         />
-        <BasketHomePageListing setBottomTab={setBottomTab} isHomePageLoading={isHomePageLoading} />
-        <ReferralCardHomeComponent isHomePageLoading={isHomePageLoading} />
-        <ContentCardComponent isHomePageLoading={isHomePageLoading} />
-        <FDHomeListingPage
-          fdListing={fdList}
-          setBottomTab={setBottomTab}
-          isHomePageLoading={isHomePageLoading}
-        />
-        {userType !== 'stocks' && (
-          <BondsHomePageListingComponent
-            bonds={bonds}
-            kivoModal={kivoModal}
+        <AfterPaint>
+          <BasketHomePageListing
             setBottomTab={setBottomTab}
             isHomePageLoading={isHomePageLoading}
           />
-        )}
-        <ExpertCardComponent isHomePageLoading={isHomePageLoading} />
-        <MiscellaneousComponent isHomePageLoading={isHomePageLoading} />
-        <BlogsComponent isHomePageLoading={isHomePageLoading} />
-        <FooterComponent
-          isHomePageLoading={isHomePageLoading}
-          userType={userType}
-          activeTab={activeTab}
-        />
+          <ReferralCardHomeComponent isHomePageLoading={isHomePageLoading} />
+          <ContentCardComponent isHomePageLoading={isHomePageLoading} />
+          <FDHomeListingPage
+            fdListing={fdList}
+            setBottomTab={setBottomTab}
+            isHomePageLoading={isHomePageLoading}
+          />
+          {userType !== 'stocks' && (
+            <BondsHomePageListingComponent
+              bonds={bonds}
+              kivoModal={kivoModal}
+              setBottomTab={setBottomTab}
+              isHomePageLoading={isHomePageLoading}
+            />
+          )}
+          <ExpertCardComponent isHomePageLoading={isHomePageLoading} />
+          <MiscellaneousComponent isHomePageLoading={isHomePageLoading} />
+          <BlogsComponent isHomePageLoading={isHomePageLoading} />
+          <FooterComponent
+            isHomePageLoading={isHomePageLoading}
+            userType={userType}
+            activeTab={activeTab}
+          />
+        </AfterPaint>
       </View>
     </>
   );
