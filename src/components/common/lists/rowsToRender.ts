@@ -1,7 +1,7 @@
 import type { Position } from './viewport';
 
-/** In viewport heights. They are close together: a screenful in one batch would drop frames. */
-const TRIGGER_DISTANCE = 1.75;
+/** In viewport heights. Rendering further than the trigger yields one batch per screenful. */
+const TRIGGER_DISTANCE = 1;
 const RENDER_DISTANCE = 2;
 
 /** Row indexes, `end` excluded. */

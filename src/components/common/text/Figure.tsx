@@ -31,20 +31,35 @@ export function Figure({
   style,
   children,
 }: FigureProps) {
+  const heading = (
+    <Text defaultStyle={labelStyle} color={labelColor} style={info ? styles.text : undefined}>
+      {label}
+    </Text>
+  );
+  const figure = (
+    <Text defaultStyle={valueStyle} color={valueColor}>
+      {String(value) || MISSING}
+    </Text>
+  );
+  // Long lists are full of figures, so these have no more views than they need.
   return (
     <View style={[styles.figure, style]}>
-      <View style={styles.label}>
-        <Text defaultStyle={labelStyle} color={labelColor} style={styles.text}>
-          {label}
-        </Text>
-        {info && <InfoButton topic={label} text={info} />}
-      </View>
-      <View style={styles.value}>
-        <Text defaultStyle={valueStyle} color={valueColor}>
-          {String(value) || MISSING}
-        </Text>
-        {children}
-      </View>
+      {info ? (
+        <View style={styles.label}>
+          {heading}
+          <InfoButton topic={label} text={info} />
+        </View>
+      ) : (
+        heading
+      )}
+      {children ? (
+        <View style={styles.value}>
+          {figure}
+          {children}
+        </View>
+      ) : (
+        figure
+      )}
     </View>
   );
 }
