@@ -21,6 +21,7 @@ addDeviceControls({ openScreen });
 
 const COMMON_OPTIONS: NativeStackNavigationOptions = {
   headerShown: false,
+  contentStyle: { backgroundColor: 'white' },
   gestureEnabled: true,
   headerTitleAlign: 'left',
   headerTintColor: 'black',

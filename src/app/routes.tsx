@@ -5,6 +5,7 @@ import { LandingScreen } from '@/screens/auth/landing/LandingScreen';
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { WEB_APP_PATH, WEB_APP_ROUTES } from '@/settings/links';
+import { PAGE_BACKGROUND } from '@/theme/palette';
 import { bullionScreensRegistry as bullionScreens } from './registries/bullionScreensRegistry';
 import { screensRegistry as screens } from './registries/screensRegistry';
 import { usStocksScreensRegistry as usStocksScreens } from './registries/usStocksScreensRegistry';
@@ -45,6 +46,12 @@ function webPage<Name extends RouteName>(
     initialParams,
   };
 }
+
+const ASSET_PAGE: NativeStackNavigationOptions = {
+  headerShown: true,
+  title: '',
+  contentStyle: { backgroundColor: PAGE_BACKGROUND },
+};
 
 const HOME = lazyCode(screens.AppHomeScreen);
 
@@ -119,7 +126,7 @@ export const ROUTES: readonly Route[] = [
   {
     name: 'BondDetailsScreen',
     screen: lazyCode(screens.BondDetailsScreen),
-    options: { headerShown: true, title: '' },
+    options: ASSET_PAGE,
   },
   {
     name: 'MldLandingScreen',
@@ -129,12 +136,12 @@ export const ROUTES: readonly Route[] = [
   {
     name: 'MldAssetDetailsScreen',
     screen: lazyCode(screens.MldAssetDetailsScreen),
-    options: { headerShown: true, title: '' },
+    options: ASSET_PAGE,
   },
   {
     name: 'IpoAssetDetailsScreen',
     screen: lazyCode(screens.IpoAssetDetailsScreen),
-    options: { headerShown: true, title: '' },
+    options: ASSET_PAGE,
   },
   {
     name: 'RedemptionScreen',

@@ -164,4 +164,7 @@ const legacyColors = {
   secondaryLight: '#eaeaf3',
 } as const;
 
+/** Behind the cards on the page of a bond, a debenture or a public issue. */
+export const PAGE_BACKGROUND = '#F1F1F1';
+
 export default legacyColors;

@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { Space } from '@/theme/tokens';
 
-export const PAGE_BACKGROUND = '#F1F1F1';
-
 interface Props {
   ref: Ref<PageScrollHandle>;
   children: ReactNode;

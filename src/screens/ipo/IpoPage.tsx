@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
-import { AssetScroll, PAGE_BACKGROUND } from '@/components/bonds/AssetScroll';
+import { AssetScroll } from '@/components/bonds/AssetScroll';
 import { FailedCard } from '@/components/bonds/FailedCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
-import Colors from '@/theme/palette';
+import Colors, { PAGE_BACKGROUND } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { InvestmentSection } from './bid/InvestmentSection';

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { TutorialCard } from '@/components/common/media/TutorialCard';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { HomeSection } from './HomeSection';
@@ -9,7 +10,11 @@ export function ContentCardComponent({ isHomePageLoading }: { isHomePageLoading:
   return (
     <HomeSection isLoading={isHomePageLoading} height={100}>
       <SectionHeading title="All you need to know" />
-      <TutorialCard videos={videos} />
+      <View style={styles.videos}>
+        <TutorialCard videos={videos} />
+      </View>
     </HomeSection>
   );
 }
+
+const styles = StyleSheet.create({ videos: { marginTop: 14 } });

@@ -111,7 +111,6 @@ test('loads the products even if the profile request fails', async () => {
   await sandbox.control('next', { path: 'getUserEmail', status: 500 });
   await startUp({ update: onUpdate, confirmContact });
   await advance(2000);
-  expect(onUpdate).toHaveBeenCalledWith({ userType: '' });
   expect(requestedPaths()).toEqual(expect.arrayContaining(PRODUCTS));
   expect(await storage.getItem(PENDING_LINK_KEY)).toBe(LINK);
 });

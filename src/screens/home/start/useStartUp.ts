@@ -7,10 +7,9 @@ import { startUp } from './startUp';
 /** Runs the start-up sequence on mount and returns the data it loads. */
 export function useStartUp(): HomeData {
   const navigation = useNavigation();
-  const [data, setData] = useState<HomeData>({
-    userType: '',
-    thirdPartyData: null,
-  });
+  // The stored type, or the tabs would change under the user's finger once the profile has loaded.
+  const storedType = useAppSelector(({ session }) => session.session?.userType ?? '');
+  const [data, setData] = useState<HomeData>({ userType: storedType, thirdPartyData: null });
 
   const start = useEffectEvent(() =>
     startUp({

@@ -37,14 +37,14 @@ const styles = StyleSheet.create({
   accent: { ...TextStyles.Compact.Bold.L, color: Colors.primary },
   tiers: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     justifyContent: 'space-evenly',
-    rowGap: Space.S6,
+    gap: Space.S3,
     marginHorizontal: -Space.S4, // makes room for all three on most phones
   },
   tier: {
     alignItems: 'center',
     justifyContent: 'space-between',
+    flexShrink: 1,
     width: 110,
     height: 140,
     padding: Space.S5,

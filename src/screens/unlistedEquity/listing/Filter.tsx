@@ -34,8 +34,8 @@ export function Filter({ filter, setFilter }: Props) {
             style={[styles.tab, isSelected && styles.selected]}
           >
             <Text
-              defaultStyle={TextStyles.Compact[isSelected ? 'Semibold' : 'Regular'].M}
-              color={isSelected ? 'brand.primary' : 'mid'}
+              defaultStyle={TextStyles.Compact[isSelected ? 'Semibold' : 'Regular'].S}
+              color={isSelected ? 'brand.primary' : 'dim'}
             >
               {startCase(category)}
             </Text>

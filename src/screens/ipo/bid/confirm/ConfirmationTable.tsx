@@ -10,8 +10,8 @@ import { BidAmount, TotalBidAmount } from '../BidAmount';
 const COLUMNS: readonly Column[] = [
   { header: 'Tenure', width: 1.05 },
   { header: 'Yield', width: 0.98 },
-  { header: 'Interest\nPayout', width: 1.45 },
-  { header: 'Principal\nRepayment', width: 1.45 },
+  { header: 'Interest\nPayout', width: 1.3 },
+  { header: 'Principal\nRepayment', width: 1.6 },
   { header: 'Units', width: 0.9 },
   { header: 'Bid\nAmount', width: 1.45 },
 ];

@@ -15,12 +15,12 @@ interface Props {
 
 // Each column just fits its longest word on a screen 320 wide.
 const COLUMNS: readonly Column[] = [
-  { header: 'Series', width: 0.9 },
-  { header: 'Yield' },
+  { header: 'Series', width: 0.95 },
+  { header: 'Yield', width: 0.95 },
   { header: <TenureHeader />, width: 1.15 },
-  { header: 'Principal\nRepayment', width: 1.75 },
+  { header: 'Principal\nRepayment', width: 1.8 },
   { header: 'Units', width: 1.9 },
-  { header: 'Bid\nAmount', width: 1.75 },
+  { header: 'Bid\nAmount', width: 1.7 },
 ];
 
 export function SeriesTable({ entries, onChangeUnits }: Props) {

@@ -1,5 +1,5 @@
 import type { AssetRecord } from '@/api/bondRecords';
-import { PAGE_BACKGROUND } from '@/components/bonds/AssetScroll';
+import { PAGE_BACKGROUND } from '@/theme/palette';
 import { Band } from '../Band';
 import { OfferingCard } from './OfferingCard';
 

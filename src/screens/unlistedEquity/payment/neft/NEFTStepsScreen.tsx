@@ -6,6 +6,7 @@ import { scaleFactor } from '@/constants/metrics';
 import { useAction } from '@/hooks/useAction';
 import type { RouteOf } from '@/services/routeParams';
 import { Colors } from '@/theme/appStyles';
+import { Radius } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { returnToAssetPage } from '../returnToAssetPage';
 import { BeneficiaryTable } from './BeneficiaryTable';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginTop: 24 * scaleFactor,
-    borderRadius: 8 * scaleFactor,
+    borderRadius: Radius.ROUND,
     backgroundColor: Colors.secondary,
   },
   disabled: { backgroundColor: '#ccc' },

@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ThemedButton } from '@/components/common/buttons/ThemedButton';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { Animation } from '@/platform/views/Animation';
 import { ORDER_PLACED_ANIMATION } from '@/settings/company';
+import Colors from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -25,7 +26,13 @@ export function PaymentSuccessModal({ isVisible, onClose }: Props) {
         </Text>
       </ScrollView>
       <View style={styles.footer}>
-        <ThemedButton buttonLabel="Explore" buttonWidth="100%" onPress={() => onClose(true)} />
+        <RegularButton
+          size="M"
+          width="100%"
+          label="Explore"
+          onPress={() => onClose(true)}
+          buttonStyle={styles.button}
+        />
       </View>
     </ClosableSheet>
   );
@@ -35,5 +42,6 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: Space.S5, paddingHorizontal: Space.S7 },
   animation: { width: 250, height: 250 },
   text: { textAlign: 'center' },
+  button: { backgroundColor: Colors.secondary },
   footer: { paddingTop: Space.S8, paddingHorizontal: Space.S7 },
 });
