@@ -18,7 +18,10 @@ function kycStep(kyc: KycRecord): NextStep {
     return { state: 'demat', msg: `One more look at your KYC\n${rejected.remarks}`, action };
   }
   if (submittedAt) {
-    return { state: 'demat', msg: 'We are checking your KYC\nThis takes about one working day.' };
+    return {
+      state: 'submitted',
+      msg: 'We are checking your KYC\nThis takes about one working day.',
+    };
   }
   const missing = firstMissing(kyc);
   const continueStep = (state: UserStateRecord['state']): NextStep => ({

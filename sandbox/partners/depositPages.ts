@@ -86,9 +86,14 @@ export function payment(deposit: Deposit): UpswingPage {
 
 function dashboard(person: Person): UpswingPage {
   const deposits = depositsOf(person);
+  const waiting = deposits.filter(
+    (deposit) => deposit.paidAt !== undefined && statusOf(deposit) === 'pending',
+  );
+  const worth = `They are worth ${rupees(netWorthOf(deposits).currentAmount.amount)} today.`;
+  const total = waiting.reduce((sum, { amount }) => sum + amount, 0);
   return {
     title: 'Your deposits',
-    message: `They are worth ${rupees(netWorthOf(deposits).currentAmount.amount)} today.`,
+    message: total > 0 ? `${worth} The bank is still confirming ${rupees(total)}.` : worth,
     choices: deposits.filter(isUnpaid).map(({ orderId, product, amount }) => ({
       label: `Pay ${rupees(amount)} to ${issuerOf(product)?.name}`,
       to: `orders/${orderId}`,

@@ -19,6 +19,21 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 addDeviceControls({ openScreen });
 
+const NEED_PARAMS = new Set<string>(
+  ROUTES.flatMap(({ name, needsParams }) => (needsParams ? name : [])),
+);
+
+/**
+ * Refuses a route without the parameters it needs. Any other that is already in the stack is popped
+ * to instead of pushed again.
+ */
+function adaptNavigation<Action extends NavigationAction>(action: Action): Action | null {
+  if (action.type !== 'NAVIGATE') return action;
+  const { name = '', params }: { name?: string; params?: object } = action.payload ?? {};
+  if (NEED_PARAMS.has(name) && !params) return null;
+  return { ...action, payload: { ...action.payload, pop: true } };
+}
+
 const COMMON_OPTIONS: NativeStackNavigationOptions = {
   headerShown: false,
   contentStyle: { backgroundColor: 'white' },
@@ -65,19 +80,14 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={COMMON_OPTIONS}
-        // Navigating to a screen already in the stack pops back to it instead of pushing a copy.
         UNSTABLE_router={(original) => ({
-          getStateForAction: (state, action, options) =>
-            original.getStateForAction(
-              state,
-              action.type === 'NAVIGATE'
-                ? { ...action, payload: { ...action.payload, pop: true } }
-                : action,
-              options,
-            ),
+          getStateForAction(state, action, options) {
+            const adapted = adaptNavigation(action);
+            return adapted && original.getStateForAction(state, adapted, options);
+          },
         })}
       >
-        {ROUTES.map(({ name, screen, ...route }) => (
+        {ROUTES.map(({ name, screen, needsParams: _, ...route }) => (
           <Stack.Screen key={name} name={name} {...route}>
             {({ navigation }) => {
               if (!('fetch' in screen)) return createElement(screen);

@@ -98,6 +98,7 @@ export function AppHomeScreen() {
           setActiveTab={setActiveTab}
           setBottomTab={setBottomTab}
           kivoModal={setKivoTarget}
+          scrollViewRef={scrollViewRef}
         />
         {segment === 'unlistedEquities' && (
           <LazyView code={UNLISTED_EQUITY_SCREEN} props={{ scrollViewRef }} />
@@ -114,7 +115,7 @@ export function AppHomeScreen() {
               code={BONDS_TAB}
               props={{ thirdPartyData, appConf, kivoModal: setKivoTarget, scrollToTop }}
             />
-            <FooterComponent activeTab="bonds" />
+            <FooterComponent activeTab="bonds" scrollViewRef={scrollViewRef} />
           </>
         )}
         {segment === 'usstocks' && <LazyView code={US_STOCKS_SCREEN} props={{ scrollViewRef }} />}

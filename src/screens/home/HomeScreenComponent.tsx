@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThirdPartyData } from '@/api/userRecords';
 import type { KivoModal } from '@/components/bonds/kivo/kivoModal';
 import { ScreenHeaderComponent } from '@/components/common/headers/ScreenHeaderComponent';
+import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
 import { FooterComponent } from '@/components/home/FooterComponent';
 import type { StoreVersion } from '@/platform/storeVersion';
@@ -33,6 +34,7 @@ interface Props {
   /** Like `setActiveTab`, but also logs the tab's event. */
   setBottomTab(segment: string): void;
   kivoModal: KivoModal;
+  scrollViewRef: RefObject<PageScrollHandle | null>;
 }
 
 /** Leaves the sections below the first screenful for the next frame, so that home shows sooner. */
@@ -53,6 +55,7 @@ export function HomeScreenComponent({
   setActiveTab,
   setBottomTab,
   kivoModal,
+  scrollViewRef,
 }: Props) {
   const fdList = useAppSelector(selectFdList);
   const bonds = useAppSelector(selectBondsList);
@@ -113,6 +116,7 @@ export function HomeScreenComponent({
             isHomePageLoading={isHomePageLoading}
             userType={userType}
             activeTab={activeTab}
+            scrollViewRef={scrollViewRef}
           />
         </AfterPaint>
       </View>

@@ -3,6 +3,7 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/common/headers/Header';
 import { Screen } from '@/components/common/Screen';
+import { EmptyView } from '@/components/common/StateViews';
 import type { RouteOf } from '@/services/routeParams';
 import { listedTransactions } from './listedTransactions';
 import { TransactionCard } from './TransactionCard';
@@ -19,6 +20,7 @@ export function TransactionsScreen() {
         keyExtractor={({ orderId }) => String(orderId)}
         renderItem={({ item }) => <TransactionCard transaction={item} />}
         ItemSeparatorComponent={Gap}
+        ListEmptyComponent={<EmptyView title="There are no transactions yet" />}
         ListHeaderComponent={
           <Header
             type="generic"

@@ -66,7 +66,7 @@ function Listing({ scrollViewRef }: Props) {
         <Filter filter={category} setFilter={setFilter} />
         <ShareList category={category} goToAssetDetails={goToAssetDetails} />
       </View>
-      <FooterComponent mode="unlistedEquity" />
+      <FooterComponent mode="unlistedEquity" scrollViewRef={scrollViewRef} />
     </>
   );
 }
