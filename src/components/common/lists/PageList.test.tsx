@@ -61,12 +61,12 @@ describe('with layout', () => {
   });
   afterAll(() => Object.assign(View.prototype, { getBoundingClientRect: undefined }));
 
-  test('scrolling reaches every row, in one commit per screenful', () => {
+  test('scrolling reaches every row, in one commit per half screenful', () => {
     expect(rows()).toEqual(ALL.slice(0, 15));
     onCommit.mockClear();
     for (let y = 0; y <= 19_400; y += 100) scrollTo(y);
     expect(rows()).toEqual(ALL);
-    expect(onCommit.mock.calls.length).toBeLessThan(35);
+    expect(onCommit.mock.calls.length).toBeLessThan(65);
   });
 
   test('a tall window is filled without scrolling', () => {
@@ -81,7 +81,7 @@ describe('with layout', () => {
       scrollTo(y);
     }
     act(() => jest.advanceTimersByTime(200));
-    expect(rows()).toEqual([...ALL.slice(0, 15), ...ALL.slice(182)]);
+    expect(rows()).toEqual([...ALL.slice(0, 15), ...ALL.slice(185)]);
   });
 
   test('a refresh keeps the rendered rows, and clearing a filter starts small again', () => {

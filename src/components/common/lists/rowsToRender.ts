@@ -1,8 +1,8 @@
 import type { Position } from './viewport';
 
-/** In viewport heights. Rendering further than the trigger yields one batch per screenful. */
+/** In viewport heights. Their difference is the size of a batch: a larger one would drop frames. */
 const TRIGGER_DISTANCE = 1;
-const RENDER_DISTANCE = 2;
+const RENDER_DISTANCE = 1.5;
 
 /** Row indexes, `end` excluded. */
 export interface Range {
