@@ -19,18 +19,20 @@ const Stack = createNativeStackNavigator<RouteParams>();
 
 addDeviceControls({ openScreen });
 
-const NEED_PARAMS = new Set<string>(
-  ROUTES.flatMap(({ name, needsParams }) => (needsParams ? name : [])),
+const NEEDED_PARAMS = new Map<string, string>(
+  ROUTES.flatMap(({ name, needs }) => (needs ? [[name, needs]] : [])),
 );
 
 /**
- * Refuses a route without the parameters it needs. Any other that is already in the stack is popped
+ * Refuses a route without the parameter it needs. Any other that is already in the stack is popped
  * to instead of pushed again.
  */
 function adaptNavigation<Action extends NavigationAction>(action: Action): Action | null {
   if (action.type !== 'NAVIGATE') return action;
-  const { name = '', params }: { name?: string; params?: object } = action.payload ?? {};
-  if (NEED_PARAMS.has(name) && !params) return null;
+  const { name = '', params }: { name?: string; params?: Record<string, unknown> } =
+    action.payload ?? {};
+  const needed = NEEDED_PARAMS.get(name);
+  if (needed && !params?.[needed]) return null;
   return { ...action, payload: { ...action.payload, pop: true } };
 }
 
@@ -87,7 +89,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
           },
         })}
       >
-        {ROUTES.map(({ name, screen, needsParams: _, ...route }) => (
+        {ROUTES.map(({ name, screen, needs: _, ...route }) => (
           <Stack.Screen key={name} name={name} {...route}>
             {({ navigation }) => {
               if (!('fetch' in screen)) return createElement(screen);

@@ -16,8 +16,8 @@ interface RouteConfig<Name extends RouteName> {
   screen: ComponentType | LazyCode<object>;
   options?: NativeStackNavigationOptions;
   initialParams?: Partial<RouteParams[Name]>;
-  /** The server may name any route, but this one shows nothing without its parameters. */
-  needsParams?: true;
+  /** The server may name any route, but this one shows nothing without this parameter. */
+  needs?: keyof NonNullable<RouteParams[Name]>;
 }
 
 type Route = { [Name in RouteName]: RouteConfig<Name> }[RouteName];
@@ -63,14 +63,14 @@ export const preloadHome = () => HOME.fetch().catch(() => {});
 export const ROUTES: readonly Route[] = [
   { name: 'LandingScreen', screen: LandingScreen },
   { name: 'LoginScreen', screen: lazyCode(screens.PhoneLoginScreen) },
-  { name: 'VerifyOtpScreen', screen: lazyCode(screens.VerifyOtpScreen), needsParams: true },
+  { name: 'VerifyOtpScreen', screen: lazyCode(screens.VerifyOtpScreen), needs: 'action' },
   { name: 'LoginQuestionsScreen', screen: lazyCode(screens.QuestionsScreens) },
   { name: 'HomeScreen', screen: HOME },
   {
     name: 'UpdateContactDetailsScreen',
     screen: lazyCode(screens.UpdateContactDetailsScreen),
     options: { gestureEnabled: false },
-    needsParams: true,
+    needs: 'session',
   },
   { name: 'UserKyc', screen: lazyCode(screens.UserKyc), options: { gestureEnabled: false } },
   { name: 'Preview', screen: lazyCode(screens.Preview), options: { title: 'KYC Preview' } },
@@ -89,7 +89,7 @@ export const ROUTES: readonly Route[] = [
       url: `${WEB_SITE}${WEB_APP_PATH}${WEB_APP_ROUTES.vault}`,
     },
   },
-  { ...webPage('MarketingWebViewScreen', ''), needsParams: true },
+  { ...webPage('MarketingWebViewScreen', ''), needs: 'uri' },
   webPage('AboutUs', 'About Us', { uri: `${WEB_SITE}about` }),
   webPage('Blogs', 'Blogs', { title: 'Blogs' }),
   webPage('ContactUs', 'Contact Us', { uri: `${WEB_SITE}contact` }),
@@ -192,7 +192,7 @@ export const ROUTES: readonly Route[] = [
     name: 'MilestonePreviewScreen',
     screen: lazyCode(screens.MilestonePreviewScreen),
     options: { headerShown: true, title: '' },
-    needsParams: true,
+    needs: 'title',
   },
   { name: 'USStocksScreen', screen: lazyCode(usStocksScreens.USStocksScreen) },
   { name: 'AccountSetupScreen', screen: lazyCode(usStocksScreens.AccountSetupScreen) },
@@ -218,6 +218,6 @@ export const ROUTES: readonly Route[] = [
   },
   { name: 'CashfreePaymentScreen', screen: lazyCode(bullionScreens.CashfreePaymentScreen) },
   { name: 'TransactionsScreen', screen: lazyCode(bullionScreens.TransactionsScreen) },
-  { name: 'EmailOtpScreen', screen: lazyCode(screens.EmailOtpScreen), needsParams: true },
+  { name: 'EmailOtpScreen', screen: lazyCode(screens.EmailOtpScreen), needs: 'email' },
   ...DEV_ROUTES,
 ];

@@ -50,6 +50,13 @@ test.each<[string, ThirdPartyData, string, string, string]>([
   ['proof without an address', basics, 'pan poi', 'BANK_VERIFICATION', 'CC--CP---'],
   ['no demat', bank, 'pan aadhar', 'LINK_DEMAT', 'CCCCCCCP-'],
   ['no address', { ...all, addressDetails: undefined }, 'pan', 'ADDRESS_VERIFICATION', 'CCP--CCC-'],
+  [
+    'no residential status',
+    { ...all, residentialStatus: '' },
+    'pan address',
+    'BASIC_DETAILS',
+    'CPCCCCC--',
+  ],
   ['all entered manually', all, 'pan address', 'SUBMIT_KYC', 'CCCCCCCCP'],
 
   ['DigiLocker', byDigio(basics), 'pan aadhaar', 'BANK_VERIFICATION', 'CCCCCP---'],

@@ -80,6 +80,9 @@ export function processInProgressKYC(
     : done.ADDRESS_DETAILS && !done.ADDRESS_DOCUMENTS;
 
   let currentStep = byDigio ? afterDigio(done) : (afterLastDone(done) ?? 'SUBMIT_KYC');
+  // The demat step can't be completed without the residential status.
+  const isNearEnd = currentStep === 'LINK_DEMAT' || currentStep === 'SUBMIT_KYC';
+  if (isNearEnd && !done.BASIC_DETAILS) currentStep = 'BASIC_DETAILS';
   if (needsAddressProof) currentStep = 'ADDRESS_VERIFICATION';
   if (tpdData.bankVerified?.status === 'verification failed') currentStep = 'BANK_VERIFICATION';
 
