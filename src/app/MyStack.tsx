@@ -32,7 +32,7 @@ function adaptNavigation<Action extends NavigationAction>(action: Action): Actio
   const { name = '', params }: { name?: string; params?: Record<string, unknown> } =
     action.payload ?? {};
   const needed = NEEDED_PARAMS.get(name);
-  if (needed && !params?.[needed]) return null;
+  if (needed && params?.[needed] === undefined) return null;
   return { ...action, payload: { ...action.payload, pop: true } };
 }
 

@@ -17,7 +17,7 @@ interface RouteConfig<Name extends RouteName> {
   options?: NativeStackNavigationOptions;
   initialParams?: Partial<RouteParams[Name]>;
   /** The server may name any route, but this one shows nothing without this parameter. */
-  needs?: keyof NonNullable<RouteParams[Name]>;
+  needs?: keyof NonNullable<RouteParams[Name]> & string;
 }
 
 type Route = { [Name in RouteName]: RouteConfig<Name> }[RouteName];
@@ -192,7 +192,7 @@ export const ROUTES: readonly Route[] = [
     name: 'MilestonePreviewScreen',
     screen: lazyCode(screens.MilestonePreviewScreen),
     options: { headerShown: true, title: '' },
-    needs: 'title',
+    needs: 'isActive',
   },
   { name: 'USStocksScreen', screen: lazyCode(usStocksScreens.USStocksScreen) },
   { name: 'AccountSetupScreen', screen: lazyCode(usStocksScreens.AccountSetupScreen) },
