@@ -29,10 +29,9 @@ const NEEDED_PARAMS = new Map<string, string>(
  */
 function adaptNavigation<Action extends NavigationAction>(action: Action): Action | null {
   if (action.type !== 'NAVIGATE') return action;
-  const { name = '', params }: { name?: string; params?: Record<string, unknown> } =
-    action.payload ?? {};
+  const { name = '', params = {} }: { name?: string; params?: object } = action.payload ?? {};
   const needed = NEEDED_PARAMS.get(name);
-  if (needed && params?.[needed] === undefined) return null;
+  if (needed && !(needed in params)) return null;
   return { ...action, payload: { ...action.payload, pop: true } };
 }
 
