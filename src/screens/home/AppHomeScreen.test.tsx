@@ -87,7 +87,7 @@ test.each([
 ])('pull-to-refresh on "%s" requests %j and spins for a second', async (tab, paths) => {
   const { watchRequests, refreshProps } = await openHome({ segment: tab });
   const requestedPaths = watchRequests();
-  await act(async () => refreshProps()?.onRefresh?.());
+  act(() => refreshProps()?.onRefresh?.()); // awaiting it could outlast the spinner
   expect(refreshProps()?.refreshing).toBe(true);
   await waitFor(() => expect(refreshProps()?.refreshing).toBe(false));
   for (const path of paths) expect(requestedPaths().join()).toContain(path);
