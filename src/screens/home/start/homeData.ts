@@ -4,8 +4,6 @@ import type { ThirdPartyData } from '@/api/userRecords';
 
 /** Data loaded at start-up for the tabs that isn't held in the store. */
 export interface HomeData {
-  /** Empty for a new user until the profile has loaded. */
-  userType: string;
   thirdPartyData: ThirdPartyData | null;
   /** The offers shown on the bond screens. */
   appConf?: OfferConfig;

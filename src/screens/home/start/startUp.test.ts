@@ -41,7 +41,8 @@ const advance = (milliseconds: number) => jest.advanceTimersByTimeAsync(millisec
 async function signInWithLink(phone: string) {
   const sandbox = startSandbox();
   store.dispatch(clearAllReducers());
-  store.dispatch(setSession({ ...(await sandbox.signIn(phone)), name: 'An old name' }));
+  const session = await sandbox.signIn(phone);
+  store.dispatch(setSession({ ...session, name: 'An old name', userType: 'fd' }));
   await storage.setItem(PENDING_LINK_KEY, LINK);
   const requestedPaths = () =>
     sandbox.requests.map(({ url }) => url.pathname.replace(/^\/uat\/\w+\//, ''));
@@ -60,8 +61,8 @@ afterEach(async () => {
 test('the profile comes first, then the link, then the products, then the identities', async () => {
   const { requestedPaths } = await signInWithLink(MEERA);
   await startUp({ update: onUpdate, confirmContact });
-  expect(onUpdate).toHaveBeenCalledWith({ userType: 'generic' });
-  expect(store.getState().session.session).toMatchObject({ name: 'Meera Nair' });
+  const profile = { name: 'Meera Nair', userType: 'generic' };
+  expect(store.getState().session.session).toMatchObject(profile);
   expect(await storedSession()).toEqual(store.getState().session.session);
 
   await advance(0);

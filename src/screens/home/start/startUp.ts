@@ -61,7 +61,6 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   store.dispatch(setLoading(true));
   const profile = await fetchProfile();
   if (isSignedOut()) return;
-  if (profile?.success) update({ userType: profile.userType ?? '' });
 
   if (profile?.success) {
     const session = updateSession(profile);

@@ -5,11 +5,9 @@ import type { HomeData } from './homeData';
 import { startUp } from './startUp';
 
 /** Runs the start-up sequence on mount and returns the data it loads. */
-export function useStartUp(): HomeData {
+export function useStartUp(): HomeData & { userType: string } {
   const navigation = useNavigation();
-  // The stored type, or the tabs would change under the user's finger once the profile has loaded.
-  const storedType = useAppSelector(({ session }) => session.session?.userType ?? '');
-  const [data, setData] = useState<HomeData>({ userType: storedType, thirdPartyData: null });
+  const [data, setData] = useState<HomeData>({ thirdPartyData: null });
 
   const start = useEffectEvent(() =>
     startUp({
@@ -25,5 +23,6 @@ export function useStartUp(): HomeData {
 
   // KYC saves reach only the store, so its details are newer than those loaded at start-up.
   const tpdData = useAppSelector(({ userKYC }) => userKYC.tpdData);
-  return { ...data, thirdPartyData: tpdData ?? data.thirdPartyData };
+  const userType = useAppSelector(({ session }) => session.session?.userType ?? '');
+  return { ...data, userType, thirdPartyData: tpdData ?? data.thirdPartyData };
 }
