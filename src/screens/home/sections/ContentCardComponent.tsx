@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { TutorialCard } from '@/components/common/media/TutorialCard';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { HomeSection } from './HomeSection';
@@ -8,13 +8,11 @@ import { SectionHeading } from './SectionHeading';
 export function ContentCardComponent({ isHomePageLoading }: { isHomePageLoading: boolean }) {
   const videos = useRemoteConfig('testYoutubeVideoIds')?.unlistedVideos;
   return (
-    <HomeSection isLoading={isHomePageLoading} height={100}>
+    <HomeSection isLoading={isHomePageLoading} height={100} style={styles.section}>
       <SectionHeading title="All you need to know" />
-      <View style={styles.videos}>
-        <TutorialCard videos={videos} />
-      </View>
+      <TutorialCard videos={videos} />
     </HomeSection>
   );
 }
 
-const styles = StyleSheet.create({ videos: { marginTop: 14 } });
+const styles = StyleSheet.create({ section: { gap: 14 } });

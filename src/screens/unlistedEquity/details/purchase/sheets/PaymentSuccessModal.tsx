@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { ScrollView, StyleSheet } from 'react-native';
+import { PayButton } from '@/components/bonds/invest/sheets/PayButton';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { Animation } from '@/platform/views/Animation';
 import { ORDER_PLACED_ANIMATION } from '@/settings/company';
-import Colors from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -25,23 +24,13 @@ export function PaymentSuccessModal({ isVisible, onClose }: Props) {
           Units will be credited to your Demat account subject to the realisation of payment.
         </Text>
       </ScrollView>
-      <View style={styles.footer}>
-        <RegularButton
-          size="M"
-          width="100%"
-          label="Explore"
-          onPress={() => onClose(true)}
-          buttonStyle={styles.button}
-        />
-      </View>
+      <PayButton label="Explore" onPress={() => onClose(true)} />
     </ClosableSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: Space.S5, paddingHorizontal: Space.S7 },
+  content: { alignItems: 'center', gap: Space.S3, paddingHorizontal: Space.S7 },
   animation: { width: 250, height: 250 },
   text: { textAlign: 'center' },
-  button: { backgroundColor: Colors.secondary },
-  footer: { paddingTop: Space.S8, paddingHorizontal: Space.S7 },
 });
