@@ -21,7 +21,7 @@ function start() {
   return { store, ...persist(store, ['persisted']) };
 }
 
-const afterWrites = () => new Promise((resolve) => setTimeout(resolve, 250));
+const afterWrites = () => new Promise((resolve) => setTimeout(resolve, 1050));
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => storage.clear());

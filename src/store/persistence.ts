@@ -8,7 +8,8 @@ const slicesOf = (state: object): Slices => state as Slices;
 
 const KEY = 'root';
 const VERSION = 3;
-const WRITE_DELAY_MS = 200;
+/** A write serializes and encrypts all slices, so changes that come together should share one. */
+const WRITE_DELAY_MS = 1000;
 
 const restore = createAction<Slices>('persistence/restore');
 

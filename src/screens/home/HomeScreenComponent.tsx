@@ -41,7 +41,10 @@ interface Props {
 function AfterPaint({ children }: { children: ReactNode }) {
   const [isPainted, setIsPainted] = useState(false);
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setIsPainted(true));
+    // A frame's callbacks run before its paint, so the second one is the first after a paint.
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => setIsPainted(true));
+    });
     return () => cancelAnimationFrame(frame);
   }, []);
   return isPainted && children;
