@@ -15,7 +15,10 @@ function hasBankAccount(record: KycRecord): boolean {
 /** What a complete KYC needs, with the label used in the error message. */
 const REQUIREMENTS: [string, (record: KycRecord) => unknown][] = [
   ['PAN details', ({ details: { pan, name, dob } }) => pan && name && dob],
-  ['personal details', ({ details }) => details.gender && details.income],
+  [
+    'personal details',
+    ({ details }) => details.gender && details.income && details.residentialStatus,
+  ],
   ['address', ({ details }) => details.addressDetails?.address],
   ['PAN card copy', (record) => has(record, 'pan', 'poi')],
   ['proof of address', (record) => has(record, 'address', 'aadhar', 'aadhaar')],

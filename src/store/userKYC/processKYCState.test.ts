@@ -63,7 +63,7 @@ test.each<[string, ThirdPartyData, string, string, string]>([
   ['DigiLocker documents pending', byDigio(bank), 'pan', 'ADDRESS_VERIFICATION', 'CCPCCCC--'],
   ['DigiLocker, no number', byDigio(basics, ''), 'pan poi', 'BANK_VERIFICATION', 'CC--CP---'],
   ['all by DigiLocker', byDigio(all), 'pan address_1', 'SUBMIT_KYC', 'CCCCCCCCP'],
-  ['all but a name', byDigio({ ...all, name: '' }), 'pan aadhar', 'SUBMIT_KYC', '-CCCCCCCP'],
+  ['all but a name', byDigio({ ...all, name: '' }), 'pan aadhar', 'PAN_VERIFICATION', 'PCCCCCCC-'],
 
   ['a refused bank', refusedBank, 'bank', 'BANK_VERIFICATION', 'CCPC-PC--'],
   ['a bank under review', newBank, 'pan poi bank', 'LINK_DEMAT', 'CCCCCCCP-'],

@@ -83,6 +83,7 @@ export function processInProgressKYC(
   // The demat step can't be completed without the residential status.
   const isNearEnd = currentStep === 'LINK_DEMAT' || currentStep === 'SUBMIT_KYC';
   if (isNearEnd && !done.BASIC_DETAILS) currentStep = 'BASIC_DETAILS';
+  if (isNearEnd && !done.PAN_VERIFICATION) currentStep = 'PAN_VERIFICATION';
   if (needsAddressProof) currentStep = 'ADDRESS_VERIFICATION';
   if (tpdData.bankVerified?.status === 'verification failed') currentStep = 'BANK_VERIFICATION';
 

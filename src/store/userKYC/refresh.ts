@@ -1,13 +1,14 @@
-import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { UserService } from '@/api/UserService';
-import type { KYCStepKey } from '@/constants/kyc';
+import { type KYCStepKey, StepStatus } from '@/constants/kyc';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { listOf } from '@/utils/readers';
 import { fetchKYCState, type StateWithKYC } from './operations';
 import { createUpdatedUserDocsWithRejection } from './processRejectedKYC';
-import { setLoading, updateUserDocs } from './userKYC';
+import { setCurrentStep, setLoading, updateUserDocs } from './userKYC';
 
 type Dispatch = ThunkDispatch<StateWithKYC, unknown, UnknownAction>;
+type Thunk = ThunkAction<unknown, StateWithKYC, unknown, UnknownAction>;
 
 // Several slots may refresh at once, and an older list lacks the newer upload.
 let lastRequested = 0;
@@ -48,11 +49,25 @@ export const fetchKYCStateLater =
   };
 
 /**
+ * Opens the next step. If that was completed before this one, which had been skipped, the fetched
+ * state leads to whatever is still missing.
+ */
+export const moveOn =
+  (next: KYCStepKey): Thunk =>
+  (dispatch, getState) => {
+    const { kycStatus, steps } = getState().userKYC;
+    const wasSkipped =
+      kycStatus === 'IN_PROGRESS' &&
+      steps.some(({ step, status }) => step === next && status === StepStatus.COMPLETED);
+    return dispatch(wasSkipped ? fetchKYCState() : setCurrentStep(next));
+  };
+
+/**
  * Moves the wizard after a delay, even if the step has unmounted by then. Not after a sign-out, and
  * not if the user is no longer at `from`.
  */
 export const moveLater =
-  (from: KYCStepKey, move: UnknownAction, delayMs: number) =>
+  (from: KYCStepKey, move: UnknownAction | Thunk, delayMs: number) =>
   async (dispatch: Dispatch, getState: () => StateWithKYC): Promise<void> => {
     if ((await waitSignedIn(delayMs)) && getState().userKYC.currentStep === from) dispatch(move);
   };

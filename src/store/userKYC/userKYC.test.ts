@@ -8,8 +8,8 @@ import {
   updateThirdPartyData,
   updateThirdPartyWithoutKYCFetch,
 } from './operations';
-import { fetchKYCStateLater, updateUserDocument } from './refresh';
-import { editStep, previewStep, selectKYCState, setCurrentStep } from './userKYC';
+import { fetchKYCStateLater, moveOn, updateUserDocument } from './refresh';
+import { editStep, goToStep, previewStep, selectKYCState, setCurrentStep } from './userKYC';
 
 const ANANYA = '9000000001';
 const ROHIT = '9000000002';
@@ -72,6 +72,16 @@ test('a saved detail is refetched without changing the current step', async () =
 
   await store.dispatch(updateThirdPartyData({ income: '1' }));
   expect(kyc()).toMatchObject({ tpdData: { income: '1' }, currentStep, loading: false });
+});
+
+test('after a step that had been skipped, the wizard opens what is still missing', async () => {
+  await sandbox.signIn(ROHIT);
+  await store.dispatch(fetchKYCState());
+  store.dispatch(goToStep({ step: 'PAN_VERIFICATION' }));
+  await store.dispatch(moveOn('BASIC_DETAILS')); // completed earlier
+  expect(kyc().currentStep).toBe('ADDRESS_VERIFICATION');
+  await store.dispatch(moveOn('BANK_VERIFICATION'));
+  expect(kyc().currentStep).toBe('BANK_VERIFICATION');
 });
 
 test('documents are refreshed with their review status', async () => {

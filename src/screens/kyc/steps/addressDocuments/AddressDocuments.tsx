@@ -5,7 +5,8 @@ import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { useAction } from '@/hooks/useAction';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchKYCState, updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
-import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { moveOn } from '@/store/userKYC/refresh';
+import { editStep, selectKYCState } from '@/store/userKYC/userKYC';
 import { Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
@@ -60,7 +61,7 @@ export function AddressDocuments() {
       return dispatch(fetchKYCState());
     const step = 'BANK_VERIFICATION';
     const isEditing = kycStatus === 'COMPLETED' && kycMode === 'EDIT';
-    return dispatch(isEditing ? editStep({ step }) : setCurrentStep(step));
+    return dispatch(isEditing ? editStep({ step }) : moveOn(step));
   }
 
   const [handleNextPress, isMoving] = useAction(async () => {

@@ -4,7 +4,7 @@ import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { useForm } from '@/hooks/useForm';
 import { showToast } from '@/platform/toast';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { moveLater } from '@/store/userKYC/refresh';
+import { moveLater, moveOn } from '@/store/userKYC/refresh';
 import { editStep, previewStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { genderOptions, incomeOptions, residentOptions } from '../../options';
 import { SelectionGroup } from '../SelectionGroup';
@@ -36,7 +36,7 @@ export function BasicDetails() {
     const failure = 'Something went wrong, unable to verify details.';
     if (!(await saveDetails(toThirdPartyData(form), failure))) return;
     setIsSaved(true);
-    dispatch(moveLater('BASIC_DETAILS', setCurrentStep('ADDRESS_VERIFICATION'), SUCCESS_MS));
+    dispatch(moveLater('BASIC_DETAILS', moveOn('ADDRESS_VERIFICATION'), SUCCESS_MS));
   }
 
   async function submitEditedBasicDetails(form: BasicForm) {

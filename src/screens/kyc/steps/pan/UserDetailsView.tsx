@@ -9,8 +9,8 @@ import { findMyPanURL } from '@/constants/helpLinks';
 import { type FormSetters, useForm } from '@/hooks/useForm';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { moveLater } from '@/store/userKYC/refresh';
-import { editStep, previewStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { moveLater, moveOn } from '@/store/userKYC/refresh';
+import { editStep, previewStep, selectKYCState } from '@/store/userKYC/userKYC';
 import { HelpLink } from '../HelpLink';
 import { StepButton } from '../StepButton';
 import { saveDetails } from '../saveDetails';
@@ -60,7 +60,7 @@ export function UserDetailsView() {
     const holder = toPanHolder({ ...sent, pan: check.data.pan || sent.pan });
     if (!(await saveDetails({ ...holder, productName: 'zefBonds' }, PAN_FAILURE))) return;
     setSheet('success');
-    dispatch(moveLater('PAN_VERIFICATION', setCurrentStep('BASIC_DETAILS'), SUCCESS_MS));
+    dispatch(moveLater('PAN_VERIFICATION', moveOn('BASIC_DETAILS'), SUCCESS_MS));
     AnalyticsService.logEvent({ eventName: 'App_KYC_Pan_Success' });
   }
 
