@@ -63,7 +63,7 @@ export const orders = createRouter()
   .post('/orders/:orderId/execute-order', (context) => {
     const order = findOrder(context, context.req.param('orderId'));
     if (order.side !== 'SELL' || stateOf(order) !== 'initiated') {
-      return refuse(context, 'This order can not be carried out.');
+      return refuse(context, 'This order cannot be carried out.');
     }
     const { trades } = accountOf(currentCustomer(context));
     const isCovered = order.grams <= holdingOf(trades, order.metal).grams;

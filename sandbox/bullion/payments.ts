@@ -28,7 +28,7 @@ export const payments = createRouter()
     const { order_id } = await readBody(context);
     const order = findOrder(context, order_id);
     if (order.side !== 'BUY' || stateOf(order) !== 'initiated') {
-      return fail(409, 'This order can not be paid. Please ask for a new price.');
+      return fail(409, 'This order cannot be paid. Please ask for a new price.');
     }
     if (amountOf(order) === FAILING_AMOUNTS.settlement) {
       return fail(503, 'Payments are not possible at the moment. Please try again later.');

@@ -58,7 +58,7 @@ function validateSip(plan: BullionSubscriptionPlan, amount: number, person: Pers
   if (!(amount >= min && amount <= max)) {
     return `Please choose an amount between ₹${min} and ₹${max}.`;
   }
-  if (amount === FAILING_AMOUNTS.quote) return 'Your SIP can not be set up at the moment.';
+  if (amount === FAILING_AMOUNTS.quote) return 'Your SIP cannot be set up at the moment.';
   return undefined;
 }
 

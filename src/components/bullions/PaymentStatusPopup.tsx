@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Svg } from '@/components/common/Svg';
@@ -28,11 +28,14 @@ export function PaymentStatusPopup({ ctaCallback }: Props) {
   const isOpen = paymentStatus.showPopup === true;
   const { status, title = '', description = '', cta = '' } = useLastShown(isOpen, paymentStatus);
 
+  // The screen above may have a popup of its own, which would show this result.
+  const takeAway = useEffectEvent(() => {
+    if (!isOpen) return;
+    dispatch(setPaymentStatus({}));
+    return () => void dispatch(setPaymentStatus(paymentStatus));
+  });
+  useEffect(() => (isCovered ? takeAway() : undefined), [isCovered]);
   useEffect(() => () => void dispatch(clearBullionPaymentSession()), [dispatch]);
-  useEffect(() => {
-    // The screen above may have a popup of its own, which would show this result.
-    if (isCovered) dispatch(setPaymentStatus({}));
-  }, [dispatch, isCovered]);
 
   return (
     <PageLayer isOpen={isOpen} label={title || description}>

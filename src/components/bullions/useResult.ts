@@ -8,6 +8,8 @@ import { useAppDispatch } from '@/store/store';
 export type Result = Omit<BullionPaymentStatus, 'showPopup'>;
 
 const BACK_DELAY_MS = 500;
+/** Enough for the longest result. */
+const TOAST_LINES = 5;
 
 /**
  * Shows how a purchase, a sale or a SIP has ended. Render `PaymentStatusPopup` with `closeResult`,
@@ -26,7 +28,7 @@ export function useResult(refresh?: () => void) {
     } else {
       // The user has left, and the popup would be shown by whichever screen has one.
       const type = result.status === 'success' ? 'success' : 'error';
-      showToast(type, result.description || result.title);
+      showToast(type, result.description || result.title, TOAST_LINES);
     }
   }
 

@@ -123,6 +123,7 @@ test('pays for the confirmed order once, and reports a result after the screen h
   expect(showToast).toHaveBeenCalledWith(
     'error',
     expect.stringMatching(/^In case amount has been/),
+    expect.any(Number),
   );
   expect(store.getState().bullions.paymentStatus).toEqual({});
 });

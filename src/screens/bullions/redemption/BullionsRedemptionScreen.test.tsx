@@ -55,13 +55,20 @@ test('sells all gold, once, to the chosen account', async () => {
   expect(route()).toBe('HomeScreen');
 });
 
-test('says that the gold has been sold when only the payout fails', async () => {
+test('says that the gold has been sold when only the payout fails, even after another screen', async () => {
   await open();
   await enter('914');
   await press('Next');
   await press('Next');
   await press('Sell Gold');
-  screen.getByText('Your gold has been sold, but not paid out', { exact: false });
+  const warning = 'Your gold has been sold, but not paid out';
+  screen.getByText(warning, { exact: false });
+  await act(async () => navigationRef.navigate('GeneralFAQScreen'));
+  await advance();
+  expect(screen.queryByText(warning, { exact: false })).toBeNull();
+  await act(async () => navigationRef.goBack());
+  await advance();
+  screen.getByText(warning, { exact: false });
 });
 
 test('a price that was refused is not confirmed again', async () => {

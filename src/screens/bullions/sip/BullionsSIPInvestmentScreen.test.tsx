@@ -73,7 +73,7 @@ test('a refused SIP leaves the form as it was', async () => {
   fireEvent.changeText(amount(), REFUSED_AMOUNT);
   await press('Next');
   await press('Pay & set up auto-debit');
-  expect(showToast).toHaveBeenCalledWith('error', 'Your SIP can not be set up at the moment.');
+  expect(showToast).toHaveBeenCalledWith('error', 'Your SIP cannot be set up at the moment.');
   expect(amount().props.value).toBe(REFUSED_AMOUNT);
 });
 

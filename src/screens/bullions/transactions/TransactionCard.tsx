@@ -70,10 +70,10 @@ interface RowProps {
 function Row({ label, value, color, isOneLine = false, children }: RowProps) {
   return (
     <View style={styles.row}>
-      <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid" style={styles.half}>
+      <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid" style={styles.label}>
         {label}
       </Text>
-      <View style={[styles.half, styles.value]}>
+      <View style={styles.value}>
         <Text
           defaultStyle={TextStyles.Compact.Medium.S}
           color="mid"
@@ -91,8 +91,8 @@ function Row({ label, value, color, isOneLine = false, children }: RowProps) {
 const styles = StyleSheet.create({
   card: { gap: Space.S6, marginHorizontal: Space.S7 },
   row: { flexDirection: 'row', gap: Space.S5 },
-  half: { flex: 1 },
-  value: { flexDirection: 'row', alignItems: 'center', gap: Space.S4 },
+  label: { flex: 2 },
+  value: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: Space.S4 },
   text: { flexShrink: 1 },
   invoice: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: Space.S4 },
 });
