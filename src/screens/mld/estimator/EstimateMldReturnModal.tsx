@@ -3,11 +3,11 @@ import type { AssetRecord } from '@/api/bondRecords';
 import { Icon } from '@/components/common/Icon';
 import { DialogLayer } from '@/components/common/sheets/DialogLayer';
 import { Touchable } from '@/components/common/Touchable';
-import { useShowingCount } from '@/hooks/useShowing';
+import { useStatePerShowing } from '@/hooks/useShowing';
 import Colors from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { Estimator } from './Estimator';
+import { defaultAssumptions, Estimator } from './Estimator';
 import { TermsSummary } from './TermsSummary';
 
 interface Props {
@@ -20,7 +20,8 @@ const TITLE = 'Estimate Your Returns';
 const CLOSE_SIZE = 48;
 
 export function EstimateMldReturnModal({ showModal, onClose, asset }: Props) {
-  const showing = useShowingCount(showModal);
+  // Kept here, since the dialog's content unmounts while another screen covers it.
+  const [assumptions, setAssumptions] = useStatePerShowing(showModal, defaultAssumptions(asset));
   return (
     <DialogLayer isOpen={showModal} label={TITLE} style={styles.card}>
       <View style={styles.header}>
@@ -33,7 +34,7 @@ export function EstimateMldReturnModal({ showModal, onClose, asset }: Props) {
       </View>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <TermsSummary asset={asset} />
-        <Estimator key={showing} asset={asset} />
+        <Estimator asset={asset} assumptions={assumptions} onChange={setAssumptions} />
       </ScrollView>
     </DialogLayer>
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import { formatMoney } from '@/components/bonds/formatMoney';
@@ -19,14 +18,30 @@ const INITIAL_LEVEL_INFO =
 const ENDING_LEVEL_INFO =
   "Final Level: The Final fixing level would be the average of Nifty 50 Index levels on 29th Jan'26 & 26th Feb'26";
 
-/** The sliders and the figures that follow them. */
-export function Estimator({ asset }: { asset?: AssetRecord }) {
-  const [initialLevel, setInitialLevel] = useState(
-    isAccelerator(asset) ? ACCELERATOR_LEVEL : BALANCED_LEVEL,
-  );
-  const [niftyReturn, setNiftyReturn] = useState(20);
-  const [amountIndex, setAmountIndex] = useState(0);
+export interface Assumptions {
+  initialLevel: number;
+  /** In percent. */
+  niftyReturn: number;
+  /** Into `AMOUNTS`. */
+  amountIndex: number;
+}
 
+export const defaultAssumptions = (asset?: AssetRecord): Assumptions => ({
+  initialLevel: isAccelerator(asset) ? ACCELERATOR_LEVEL : BALANCED_LEVEL,
+  niftyReturn: 20,
+  amountIndex: 0,
+});
+
+interface Props {
+  asset?: AssetRecord;
+  assumptions: Assumptions;
+  onChange(assumptions: Assumptions): void;
+}
+
+/** The sliders and the figures that follow them. */
+export function Estimator({ asset, assumptions, onChange }: Props) {
+  const { initialLevel, niftyReturn, amountIndex } = assumptions;
+  const change = (changes: Partial<Assumptions>) => onChange({ ...assumptions, ...changes });
   const amount = AMOUNTS[amountIndex] ?? 0;
   const { endingLevel, maturityReturn, maturityValue } = estimate(
     { initialLevel, niftyReturn, amount },
@@ -42,7 +57,7 @@ export function Estimator({ asset }: { asset?: AssetRecord }) {
         minimum={15000}
         maximum={35000}
         value={initialLevel}
-        onChange={setInitialLevel}
+        onChange={(level) => change({ initialLevel: level })}
       />
       <SliderRow
         label="Nifty Returns"
@@ -50,7 +65,7 @@ export function Estimator({ asset }: { asset?: AssetRecord }) {
         minimum={-70}
         maximum={100}
         value={niftyReturn}
-        onChange={setNiftyReturn}
+        onChange={(percent) => change({ niftyReturn: percent })}
       />
       <EstimateRow label="Nifty Ending Level" text={String(endingLevel)} info={ENDING_LEVEL_INFO} />
       <View style={styles.divider}>
@@ -62,7 +77,7 @@ export function Estimator({ asset }: { asset?: AssetRecord }) {
         minimum={0}
         maximum={AMOUNTS.length - 1}
         value={amountIndex}
-        onChange={setAmountIndex}
+        onChange={(index) => change({ amountIndex: index })}
       />
       <EstimateRow
         label="Returns on Maturity"

@@ -7,18 +7,15 @@ import { EmailField } from '../programme/EmailField';
 import { GENERAL_PROGRAMME } from '../programme/programmes';
 import { type InviteAnswer, useInvite } from '../programme/useInvite';
 
-interface Props {
-  refCode: string;
-  onInvited(): void;
+export function useEmailInvite(refCode: string, onInvited: () => void) {
+  const [answer, setAnswer] = useState<InviteAnswer>();
+  const form = useInvite(GENERAL_PROGRAMME, { refCode, onInvited, onAnswer: setAnswer });
+  return { ...form, answer };
 }
 
-export function EmailInvite({ refCode, onInvited }: Props) {
-  const [answer, setAnswer] = useState<InviteAnswer>();
-  const { email, setEmail, isInvalid, setIsInvalid, invite } = useInvite(GENERAL_PROGRAMME, {
-    refCode,
-    onInvited,
-    onAnswer: setAnswer,
-  });
+type Props = ReturnType<typeof useEmailInvite>;
+
+export function EmailInvite({ answer, email, setEmail, isInvalid, setIsInvalid, invite }: Props) {
   const refusal = answer?.isInvited ? undefined : answer?.message;
 
   function edit(text: string) {

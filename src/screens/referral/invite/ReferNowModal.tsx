@@ -10,7 +10,7 @@ import { logReferralEvent } from '../programme/logReferralEvent';
 import { GENERAL_PROGRAMME } from '../programme/programmes';
 import { ShareLink } from '../programme/ShareLink';
 import type { Referrals } from '../programme/useReferrals';
-import { EmailInvite } from './EmailInvite';
+import { EmailInvite, useEmailInvite } from './EmailInvite';
 import { LinkChannels } from './LinkChannels';
 
 interface Props {
@@ -26,8 +26,14 @@ const TITLE = 'Refer Now';
 const KEYBOARD_GAP = 108;
 
 /** Invites a friend to the general programme by e-mail, or with the user's link. */
-export function ReferNowModal({ isOpen, referrals, name, onClose }: Props) {
+export function ReferNowModal(props: Props) {
+  return <ReferNow key={useShowingCount(props.isOpen)} {...props} />;
+}
+
+function ReferNow({ isOpen, referrals, name, onClose }: Props) {
   const { refCode, link, reload } = referrals;
+  // Kept here, since the sheet's content unmounts while another screen covers it.
+  const emailInvite = useEmailInvite(refCode, reload);
 
   function share() {
     logReferralEvent(GENERAL_PROGRAMME.shareEvent, { refCode, inviteLink: link });
@@ -37,7 +43,6 @@ export function ReferNowModal({ isOpen, referrals, name, onClose }: Props) {
   return (
     <ClosableSheet isOpen={isOpen} label={TITLE} onClose={onClose} style={styles.sheet}>
       <KeyboardScroll
-        key={useShowingCount(isOpen)}
         bottomOffset={KEYBOARD_GAP}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.column}
@@ -50,7 +55,7 @@ export function ReferNowModal({ isOpen, referrals, name, onClose }: Props) {
             {'Share your unique referral link with\nfriends & start earning'}
           </Text>
         </View>
-        <EmailInvite refCode={refCode} onInvited={reload} />
+        <EmailInvite {...emailInvite} />
         {link !== '' && (
           <ShareLink
             heading="Share referral link"
