@@ -6,7 +6,7 @@ import { regroupChunks } from './chunks.mjs';
 import { run } from './run.mjs';
 
 const SOURCES =
-  /^(src|public|plugins|scripts|index\.ts|(app|metro|babel)\.config\.\w+|tsconfig\.json|package-lock\.json|\.env.*)$/;
+  /^(src|public|plugins|scripts|index\.ts|(app|metro|babel)\.config\.\w+|tsconfig\.json|package-lock\.json)$/;
 /** Hash of the sources and settings of the current build. */
 const STAMP = 'dist/.sources';
 
@@ -37,6 +37,7 @@ export async function build() {
     CI: '1',
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
+    EXPO_NO_DOTENV: '1', // .env.production names real servers
   });
   if (!ok) {
     console.error(output);

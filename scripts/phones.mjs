@@ -72,7 +72,9 @@ const tempDir = mkdtempSync(join(tmpdir(), 'parvel-phones-'));
 
 async function bundle(platform) {
   const output = join(tempDir, `bundle-${platform}`);
-  const result = await run('npx', ['expo', 'export', '-p', platform, '--output-dir', output]);
+  const result = await run('npx', ['expo', 'export', '-p', platform, '--output-dir', output], {
+    EXPO_NO_DOTENV: '1',
+  });
   const bundled = report(`Bundle for ${platform}`, result);
   return result.ok ? [bundled, checkAssets(platform, output)] : [bundled];
 }
