@@ -8,7 +8,7 @@ import { ONE_TIME_CODE } from '../signIn';
 const STYLE = `
   body { height: 100vh; overflow: hidden; color: #d4d8ea; background: #1c296a; }
   main { display: grid; grid-template: 100% / 1fr 1fr; height: 100%; max-width: 1240px; margin: 0 auto; padding: 0 clamp(24px, 4vw, 64px); }
-  .about { align-self: center; position: relative; z-index: 1; max-width: 400px; }
+  .about { align-self: center; position: relative; z-index: 1; max-width: 480px; max-height: 100%; overflow-y: auto; }
   h1 { color: #fff; font-size: clamp(32px, 4vw, 54px); line-height: 1.04; letter-spacing: -0.035em; margin: clamp(20px, 6vh, 56px) 0 18px; text-wrap: balance; }
   strong { color: #fff; }
   ul { list-style: none; padding: 0; margin: 20px 0; }

@@ -6,6 +6,7 @@ import { depositsOf } from '../deposits/orders';
 import { isApproved } from '../kyc/record';
 import type { Person } from '../people';
 import { shareOrdersOf } from '../shares/orders';
+import { sisterAccountOf } from '../sister/account';
 import { usAccountOf } from '../usStocks/account';
 
 const isPaid = ({ paidAt, ended }: { paidAt?: number; ended?: string }) =>
@@ -15,7 +16,9 @@ const isPaid = ({ paidAt, ended }: { paidAt?: number; ended?: string }) =>
 const INVESTED = {
   fd: (person: Person) => depositsOf(person).some(isPaid),
   unlistedEquities: (person: Person) => shareOrdersOf(person).some(isPaid),
-  bonds: (person: Person) => bondOrdersOf(person).some(isPaid),
+  bonds: (person: Person) =>
+    bondOrdersOf(person).some(isPaid) ||
+    sisterAccountOf(person).orders.some(({ paidAt }) => paidAt),
   bullion: (person: Person) =>
     accountOf(person).trades.some((trade) => trade.side === 'BUY' && stateOf(trade) === 'accepted'),
   usstocks: (person: Person) => usAccountOf(person).movements.some(({ code }) => code),

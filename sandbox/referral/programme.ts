@@ -112,8 +112,9 @@ export const friendsOf = (
 ): Friend[] =>
   programmeOf(person).friends.map((friend) => {
     const account = people.find(({ email }) => email === friend.email);
-    const first = account && ordersOf(account).find(({ paidAt, ended }) => paidAt && !ended);
-    return first ? { ...friend, investedAt: first.paidAt, invested: first.amount } : friend;
+    if (!account) return friend;
+    const first = ordersOf(account).find(({ paidAt, ended }) => paidAt && !ended);
+    return { ...friend, investedAt: first?.paidAt, invested: first?.amount };
   });
 
 /** Each friend's activity so far, and the totals. */

@@ -13,10 +13,10 @@ const STYLE = `
   a { color: #283a97; }
   .eyebrow { color: #cf5127; font-weight: 600; font-size: 14px; margin: 12px 0 6px; }
   .lead { font-size: 18px; margin-top: 12px; }
-  .cards { display: grid; gap: 12px; margin-top: 28px; padding: 0; list-style: none; }
+  .cards { display: grid; grid-template-columns: minmax(0, 1fr); gap: 12px; margin-top: 28px; padding: 0; list-style: none; }
   .card { display: block; padding: 20px; border: 1px solid #e8e9ed; border-radius: 16px; text-decoration: none; color: inherit; }
   .card:hover, .card:focus-visible { border-color: #f15d2a; }
-  .card strong { display: block; color: #0f1016; font-size: 18px; line-height: 1.35; }
+  .card strong { display: block; color: #0f1016; font-size: 18px; line-height: 1.35; overflow-wrap: anywhere; }
   .times { display: flex; flex-wrap: wrap; gap: 8px; margin-top: 12px; }
   button { font: inherit; font-weight: 600; color: #283a97; background: #e9ebf5; border: 0; border-radius: 100px; padding: 10px 18px; cursor: pointer; }
   button:hover, button:focus-visible { color: #fff; background: #283a97; }

@@ -180,7 +180,7 @@ export const POSTS: Post[] = [
   },
   {
     slug: 'fd-rates-at-ten-year-high',
-    title: 'Fixed deposits pay more than they did for ten years',
+    title: 'Fixed deposits pay more than they have in ten years',
     lead: 'Small finance banks compete for savings, and their customers gain.',
     topic: 'Fixed deposits',
     minutes: 2,
