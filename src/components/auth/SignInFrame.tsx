@@ -5,6 +5,8 @@ import { Screen } from '@/components/common/Screen';
 import { platformName } from '@/platform/platformName';
 import { Space } from '@/theme/tokens';
 
+const BOTTOM_SPACE = platformName === 'android' ? 20 : 0;
+
 interface Props {
   /** The submit button's label. */
   label: string;
@@ -12,16 +14,25 @@ interface Props {
   isBusy: boolean;
   canSubmit: boolean;
   onSubmit(): void;
+  /** Below the button. */
+  bottomSpace?: number;
   children: ReactNode;
 }
 
 /** The layout of the sign-in screens, with the submit button at the bottom. */
-export function SignInFrame({ label, isBusy, canSubmit, onSubmit, children }: Props) {
+export function SignInFrame({
+  label,
+  isBusy,
+  canSubmit,
+  onSubmit,
+  bottomSpace = BOTTOM_SPACE,
+  children,
+}: Props) {
   return (
     <Screen
       background="white"
       style={styles.content}
-      footerStyle={styles.footer}
+      footerStyle={[styles.footer, { paddingBottom: bottomSpace }]}
       footer={
         <RegularButton
           size="L"
@@ -40,9 +51,5 @@ export function SignInFrame({ label, isBusy, canSubmit, onSubmit, children }: Pr
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: Space.S9, paddingBottom: Space.S9 },
-  footer: {
-    paddingHorizontal: Space.S9,
-    paddingTop: Space.S5,
-    paddingBottom: platformName === 'android' ? 20 : 0,
-  },
+  footer: { paddingHorizontal: Space.S9, paddingTop: Space.S5 },
 });

@@ -84,7 +84,7 @@ export function ProfilePage({ isBusy, onSubmit }: Props) {
         <Text role="heading" defaultStyle={TextStyles.Title['2XS']}>
           Profile
         </Text>
-        <LabeledText label="Full name (as on your PAN card)" value={name} />
+        <LabeledText label="Full name (as on your PAN card)" value={name || '--'} />
         <LabeledText label="Email id" value={tpdData?.email} />
         <LabeledText label="PAN" value={tpdData?.pan ?? '--'} />
         <LabeledText label="Mobile number" value={formatPhoneNumber(tpdData?.phone)} />

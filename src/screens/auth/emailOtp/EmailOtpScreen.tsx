@@ -81,6 +81,7 @@ export function EmailOtpScreen() {
 
   return (
     <SignInFrame
+      bottomSpace={20}
       label="Verify"
       isBusy={isVerifying}
       canSubmit={code.length === CODE_LENGTH}

@@ -74,6 +74,7 @@ export function QuestionsScreen() {
 
   return (
     <SignInFrame
+      bottomSpace={20}
       key={index} // resets the scroll position for each page
       label={index < lastIndex ? 'Next' : 'Done'}
       isBusy={isBusy}
