@@ -80,7 +80,7 @@ const SEEDS: Seed[] = [
     name: 'Sana Qureshi',
     userType: 'bonds',
     kyc: 'REJECTED',
-    story: 'Has to upload a bank statement again, came for bonds',
+    story: 'Bank statement was rejected, came for bonds',
   },
   {
     userId: '66c1e5b3e4b0a1d2c3e4f508',

@@ -9,11 +9,11 @@ const STYLE = `
   body { height: 100vh; overflow: hidden; color: #d4d8ea; background: #1c296a; }
   main { display: grid; grid-template: 100% / 1fr 1fr; height: 100%; max-width: 1240px; margin: 0 auto; padding: 0 clamp(24px, 4vw, 64px); }
   .about { align-self: center; position: relative; z-index: 1; max-width: 480px; max-height: 100%; overflow-y: auto; }
-  h1 { color: #fff; font-size: clamp(32px, 4vw, 54px); line-height: 1.04; letter-spacing: -0.035em; margin: clamp(20px, 6vh, 56px) 0 18px; text-wrap: balance; }
+  h1 { color: #fff; font-size: clamp(32px, min(4vw, 6vh), 54px); line-height: 1.04; letter-spacing: -0.035em; margin: clamp(16px, 4vh, 56px) 0 16px; text-wrap: balance; }
   strong { color: #fff; }
   ul { list-style: none; padding: 0; margin: 20px 0; }
   li + li { border-top: 1px solid rgb(255 255 255 / 16%); }
-  button { display: flex; flex-wrap: wrap; gap: 0 16px; width: 100%; padding: 9px 0; font: inherit; text-align: left; color: inherit; background: none; border: 0; cursor: pointer; }
+  button { display: flex; flex-wrap: wrap; gap: 0 16px; width: 100%; padding: clamp(5px, 0.9vh, 9px) 0; font: inherit; text-align: left; color: inherit; background: none; border: 0; cursor: pointer; }
   button b { color: #fff; font-weight: 600; width: 7em; }
   button:hover b, button:focus-visible b { color: #f79e7f; }
   .stage { position: relative; }
