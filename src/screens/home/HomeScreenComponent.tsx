@@ -37,7 +37,7 @@ interface Props {
   scrollViewRef: RefObject<PageScrollHandle | null>;
 }
 
-/** Leaves the sections below the first screenful for the next frame, so that home shows sooner. */
+/** Renders the sections below the first screenful after the first paint, so that home shows sooner. */
 function AfterPaint({ children }: { children: ReactNode }) {
   const [isPainted, setIsPainted] = useState(false);
   useEffect(() => {

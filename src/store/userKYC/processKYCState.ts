@@ -80,7 +80,7 @@ export function processInProgressKYC(
     : done.ADDRESS_DETAILS && !done.ADDRESS_DOCUMENTS;
 
   let currentStep = byDigio ? afterDigio(done) : (afterLastDone(done) ?? 'SUBMIT_KYC');
-  // The demat step can't be completed without the residential status.
+  // The demat step needs the residential status, and an incomplete KYC is refused.
   const isNearEnd = currentStep === 'LINK_DEMAT' || currentStep === 'SUBMIT_KYC';
   if (isNearEnd && !done.BASIC_DETAILS) currentStep = 'BASIC_DETAILS';
   if (isNearEnd && !done.PAN_VERIFICATION) currentStep = 'PAN_VERIFICATION';

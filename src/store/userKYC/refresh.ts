@@ -4,6 +4,7 @@ import { type KYCStepKey, StepStatus } from '@/constants/kyc';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { listOf } from '@/utils/readers';
 import { fetchKYCState, type StateWithKYC } from './operations';
+import { processInProgressKYC } from './processKYCState';
 import { createUpdatedUserDocsWithRejection } from './processRejectedKYC';
 import { setCurrentStep, setLoading, updateUserDocs } from './userKYC';
 
@@ -49,17 +50,24 @@ export const fetchKYCStateLater =
   };
 
 /**
- * Opens the next step. If that was completed before this one, which had been skipped, the fetched
+ * Opens the next step. If that was completed before this one, which had been skipped, the refetched
  * state leads to whatever is still missing.
  */
 export const moveOn =
   (next: KYCStepKey): Thunk =>
-  (dispatch, getState) => {
-    const { kycStatus, steps } = getState().userKYC;
-    const wasSkipped =
-      kycStatus === 'IN_PROGRESS' &&
-      steps.some(({ step, status }) => step === next && status === StepStatus.COMPLETED);
-    return dispatch(wasSkipped ? fetchKYCState() : setCurrentStep(next));
+  async (dispatch, getState) => {
+    const hasSignedOut = watchSignOut();
+    const { kycStatus, tpdData, userDocs } = getState().userKYC;
+    // Not the stored `steps`: each move marks the step after its target as not started.
+    const { steps } = processInProgressKYC(tpdData ?? {}, userDocs);
+    const isDone = steps.some(
+      ({ step, status }) => step === next && status === StepStatus.COMPLETED,
+    );
+    if (kycStatus === 'IN_PROGRESS' && isDone) {
+      const hasMoved = fetchKYCState.fulfilled.match(await dispatch(fetchKYCState()));
+      if (hasMoved || hasSignedOut()) return;
+    }
+    dispatch(setCurrentStep(next));
   };
 
 /**

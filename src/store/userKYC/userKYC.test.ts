@@ -9,7 +9,7 @@ import {
   updateThirdPartyWithoutKYCFetch,
 } from './operations';
 import { fetchKYCStateLater, moveOn, updateUserDocument } from './refresh';
-import { editStep, goToStep, previewStep, selectKYCState, setCurrentStep } from './userKYC';
+import { editStep, previewStep, selectKYCState, setCurrentStep } from './userKYC';
 
 const ANANYA = '9000000001';
 const ROHIT = '9000000002';
@@ -77,11 +77,15 @@ test('a saved detail is refetched without changing the current step', async () =
 test('after a step that had been skipped, the wizard opens what is still missing', async () => {
   await sandbox.signIn(ROHIT);
   await store.dispatch(fetchKYCState());
-  store.dispatch(goToStep({ step: 'PAN_VERIFICATION' }));
-  await store.dispatch(moveOn('BASIC_DETAILS')); // completed earlier
+  store.dispatch(setCurrentStep('PAN_VERIFICATION')); // marks the basic details as not started
+  await store.dispatch(moveOn('BASIC_DETAILS'));
   expect(kyc().currentStep).toBe('ADDRESS_VERIFICATION');
   await store.dispatch(moveOn('BANK_VERIFICATION'));
   expect(kyc().currentStep).toBe('BANK_VERIFICATION');
+
+  await sandbox.control('next', { path: 'getPans', status: 500 });
+  await store.dispatch(moveOn('BASIC_DETAILS'));
+  expect(kyc().currentStep).toBe('BASIC_DETAILS');
 });
 
 test('documents are refreshed with their review status', async () => {
