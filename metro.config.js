@@ -8,6 +8,12 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 
+// Browsers compile a module when it first runs, which most needn't do before the first screen shows.
+// Phones get compiled code. Otherwise these are Expo's defaults.
+config.transformer.getTransformOptions = async (_, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+});
+
 /** Set by `npm run dev`: the sandbox's port and the path prefixes that it serves. */
 const { SANDBOX_PORT, SANDBOX_PATHS } = process.env;
 

@@ -1,3 +1,8 @@
+// These add device controls, which must be there before the app uses the modules.
+import '@/platform/biometrics';
+import '@/platform/sdk/smsRetriever';
+import '@/platform/simulator/sentEvents';
+import '@/platform/storeVersion';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
