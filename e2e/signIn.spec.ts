@@ -27,7 +27,8 @@ test('a new user signs up, stays signed in, and signs in again after signing out
 
   await page.getByText('A regular income').click();
   await page.getByRole('button', { name: 'Next' }).click();
-  await page.getByText('Bonds').click();
+  // Home has loaded below the survey, and mentions bonds too.
+  await page.getByRole('checkbox', { name: 'Bonds' }).click();
   await page.getByText('1 to 3 years').click();
   await page.getByRole('button', { name: 'Done' }).click();
 
