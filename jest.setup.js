@@ -16,6 +16,8 @@ jest.mock('@/platform/seal', () => ({
   unseal: async (text) => text,
 }));
 jest.mock('@/platform/cookies', () => ({ clearCookies: async () => {} }));
+// Tests press faster than people.
+jest.mock('@/hooks/useIsReadable', () => ({ useIsReadable: () => true }));
 jest.mock('react-native/Libraries/Modal/Modal', () => require('@/testing/FakeModal'));
 // The preset's image loader takes a callback, but React Native expects a promise.
 jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => ({

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
-const DOUBLE_TAP_MS = 600;
+/** The longest time between the taps of a double tap. */
+export const DOUBLE_TAP_MS = 600;
 
 /**
  * True for a moment after a form's step has changed. Disable its button meanwhile: the second tap on

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import { showToast, ToastHost } from './toast';
+import { showResultToast, showToast, ToastHost } from './toast';
 
 test('a toast stays for its remaining time after its modal closes', () => {
   jest.useFakeTimers();
@@ -21,4 +21,24 @@ test('a toast stays for its remaining time after its modal closes', () => {
   screen.getByText('Saved');
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Saved')).toBeNull();
+});
+
+test('a result stays until it has been read, then the newest other toast follows', () => {
+  jest.useFakeTimers();
+  render(<ToastHost />);
+  const shown = () =>
+    ['Sold, but not paid out', 'Bid placed', 'Copied', 'Offline'].filter((text) =>
+      screen.queryByText(text),
+    );
+  act(() => showToast('error', 'Offline'));
+  act(() => showResultToast('error', 'Sold, but not paid out'));
+  act(() => showToast('error', 'Offline'));
+  act(() => showResultToast('success', 'Bid placed'));
+  act(() => showToast('success', 'Copied'));
+  act(() => jest.advanceTimersByTime(6900));
+  expect(shown()).toEqual(['Sold, but not paid out']);
+  act(() => jest.advanceTimersByTime(200));
+  expect(shown()).toEqual(['Bid placed']);
+  act(() => jest.advanceTimersByTime(7000));
+  expect(shown()).toEqual(['Copied']);
 });

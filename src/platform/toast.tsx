@@ -15,15 +15,51 @@ interface ToastText {
   numberOfLines: number;
 }
 
-const DISPLAY_TIME_MS = 3000;
+interface Message extends ToastShowParams {
+  displayMs: number;
+  /** It tells of money: the next toast waits until it has been read. */
+  isResult?: boolean;
+}
 
-let latest: (ToastShowParams & { endsAt: number }) | undefined;
+const DISPLAY_MS = 3000;
+const RESULT_DISPLAY_MS = 7000;
+/** For the host to report the end of a toast by itself. */
+const HIDING_MS = 500;
+/** Enough for the longest result on a narrow screen. */
+const RESULT_LINES = 8;
+
+let latest: (Message & { endsAt: number }) | undefined;
+let waiting: Message[] = [];
+
+const isAwaited = () => latest?.isResult === true && latest.endsAt > Date.now();
 
 function showLatest(): void {
   if (!latest) return;
-  const { endsAt, ...message } = latest;
+  const { endsAt, displayMs, isResult, ...message } = latest;
   const visibilityTime = endsAt - Date.now();
   if (visibilityTime > 0) Toast.show({ ...message, visibilityTime });
+  else showNext();
+}
+
+function show(message: Message): void {
+  if (isAwaited()) {
+    // Of the others only the newest is still worth showing by then.
+    waiting = [...waiting.filter(({ isResult }) => isResult), message];
+    return;
+  }
+  const shown = { ...message, endsAt: Date.now() + message.displayMs };
+  const finish = () => latest === shown && showNext();
+  shown.onHide = finish;
+  latest = shown;
+  showLatest();
+  // A host that is unmounted reports no end, and others may be waiting for it.
+  if (message.isResult) setTimeout(finish, message.displayMs + HIDING_MS);
+}
+
+function showNext(): void {
+  latest = undefined;
+  const next = waiting.shift();
+  if (next) show(next);
 }
 
 /** Shows a toast on the most recently mounted host, so an open modal's host takes precedence. */
@@ -34,11 +70,17 @@ export function showToast(
   position: ToastPosition = 'bottom',
 ): void {
   const props: ToastText = { numberOfLines };
-  const onHide = () => {
-    latest = undefined;
-  };
-  latest = { type, text1: text, position, props, onHide, endsAt: Date.now() + DISPLAY_TIME_MS };
-  showLatest();
+  show({ type, text1: text, position, props, displayMs: DISPLAY_MS });
+}
+
+/**
+ * For the result of an order or a payment whose page the user has left. It stays long enough to be
+ * read, and no other toast replaces it.
+ */
+export function showResultToast(type: 'success' | 'error', text: string): void {
+  const props: ToastText = { numberOfLines: RESULT_LINES };
+  const display = { displayMs: RESULT_DISPLAY_MS, isResult: true };
+  show({ type, text1: text, position: 'bottom', props, ...display });
 }
 
 type ToastParams = ToastConfigParams<ToastText> & { text1Props?: TextProps };

@@ -7,8 +7,7 @@ import { KIVO_IMAGES } from '@/settings/company';
 import colors from '@/theme/palette';
 import { type Infer, record, text, textOrNumber } from '@/utils/schema';
 import { AnalyticsService } from './AnalyticsService';
-import { iosFailureReport, runCheckout } from './checkout';
-import { currentUserId } from './payments/createPaymentReports';
+import { iosFailureReport } from './checkout';
 import { kivoPayments } from './payments/kivoPayments';
 import { announceOrder, showUnconfirmedAlert } from './payments/reportResult';
 
@@ -54,9 +53,11 @@ async function checkOut(order: KivoOrder, callback: KivoCallback, hasSignedOut: 
       eventData: { assetCode: callback.assetCode, razorpayResponse, razorpayRequest: options },
     });
 
-  const userId = currentUserId();
   isCheckoutOpen = true;
-  const checkout = await runCheckout(options);
+  const checkout = await kivoPayments.checkOut(
+    { orderId: options.order_id, target: callback },
+    options,
+  );
   isCheckoutOpen = false;
   if (checkout.status === 'failed') {
     if (hasSignedOut()) return;
@@ -67,12 +68,11 @@ async function checkOut(order: KivoOrder, callback: KivoCallback, hasSignedOut: 
     return;
   }
 
-  const receipt = checkout.response;
-  const onResult = announceOrder(receipt, (isConfirmed, response) =>
+  const { payment } = checkout;
+  const onResult = announceOrder(payment.receipt, (isConfirmed, response) =>
     logOutcome(isConfirmed ? kivo_payment_success : kivo_payment_failed, response),
   );
-  const paid = { ...callback, userId, orderId: options.order_id, receipt };
-  await kivoPayments.report(paid, { hasSignedOut, onResult });
+  await kivoPayments.report(payment, { hasSignedOut, onResult });
 }
 
 export const KivoService = {
@@ -82,15 +82,14 @@ export const KivoService = {
     if (!callback || isCheckoutOpen) return;
 
     // The page doesn't know of such a payment yet, and offers to take it a second time.
-    const findUnreported = () =>
-      kivoPayments.unreported().find(({ assetCode }) => assetCode === callback.assetCode);
-    const unreported = findUnreported();
-    if (unreported?.sending) return showUnconfirmedAlert();
+    const findUnsettled = () =>
+      kivoPayments.unsettled().find(({ target }) => target.assetCode === callback.assetCode);
+    const unsettled = findUnsettled();
 
     const hasSignedOut = watchSignOut();
-    await (unreported ? kivoPayments.resend(unreported) : checkOut(order, callback, hasSignedOut));
+    await (unsettled ? kivoPayments.resend(unsettled) : checkOut(order, callback, hasSignedOut));
     if (hasSignedOut()) return;
-    if (unreported && findUnreported()) showUnconfirmedAlert();
+    if (unsettled && findUnsettled()) showUnconfirmedAlert();
     refresh?.();
   },
 };

@@ -1,18 +1,18 @@
 import { type KivoCallback, postKivoCallback } from '@/api/kivoCallback';
-import { createPaymentReports } from './createPaymentReports';
+import { createPayments } from './createPayments';
 
-export const kivoPayments = createPaymentReports<KivoCallback>({
-  storageKey: 'unreportedKivoPayments',
+export const kivoPayments = createPayments<KivoCallback>({
+  kind: 'kivoPayment',
   logText: 'Kivo Payment Report (Error):',
   post: postKivoCallback,
 });
 
 /** A page that loaded before the verdict still offers to take that payment. */
 export function onKivoPaymentSettled(listener: () => void): () => void {
-  let count = kivoPayments.unreported().length;
+  let count = kivoPayments.unsettled().length;
   return kivoPayments.onChange(() => {
     const previous = count;
-    count = kivoPayments.unreported().length;
+    count = kivoPayments.unsettled().length;
     if (count < previous) listener();
   });
 }

@@ -5,13 +5,13 @@ import { platformName } from '@/platform/platformName';
 import { storage } from '@/platform/storage';
 import { clearAllReducers } from '@/store/rootReducer';
 import { persistor, store } from '@/store/store';
-import { isPaymentsKey } from '../payments/createPaymentReports';
+import { JOURNAL_KEY } from '../journal';
 
-/** Clears all storage and cookies, apart from the payments that are still to be reported. */
+/** Clears all storage and cookies, apart from the journal of what moves money. */
 export async function wipeDevice(): Promise<void> {
   markSignOut();
   const keys = await storage.getAllKeys();
-  const unwanted = keys.filter((key) => !isPaymentsKey(key));
+  const unwanted = keys.filter((key) => key !== JOURNAL_KEY);
   if (unwanted.length > 0) {
     const canClearAll = platformName === 'android' && unwanted.length === keys.length;
     await (canClearAll ? storage.clear() : storage.multiRemove(unwanted));

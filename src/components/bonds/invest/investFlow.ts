@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { type EventKey, logBondEvent } from '../logBondEvent';
-import { bondPayments, findUnreportedPayment } from './bondPayments';
+import { bondPayments, findUnsettledPayment } from './bondPayments';
 import type { FlowOptions } from './flowOptions';
 import type { Draft, InvestStep, Order } from './investStep';
 import { openRazorPay } from './openRazorPay';
@@ -38,7 +38,7 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
 
   const log = (event: EventKey, data?: object) =>
     options.logsEvents && logBondEvent(event, page().asset, data);
-  const unreportedPayment = () => findUnreportedPayment(page().asset.product);
+  const unreportedPayment = () => findUnsettledPayment(page().asset.product);
   const stop = () => goTo({ name: 'ready' });
 
   function stopAndReload() {

@@ -2,8 +2,7 @@ import { BondsService } from '@/api/BondsService';
 import { watchSignOut } from '@/http/signOutWatch';
 import { platformName } from '@/platform/platformName';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
-import { iosFailureReport, runCheckout } from '@/services/checkout';
-import { currentUserId } from '@/services/payments/createPaymentReports';
+import { iosFailureReport } from '@/services/checkout';
 import { announceOrder } from '@/services/payments/reportResult';
 import { logError } from '@/utils/logError';
 import { type EventKey, logBondEvent } from '../logBondEvent';
@@ -42,9 +41,11 @@ export async function openRazorPay(
     options.logsEvents && logBondEvent(event, asset, { ...data, razorpayRequest });
 
   const hasSignedOut = watchSignOut();
-  const userId = currentUserId();
   log('payment_initiated');
-  const checkout = await runCheckout(BondsService.generateRazorPayOrder(razorpayRequest));
+  const checkout = await bondPayments.checkOut(
+    { orderId, target: { product } },
+    BondsService.generateRazorPayOrder(razorpayRequest),
+  );
 
   if (checkout.status === 'failed') {
     if (hasSignedOut()) return;
@@ -57,9 +58,9 @@ export async function openRazorPay(
     return;
   }
 
-  const receipt = checkout.response;
-  const onResult = announceOrder(receipt, (isConfirmed, razorpayResponse) =>
+  const { payment } = checkout;
+  const onResult = announceOrder(payment.receipt, (isConfirmed, razorpayResponse) =>
     log(isConfirmed ? 'payment_success' : 'payment_failed', { razorpayResponse }),
   );
-  void bondPayments.report({ userId, orderId, product, receipt }, { hasSignedOut, onResult });
+  void bondPayments.report(payment, { hasSignedOut, onResult });
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useFlowState } from '@/hooks/useFlowState';
-import { bondPayments, findUnreportedPayment } from './bondPayments';
+import { bondPayments, findUnsettledPayment } from './bondPayments';
 import type { FlowOptions } from './flowOptions';
 import { createInvestFlow, type InvestPage } from './investFlow';
 import type { InvestStep } from './investStep';
@@ -10,7 +10,7 @@ export function useInvestFlow(page: InvestPage, options: FlowOptions) {
   const [flow] = useState(() => createInvestFlow(state, options));
 
   const unreported = useSyncExternalStore(bondPayments.onChange, () =>
-    findUnreportedPayment(page.asset.product),
+    findUnsettledPayment(page.asset.product),
   );
   // The clean-up runs when the payment has got its verdict, whichever page took it.
   useEffect(() => unreported && flow.onPaymentSettled, [unreported, flow]);

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { useIsCovered } from '@/hooks/useIsCovered';
+import { useIsReadable } from '@/hooks/useIsReadable';
 import { ToastHost } from '@/platform/toast';
 import { QueuedModal } from '@/platform/views/QueuedModal';
 import { PageContext } from '../lists/viewport';
@@ -12,6 +13,8 @@ interface Props {
   /** Called on the system back action or Escape. Without it, both are ignored. */
   onBack?(): void;
   animationType?: ModalProps['animationType'];
+  /** How long the content takes to slide in, in milliseconds. */
+  slideMs?: number;
   /** Set to false for an opaque, full-screen page. */
   transparent?: boolean;
   /** Keeps an open layer above a screen that covers its own. For web pages that can't start over. */
@@ -19,9 +22,13 @@ interface Props {
   children: ReactNode;
 }
 
+/** How long a phone takes for its own "slide" animation. */
+const SYSTEM_SLIDE_MS = 300;
+
 /**
  * A full-screen modal with its own toast host, since the app's would be hidden behind it. It mounts
- * on opening because browsers stack modals in mount order.
+ * on opening because browsers stack modals in mount order. Presses don't count until its content can
+ * have been read.
  *
  * It is hidden while another screen covers its own, such as one that a link has opened. Its children
  * mount anew when the user returns, so keep in the parent what has to last.
@@ -34,6 +41,7 @@ export function Layer({
   label,
   onBack,
   animationType = 'none',
+  slideMs,
   transparent = true,
   staysWhenCovered = false,
   children,
@@ -58,16 +66,36 @@ export function Layer({
       onRequestClose={() => onBack?.()}
       onDismiss={() => setIsMounted(false)}
     >
-      {/* Receives keyboard focus when the layer opens, instead of the first button. */}
-      <View tabIndex={-1} style={styles.layer}>
-        {/* A list in here doesn't scroll with the page that opened the layer. */}
-        <PageContext value={null}>{children}</PageContext>
-      </View>
+      <Content
+        isVisible={isVisible}
+        slideMs={slideMs ?? (animationType === 'slide' ? SYSTEM_SLIDE_MS : 0)}
+      >
+        {children}
+      </Content>
       <ToastHost />
     </QueuedModal>
   );
 }
 
+interface ContentProps {
+  isVisible: boolean;
+  slideMs: number;
+  children: ReactNode;
+}
+
+/** Mounts when the layer is presented, which on iOS may be later than it is opened. */
+function Content({ isVisible, slideMs, children }: ContentProps) {
+  const isReadable = useIsReadable(isVisible, slideMs);
+  return (
+    // Receives keyboard focus when the layer opens, instead of the first button.
+    <View tabIndex={-1} style={[styles.layer, !isReadable && styles.unread]}>
+      {/* A list in here doesn't scroll with the page that opened the layer. */}
+      <PageContext value={null}>{children}</PageContext>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  unread: { pointerEvents: 'none' },
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   Platform,
@@ -64,10 +64,6 @@ export function Sheet({
   const [isPresented, setIsPresented] = useState(false);
   const isWaiting = isOpen && !isPresented;
 
-  // The second press of a double tap on the button that opens the sheet lands beside it.
-  const hasSlidIn = useRef(false);
-  const pressOutside = () => hasSlidIn.current && onPressOutside?.();
-
   const finishClosing = useEffectEvent(() => {
     setIsShown(false);
     onClosed?.();
@@ -76,9 +72,7 @@ export function Sheet({
     if (!isShown) return;
     if (isWaiting) return position.setValue(0);
     const slide = timing(position, { toValue: isOpen ? 1 : 0, duration });
-    hasSlidIn.current = false;
     slide.start(({ finished }) => {
-      hasSlidIn.current = finished && isOpen;
       if (finished && !isOpen) finishClosing();
     });
     return () => slide.stop();
@@ -101,10 +95,17 @@ export function Sheet({
 
   return (
     // A button that closes the sheet may open a screen, over which it slides out.
-    <Layer isOpen={isShown} label={label} onBack={back} staysWhenCovered={!isOpen}>
+    <Layer
+      isOpen={isShown}
+      label={label}
+      slideMs={duration}
+      onBack={back}
+      staysWhenCovered={!isOpen}
+    >
       <MountObserver onChange={setIsPresented} />
       <Animated.View
-        pointerEvents={isOpen ? 'auto' : 'none'}
+        // Not "auto", which in a browser would undo the layer's own "none".
+        pointerEvents={isOpen ? undefined : 'none'}
         style={[styles.layer, fades && { opacity: position }]}
       >
         <Pressable
@@ -112,7 +113,7 @@ export function Sheet({
           role={onPressOutside && 'button'}
           aria-label={onPressOutside && 'Close'}
           tabIndex={-1}
-          onPress={pressOutside}
+          onPress={onPressOutside}
           style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: backdrop }]}
         />
         <Animated.View

@@ -291,7 +291,7 @@ describe('a purchase', () => {
     await press('Confirm payment');
     expect(sent(REPORT)).toHaveLength(3);
     expect(screen.getByText(PLACED)).toBeOnTheScreen();
-    expect(bondPayments.unreported()).toEqual([]);
+    expect(bondPayments.unsettled()).toEqual([]);
   });
 
   test('opens no checkout after a sign-out', async () => {

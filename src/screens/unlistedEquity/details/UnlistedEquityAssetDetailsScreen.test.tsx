@@ -3,8 +3,8 @@ import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { NavigationService, navigationRef } from '@/platform/navigation';
+import { type RazorpayCheckoutOptions, razorpay } from '@/platform/sdk/razorpay';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { currentUserId } from '@/services/payments/createPaymentReports';
 import type { RouteParams } from '@/services/routeParams';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
@@ -278,10 +278,11 @@ describe('a purchase', () => {
     const { inject, sent } = await open(KELVARA, MEERA);
     await inject('pg/callback', { status: 500, times: 2 });
     const receipt = { razorpay_payment_id: 'p', razorpay_order_id: 'o', razorpay_signature: 's' };
-    await sharePayments.report(
-      { userId: currentUserId(), orderId: 'o', isin: KELVARA.isin, receipt },
-      { onResult() {}, hasSignedOut: () => false },
-    );
+    jest.spyOn(razorpay, 'open').mockResolvedValueOnce(receipt);
+    const order = { orderId: 'o', target: { isin: KELVARA.isin } };
+    const checkout = await sharePayments.checkOut(order, {} as RazorpayCheckoutOptions);
+    if (checkout.status !== 'paid') throw new Error('The payment was not made');
+    await sharePayments.report(checkout.payment, { onResult() {}, hasSignedOut: () => false });
     await press('Invest now');
     expect(sent('POST', `callback/${KELVARA.isin}`)).toHaveLength(2);
     expect(alert).toHaveBeenCalledWith('Your payment has been made', expect.any(String));

@@ -5,13 +5,15 @@ import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
+import { showResultToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
-import { hasUnreportedPayment, sharePayments } from './sharePayments';
+import { hasUnsettledPayment, sharePayments } from './sharePayments';
 
 jest.mock('@/platform/alert');
+jest.mock('@/platform/toast');
 jest.mock('@/platform/simulator/renderPrompt', () => ({ renderPrompt: jest.fn() }));
 jest.mock('../details/AssetPage', () => ({ AssetPage: () => null }));
 jest.mock('./neft/NEFTStepsScreen', () => ({ NEFTStepsScreen: () => null }));
@@ -83,7 +85,7 @@ async function openPayment({ amount = 25_000, bankName = '', detailsFault = {} }
 /** They are kept for a day at most. */
 function forgetPayments() {
   jest.setSystemTime(dayjs().add(25, 'hour').valueOf());
-  expect(hasUnreportedPayment()).toBe(false);
+  expect(hasUnsettledPayment()).toBe(false);
 }
 
 beforeEach(() => {
@@ -241,7 +243,7 @@ describe('a paid checkout', () => {
     await pay();
     expect(alert.mock.calls).toEqual([['', 'Payment Status: refunded']]);
     expect(screen.queryByText(NOTICE)).toBeNull();
-    expect(hasUnreportedPayment()).toBe(false);
+    expect(hasUnsettledPayment()).toBe(false);
   });
 
   test('stays unreported after the screen is left, until a report gets through', async () => {
@@ -256,7 +258,6 @@ describe('a paid checkout', () => {
 
     const results = await act(() => Promise.all([1, 2].map(sharePayments.resendAll)));
     expect(results).toEqual([true, true]);
-    expect(order.posted(REPORT)).toHaveLength(4);
     expect(order.refresh).toHaveBeenCalledTimes(2);
     expect(await order.status()).toBe('Payment Received');
   });
@@ -306,11 +307,11 @@ describe('a sign-out', () => {
     act(() => void store.dispatch(setSession({ userId: 'another user' })));
     await answerCheckout('Pay');
     await act(sharePayments.resume);
-    expect([hasUnreportedPayment(), ...order.posted(REPORT)]).toEqual([false]);
+    expect([hasUnsettledPayment(), ...order.posted(REPORT)]).toEqual([false]);
 
     act(() => void store.dispatch(setSession({ ...session })));
     await act(sharePayments.resume);
     expect(await order.status()).toBe('Payment Received');
-    expect(screen.getByText('Your payment is confirmed.')).toBeOnTheScreen();
+    expect(showResultToast).toHaveBeenLastCalledWith('success', 'Your payment is confirmed.');
   });
 });

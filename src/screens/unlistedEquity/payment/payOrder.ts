@@ -12,8 +12,6 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { runCheckout } from '@/services/checkout';
-import { currentUserId } from '@/services/payments/createPaymentReports';
 import {
   isSettled,
   type ReportResult,
@@ -24,7 +22,7 @@ import type { RouteParams } from '@/services/routeParams';
 import { logError } from '@/utils/logError';
 import { readCheckoutFailure } from './checkoutFailure';
 import { returnToAssetPage } from './returnToAssetPage';
-import { findUnreportedPayment, sharePayments } from './sharePayments';
+import { findUnsettledPayment, sharePayments } from './sharePayments';
 
 export type PaymentParams = Partial<RouteParams['PaymentModeScreen']>;
 
@@ -51,7 +49,7 @@ const logPaymentFailed = () =>
 /** One press of "Pay Now", up to the end of the checkout and its report. Never rejects. */
 export async function payOrder(attempt: Attempt): Promise<void> {
   // Updating the order would replace the gateway id that this payment was made under.
-  const unreported = findUnreportedPayment(attempt.params.orderId ?? '');
+  const unreported = findUnsettledPayment(attempt.params.orderId ?? '');
   if (unreported) return sharePayments.resend(unreported);
 
   try {
@@ -93,8 +91,8 @@ async function startPayment(attempt: Attempt): Promise<void> {
 async function openRazorPay(order: UnlistedPaymentOrder, attempt: Attempt): Promise<void> {
   const { orderId = '', assetDetails, userKycData } = attempt.params;
   const hasSignedOut = watchSignOut();
-  const userId = currentUserId();
-  const checkout = await runCheckout(
+  const checkout = await sharePayments.checkOut(
+    { orderId, target: { isin: isinOf(attempt.params) } },
     UnlistedEquityService.createRazorPayOrder({
       product: assetDetails?.company?.displayName,
       order: { ...order, phone: userKycData?.phone },
@@ -104,18 +102,14 @@ async function openRazorPay(order: UnlistedPaymentOrder, attempt: Attempt): Prom
     if (!hasSignedOut()) handleFailure(checkout.failure, order, attempt);
     return;
   }
-  if (!checkout.response.razorpay_payment_id) return;
 
-  await sharePayments.report(
-    { userId, orderId, isin: isinOf(attempt.params), receipt: checkout.response },
-    {
-      hasSignedOut,
-      onResult: (result, isRetry) =>
-        attempt.isScreenOpen()
-          ? showResult(result, attempt)
-          : showResultAfterLeaving(result, isRetry, attempt.params),
-    },
-  );
+  await sharePayments.report(checkout.payment, {
+    hasSignedOut,
+    onResult: (result, isRetry) =>
+      attempt.isScreenOpen()
+        ? showResult(result, attempt)
+        : showResultAfterLeaving(result, isRetry, attempt.params),
+  });
 }
 
 function handleFailure(

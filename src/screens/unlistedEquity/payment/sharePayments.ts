@@ -1,15 +1,15 @@
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
-import { createPaymentReports } from '@/services/payments/createPaymentReports';
+import { createPayments } from '@/services/payments/createPayments';
 
-export const sharePayments = createPaymentReports<{ isin: string }>({
-  storageKey: 'unreportedSharePayments',
+export const sharePayments = createPayments<{ isin: string }>({
+  kind: 'sharePayment',
   logText: 'Payment Report (Error):',
   post: ({ isin }, data) => UnlistedEquityService.razorpayPaymentCallback({ isin, data }),
 });
 
 /** Takes our order id, not the gateway's. */
-export const findUnreportedPayment = (orderId: string) =>
-  sharePayments.unreported().find((payment) => payment.orderId === orderId);
+export const findUnsettledPayment = (orderId: string) =>
+  sharePayments.unsettled().find((payment) => payment.orderId === orderId);
 
 /** While true, a pending order may in fact be paid: don't offer to cancel it. */
-export const hasUnreportedPayment = (): boolean => sharePayments.unreported().length > 0;
+export const hasUnsettledPayment = (): boolean => sharePayments.unsettled().length > 0;

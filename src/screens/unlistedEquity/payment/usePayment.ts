@@ -9,7 +9,7 @@ import { isCancelled } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { type PaymentParams, payOrder } from './payOrder';
-import { findUnreportedPayment, sharePayments } from './sharePayments';
+import { findUnsettledPayment, sharePayments } from './sharePayments';
 
 async function fetchOrderDetails(isin: string, orderId: string) {
   const { data } = await UnlistedEquityService.getOrderDetails({ isin, orderId });
@@ -17,7 +17,7 @@ async function fetchOrderDetails(isin: string, orderId: string) {
 }
 
 const unconfirmedIdOf = (orderId: string) =>
-  findUnreportedPayment(orderId)?.receipt.razorpay_payment_id;
+  findUnsettledPayment(orderId)?.receipt?.razorpay_payment_id;
 
 /** Loads a signed order and pays it. */
 export function usePayment(params: PaymentParams) {

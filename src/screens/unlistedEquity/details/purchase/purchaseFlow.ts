@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
-import { hasUnreportedPayment, sharePayments } from '../../payment/sharePayments';
+import { hasUnsettledPayment, sharePayments } from '../../payment/sharePayments';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
 import * as requests from './orderRequests';
@@ -39,7 +39,7 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     const { units, quote, isPendingListCurrent } = page();
     if (currentStep().name !== 'ready' || !units) return;
     Keyboard.dismiss();
-    if (hasUnreportedPayment()) return settleEarlierPayment();
+    if (hasUnsettledPayment()) return settleEarlierPayment();
 
     let pending = page().pendingTransactions;
     if (!isPendingListCurrent) {

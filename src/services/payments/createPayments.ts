@@ -1,0 +1,179 @@
+import { logFailure } from '@/http/logFailure';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
+import type {
+  RazorpayCheckoutOptions,
+  RazorpayFailure,
+  RazorpaySuccess,
+} from '@/platform/sdk/razorpay';
+import { showResultToast } from '@/platform/toast';
+import { createEmitter } from '@/utils/createEmitter';
+import { runCheckout } from '../checkout';
+import { createJournal, type Entry, whenJournalRestored } from '../journal';
+import {
+  isSettled,
+  type ReportResponse,
+  type ReportResult,
+  readReportResponse,
+  showPaymentStatus,
+} from './reportResult';
+
+interface Checkout<Target> {
+  /** What the URL of the report is made from. */
+  target: Target;
+  orderId: string;
+  /** Absent until the checkout was paid, and for ever if the app was ended during the checkout. */
+  receipt?: RazorpaySuccess;
+}
+
+export type Payment<Target = unknown> = Entry & Checkout<Target>;
+
+export type CheckoutEnd<Target> =
+  | { status: 'paid'; payment: Payment<Target> & { receipt: RazorpaySuccess } }
+  | { status: 'failed'; failure: RazorpayFailure };
+
+/** Whoever took the payment. It hears of every report, until its user signs out. */
+interface Listener {
+  onResult(result: ReportResult, isRetry: boolean): void;
+  hasSignedOut(): boolean;
+}
+
+interface Options<Target> {
+  /** The name in the journal. */
+  kind: string;
+  /** The text before a failed report in the console. */
+  logText: string;
+  post(target: Target, body: object): Promise<{ data: ReportResponse }>;
+  /**
+   * Asks the host about an order whose checkout has been cut off. Resolves with nothing while the
+   * order awaits its payment. Without this, only the user can say that they didn't pay.
+   */
+  fetchOutcome?(target: Target, orderId: string): Promise<'paid' | 'failed' | undefined>;
+}
+
+/** Between two questions about an order. The pause doubles each time. */
+const FIRST_PAUSE_MS = 5_000;
+const LONGEST_PAUSE_MS = 5 * 60_000;
+
+/**
+ * Takes the payments of one host, and keeps each from before its checkout until the host has
+ * confirmed or declined it: it learns of a payment only from our report, or much later from the
+ * gateway.
+ */
+export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Options<Target>) {
+  // A report that the host never accepts expires with its entry, or it would block purchases for ever.
+  const journal = createJournal<Checkout<Target>>(kind);
+  const openCheckouts = new Set<string>();
+  const listeners = new Map<string, Listener>();
+  const verdicts = createEmitter<void>();
+
+  const unsettled = (): Payment<Target>[] =>
+    journal.list().filter(({ orderId }) => !openCheckouts.has(orderId));
+
+  async function postReport(payment: Payment<Target>): Promise<ReportResult> {
+    try {
+      const { data } = await post(payment.target, { platform: 'app', ...payment.receipt });
+      return readReportResponse(data);
+    } catch (error) {
+      logFailure(logText, error);
+      return { outcome: 'lost', error };
+    }
+  }
+
+  async function send(payment: Payment<Target>, isRetry: boolean): Promise<void> {
+    const hasSignedOut = watchSignOut();
+    const result = await postReport(payment);
+    // Several reports of a payment may be under way. The first verdict counts.
+    if (hasSignedOut() || !journal.has(payment.id)) return;
+    const listener = listeners.get(payment.id);
+    if (isSettled(result)) await settle(payment);
+    if (listener && !listener.hasSignedOut()) listener.onResult(result, isRetry);
+    else showVerdict(result);
+  }
+
+  async function settle({ id }: Payment<Target>): Promise<void> {
+    listeners.delete(id);
+    await journal.remove(id);
+  }
+
+  /** For a user who is no longer on the screen that took the payment. Silent without a verdict. */
+  function showVerdict(result: ReportResult): void {
+    if (result.outcome === 'confirmed') showResultToast('success', 'Your payment is confirmed.');
+    if (result.outcome === 'declined') showPaymentStatus(result.paymentStatus);
+    if (isSettled(result)) verdicts.emit();
+  }
+
+  /** Asks the host until it knows, the user has said that they didn't pay, or they sign out. */
+  async function followOrder(payment: Payment<Target>): Promise<void> {
+    if (!fetchOutcome) return;
+    for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+      const hasSignedOut = watchSignOut();
+      const outcome = await fetchOutcome(payment.target, payment.orderId).catch(() => undefined);
+      if (hasSignedOut() || !journal.has(payment.id)) return;
+      if (outcome) {
+        await settle(payment);
+        return showVerdict(
+          outcome === 'paid'
+            ? { outcome: 'confirmed' }
+            : { outcome: 'declined', paymentStatus: outcome },
+        );
+      }
+      if (!(await waitSignedIn(pause))) return;
+    }
+  }
+
+  /** Sends the report of a paid checkout again. Never rejects. */
+  const resend = (payment: Payment<Target>) => send(payment, true);
+
+  /** Resolves with true when the user has none left. Never rejects. */
+  async function resendAll(): Promise<boolean> {
+    await Promise.all(unsettled().map((payment) => payment.receipt && resend(payment)));
+    return unsettled().length === 0;
+  }
+
+  return {
+    /** Opens the checkout, and resolves when it has closed. Pass a paid one to `report`. */
+    async checkOut(
+      order: { orderId: string; target: Target },
+      options: RazorpayCheckoutOptions,
+    ): Promise<CheckoutEnd<Target>> {
+      openCheckouts.add(order.orderId);
+      const payment = await journal.add(order);
+      const checkout = await runCheckout(options);
+      openCheckouts.delete(order.orderId);
+      if (checkout.status === 'failed') {
+        await settle(payment);
+        return checkout;
+      }
+      const receipt = checkout.response;
+      await journal.update(payment.id, { receipt });
+      return { status: 'paid', payment: { ...payment, receipt } };
+    },
+
+    /** Reports a paid checkout for the first time. Never rejects. */
+    async report(payment: Payment<Target>, listener: Listener): Promise<void> {
+      listeners.set(payment.id, listener);
+      // Otherwise it is sent at the next sign-in of its user.
+      if (!listener.hasSignedOut()) await send(payment, false);
+    },
+
+    /** After a start or a sign-in, settles what was left over from before it. Never rejects. */
+    async resume(): Promise<void> {
+      await whenJournalRestored();
+      for (const payment of unsettled()) if (!payment.receipt) void followOrder(payment);
+      await resendAll();
+    },
+
+    /** The user says that a checkout which has been cut off was not paid. */
+    forget: settle,
+
+    /** The signed-in user's payments without a verdict, apart from a checkout that is open. */
+    unsettled,
+    resend,
+    resendAll,
+    showVerdict,
+    /** Called when `unsettled` may have changed. */
+    onChange: journal.onChange,
+    /** Called after `showVerdict`, so that an open page can reload its orders. */
+    onLateVerdict: verdicts.subscribe,
+  };
+}
