@@ -90,7 +90,7 @@ test('a payment whose report was lost is reported after a restart', async ({ pag
   await button(page, 'Pay Now').click();
   await button(page, 'Pay').click();
   await button(page, 'OK').click();
-  await expect.poll(() => app.device('readStorage', 'unreportedSharePayments')).not.toBeNull();
+  await expect.poll(() => app.device('readStorage', 'journal')).not.toBeNull();
 
   // The report is held back until the share's page is open, which must then follow it.
   const held: Route[] = [];

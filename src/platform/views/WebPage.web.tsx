@@ -80,7 +80,8 @@ export function WebPage({ ref, ...props }: WebPageProps) {
         ref: frame,
         title,
         sandbox: html === undefined ? `${IFRAME_SANDBOX} allow-same-origin` : IFRAME_SANDBOX,
-        style: { flex: 1, border: 0 },
+        // A layer holds back early presses on its own buttons; a page takes time to load anyway.
+        style: { flex: 1, border: 0, pointerEvents: 'auto' },
         onLoad() {
           if (markup !== undefined && !frame.current?.srcdoc) return; // the empty iframe
           setFirstLoad(false);
