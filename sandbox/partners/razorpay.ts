@@ -1,15 +1,18 @@
 import { randomBytes } from 'node:crypto';
 import type { RazorpayCheckoutOptions, RazorpaySuccess } from '@/platform/sdk/razorpay';
 import { bondOrdersOf } from '../bonds/orders';
-import { isPaidInFull } from '../bonds/purchase';
+import { isPaidInFull, pay } from '../bonds/purchase';
 import { orRefuse, readBody, refuseIf, respond } from '../http';
 import type { Person } from '../people';
 import { createRouter } from '../router';
 import { shareOrdersOf } from '../shares/orders';
+import { receivePayment } from '../shares/payment';
 import { sisterAccountOf } from '../sister/account';
 import { type Sandbox, stateFor } from '../state';
 
-/** Hosts learn of a payment only from the app's report, which may get lost. */
+/** Hosts learn of a payment from the app's report, or after this time from the gateway itself. */
+const NOTICE_MS = 20_000;
+
 const paidOrderIds = stateFor((_: Sandbox) => new Set<string>());
 
 /** A person's orders on all hosts, under the ids that the checkout is opened with. */
@@ -18,18 +21,28 @@ const gatewayOrdersOf = (person: Person) => [
     id: order.orderId,
     rupees: order.amount,
     isPaid: isPaidInFull(order),
+    receive: () => pay(order),
   })),
   ...shareOrdersOf(person).map((order) => ({
     id: order.gatewayOrderId,
     rupees: order.amount,
     isPaid: order.paidAt !== undefined,
+    receive: () => receivePayment(order),
   })),
   ...sisterAccountOf(person).orders.map((order) => ({
     id: order.orderId,
     rupees: order.amount,
     isPaid: order.paidAt !== undefined,
+    receive: () => {
+      order.paidAt = Date.now();
+    },
   })),
 ];
+
+function notifyHost({ people }: Sandbox, orderId: string): void {
+  const order = people.flatMap(gatewayOrdersOf).find(({ id }) => id === orderId);
+  if (!order?.isPaid) order?.receive();
+}
 
 /** The gateway behind the checkout for bonds, debentures and shares. */
 export const razorpay = createRouter().post('/razorpay/payments', async (context) => {
@@ -46,6 +59,7 @@ export const razorpay = createRouter().post('/razorpay/payments', async (context
     Number(amount) !== Math.round(order.rupees * 100) && 'The amount does not match the order.',
   );
   paid.add(order_id);
+  setTimeout(() => notifyHost(sandbox, order_id), NOTICE_MS).unref();
   return respond(context, {
     razorpay_payment_id: `pay_${randomBytes(7).toString('hex')}`,
     razorpay_order_id: order_id,
