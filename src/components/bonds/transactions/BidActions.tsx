@@ -4,44 +4,71 @@ import { NcdIpoService } from '@/api/NcdIpoService';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { GenericIpoModal } from '@/components/ipo/GenericIpoModal';
 import { useAction } from '@/hooks/useAction';
-import { errorMessage, serverMessage } from '@/http/HttpError';
+import { errorMessage, isTurnedDown, serverMessage } from '@/http/HttpError';
+import { logFailure } from '@/http/logFailure';
+import { requireSuccess } from '@/http/requireSuccess';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import Colors, { Colors as Palette } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
+import { CANCELLED_BID, type ReloadTransactions } from './transactionRules';
 
 interface Props {
   orderId: string;
-  updateTransactions?(): unknown;
+  updateTransactions?: ReloadTransactions;
 }
 
 const STATUS_FAILED = 'Something went wrong, unable to get the status of bid';
 const CANCEL_FAILED = 'Something went wrong, unable to cancel the bid';
+const MAY_BE_CANCELLED =
+  'We could not confirm the cancellation. Your bid may have been cancelled: please refresh it before trying again.';
+
+type Cancellation = 'cancelled' | 'unknown' | { refusal: string };
+
+async function requestCancellation(orderId: string): Promise<Cancellation> {
+  try {
+    const { data } = await NcdIpoService.cancelBid({ orderId });
+    if (data.success) return 'cancelled';
+    // An empty body neither confirms nor refuses.
+    if (data.success === undefined) return 'unknown';
+    return { refusal: serverMessage(data) ?? CANCEL_FAILED };
+  } catch (error) {
+    logFailure('Cancel Bid (Error):', error);
+    return isTurnedDown(error) ? { refusal: errorMessage(error, CANCEL_FAILED) } : 'unknown';
+  }
+}
+
+async function isListedAsCancelled(
+  reloading: ReturnType<ReloadTransactions> | undefined,
+  id: string,
+) {
+  const bid = (await reloading)?.find(({ orderId }) => orderId === id);
+  return bid?.status === CANCELLED_BID;
+}
 
 /** "Cancel" and "Refresh" of an open bid. */
 export function BidActions({ orderId, updateTransactions }: Props) {
   const [isConfirming, setIsConfirming] = useState(false);
   const closeModal = () => setIsConfirming(false);
 
-  const [getBidStatus, isRefreshing] = useAction(
-    async () => {
-      await NcdIpoService.getBidStatus({ orderId });
-      updateTransactions?.();
-    },
-    { onError: (error) => showToast('error', errorMessage(error, STATUS_FAILED)) },
-  );
+  const [getBidStatus, isRefreshing] = useAction(() => {
+    const options = { fallback: STATUS_FAILED, allowMissingFlag: true };
+    const request = requireSuccess(NcdIpoService.getBidStatus({ orderId }), options);
+    return request.finally(() => void updateTransactions?.());
+  });
 
-  const [cancelBid, isCancelling] = useAction(
-    async () => {
-      const { data } = await NcdIpoService.cancelBid({ orderId }).finally(closeModal);
-      if (data.success) {
-        showToast('success', 'Bid cancelled!');
-        updateTransactions?.();
-      } else if (data.success === false) {
-        showToast('error', serverMessage(data) ?? CANCEL_FAILED);
-      }
-    },
-    { onError: (error) => showToast('error', errorMessage(error, CANCEL_FAILED)) },
-  );
+  const [cancelBid, isCancelling] = useAction(async () => {
+    const hasSignedOut = watchSignOut();
+    const result = await requestCancellation(orderId);
+    closeModal();
+    if (hasSignedOut()) return;
+
+    const reloading = updateTransactions?.();
+    if (typeof result === 'object') return showToast('error', result.refusal);
+    const isCancelled = result === 'cancelled' || (await isListedAsCancelled(reloading, orderId));
+    if (isCancelled) showToast('success', 'Bid cancelled!');
+    else if (!hasSignedOut()) showToast('error', MAY_BE_CANCELLED);
+  });
 
   return (
     <View style={styles.row}>

@@ -69,31 +69,36 @@ test('the chosen bid is cancelled once, even if a reload has moved it', async ()
   expect(updateTransactions).toHaveBeenCalledTimes(1);
 });
 
+const UNCONFIRMED = [['error', expect.stringMatching(/may have been cancelled/)]];
+
 test.each([
-  [{ body: { success: false, message: 'Too late.' } }, [['error', 'Too late.']]],
-  [{ body: {} }, []],
-  [{ status: 500, body: { message: 'Try later.' } }, [['error', 'Try later.']]],
-])('a cancel that gets %j only closes the confirmation', async (response, toasts) => {
-  const { sandbox } = await showBids();
+  [{ body: { success: false, message: 'Too late.' } }, 'Bid pending', [['error', 'Too late.']]],
+  [{ body: {} }, 'Bid pending', UNCONFIRMED],
+  [{ status: 500 }, 'Bid pending', UNCONFIRMED],
+  [{ status: 500 }, 'Bid cancelled', [['success', 'Bid cancelled!']]],
+])('a cancel that gets %j, with "%s" in the list', async (response, status, toasts) => {
+  const { sandbox, transactions } = await showBids();
+  updateTransactions.mockResolvedValue(transactions.map((bid) => ({ ...bid, status })));
   await sandbox.control('next', { path: 'cancelApplication', ...response });
   press('Cancel');
   press('Confirm');
   await untilIdle();
 
   expect(jest.mocked(showToast).mock.calls).toEqual(toasts);
-  expect(updateTransactions).not.toHaveBeenCalled();
+  expect(updateTransactions).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Confirm')).toBeNull();
 });
 
 test.each([
-  [{ body: { success: false } }, 1, []],
-  [{ status: 500, body: { message: 'Try later.' } }, 0, [['error', 'Try later.']]],
-])('a refresh that gets %j reloads %d times', async (response, reloads, toasts) => {
+  [{ body: {} }, []],
+  [{ body: { success: false, message: 'Not now.' } }, [['error', 'Not now.']]],
+  [{ status: 500, body: { message: 'Try later.' } }, [['error', 'Try later.']]],
+])('a refresh that gets %j reloads the list', async (response, toasts) => {
   const { sandbox } = await showBids();
   await sandbox.control('next', { path: 'ipo/status', ...response });
   press('Refresh');
   await untilIdle();
 
-  expect(updateTransactions).toHaveBeenCalledTimes(reloads);
+  expect(updateTransactions).toHaveBeenCalledTimes(1);
   expect(jest.mocked(showToast).mock.calls).toEqual(toasts);
 });

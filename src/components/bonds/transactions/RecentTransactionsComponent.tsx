@@ -7,6 +7,7 @@ import { ActivityIndicatorComponent } from '@/components/common/loading/Activity
 import { Space } from '@/theme/tokens';
 import { SectionCard } from '../SectionCard';
 import { TransactionCard } from './TransactionCard';
+import type { ReloadTransactions } from './transactionRules';
 
 interface Props {
   transactions?: readonly TransactionRecord[];
@@ -14,7 +15,7 @@ interface Props {
   showAllTransactions: boolean;
   setShowAllTransactions(showsAll: boolean): void;
   bondTransactionsLoading: boolean;
-  updateTransactions?(): unknown;
+  updateTransactions?: ReloadTransactions;
   transactionsTimelineSectionRef?: Ref<View>;
   isConsolidated?: boolean;
 }

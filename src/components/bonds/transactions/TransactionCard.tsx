@@ -10,13 +10,19 @@ import { MISSING } from '@/utils/figures';
 import { startCase } from '@/utils/text';
 import { formatMoney } from '../formatMoney';
 import { BidActions } from './BidActions';
-import { isBid, isOpenBid, statusColor, transactionTitle } from './transactionRules';
+import {
+  isBid,
+  isOpenBid,
+  type ReloadTransactions,
+  statusColor,
+  transactionTitle,
+} from './transactionRules';
 
 interface Props {
   transaction: TransactionRecord;
   bonds: readonly AssetRecord[];
   isConsolidated?: boolean;
-  updateTransactions?(): unknown;
+  updateTransactions?: ReloadTransactions;
 }
 
 export function TransactionCard({ transaction, bonds, isConsolidated, updateTransactions }: Props) {

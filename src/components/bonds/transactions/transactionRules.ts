@@ -3,8 +3,13 @@ import Colors from '@/theme/palette';
 import { parseDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 
-/** As the server spells them. */
-const CLOSED_BID_STATUSES = ['Bid failed', 'Bid alloted', 'Bid rejected', 'Bid cancelled'];
+/** Resolves with nothing if the list can't be loaded. */
+export type ReloadTransactions = () => Promise<readonly TransactionRecord[] | undefined>;
+
+// As the server spells them.
+export const CANCELLED_BID = 'Bid cancelled';
+export const FAILED_BID_STATUSES = ['Bid failed', 'Bid rejected', CANCELLED_BID];
+const CLOSED_BID_STATUSES = [...FAILED_BID_STATUSES, 'Bid alloted'];
 
 export const isBid = ({ productType }: TransactionRecord) => productType === 'ipo';
 
