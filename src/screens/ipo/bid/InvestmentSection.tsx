@@ -3,15 +3,21 @@ import { StyleSheet, type View } from 'react-native';
 import type { AssetRecord, IpoSeries } from '@/api/bondRecords';
 import { SectionCard } from '@/components/bonds/SectionCard';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { GenericIpoModal } from '@/components/ipo/GenericIpoModal';
+import { useIsCovered } from '@/hooks/useIsCovered';
 import { useIsNewStep } from '@/hooks/useIsNewStep';
+import { useStepBack } from '@/hooks/useStepBack';
 import { useTimeout } from '@/hooks/useTimeout';
 import { Space } from '@/theme/tokens';
 import { logIpoEvent } from '../logIpoEvent';
 import { isOnline, withUnits } from '../series';
 import type { IpoDetails } from '../useIpoDetails';
+import type { TypedDetails } from './applicant/applicantRules';
 import { KycFormComponent } from './applicant/KycFormComponent';
 import { newDraft } from './bidDraft';
+import { LateBidNotice } from './confirm/LateBidNotice';
 import { SeriesOverviewComponent } from './confirm/SeriesOverviewComponent';
+import { useBidPlacement } from './confirm/useBidPlacement';
 import { InvestmentSteps } from './InvestmentSteps';
 import { StepHeader } from './StepHeader';
 import { IpoSeriesComponent } from './series/IpoSeriesComponent';
@@ -42,13 +48,28 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
   const draft = newDraft(asset.series);
   const [bid, setBid] = useState<Bid>({ step: 1, series: draft.series, round: 0 });
   const [currentUpiId, setCurrentUpiId] = useState('');
+  const [typed, setTyped] = useState<TypedDetails>({});
   const fullNameRef = useRef<View>(null);
   const timeout = useTimeout();
   const { step, series, round } = bid;
-  const isNewStep = useIsNewStep(step);
 
   const setCurrentStep = (next: Bid['step']) => setBid((last) => ({ ...last, step: next }));
   const reset = () => setBid((last) => ({ step: 1, series: draft.series, round: last.round + 1 }));
+
+  const { placement, lateBid, subscribeNow, closeDialog, getReady } = useBidPlacement({
+    asset,
+    transactions: details.haveBidsFailed ? undefined : details.transactions,
+    isCovered: useIsCovered(),
+    leaveSteps() {
+      setCurrentStep(1);
+      scrollToTop();
+    },
+    reset,
+    reloadAfterBid,
+    scrollToTransactionsTimeline,
+  });
+  const isNewStep = useIsNewStep(lateBid ? 'late' : step);
+  useStepBack(step > 1 && placement.name === 'ready' && !lateBid, backToPreviousStep);
 
   function onSeriesChosen(entries: readonly IpoSeries[]) {
     logIpoEvent(assetCode, 'bid_series_selected');
@@ -64,24 +85,37 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
     scrollToTop();
   }
 
-  function backToDetails() {
+  function backToPreviousStep() {
+    if (step === 3) return setCurrentStep(1);
     setCurrentStep(3);
     details.reloadUserDetails();
     scrollToTop();
   }
 
-  function scrollToTransactionsTimeline() {
+  function reloadAfterBid() {
     details.updateTransactions();
     // The next bid starts from the details that this one has saved.
     if (!details.userApproved) details.reloadUserDetails();
-    timeout(reset, AFTER_BID_MS);
+  }
+
+  function scrollToTransactionsTimeline() {
+    reloadAfterBid();
+    timeout(() => {
+      reset();
+      getReady();
+    }, AFTER_BID_MS);
     timeout(page.scrollToBids, AFTER_BID_MS + LAYOUT_MS);
   }
 
+  const hasTyped = Object.keys(typed).length > 0;
   // An empty form would overwrite the PAN and the demat number of a submitted KYC.
-  const lacksDetails = !details.userDetails && (details.isUserLoading || details.hasUserFailed);
+  const lacksDetails =
+    !details.userDetails && !hasTyped && (details.isUserLoading || details.hasUserFailed);
 
   if (series.length === 0) return null;
+  if (lateBid) {
+    return <LateBidNotice bid={lateBid} hasTransactions={!!details.transactions?.length} />;
+  }
   return (
     <SectionCard style={[styles.card, isNewStep && styles.blocked]}>
       <InvestmentSteps stepNumber={step} />
@@ -100,7 +134,7 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
       )}
       {step === 3 && lacksDetails && (
         <>
-          <StepHeader title="Enter Details" isBusy={false} onBack={() => setCurrentStep(1)} />
+          <StepHeader title="Enter Details" onBack={backToPreviousStep} />
           {details.isUserLoading ? (
             <LoadingView />
           ) : (
@@ -112,10 +146,12 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
         <KycFormComponent
           userDetails={details.userDetails}
           currentUpiId={currentUpiId}
+          typed={typed}
+          onType={(change) => setTyped((last) => ({ ...last, ...change }))}
           userApproved={details.userApproved}
           isOnlineMode={isOnline(series)}
           onNext={onDetailsEntered}
-          setCurrentStep={setCurrentStep}
+          setCurrentStep={backToPreviousStep}
           scrollToTop={scrollToTop}
           scrollToNameRef={() => page.scrollToView(fullNameRef.current)}
           fullNameRef={fullNameRef}
@@ -125,11 +161,18 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
         <SeriesOverviewComponent
           selectedSeries={withUnits(series)}
           assetDetails={asset}
-          assetCode={assetCode}
           upiId={currentUpiId}
-          setCurrentStep={backToDetails}
-          scrollToTransactionsTimeline={scrollToTransactionsTimeline}
-          updateTransactions={details.updateTransactions}
+          placement={placement.name}
+          subscribeNow={subscribeNow}
+          setCurrentStep={backToPreviousStep}
+        />
+      )}
+      {placement.name === 'placed' && (
+        <GenericIpoModal
+          modalType="BID_SUCCESS"
+          showModal={placement.isDialogOpen}
+          bidResponse={placement.record}
+          closeModal={closeDialog}
         />
       )}
     </SectionCard>

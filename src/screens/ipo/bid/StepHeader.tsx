@@ -6,12 +6,12 @@ import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
   title: string;
-  /** The step's request is under way, and leaving would lose its result. */
-  isBusy: boolean;
+  /** The step can't be changed any more. */
+  isBusy?: boolean;
   onBack(): void;
 }
 
-export function StepHeader({ title, isBusy, onBack }: Props) {
+export function StepHeader({ title, isBusy = false, onBack }: Props) {
   return (
     <View style={styles.row}>
       <Touchable

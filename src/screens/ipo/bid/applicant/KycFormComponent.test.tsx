@@ -42,6 +42,8 @@ async function openForm(phone: string, props: Props = {}, fault?: object) {
       <KycFormComponent
         userDetails={userDetails}
         currentUpiId=""
+        typed={{}}
+        onType={jest.fn()}
         userApproved={phone === APPROVED_USER}
         isOnlineMode
         onNext={onNext}
@@ -214,6 +216,27 @@ test.each([
   await next();
   expect(sent(SAVE)).toHaveLength(2);
   expect(onNext).toHaveBeenCalledTimes(1);
+});
+
+test('a slow save frees the form, and never overwrites what is saved after it', async () => {
+  const { onNext, sent } = await openForm(NEW_USER);
+  await fillIn();
+  slowDown(SAVE, 20_000);
+  press('Next');
+  await wait(14_000);
+  expect(field('UPI Id')).toBeDisabled();
+  await wait(1_000);
+  expect(screen.getByText(/taking longer than usual/)).toBeOnTheScreen();
+  expect(sent(SAVE)).toHaveLength(1);
+
+  typeDemat('1208160012345679');
+  await screen.findByText(PARTICIPANT);
+  press('Next');
+  await wait(3_000);
+  expect(sent(SAVE)).toHaveLength(1);
+  await wait(30_000);
+  await waitFor(() => expect(onNext).toHaveBeenCalledTimes(1));
+  expect(sent(SAVE)).toMatchObject([{ demat: DEMAT }, { demat: '1208160012345679' }]);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import { platformName } from '@/platform/platformName';
 import Colors from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { StepHeader } from '../StepHeader';
-import { DEMAT_LENGTH, PAN_LENGTH } from './applicantRules';
+import { DEMAT_LENGTH, PAN_LENGTH, type TypedDetails } from './applicantRules';
 import { KycFormField } from './KycFormField';
 import { UpiField } from './UpiField';
 import { UpiListModal } from './UpiListModal';
@@ -17,6 +17,8 @@ interface Props {
   /** Absent until loaded. */
   userDetails?: ThirdPartyData;
   currentUpiId: string;
+  typed: TypedDetails;
+  onType(change: TypedDetails): void;
   userApproved: boolean;
   isOnlineMode: boolean;
   onNext(details: { upiId: string }): void;
@@ -41,7 +43,7 @@ export function KycFormComponent({
 
   return (
     <View style={styles.form}>
-      <StepHeader title="Enter Details" isBusy={isBusy} onBack={() => setCurrentStep(1)} />
+      <StepHeader title="Enter Details" onBack={() => setCurrentStep(1)} />
       <KycFormField
         type="pan"
         label="PAN Number"
@@ -90,7 +92,7 @@ export function KycFormComponent({
           disabled={isBusy}
           upiHandle={form.upiHandle}
           upiHandles={IPO_UPI_HANDLES}
-          setUpiHandle={form.setUpiHandle}
+          setUpiHandle={(handle) => setValue('upiHandle', handle)}
           openUpiListModal={() => setShowUpiList(true)}
           scrollToTop={scrollToTop}
           scrollToNameRef={scrollToNameRef}

@@ -2,6 +2,7 @@ import { UserService } from '@/api/UserService';
 import { errorMessage, serverMessage } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
+import { createQueue } from '@/utils/createQueue';
 import { type Applicant, INVALID_PAN } from './applicantRules';
 
 const PAN_FAILED = 'Something went wrong, unable to validate the PAN.';
@@ -45,8 +46,19 @@ export async function checkDemat(demat: string): Promise<CheckResult> {
   }
 }
 
-/** Saves the details and has the user processed. Resolves with a message if either failed. */
-export async function saveApplicant(details: Pick<Applicant, 'pan' | 'name' | 'demat'>) {
+type Details = Pick<Applicant, 'pan' | 'name' | 'demat'>;
+
+// A slow save of former details must not overwrite newer ones.
+const oneAtATime = createQueue();
+
+/**
+ * Saves the details and has the user processed. Resolves with a message if either failed. Sends
+ * nothing if the details are outdated when their turn has come.
+ */
+export const saveApplicant = (details: Details, isOutdated: () => boolean) =>
+  oneAtATime(async () => (isOutdated() ? undefined : save(details)));
+
+async function save(details: Details): Promise<string | undefined> {
   let fallback = SAVE_FAILED;
   try {
     await requireSuccess(UserService.updateThirdPartyData(details), { fallback });

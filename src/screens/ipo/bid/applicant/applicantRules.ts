@@ -19,6 +19,9 @@ export interface Applicant {
   upiLocalPart: string;
 }
 
+/** What the user has typed or chosen. It outlasts the form while the page is open. */
+export type TypedDetails = Partial<Applicant> & { upiHandle?: string };
+
 export interface FormContext {
   userDetails?: ThirdPartyData;
   userApproved: boolean;

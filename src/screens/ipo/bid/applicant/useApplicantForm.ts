@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
+import { withMaxBlock } from '@/utils/maxBlock';
 import { checkDemat, checkPan, saveApplicant } from './applicantRequests';
 import {
-  type Applicant,
   type ApplicantErrors,
   DEMAT_LENGTH,
   DEMAT_MISMATCH,
@@ -13,6 +13,7 @@ import {
   fieldValues,
   isSameName,
   PAN_LENGTH,
+  type TypedDetails,
   validateApplicant,
 } from './applicantRules';
 import { initialUpi } from './upi';
@@ -20,27 +21,38 @@ import { useCheck } from './useCheck';
 
 interface Options extends FormContext {
   currentUpiId: string;
+  /** From an earlier showing of the form. */
+  typed: TypedDetails;
+  onType(change: TypedDetails): void;
   onNext(details: { upiId: string }): void;
 }
 
 type Message = keyof ApplicantErrors | 'newName';
 
 /** The message that an edit of each field hides until the next press of Next. */
-const MESSAGE_OF: Record<keyof Applicant, Message> = {
+const MESSAGE_OF: Record<keyof TypedDetails, Message> = {
   pan: 'pan',
   name: 'name',
   demat: 'demat',
   demat1: 'demat',
   upiLocalPart: 'upiId',
+  upiHandle: 'upiId',
 };
 
-export function useApplicantForm({ currentUpiId, onNext, ...context }: Options) {
+const SLOW = 'This is taking longer than usual. You can wait, or press Next again.';
+
+export function useApplicantForm({ currentUpiId, typed, onType, onNext, ...context }: Options) {
   const { userDetails, userApproved } = context;
   const [upi] = useState(() => initialUpi(currentUpiId, userDetails?.upiId));
-  const [upiHandle, setUpiHandle] = useState(upi.handle);
-  const [edits, setEdits] = useState<Partial<Applicant>>({ upiLocalPart: upi.localPart });
+  const [edits, setEdits] = useState<TypedDetails>({
+    upiLocalPart: upi.localPart,
+    upiHandle: upi.handle,
+    ...typed,
+  });
+  const { upiHandle = '' } = edits;
   const [shown, setShown] = useState<Partial<Record<Message, boolean>>>({});
   const isMounted = useIsMounted();
+  const changes = useRef(0);
 
   const values = fieldValues(edits, context);
   const { pan, name, demat, demat1, upiLocalPart } = values;
@@ -57,21 +69,24 @@ export function useApplicantForm({ currentUpiId, onNext, ...context }: Options) 
     if (holder !== undefined) setEdits({ ...edits, name: holder });
   }
 
-  function setValue(field: keyof Applicant, text: string) {
+  function setValue(field: keyof TypedDetails, text: string) {
+    changes.current += 1;
+    onType({ [field]: text });
     setEdits((last) => ({ ...last, [field]: text }));
     setShown((last) => ({ ...last, [MESSAGE_OF[field]]: false }));
   }
 
-  const [submitKycForm, isBusy] = useAction(async () => {
+  async function submit() {
     const hasSignedOut = watchSignOut();
-    const isGone = () => !isMounted.current || hasSignedOut();
+    const change = ++changes.current;
+    const isOutdated = () => change !== changes.current || !isMounted.current || hasSignedOut();
     setShown({ pan: true, name: true, demat: true, upiId: true });
 
     const [holder, participant] = await Promise.all([
       invalid.pan ? undefined : panCheck.settle(),
       invalid.demat ? undefined : dematCheck.settle(),
     ]);
-    if (isGone()) return;
+    if (isOutdated()) return;
     const isPanValid = userApproved || (holder && !holder.error);
     if (!isPanValid || !participant || participant.error) return;
     // A name that arrived after the press is not saved unseen: the PAN may be somebody else's.
@@ -82,24 +97,35 @@ export function useApplicantForm({ currentUpiId, onNext, ...context }: Options) 
     if (Object.values(invalid).some(Boolean)) return;
 
     if (!userApproved) {
-      const failure = await saveApplicant({ pan, name: holder?.name || name, demat });
-      if (isGone()) return;
+      const saved = { pan, name: holder?.name || name, demat };
+      const failure = await saveApplicant(saved, isOutdated);
+      if (isOutdated()) return;
       if (failure) return showToast('error', failure);
     }
     onNext({ upiId: upiLocalPart + upiHandle });
-  });
+  }
+
+  function submitWithMaxBlock() {
+    return new Promise<void>((resolve, reject) => {
+      function unblock() {
+        if (isMounted.current) showToast('error', SLOW);
+        resolve();
+      }
+      withMaxBlock(submit(), unblock).then(resolve, reject);
+    });
+  }
+  const [submitKycForm, isBusy] = useAction(submitWithMaxBlock);
 
   const messageOf = (field: keyof ApplicantErrors) => (shown[field] ? invalid[field] : '');
   const mismatch = isPairComplete && demat !== demat1 ? DEMAT_MISMATCH : undefined;
   // Stored details that arrive late must not lock a half-typed number.
-  const isDematEdited = edits.demat !== undefined || edits.demat1 !== undefined;
+  const isDematStored = !!demat && demat === userDetails?.demat && demat === demat1;
   const isNameVerified = panCheck.hasPassed && !!panCheck.result?.name;
 
   return {
     values,
     setValue,
     upiHandle,
-    setUpiHandle,
     errors: {
       pan: messageOf('pan') || panCheck.result?.error,
       name: panCheck.isRunning ? '' : messageOf('name'), // the check may yet fill it in
@@ -109,7 +135,7 @@ export function useApplicantForm({ currentUpiId, onNext, ...context }: Options) 
     locked: {
       pan: userApproved || (pan === userDetails?.pan?.toUpperCase() && panCheck.hasPassed),
       name: userApproved || isNameVerified,
-      demat: userApproved || (!!userDetails?.demat && !isDematEdited),
+      demat: userApproved || isDematStored,
     },
     isCheckingPan: panCheck.isRunning,
     isCheckingDemat: dematCheck.isRunning,

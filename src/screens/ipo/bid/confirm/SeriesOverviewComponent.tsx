@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { AssetRecord, IpoSeries } from '@/api/bondRecords';
+import type { IpoBidRequest } from '@/api/NcdIpoService';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import { GenericIpoModal } from '@/components/ipo/GenericIpoModal';
 import { isOnline } from '../../series';
 import { ButtonHint } from '../ButtonHint';
 import { StepHeader } from '../StepHeader';
@@ -9,17 +9,15 @@ import { BidConsent } from './BidConsent';
 import { ConfirmationTable } from './ConfirmationTable';
 import { bidRequest } from './placeBid';
 import { type SubscriptionWindow, subscriptionWindow } from './subscriptionWindow';
-import { useBidPlacement } from './useBidPlacement';
+import type { Placement } from './useBidPlacement';
 
 interface Props {
   selectedSeries: readonly IpoSeries[];
   assetDetails: AssetRecord;
   upiId: string;
-  assetCode: string;
+  placement: Placement['name'];
+  subscribeNow(request: IpoBidRequest): void;
   setCurrentStep(step: 3): void;
-  scrollToTransactionsTimeline(): void;
-  /** Reloads the list of bids. */
-  updateTransactions(): void;
 }
 
 /** The button for each subscription window. One with a hint is disabled. */
@@ -31,32 +29,24 @@ const BUTTONS: Record<SubscriptionWindow | 'NO_DATES', { label: string; hint?: s
 };
 
 const NO_CONSENT = 'Please accept the terms to place your bid.';
-const CHECK_FIRST =
-  'This bid may have gone through. Check the transactions below before you start another.';
 
 /** The last step of a bid: shows what was chosen, and places it. */
 export function SeriesOverviewComponent({
   selectedSeries,
   assetDetails,
   upiId,
+  placement,
+  subscribeNow,
   setCurrentStep,
-  ...page
 }: Props) {
   const [button] = useState(() => BUTTONS[subscriptionWindow(assetDetails) ?? 'NO_DATES']);
   const [hasConsent, setHasConsent] = useState(true);
-  const { placement, subscribeNow, closeDialog } = useBidPlacement(page);
-  const isReady = placement.name === 'ready';
-  const isUnknown = placement.name === 'unknown';
+  const isReady = placement === 'ready';
   const obstacle = button.hint ?? (hasConsent ? undefined : NO_CONSENT);
-  const hint = isUnknown ? CHECK_FIRST : obstacle;
 
   return (
     <>
-      <StepHeader
-        title="Confirm Bids"
-        isBusy={!isReady && !isUnknown}
-        onBack={() => setCurrentStep(3)}
-      />
+      <StepHeader title="Confirm Bids" isBusy={!isReady} onBack={() => setCurrentStep(3)} />
       <ConfirmationTable selectedSeries={selectedSeries} />
       {isOnline(selectedSeries) && (
         <BidConsent
@@ -69,18 +59,10 @@ export function SeriesOverviewComponent({
         size="M"
         label={button.label}
         disabled={!isReady || obstacle !== undefined}
-        showActivityIndicator={placement.name === 'placing'}
+        showActivityIndicator={placement === 'placing'}
         onPress={() => subscribeNow(bidRequest(assetDetails.ISIN, selectedSeries, upiId))}
       />
-      {hint && <ButtonHint text={hint} />}
-      {placement.name === 'placed' && (
-        <GenericIpoModal
-          modalType="BID_SUCCESS"
-          showModal={placement.isDialogOpen}
-          bidResponse={placement.record}
-          closeModal={closeDialog}
-        />
-      )}
+      {obstacle && <ButtonHint text={obstacle} />}
     </>
   );
 }

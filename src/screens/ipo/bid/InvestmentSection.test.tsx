@@ -1,0 +1,156 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { onSessionExpired } from '@/http/expiredSession';
+import { markSignOut } from '@/http/signOutWatch';
+import { navigationRef } from '@/platform/navigation';
+import { showResultToast, showToast } from '@/platform/toast';
+import { openRoute } from '@/testing/openRoute';
+import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
+import { bidJournal } from './confirm/bidJournal';
+
+jest.mock('@/platform/toast', () => ({
+  showToast: jest.fn(),
+  showResultToast: jest.fn(),
+  ToastHost: () => null,
+}));
+jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
+
+const BID = /Subscribe Now|Pre-Book Now/;
+const SUBMITTED = /^Your bid for Nilgiri .* has been submitted\. .*UPI mandate within 48 hours/;
+const MINUTE = 60_000;
+
+async function openIssue() {
+  await act(async () =>
+    navigationRef.navigate('IpoAssetDetailsScreen', { assetCode: 'nilgiriipo1' }),
+  );
+  await screen.findByText('Issue Structure'); // the screen loads lazily
+  await advance();
+}
+
+async function openConfirmation() {
+  const { sandbox } = await openRoute('HomeScreen', { as: '9000000009' });
+  await openIssue();
+  await press('Next');
+  fireEvent.changeText(screen.getByLabelText('UPI Id'), 'vikram.r');
+  await press('Next');
+  const bids = () => sandbox.requests.filter(({ url }) => url.pathname.endsWith('ipo/bid'));
+  return { sandbox, bids };
+}
+
+/** Runs `deliver` in place of the next bid's request. */
+function interceptBid(deliver: (send: () => Promise<Response>) => Promise<Response>) {
+  const send = globalThis.fetch;
+  globalThis.fetch = (input, init) => {
+    const url = input instanceof Request ? input.url : String(input);
+    const sendOn = () => send(input, init);
+    return url.includes('ipo/bid') ? deliver(sendOn) : sendOn();
+  };
+}
+
+isolateEachTest();
+afterEach(async () => {
+  for (const { id } of bidJournal.list()) await bidJournal.remove(id);
+});
+
+test('a refused bid can be tried again', async () => {
+  const { sandbox, bids } = await openConfirmation();
+  const body = { success: false, message: 'Not today' };
+  await sandbox.control('next', { path: 'ipo/bid', body });
+  await press(BID);
+  expect(showToast).toHaveBeenCalledWith('error', 'Not today');
+  await press(BID);
+  expect(screen.getByText(/^Application Id: \d+$/)).toBeOnTheScreen();
+  expect(bids()).toHaveLength(2);
+});
+
+test('a bid whose page is left is reported, and blocks another one until then', async () => {
+  const { bids } = await openConfirmation();
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  interceptBid((send) => isReleased.then(send));
+  await press(BID);
+  expect(button('Previous step')).toBeDisabled();
+  act(() => navigationRef.goBack());
+  await advance();
+  await openIssue();
+  expect(screen.getByText('Your bid is not confirmed yet')).toBeOnTheScreen();
+  expect(button('Next')).toBeUndefined();
+
+  release();
+  await advance();
+  expect(jest.mocked(showResultToast).mock.calls).toEqual([
+    ['success', expect.stringMatching(SUBMITTED)],
+  ]);
+  expect(button('Next')).toBeEnabled();
+  expect(bids()).toHaveLength(1);
+});
+
+test('a bid whose response is lost is found in the list', async () => {
+  const { bids } = await openConfirmation();
+  interceptBid(async (send) => {
+    await send();
+    throw new TypeError('Failed to fetch');
+  });
+  await press(BID);
+  await waitFor(() =>
+    expect(showResultToast).toHaveBeenCalledWith('success', expect.stringMatching(SUBMITTED)),
+  );
+  expect(await screen.findAllByText('Bid pending')).toHaveLength(3);
+  expect(button('Next')).toBeEnabled();
+  expect(bids()).toHaveLength(1);
+});
+
+test('after some minutes without a result the user may bid again, with a caution', async () => {
+  const { sandbox, bids } = await openConfirmation();
+  await sandbox.control('next', { path: 'ipo/bid', status: 500 });
+  await press(BID);
+  await act(() => jest.advanceTimersByTimeAsync(2 * MINUTE));
+  expect(screen.getByText('Your bid is not confirmed yet')).toBeOnTheScreen();
+  expect(button('Bid again')).toBeUndefined();
+
+  await act(() => jest.advanceTimersByTimeAsync(2 * MINUTE));
+  expect(jest.mocked(showResultToast).mock.calls).toEqual([
+    ['error', expect.stringMatching(/may have been placed/)],
+  ]);
+  expect(screen.getByText(/you have no transactions for this issue/)).toBeOnTheScreen();
+  await press('Bid again');
+  await press('Next');
+  expect(screen.getByLabelText('UPI Id')).toHaveDisplayValue('vikram.r');
+  expect(bids()).toHaveLength(1);
+});
+
+test('a bid that takes long frees the page after 15 seconds', async () => {
+  await openConfirmation();
+  interceptBid((send) => new Promise((resolve) => setTimeout(resolve, 18_000)).then(send));
+  await press(BID, 14_000);
+  expect(button(BID)).toBeBusy();
+  await advance(1200);
+  expect(screen.getByText('Your bid is not confirmed yet')).toBeOnTheScreen();
+  await advance(4000);
+  expect(screen.getByText(/^Application Id: \d+$/)).toBeOnTheScreen();
+});
+
+test('a bid that ends the session was not placed, and shows no toast over the sign-in', async () => {
+  const { sandbox } = await openConfirmation();
+  onSessionExpired(async () => markSignOut());
+  await sandbox.control('expire', { message: '' });
+  await press(BID);
+  expect(bidJournal.list()).toEqual([]);
+  expect(showToast).not.toHaveBeenCalled();
+  expect(showResultToast).not.toHaveBeenCalled();
+});
+
+test('going back leads to the previous step, which keeps what was typed', async () => {
+  const { sandbox } = await openConfirmation();
+  await sandbox.control('next', { path: 'users/thirdpartyData', status: 500 });
+  act(() => navigationRef.goBack());
+  await advance();
+  expect(screen.getByLabelText('UPI Id')).toHaveDisplayValue('vikram.r');
+  act(() => navigationRef.goBack());
+  await advance();
+  expect(screen.getByLabelText('Units of series II')).toBeOnTheScreen();
+  act(() => navigationRef.goBack());
+  await advance();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HomeScreen');
+});
