@@ -1,7 +1,8 @@
 import { expect, test } from './app';
-import { button } from './offers';
+import { button, INVESTOR } from './offers';
 
 const NEW_USER = '9000000001';
+const ISSUE = 'dazodazizaz://dazodazizaz-asset/ipo/nilgiriipo1';
 
 test('a new user follows a link to an issue, places a bid and cancels it', async ({
   page,
@@ -11,7 +12,7 @@ test('a new user follows a link to an issue, places a bid and cancels it', async
   await app.signIn(NEW_USER);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
-  await app.device('openLink', 'dazodazizaz://dazodazizaz-asset/ipo/nilgiriipo1');
+  await app.device('openLink', ISSUE);
 
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   await field('Units of series II').fill('25');
@@ -37,4 +38,33 @@ test('a new user follows a link to an issue, places a bid and cancels it', async
   await button(page, 'Confirm').click();
   await expect(page.getByText('Bid cancelled', { exact: true })).toBeVisible();
   await expect(button(page, 'Cancel')).toBeHidden();
+});
+
+test('a bid that is left while it is being placed', async ({ page, app }) => {
+  const openIssue = async () => {
+    await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+    await app.device('openLink', ISSUE);
+  };
+  const notice = page.getByText('Your bid is not confirmed yet');
+  await page.goto('/');
+  await app.signIn(INVESTOR);
+  await page.reload();
+  await openIssue();
+  await button(page, 'Next').click();
+  await page.getByRole('textbox', { name: 'UPI Id' }).fill('vikram');
+  await button(page, 'Next').click();
+  await app.sandbox('next', { path: 'ipo/bid', delay: 10_000 });
+  await button(page, /Subscribe Now|Pre-Book Now/).click();
+
+  await button(page, 'Go back').click();
+  await openIssue();
+  await expect(notice).toBeVisible();
+  await page.reload();
+  await openIssue();
+  await expect(notice).toBeVisible();
+  await expect(button(page, 'Next')).toBeHidden();
+
+  await expect(page.getByText(/has been submitted.*UPI mandate within 48 hours/)).toBeVisible();
+  await expect(page.getByText('Bid pending')).toHaveCount(3);
+  await expect(button(page, 'Next')).toBeVisible();
 });

@@ -68,7 +68,8 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
     reloadAfterBid,
     scrollToTransactionsTimeline,
   });
-  const isNewStep = useIsNewStep(lateBid ? 'late' : step);
+  // The second tap on a bid that was refused at once must not place it again.
+  const isNewStep = useIsNewStep(lateBid ? 'late' : `${step} ${placement.name}`);
   useStepBack(step > 1 && placement.name === 'ready' && !lateBid, backToPreviousStep);
 
   function onSeriesChosen(entries: readonly IpoSeries[]) {

@@ -38,7 +38,10 @@ export function KycFormComponent({
   fullNameRef,
   ...options
 }: Props) {
-  const { values, setValue, errors, locked, isBusy, ...form } = useApplicantForm(options);
+  const { values, setValue, errors, locked, isBusy, ...form } = useApplicantForm({
+    ...options,
+    scrollToTop,
+  });
   const [showUpiList, setShowUpiList] = useState(false);
 
   return (

@@ -24,6 +24,7 @@ interface Options extends FormContext {
   /** From an earlier showing of the form. */
   typed: TypedDetails;
   onType(change: TypedDetails): void;
+  scrollToTop(): void;
   onNext(details: { upiId: string }): void;
 }
 
@@ -41,7 +42,14 @@ const MESSAGE_OF: Record<keyof TypedDetails, Message> = {
 
 const SLOW = 'This is taking longer than usual. You can wait, or press Next again.';
 
-export function useApplicantForm({ currentUpiId, typed, onType, onNext, ...context }: Options) {
+export function useApplicantForm({
+  currentUpiId,
+  typed,
+  onType,
+  scrollToTop,
+  onNext,
+  ...context
+}: Options) {
   const { userDetails, userApproved } = context;
   const [upi] = useState(() => initialUpi(currentUpiId, userDetails?.upiId));
   const [edits, setEdits] = useState<TypedDetails>({
@@ -88,9 +96,12 @@ export function useApplicantForm({ currentUpiId, typed, onType, onNext, ...conte
     ]);
     if (isOutdated()) return;
     const isPanValid = userApproved || (holder && !holder.error);
+    const isNameNew = !!holder?.name && !isSameName(holder.name, name);
+    // On a small screen the messages of the first fields are out of sight.
+    if (!isPanValid || isNameNew || invalid.name) scrollToTop();
     if (!isPanValid || !participant || participant.error) return;
     // A name that arrived after the press is not saved unseen: the PAN may be somebody else's.
-    if (holder?.name && !isSameName(holder.name, name)) {
+    if (isNameNew) {
       setShown((last) => ({ ...last, newName: true }));
       return;
     }
