@@ -53,7 +53,7 @@ test('a bid that is left while it is being placed', async ({ page, app }) => {
   await button(page, 'Next').click();
   await page.getByRole('textbox', { name: 'UPI Id' }).fill('vikram');
   await button(page, 'Next').click();
-  await app.sandbox('next', { path: 'ipo/bid', delay: 10_000 });
+  await app.sandbox('next', { path: 'ipo/bid', delay: 15_000 });
   await button(page, /Subscribe Now|Pre-Book Now/).click();
 
   await button(page, 'Go back').click();
@@ -64,7 +64,9 @@ test('a bid that is left while it is being placed', async ({ page, app }) => {
   await expect(notice).toBeVisible();
   await expect(button(page, 'Next')).toBeHidden();
 
-  await expect(page.getByText(/has been submitted.*UPI mandate within 48 hours/)).toBeVisible();
+  // The list of bids is checked every ten seconds.
+  const result = page.getByText(/has been submitted.*UPI mandate within 48 hours/);
+  await expect(result).toBeVisible({ timeout: 40_000 });
   await expect(page.getByText('Bid pending')).toHaveCount(3);
   await expect(button(page, 'Next')).toBeVisible();
 });

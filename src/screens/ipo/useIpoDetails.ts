@@ -39,6 +39,8 @@ export function useIpoDetails(assetCode: string) {
     reloadUserDetails: user.reload,
     userApproved: !!profile.data?.custId,
     transactions: bids.data,
+    /** Otherwise a bid may be missing that has just been placed. */
+    areBidsCurrent: !bids.isLoading && !bids.error,
     /** The list may then lack a bid, which would invite placing it again. */
     haveBidsFailed: bids.error !== undefined && !bids.isLoading,
     updateTransactions: bids.reload,

@@ -2,6 +2,7 @@ import { ReferralService } from '@/api/ReferralService';
 import { bondPayments } from '@/components/bonds/invest/bondPayments';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
+import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
 import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
 import { kivoPayments } from '@/services/payments/kivoPayments';
 import { type AuthResponse, LoginService } from '@/services/session/LoginService';
@@ -57,6 +58,7 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   sharePayments.resume();
   bondPayments.resume();
   kivoPayments.resume();
+  resumeBids();
   // A link may open the wizard before `loadProducts`; the reload would then wipe what was typed.
   store.dispatch(setLoading(true));
   const profile = await fetchProfile();

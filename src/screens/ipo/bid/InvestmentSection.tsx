@@ -58,7 +58,7 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
 
   const { placement, lateBid, subscribeNow, closeDialog, getReady } = useBidPlacement({
     asset,
-    transactions: details.haveBidsFailed ? undefined : details.transactions,
+    transactions: details.areBidsCurrent ? details.transactions : undefined,
     isCovered: useIsCovered(),
     leaveSteps() {
       setCurrentStep(1);

@@ -10,7 +10,7 @@ interface BidNote {
   issue: string;
   /** It is paid through a UPI mandate. */
   isOnline: boolean;
-  /** The user's earlier bids for the issue. Absent if they had not loaded. */
+  /** The user's earlier bids for the issue. Absent if they were unknown. */
   knownOrderIds?: string[];
   /** It has not appeared among the user's bids for so long that it may never do so. */
   isOverdue?: boolean;

@@ -1,6 +1,7 @@
 import { getTransactions } from '@/components/bonds/assetRequests';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
+import { whenJournalRestored } from '@/services/journal';
 import { bidJournal, findUnsettledBid, outcomeInList, type UnsettledBid } from './bidJournal';
 import type { BidOutcome } from './placeBid';
 
@@ -56,4 +57,10 @@ export async function followBid(bid: UnsettledBid): Promise<void> {
   followed.add(bid.id);
   while ((await checkList(bid)) && (await waitSignedIn(CHECK_EVERY_MS)));
   followed.delete(bid.id);
+}
+
+/** After a start or a sign-in, finds out about the bids whose response was lost before it. */
+export async function resumeBids(): Promise<void> {
+  await whenJournalRestored();
+  for (const bid of bidJournal.list()) if (!bid.isDismissed) void followBid(bid);
 }

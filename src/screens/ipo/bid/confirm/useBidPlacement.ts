@@ -19,7 +19,7 @@ export type Placement =
 
 interface Page {
   asset: AssetRecord;
-  /** Absent while they are unknown. */
+  /** The user's bids for the issue. Absent unless they are up to date. */
   transactions?: readonly TransactionRecord[];
   /** Another screen is shown over the page. */
   isCovered: boolean;
