@@ -10,7 +10,14 @@ import { MISSING } from '@/utils/figures';
 import { startCase } from '@/utils/text';
 import { formatMoney } from '../formatMoney';
 import { BidActions } from './BidActions';
-import { isBid, isOpenBid, statusColor, transactionTitle } from './transactionRules';
+import { TransferAccount } from './TransferAccount';
+import {
+  isAwaitingPayment,
+  isBid,
+  isOpenBid,
+  statusColor,
+  transactionTitle,
+} from './transactionRules';
 
 interface Props {
   transaction: TransactionRecord;
@@ -55,6 +62,9 @@ export function TransactionCard({ transaction, bonds, isConsolidated, updateTran
             },
           ]}
         />
+        {isAwaitingPayment(transaction) && (
+          <TransferAccount orderId={orderId} amount={amountBreakup?.amount} />
+        )}
         {isOpenBid(transaction, bonds[0]?.closeDate) && (
           <BidActions orderId={orderId} updateTransactions={updateTransactions} />
         )}
