@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { useIsReadable } from '@/hooks/useIsReadable';
 import { useRequest } from '@/hooks/useRequest';
 import { clearCookies } from '@/platform/cookies';
 import { platformName } from '@/platform/platformName';
@@ -115,23 +116,30 @@ function SigningPage<Result>({
     );
   }
 
+  const isReadable = useIsReadable(true, 0);
+
   if (cookieReset.isLoading) return <LoadingView />;
   return (
-    <WebPageView
-      title="Documents to sign"
-      uri={source}
-      userAgent={USER_AGENTS.transaction}
-      origins={[originOf(source), originOf(returnBase)]}
-      onBeforeLoad={shouldLoad}
-      // Android doesn't ask before every load, such as that of a posted form.
-      onNavigation={({ url }) => shouldLoad(url) && followCallback(url)}
-      onMessage={(message) => isESignMessage(message) && onClose({ digioCallbackUrl: '' })}
-    />
+    <View style={styles.page}>
+      <WebPageView
+        title="Documents to sign"
+        uri={source}
+        userAgent={USER_AGENTS.transaction}
+        origins={[originOf(source), originOf(returnBase)]}
+        onBeforeLoad={shouldLoad}
+        // Android doesn't ask before every load, such as that of a posted form.
+        onNavigation={({ url }) => shouldLoad(url) && followCallback(url)}
+        onMessage={(message) => isESignMessage(message) && onClose({ digioCallbackUrl: '' })}
+      />
+      {/* In a browser, a layer doesn't hold back early presses on a web page. */}
+      {!isReadable && <View style={styles.cover} />}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' },
   header: {
     margin: Space.S5,
     borderWidth: 1,
