@@ -10,6 +10,7 @@ import { type EventKey, logBondEvent } from '../logBondEvent';
 import { bondPayments, findUnsettledPayment } from './bondPayments';
 import type { FlowOptions } from './flowOptions';
 import { canStart, type Draft, type InvestStep, type Order } from './investStep';
+import { askToOrderAgain, showUncertainPayment } from './openOrderAlerts';
 import { openRazorPay } from './openRazorPay';
 import { findOrderAttempt, orderAttempts } from './orderAttempts';
 import * as requests from './orderRequests';
@@ -30,17 +31,6 @@ const DELAY = {
   afterCheckout: 1200,
   beforeNeftAlert: 1200,
   afterNeftAlert: 1200,
-};
-
-const UNCERTAIN = {
-  title: 'Your last payment may be on its way',
-  message: 'If you did not make it, please say so at the top of this page first.',
-};
-
-const UNANSWERED = {
-  title: 'Your last order may have been created',
-  message:
-    'We have not heard back about it yet. Nothing is bought before you sign and pay. Do you want to place another order?',
 };
 
 const PAY_ON_ITS_PAGE = 'You can pay for it on its page.';
@@ -84,18 +74,14 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
     Keyboard.dismiss();
     const payment = unsettledPayment();
     if (payment?.receipt) return confirmPayment();
-    if (payment) return showAlert(UNCERTAIN.title, UNCERTAIN.message);
+    if (payment) return showUncertainPayment();
 
     const attempt = findOrderAttempt(page().asset.product);
     if (!attempt) return openConsent(draft);
-    const orderAgain = () => {
+    askToOrderAgain(() => {
       void orderAttempts.remove(attempt.id);
       openConsent(draft);
-    };
-    showAlert(UNANSWERED.title, UNANSWERED.message, [
-      { text: 'Wait', style: 'cancel' },
-      { text: 'Order again', onPress: orderAgain },
-    ]);
+    });
   }
 
   function openConsent(draft: Draft) {

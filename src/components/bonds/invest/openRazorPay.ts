@@ -24,11 +24,13 @@ function failureReport(failure: RazorpayFailure, { orderId }: Order, options: Fl
 /** Descriptions from the Android SDK that tell the user nothing. */
 const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'undefined', ''];
 
+const CHECK_ACCOUNT = 'Please look at your bank account before you pay again.';
+
 /** Silent if the user has closed the checkout. */
 function showFailure({ description = '', error, details }: RazorpayFailure): void {
   if ((error ?? details?.error)?.reason === 'payment_cancelled') return;
   const isHelpful = !UNHELPFUL_DESCRIPTIONS.includes(description);
-  showAlert('Your payment failed', isHelpful ? description : 'Please try again later.');
+  showAlert('Your payment failed', isHelpful ? description : CHECK_ACCOUNT);
 }
 
 /** Resolves when the checkout has closed, without waiting for its report. Never rejects. */

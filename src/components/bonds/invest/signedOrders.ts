@@ -24,11 +24,16 @@ export const onSignedOrdersChange = journal.onChange;
 /** Call this as soon as the signing page has ended, so that the order isn't lost with the page. */
 export const keepSignedOrder = (signing: Signing): Promise<SignedOrder> => journal.add(signing);
 
-/** The user now pays this order. It replaces those that they signed for the same asset and left. */
-export async function confirmSignedOrder({ id, product }: SignedOrder, order: Order) {
-  await journal.update(id, { order, returnUrl: undefined });
-  const left = journal.list().filter((each) => each.product === product && !each.isByTransfer);
-  for (const each of left) if (each.id !== id) await journal.remove(each.id);
+/** It replaces those that the user signed earlier for the same asset and left. */
+export async function confirmSignedOrder(signed: SignedOrder, order: Order): Promise<void> {
+  await journal.update(signed.id, { order, returnUrl: undefined });
+  const replaced = journal
+    .list()
+    .filter(
+      ({ product, isByTransfer, startedAt }) =>
+        product === signed.product && !isByTransfer && startedAt < signed.startedAt,
+    );
+  for (const { id } of replaced) await journal.remove(id);
 }
 
 /** The order is paid, or can't be any more. */
