@@ -37,3 +37,50 @@ test("a bond's payment whose report was lost is reported after a restart", async
   await page.reload();
   await expect(page.getByText('Your payment is confirmed.')).toBeVisible();
 });
+
+test('an app that is ended during a payment invites no second one, and hears of it later', async ({
+  page,
+  app,
+  request,
+}) => {
+  await openOffer(page, 'Deccan');
+  await orderAndSign(page);
+  await button(page, 'Pay').click();
+  await expect(button(page, 'Let the payment fail')).toBeVisible();
+  const [signed] = JSON.parse(await app.device('readStorage', 'journal'));
+  const { orderId: order_id, amount } = signed.order;
+  await request.post('/partner/razorpay/payments', { data: { order_id, amount } });
+  await page.reload();
+
+  await openOffer(page, 'Deccan');
+  await expect(page.getByText('Your payment may be on its way')).toBeVisible();
+  await expect(page.getByText(/your order is not placed/)).toBeHidden();
+  await button(page, 'Invest Now').click();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Invest')).toBeHidden();
+
+  await expect(page.getByText('Your payment is confirmed.')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByText(/Your order is placed successfully/)).toBeVisible();
+});
+
+test('a signed order can be paid after a restart, and shows where to transfer the amount', async ({
+  page,
+}) => {
+  await openOffer(page, 'Deccan');
+  await orderAndSign(page);
+  await button(page, 'Close').click();
+  await page.reload();
+
+  await openOffer(page, 'Deccan');
+  await button(page, 'Continue to payment').click();
+  await page.getByRole('radio', { name: 'NEFT/RTGS' }).click();
+  await button(page, 'Pay').click();
+  await expect(page.getByText('000405012345')).toBeVisible();
+  await page.reload();
+
+  await openOffer(page, 'Deccan');
+  await button(page, 'Where to transfer the amount').click();
+  await expect(page.getByText('000405012345')).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(button(page, 'Continue to payment')).toBeHidden();
+});

@@ -1,3 +1,4 @@
+import { SignatureCheck } from '@/components/common/eSign/SignatureCheck';
 import type { InvestFlow } from './investFlow';
 import type { InvestStep } from './investStep';
 import { NeftInstructionsModal } from './sheets/NeftInstructionsModal';
@@ -20,6 +21,7 @@ export function PaymentSheets({ step, flow, rfqCugUser }: Props) {
         uri={step.name === 'signing' ? step.url : ''}
         onClose={flow.closeSigning}
       />
+      <SignatureCheck isOpen={step.name === 'checkingSignature'} />
       <SelectPaymentModal
         isOpen={step.name === 'paymentMode'}
         userAmount={userAmount}

@@ -3,16 +3,20 @@ import type { ESignReport } from '@/components/common/eSign/ESignModal';
 import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
+import { withMaxBlock } from '@/utils/maxBlock';
 import { type EventKey, logBondEvent } from '../logBondEvent';
 import { bondPayments, findUnsettledPayment } from './bondPayments';
 import type { FlowOptions } from './flowOptions';
-import type { Draft, InvestStep, Order } from './investStep';
+import { canStart, type Draft, type InvestStep, type Order } from './investStep';
+import { askToOrderAgain, showUncertainPayment } from './openOrderAlerts';
 import { openRazorPay } from './openRazorPay';
+import { findOrderAttempt, orderAttempts } from './orderAttempts';
 import * as requests from './orderRequests';
 import type { PaymentMode } from './paymentModes';
 import type { Purchase } from './purchase';
+import { findPayableOrder, keepSignedOrder, type SignedOrder } from './signedOrders';
 
 /** What the flow needs of the page. */
 export interface InvestPage extends Purchase {
@@ -29,6 +33,9 @@ const DELAY = {
   afterNeftAlert: 1200,
 };
 
+const PAY_ON_ITS_PAGE = 'You can pay for it on its page.';
+const SEE_ACCOUNT = 'Its page shows the account to pay to.';
+
 /**
  * The purchase of a bond or a debenture, from the invest button to the reload after the payment.
  * Every action checks the current step first, so a second press does nothing.
@@ -38,7 +45,8 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
 
   const log = (event: EventKey, data?: object) =>
     options.logsEvents && logBondEvent(event, page().asset, data);
-  const unreportedPayment = () => findUnsettledPayment(page().asset.product);
+  const unsettledPayment = () => findUnsettledPayment(page().asset.product);
+  const nameOfAsset = () => page().asset.displayName ?? page().asset.product;
   const stop = () => goTo({ name: 'ready' });
 
   function stopAndReload() {
@@ -46,25 +54,65 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
     if (isMounted()) page().refreshAllData();
   }
 
+  /**
+   * Shows a step while a request runs, for 15 seconds at most. `goesOn` is false if the user has left
+   * the page or begun anew by the time of the result.
+   */
+  async function showDuring<Result>(step: InvestStep, request: Promise<Result>) {
+    let shown = step;
+    goTo(shown);
+    const result = await withMaxBlock(request, () => {
+      if (currentStep() !== shown) return;
+      shown = { name: 'slow' };
+      goTo(shown);
+    });
+    return { result, goesOn: isMounted() && currentStep() === shown };
+  }
+
   function start(draft: Draft) {
-    if (currentStep().name !== 'ready') return;
+    if (!canStart(currentStep())) return;
     Keyboard.dismiss();
-    if (unreportedPayment()) return confirmPayment();
+    const payment = unsettledPayment();
+    if (payment?.receipt) return confirmPayment();
+    if (payment) return showUncertainPayment();
+
+    const attempt = findOrderAttempt(page().asset.product);
+    if (!attempt) return openConsent(draft);
+    askToOrderAgain(() => {
+      void orderAttempts.remove(attempt.id);
+      openConsent(draft);
+    });
+  }
+
+  function openConsent(draft: Draft) {
+    if (!isMounted() || !canStart(currentStep())) return;
     log('investment_initiated');
     goTo({ name: 'consent', draft });
   }
 
   /** Sends the report of a paid checkout again. */
   async function confirmPayment() {
-    const payment = unreportedPayment();
-    if (currentStep().name !== 'ready' || !payment) return;
+    const payment = unsettledPayment();
+    if (!canStart(currentStep()) || !payment?.receipt) return;
     const hasSignedOut = watchSignOut();
-    goTo({ name: 'processing' });
-    await bondPayments.resend(payment);
-    if (hasSignedOut() || !isMounted() || !unreportedPayment()) return stop();
-    showUnconfirmedAlert();
-    // The cause may be an expired session, which only the main API's responses end.
-    stopAndReload();
+    const processing: InvestStep = { name: 'processing' };
+    goTo(processing);
+
+    function finish() {
+      if (currentStep() !== processing) return;
+      if (hasSignedOut() || !isMounted() || !unsettledPayment()) return stop();
+      showUnconfirmedAlert();
+      // The cause may be an expired session, which only the main API's responses end.
+      stopAndReload();
+    }
+    await withMaxBlock(bondPayments.resend(payment), finish);
+    finish();
+  }
+
+  /** The user says that they didn't pay in a checkout which was cut off. */
+  function denyPayment() {
+    const payment = unsettledPayment();
+    if (payment && !payment.receipt) void bondPayments.forget(payment);
   }
 
   function closeSheet() {
@@ -75,34 +123,64 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
     const step = currentStep();
     if (step.name !== 'consent') return;
     const { draft } = step;
-    goTo({ name: 'processing' });
-    const amount = await requests.getAssetInvestmentAmount(page(), draft.units);
-    goTo(amount ? { name: 'overview', draft, amount } : { name: 'ready' });
+    const { result: amount, goesOn } = await showDuring(
+      { name: 'processing' },
+      requests.getAssetInvestmentAmount(page(), draft.units),
+    );
+    if (goesOn) goTo(amount ? { name: 'overview', draft, amount } : { name: 'ready' });
   }
 
   async function createOrder() {
     const step = currentStep();
     if (step.name !== 'overview') return;
-    goTo({ name: 'processing' });
-    const order = await requests.createOrder(page(), step.draft.units);
-    if (!order || !isMounted()) return stop();
-    const url = await requests.generateESignUrl(page(), order);
-    goTo(url ? { name: 'signing', order, url } : { name: 'ready' });
+    const asset = nameOfAsset();
+    const { result: placed, goesOn } = await showDuring(
+      { name: 'processing' },
+      requests.placeOrder(page(), step.draft.units),
+    );
+    if (goesOn) goTo(placed ? { name: 'signing', ...placed } : { name: 'ready' });
+    else if (placed) {
+      const outcome = 'was created, but is not signed. Nothing has been bought.';
+      showResultToast('error', `Your order of ${asset} ${outcome}`);
+    }
   }
 
-  async function closeSigning({ digioCallbackUrl: url }: ESignReport) {
+  function closeSigning({ digioCallbackUrl: returnUrl }: ESignReport) {
     const step = currentStep();
     if (step.name !== 'signing') return;
-    if (url === undefined) return stopAndReload();
-    if (url === '') return stop();
+    if (returnUrl === undefined) return stopAndReload();
+    if (returnUrl === '') return stop();
+    const { product } = page().asset;
+    return checkSignature(keepSignedOrder({ product, order: step.order, returnUrl }));
+  }
 
-    goTo({ name: 'processing' });
-    if (!(await waitSignedIn(DELAY.beforeSignatureCheck))) return;
-    const order = await requests.processDigioCallback(step.order, url);
+  async function checkSignature(signing: Promise<SignedOrder>) {
+    const asset = nameOfAsset();
+    const { result: order, goesOn } = await showDuring(
+      { name: 'checkingSignature' },
+      signing.then(async (signed) =>
+        (await waitSignedIn(DELAY.beforeSignatureCheck))
+          ? requests.processDigioCallback(signed)
+          : undefined,
+      ),
+    );
+    if (!goesOn) {
+      if (order) showResultToast('success', `Your order of ${asset} is signed. ${PAY_ON_ITS_PAGE}`);
+      return;
+    }
     if (!order) return stop();
+
     showToast('success', 'Document signed successfully!');
-    goTo({ name: 'waiting' });
+    goTo({ name: 'checkingSignature' });
     if (await waitSignedIn(DELAY.afterSignature)) goTo({ name: 'paymentMode', order });
+  }
+
+  /** Takes up an order that was signed and left. */
+  function payOrder() {
+    const signed = findPayableOrder(page().asset.product);
+    if (!canStart(currentStep()) || !signed || unsettledPayment()) return;
+    if (signed.returnUrl) return checkSignature(Promise.resolve(signed));
+    goTo({ name: 'paymentMode', order: signed.order });
   }
 
   function onPaymentModeSelect({ paymentMode }: { paymentMode: PaymentMode | 'close' }) {
@@ -114,10 +192,16 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
   }
 
   async function payByTransfer(order: Order) {
-    goTo({ name: 'waiting' });
-    if (!(await requests.switchToNeft(page(), order, options.explainsNeftRefusal))) return stop();
-    goTo({ name: 'neft', order });
-    log('neft_payment_complete', { paymentMode: 'neft' });
+    const asset = nameOfAsset();
+    const { result: isSwitched, goesOn } = await showDuring(
+      { name: 'waiting' },
+      requests.switchToNeft(page(), order, options.explainsNeftRefusal),
+    );
+    if (isSwitched) log('neft_payment_complete', { paymentMode: 'neft' });
+    if (goesOn) goTo(isSwitched ? { name: 'neft', order } : { name: 'ready' });
+    else if (isSwitched) {
+      showResultToast('success', `Your order of ${asset} awaits your transfer. ${SEE_ACCOUNT}`);
+    }
   }
 
   async function payByCheckout(order: Order) {
@@ -155,6 +239,8 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
   return {
     start,
     confirmPayment,
+    denyPayment,
+    payOrder,
     closeSheet,
     fetchInvestmentAmount,
     createOrder,

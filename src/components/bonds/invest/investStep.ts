@@ -14,11 +14,17 @@ export type InvestStep =
   | { name: 'consent'; draft: Draft }
   /** A request between two sheets is under way; the page says so and ignores touches. */
   | { name: 'processing' }
+  /** That request is taking long. The page can be used, and another purchase started. */
+  | { name: 'slow' }
   | { name: 'overview'; draft: Draft; amount: InvestmentAmountRecord }
   | { name: 'signing'; order: Order; url: string }
+  /** The page is covered until the payment can be chosen. */
+  | { name: 'checkingSignature' }
   /** A delay of the flow is running. The page can be used, but no second purchase started. */
   | { name: 'waiting' }
   | { name: 'paymentMode'; order: Order }
   | { name: 'neft'; order: Order }
   /** From the choice of a mode to the reload after the checkout. */
   | { name: 'checkout' };
+
+export const canStart = ({ name }: InvestStep) => name === 'ready' || name === 'slow';

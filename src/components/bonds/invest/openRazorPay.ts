@@ -1,5 +1,6 @@
 import { BondsService } from '@/api/BondsService';
 import { watchSignOut } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import { iosFailureReport } from '@/services/checkout';
@@ -10,6 +11,7 @@ import { bondPayments } from './bondPayments';
 import type { FlowOptions } from './flowOptions';
 import type { Order } from './investStep';
 import type { Purchase } from './purchase';
+import { forgetSignedOrder } from './signedOrders';
 
 function failureReport(failure: RazorpayFailure, { orderId }: Order, options: FlowOptions) {
   if (platformName !== 'ios') return failure;
@@ -17,6 +19,18 @@ function failureReport(failure: RazorpayFailure, { orderId }: Order, options: Fl
     failure,
     options.namesOrderOnIos ? { metadata: { order_id: orderId } } : {},
   );
+}
+
+/** Descriptions from the Android SDK that tell the user nothing. */
+const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'undefined', ''];
+
+const CHECK_ACCOUNT = 'Please look at your bank account before you pay again.';
+
+/** Silent if the user has closed the checkout. */
+function showFailure({ description = '', error, details }: RazorpayFailure): void {
+  if ((error ?? details?.error)?.reason === 'payment_cancelled') return;
+  const isHelpful = !UNHELPFUL_DESCRIPTIONS.includes(description);
+  showAlert('Your payment failed', isHelpful ? description : CHECK_ACCOUNT);
 }
 
 /** Resolves when the checkout has closed, without waiting for its report. Never rejects. */
@@ -46,6 +60,8 @@ export async function openRazorPay(
     { orderId, target: { product } },
     BondsService.generateRazorPayOrder(razorpayRequest),
   );
+  // A failed checkout ends the order as well.
+  await forgetSignedOrder(orderId);
 
   if (checkout.status === 'failed') {
     if (hasSignedOut()) return;
@@ -55,6 +71,7 @@ export async function openRazorPay(
     const data = { platform: 'app', ...failureReport(failure, order, options) };
     // No money has moved, so the user needn't hear if this fails.
     BondsService.sendRazorpayPayload({ product, data }).catch(() => {});
+    showFailure(failure);
     return;
   }
 

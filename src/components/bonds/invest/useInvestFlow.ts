@@ -1,24 +1,47 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import type { TransactionRecord } from '@/api/bondRecords';
 import { useFlowState } from '@/hooks/useFlowState';
+import { paymentOutcome } from '../transactions/transactionRules';
 import { bondPayments, findUnsettledPayment } from './bondPayments';
 import type { FlowOptions } from './flowOptions';
 import { createInvestFlow, type InvestPage } from './investFlow';
-import type { InvestStep } from './investStep';
+import { canStart, type InvestStep } from './investStep';
+import type { OpenOrderState } from './OpenOrder';
+import { findPayableOrder, onSignedOrdersChange } from './signedOrders';
 
-export function useInvestFlow(page: InvestPage, options: FlowOptions) {
+interface Page extends InvestPage {
+  /** Absent until they are loaded. */
+  transactions?: readonly TransactionRecord[];
+}
+
+export function useInvestFlow({ transactions, ...page }: Page, options: FlowOptions) {
   const { step, state } = useFlowState<InvestStep, InvestPage>({ name: 'ready' }, page);
   const [flow] = useState(() => createInvestFlow(state, options));
 
-  const unreported = useSyncExternalStore(bondPayments.onChange, () =>
+  const payment = useSyncExternalStore(bondPayments.onChange, () =>
     findUnsettledPayment(page.asset.product),
   );
   // The clean-up runs when the payment has got its verdict, whichever page took it.
-  useEffect(() => unreported && flow.onPaymentSettled, [unreported, flow]);
+  useEffect(() => payment && flow.onPaymentSettled, [payment, flow]);
+
+  const signed = useSyncExternalStore(onSignedOrdersChange, () =>
+    findPayableOrder(page.asset.product),
+  );
+  // It may have been paid on another phone.
+  const record = transactions?.find(({ orderId }) => orderId === signed?.order.orderId);
+  const isPayable = transactions !== undefined && !paymentOutcome(record?.status);
+
+  function openOrder(): OpenOrderState | undefined {
+    if (payment?.receipt) return { name: 'unconfirmed', receipt: payment.receipt };
+    if (payment) return { name: 'uncertain' };
+    const userAmount = signed?.order.amountBreakup?.userAmount;
+    return signed && isPayable ? { name: 'signed', userAmount } : undefined;
+  }
 
   return {
     flow,
     step,
-    /** The receipt of a paid checkout that the server hasn't confirmed. */
-    unconfirmed: step.name === 'checkout' ? undefined : unreported?.receipt,
+    isBuying: !canStart(step),
+    openOrder: step.name === 'checkout' ? undefined : openOrder(),
   };
 }

@@ -10,7 +10,10 @@ import { MISSING } from '@/utils/figures';
 import { startCase } from '@/utils/text';
 import { formatMoney } from '../formatMoney';
 import { BidActions } from './BidActions';
+import { TransferAccount } from './TransferAccount';
+
 import {
+  isAwaitingPayment,
   isBid,
   isOpenBid,
   type ReloadTransactions,
@@ -61,6 +64,9 @@ export function TransactionCard({ transaction, bonds, isConsolidated, updateTran
             },
           ]}
         />
+        {isAwaitingPayment(transaction) && (
+          <TransferAccount orderId={orderId} amount={amountBreakup?.amount} />
+        )}
         {isOpenBid(transaction, bonds[0]?.closeDate) && (
           <BidActions orderId={orderId} updateTransactions={updateTransactions} />
         )}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet } from 'react-native';
-import { showToast } from '@/platform/toast';
+import { StyleSheet } from 'react-native';
 import { copyToClipboard } from '@/services/copyToClipboard';
 import { Colors } from '@/theme/appStyles';
 import { Space } from '@/theme/tokens';
@@ -13,17 +12,12 @@ interface Props {
   children: ReactNode;
 }
 
-/** Android confirms a copy by itself. */
-function confirmCopy() {
-  if (Platform.OS !== 'android') showToast('success', 'copied to clipboard');
-}
-
 export function CopyOrderIdButton({ orderId, children }: Props) {
   return (
     <Touchable
       aria-label={`Copy transaction id ${orderId}`}
       hitSlop={10}
-      onPress={() => copyToClipboard(orderId, confirmCopy)}
+      onPress={() => copyToClipboard(orderId)}
       style={styles.button}
     >
       {children}

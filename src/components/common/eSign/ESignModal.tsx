@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { useIsReadable } from '@/hooks/useIsReadable';
 import { useRequest } from '@/hooks/useRequest';
 import { clearCookies } from '@/platform/cookies';
 import { platformName } from '@/platform/platformName';
@@ -115,7 +116,10 @@ function SigningPage<Result>({
     );
   }
 
-  if (cookieReset.isLoading) return <LoadingView />;
+  // A browser's layer doesn't hold back the second tap of a double tap from a web page.
+  const isReadable = useIsReadable(true, 0) || Platform.OS !== 'web';
+
+  if (cookieReset.isLoading || !isReadable) return <LoadingView />;
   return (
     <WebPageView
       title="Documents to sign"

@@ -5,7 +5,7 @@ import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
@@ -28,10 +28,12 @@ const ANANYA = '9000000001';
 const MEERA = '9000000003';
 const ARJUN = '9000000004';
 const PLACED = /Your order is placed successfully/;
+const UNCHECKED = 'could not check your signature';
 const REPORT = 'pg/callback/kaveri1';
 
 const alert = jest.mocked(showAlert);
 const toast = jest.mocked(showToast);
+const resultToast = jest.mocked(showResultToast);
 const checkout = jest.mocked(renderPrompt);
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
 const events = () => logEvent.mock.calls.map(([{ eventName }]) => eventName);
@@ -193,7 +195,7 @@ describe('a purchase', () => {
 
   test.each([
     ['getInvestmentAmount', [['error', 'Not now']]],
-    ['pg/purchase', []],
+    ['pg/purchase', [['error', 'Not now']]],
     ['getEsigningUrlForBonds', [['error', 'Not now']]],
   ])('ends when %s is refused, and can be started again', async (path, toasts) => {
     const { inject } = await open();
@@ -201,24 +203,71 @@ describe('a purchase', () => {
     await press('Invest Now');
     await press('Invest');
     if (button('Confirm')) await press('Confirm');
-    expect(toast.mock.calls).toEqual(toasts);
+    expect([...toast.mock.calls, ...resultToast.mock.calls]).toEqual(toasts);
     await confirmOrder();
     expect(screen.getByLabelText('Documents to sign')).toBeOnTheScreen();
   });
 
   test.each([
-    ['a refusal', undefined],
-    ['no order', { success: true }],
-    ['another order', { success: true, data: { orderId: 'other' } }],
-  ])('is not signed when the server responds with %s', async (_, body) => {
+    ['a refusal', undefined, 'The signer has refused', false],
+    ['no order', { success: true }, UNCHECKED, true],
+    ['another order', { success: true, data: { orderId: 'other' } }, UNCHECKED, true],
+  ])('is not signed when the server responds with %s', async (_, body, reason, isKept) => {
     const { inject } = await open();
     await confirmOrder();
     if (body) await inject('redirectionUrl/app', { status: 200, body });
     await answerSigning(body ? 'Sign' : 'Refuse to sign');
     await advance(5000);
     expect(toast).not.toHaveBeenCalled();
+    expect(resultToast.mock.calls).toEqual([['error', expect.stringMatching(reason)]]);
     expect(button('Pay')).toBeUndefined();
     expect(button('Invest Now')).toBeEnabled();
+    expect(button('Continue to payment') !== undefined).toBe(isKept);
+  });
+
+  test('can be paid later if it was signed and left', async () => {
+    const { sent } = await open();
+    await confirmOrder();
+    await answerSigning('Sign');
+    await navigate({ bondCode: 'deccan2' }); // before the signature was checked
+    await advance(5000);
+    expect(resultToast.mock.calls).toEqual([['success', expect.stringMatching(/is signed/)]]);
+
+    await navigate(KAVERI);
+    await advance();
+    await press('Continue to payment');
+    await press('Close');
+    await press('Continue to payment');
+    await answerCheckout('Pay');
+    expect(sent('pg/purchase')).toHaveLength(1);
+    expect(screen.getByText(PLACED)).toBeOnTheScreen();
+    expect(button('Continue to payment')).toBeUndefined();
+  });
+
+  test('does not block the page while its order hangs, and asks before a second one', async () => {
+    await open();
+    const { createOrder } = BondsService;
+    let deliver = () => {};
+    jest.spyOn(BondsService, 'createOrder').mockImplementationOnce(async (order) => {
+      await new Promise<void>((resolve) => {
+        deliver = resolve;
+      });
+      return createOrder(order);
+    });
+    await confirmOrder();
+    expect(button('Invest Now')).toBeDisabled();
+    await advance(15_000);
+    await press('Invest Now');
+    expect(alert).toHaveBeenCalledWith(
+      'Your last order may have been created',
+      expect.any(String),
+      expect.any(Array),
+    );
+    expect(button('Invest')).toBeUndefined();
+
+    deliver();
+    await advance();
+    expect(screen.getByLabelText('Documents to sign')).toBeOnTheScreen();
   });
 
   test('by bank transfer can go back to the modes, and ends with an alert', async () => {
@@ -244,6 +293,16 @@ describe('a purchase', () => {
     expect(sent(REPORT)).toMatchObject([{ body: { platform: 'app' } }]);
     expect(alert).not.toHaveBeenCalled();
     expect(screen.getByText(/your order is not placed/)).toBeOnTheScreen();
+  });
+
+  test('tells why its payment failed', async () => {
+    await open();
+    await signOrder();
+    await answerCheckout('Let the payment fail');
+    expect(alert.mock.calls).toEqual([
+      ['Your payment failed', expect.stringMatching(/bank declined/)],
+    ]);
+    expect(button('Continue to payment')).toBeUndefined();
   });
 
   test('is not called "not placed" because the reload after its payment fails', async () => {
@@ -292,6 +351,22 @@ describe('a purchase', () => {
     expect(sent(REPORT)).toHaveLength(3);
     expect(screen.getByText(PLACED)).toBeOnTheScreen();
     expect(bondPayments.unsettled()).toEqual([]);
+  });
+
+  test('whose report hangs does not block the page, and can be reported again', async () => {
+    await open();
+    await signOrder();
+    const send = jest.spyOn(BondsService, 'sendRazorpayPayload');
+    const hanging = new Promise<never>(() => {});
+    send.mockReturnValueOnce(hanging).mockReturnValueOnce(hanging);
+    await answerCheckout('Pay');
+    await press('Confirm payment', 15_000);
+    expect(alert).toHaveBeenLastCalledWith(
+      expect.any(String),
+      expect.stringMatching(/do not pay again/),
+    );
+    await press('Confirm payment');
+    expect(screen.getByText(PLACED)).toBeOnTheScreen();
   });
 
   test('opens no checkout after a sign-out', async () => {

@@ -7,8 +7,8 @@ import { FailedCard } from '@/components/bonds/FailedCard';
 import { InvestmentOverview } from '@/components/bonds/holding/InvestmentOverview';
 import { BOND_FLOW } from '@/components/bonds/invest/flowOptions';
 import type { Draft } from '@/components/bonds/invest/investStep';
+import { OpenOrder } from '@/components/bonds/invest/OpenOrder';
 import { ProcessingLine } from '@/components/bonds/invest/ProcessingLine';
-import { UnconfirmedPayment } from '@/components/bonds/invest/UnconfirmedPayment';
 import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
 import { buyerOf } from '@/components/bonds/investor';
 import { SectionCard } from '@/components/bonds/SectionCard';
@@ -56,8 +56,8 @@ export function BondPage({ params, bond, details }: Props) {
   }
   useRefreshOnFocus(params, refreshAllData);
 
-  const { flow, step, unconfirmed } = useInvestFlow(
-    { asset: bond, buyer: buyerOf(user), refreshAllData },
+  const { flow, step, isBuying, openOrder } = useInvestFlow(
+    { asset: bond, buyer: buyerOf(user), transactions: details.transactions, refreshAllData },
     BOND_FLOW,
   );
   const isProcessing = step.name === 'processing';
@@ -87,10 +87,8 @@ export function BondPage({ params, bond, details }: Props) {
     <Screen hasHeader scrolls={false} background={isProcessing ? 'lightgray' : PAGE_BACKGROUND}>
       <View style={[styles.fill, isProcessing && styles.blocked]}>
         <AssetScroll ref={page}>
-          {unconfirmed && (
-            <UnconfirmedPayment receipt={unconfirmed} onConfirm={flow.confirmPayment} />
-          )}
-          {!unconfirmed && isOffered && (
+          {openOrder && <OpenOrder state={openOrder} flow={flow} />}
+          {!openOrder && isOffered && (
             <UserStateCard
               loading={isUserLoading}
               currentUserState={currentUserState}
@@ -120,7 +118,7 @@ export function BondPage({ params, bond, details }: Props) {
                       ? appConf?.upToOfferBenefit
                       : undefined
                   }
-                  isBusy={isUserLoading || step.name !== 'ready'}
+                  isBusy={isUserLoading || isBuying}
                   isUserKnown={details.isUserKnown}
                   onPress={onInvestPress}
                 />
@@ -145,7 +143,7 @@ export function BondPage({ params, bond, details }: Props) {
           </View>
         </AssetScroll>
       </View>
-      {isProcessing && <ProcessingLine />}
+      {(isProcessing || step.name === 'slow') && <ProcessingLine />}
       <InvestSheets bond={bond} thirdPartyData={user?.userKycData} step={step} flow={flow} />
     </Screen>
   );

@@ -97,11 +97,15 @@ test('orders the typed units once, without events, and keeps them through the re
   expect(logEvent).not.toHaveBeenCalled();
 });
 
-test('shows the awaited transfer when its bank details are closed', async () => {
+test('shows the awaited transfer, and its bank details again', async () => {
   await open();
   await chooseTransfer();
   await press('Close');
   expect(screen.getByText('Order initiated')).toBeOnTheScreen();
+  await press('Where to transfer the amount');
+  expect(screen.getByText('SAHB0000004')).toBeOnTheScreen();
+  await press('Done', 3000);
+  expect(screen.queryByText('SAHB0000004')).toBeNull();
   expect(showAlert).not.toHaveBeenCalled();
 });
 

@@ -6,8 +6,8 @@ import { AssetScroll } from '@/components/bonds/AssetScroll';
 import { FailedCard } from '@/components/bonds/FailedCard';
 import { InvestmentOverview } from '@/components/bonds/holding/InvestmentOverview';
 import { MLD_FLOW } from '@/components/bonds/invest/flowOptions';
+import { OpenOrder } from '@/components/bonds/invest/OpenOrder';
 import { ProcessingLine } from '@/components/bonds/invest/ProcessingLine';
-import { UnconfirmedPayment } from '@/components/bonds/invest/UnconfirmedPayment';
 import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
 import { buyerOf } from '@/components/bonds/investor';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
@@ -58,7 +58,10 @@ export function MldPage({ params, asset, details }: Props) {
   useRefreshOnFocus(params, refreshAllData);
 
   const buyer = buyerOf(user);
-  const { flow, step, unconfirmed } = useInvestFlow({ asset, buyer, refreshAllData }, MLD_FLOW);
+  const { flow, step, isBuying, openOrder } = useInvestFlow(
+    { asset, buyer, transactions: details.transactions, refreshAllData },
+    MLD_FLOW,
+  );
 
   const onInvestPress = (units: number) =>
     needsKyc(currentUserState) ? navigation.navigate('Profile') : flow.start({ units });
@@ -73,10 +76,8 @@ export function MldPage({ params, asset, details }: Props) {
   return (
     <Screen hasHeader scrolls={false} background={PAGE_BACKGROUND}>
       <AssetScroll ref={page}>
-        {unconfirmed && (
-          <UnconfirmedPayment receipt={unconfirmed} onConfirm={flow.confirmPayment} />
-        )}
-        {!unconfirmed && asset.category?.toLowerCase() !== 'historical' && (
+        {openOrder && <OpenOrder state={openOrder} flow={flow} />}
+        {!openOrder && asset.category?.toLowerCase() !== 'historical' && (
           <UserStateCard
             loading={isUserLoading}
             currentUserState={currentUserState}
@@ -98,7 +99,7 @@ export function MldPage({ params, asset, details }: Props) {
             asset={asset}
             userState={currentUserState}
             isUserLoading={isUserLoading}
-            isBuying={step.name !== 'ready'}
+            isBuying={isBuying}
             onPress={onInvestPress}
           />
         </View>
@@ -122,7 +123,7 @@ export function MldPage({ params, asset, details }: Props) {
         </View>
       </AssetScroll>
       <ConsultationStrip />
-      {step.name === 'processing' && <ProcessingLine />}
+      {(step.name === 'processing' || step.name === 'slow') && <ProcessingLine />}
       <InvestSheets asset={asset} dematNumber={buyer.demat} step={step} flow={flow} />
     </Screen>
   );

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SignedOrderNotice } from '@/components/bonds/invest/SignedOrderNotice';
 import { InvestmentSteps } from '@/components/bonds/invest/sheets/InvestmentSteps';
 import { NeftInstructionsModal } from '@/components/bonds/invest/sheets/NeftInstructionsModal';
 import { SelectPaymentModal } from '@/components/bonds/invest/sheets/SelectPaymentModal';
@@ -20,6 +21,7 @@ interface Shown {
   uri?: string;
   userAmount?: number;
   rfqCugUser?: boolean;
+  isReminder?: boolean;
 }
 
 export default function BondsPayment() {
@@ -65,12 +67,17 @@ export default function BondsPayment() {
       <Case name="NeftInstructionsModal, AccountTable" inRow>
         {opener('With an amount', { sheet: 'neft', userAmount: 1_012_345.678 })}
         {opener('Without an amount', { sheet: 'neft' })}
+        {opener('As a reminder', { sheet: 'neft', userAmount: 100_000, isReminder: true })}
         <NeftInstructionsModal
           isOpen={shown?.sheet === 'neft'}
           userAmount={shown?.userAmount}
+          isReminder={shown?.isReminder}
           onClose={() => close('confirmed')}
           onCancel={() => close('cancelled')}
         />
+      </Case>
+      <Case name="SignedOrderNotice">
+        <SignedOrderNotice userAmount={100_431.25} onPay={() => showToast('success', 'Reported')} />
       </Case>
     </>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { AssetRecord, InvestmentAmountRecord } from '@/api/bondRecords';
 import { useLastShown } from '@/hooks/useShowing';
+import { showToast } from '@/platform/toast';
 import Colors from '@/theme/palette';
 import { MISSING } from '@/utils/figures';
 import { formatMoney } from '../../formatMoney';
@@ -8,6 +9,8 @@ import { confirmOrder } from './consentRequests';
 import { InvestmentSteps } from './InvestmentSteps';
 import { OverviewPage } from './OverviewPage';
 import { formatTotal, type OverviewRow } from './OverviewTable';
+
+const NO_DEMAT = 'Your KYC has no demat account number yet. Please add it first.';
 
 interface Props {
   assetCode: string;
@@ -53,7 +56,7 @@ export function AssetInvestmentOverviewModal({
   const amount = useLastShown(showModal, assetInvestmentAmount);
 
   async function confirm(isStillOpen: () => boolean) {
-    if (!dematNumber) return;
+    if (!dematNumber) return showToast('error', NO_DEMAT);
     if (!(await confirmOrder({ product: assetCode, demat: dematNumber, isStillOpen }))) return;
     callback(true);
     setShowModal(false);

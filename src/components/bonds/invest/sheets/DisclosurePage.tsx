@@ -26,8 +26,7 @@ export function DisclosurePage({
   ...tick
 }: Props) {
   async function accept(isStillOpen: () => boolean) {
-    const isStored = await storeConsent(product, onError);
-    if (!isStored || !isStillOpen()) return;
+    if (!(await storeConsent({ product, isStillOpen, onError }))) return;
     onConsent();
     setShowModal(false);
   }

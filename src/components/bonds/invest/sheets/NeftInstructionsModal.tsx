@@ -1,9 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { AccountTable } from '@/components/common/payment/AccountTable';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { LinkText } from '@/components/common/text/LinkText';
 import { useLastShown } from '@/hooks/useShowing';
 import { openUrl } from '@/platform/links';
+import { copyToClipboard } from '@/services/copyToClipboard';
 import { COLLECTION_ACCOUNT, SUPPORT_EMAIL } from '@/settings/company';
 import Colors from '@/theme/palette';
 import { FontSize, Space } from '@/theme/tokens';
@@ -22,6 +24,8 @@ const BENEFICIARY = [
   { label: 'Bank Name', value: bankName.toUpperCase() },
 ];
 
+const amountRow = (amount?: number) => ({ label: 'Amount', value: formatRupees(amount) });
+
 const REGULAR = TextStyles.Compact.Regular.XS;
 const BOLD = TextStyles.Compact.Bold.XS;
 
@@ -30,14 +34,22 @@ const emailSupport = () => openUrl(`mailto:${SUPPORT_EMAIL}`).catch(() => {});
 interface Props {
   isOpen: boolean;
   userAmount?: number;
-  /** Called with true by "Pay". The parent hides the sheet. */
+  /** The order is placed already, and the user has to find the account again. */
+  isReminder?: boolean;
+  /** Called with true by the button. The parent hides the sheet. */
   onClose(isConfirmed: boolean): void;
   /** Called by the close icon, which otherwise calls `onClose` with false. */
   onCancel?(): void;
 }
 
 /** Tells the user where to transfer an order's amount. The transfer is made at their own bank. */
-export function NeftInstructionsModal({ isOpen, userAmount, onClose, onCancel }: Props) {
+export function NeftInstructionsModal({
+  isOpen,
+  userAmount,
+  isReminder = false,
+  onClose,
+  onCancel,
+}: Props) {
   const amount = useLastShown(isOpen, userAmount);
   return (
     <ClosableSheet
@@ -57,7 +69,14 @@ export function NeftInstructionsModal({ isOpen, userAmount, onClose, onCancel }:
           Login into your bank account and initiate your NEFT/RTGS transfers for the total amount.
         </Text>
         <Text defaultStyle={BOLD}>Beneficiary details to be added for NEFT/RTGS transactions:</Text>
-        <AccountTable rows={BENEFICIARY} fontSize={FontSize.XS} />
+        <AccountTable
+          rows={isReminder ? [...BENEFICIARY, amountRow(amount)] : BENEFICIARY}
+          fontSize={FontSize.XS}
+        />
+        <View style={styles.copies}>
+          <CopyButton label="Copy account number" text={accountNumber} />
+          <CopyButton label="Copy IFSC" text={ifsc} />
+        </View>
         <Text defaultStyle={REGULAR}>
           <Text defaultStyle={BOLD}>Please Note:</Text> The transaction will be processed subject to
           the realization of payment within 24 hours.
@@ -70,14 +89,21 @@ export function NeftInstructionsModal({ isOpen, userAmount, onClose, onCancel }:
         </Text>
       </ScrollView>
       <PayButton
-        label={amount ? `Pay ${formatRupees(amount)}` : 'Pay'}
+        label={isReminder ? 'Done' : amount ? `Pay ${formatRupees(amount)}` : 'Pay'}
         onPress={() => onClose(true)}
       />
     </ClosableSheet>
   );
 }
 
+function CopyButton({ label, text }: { label: string; text: string }) {
+  return (
+    <RegularButton size="S" style="secondary" label={label} onPress={() => copyToClipboard(text)} />
+  );
+}
+
 const styles = StyleSheet.create({
+  copies: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.S5 },
   content: { gap: Space.S6, paddingHorizontal: Space.S7 },
   heading: { textAlign: 'center' },
   link: { color: Colors.secondary },

@@ -6,11 +6,14 @@ import type { InvestmentAmountRecord } from '@/api/bondRecords';
 import { UserService } from '@/api/UserService';
 import { AssetInvestmentConsentModal } from '@/components/bonds/invest/sheets/AssetInvestmentConsentModal';
 import { AssetInvestmentOverviewModal } from '@/components/bonds/invest/sheets/AssetInvestmentOverviewModal';
+import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import * as FakeModal from '@/testing/FakeModal';
 import { startSandboxAs } from '@/testing/sandbox';
 import { OrderOverviewModal } from './OrderOverviewModal';
 import { TransactionConsentModal } from './TransactionConsentModal';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
 
 const product = 'deccan2';
 const BOND = { product, displayName: 'Deccan 2028', productName: 'Deccan II', issuer: 'Deccan' };
@@ -92,6 +95,7 @@ const settled = () => waitFor(() => expect(button()).not.toBeBusy());
 const CONSENT = ['zefbonds:deccan2', { consent: true, type: 'obTransaction' }];
 const DEMAT_CHECK = ['zefbonds:deccan2', { dpId: '12081600' }];
 
+beforeEach(() => jest.mocked(showToast).mockClear());
 afterEach(() => jest.restoreAllMocks());
 
 test.each<[Sheet, unknown[]]>([
@@ -109,13 +113,13 @@ test.each<[Sheet, unknown[]]>([
   expect(calls).toEqual(['next', 'close']);
 });
 
-test.each<[Sheet, object, number]>([
-  ['assetConsent', { path: 'setConsent', status: 500 }, 1],
-  ['bondConsent', { path: 'setConsent', status: 500 }, 0],
-  ['bondConsent', { path: 'setConsent', body: { success: true } }, 0],
-  ['assetOverview', { path: 'dpList', status: 500 }, 0],
-  ['bondOverview', { path: 'setConsent', body: { successs: false } }, 0],
-])('%s stays open after %j, and can be tried again', async (sheet, fault, consoleLines) => {
+test.each<[Sheet, object, number, RegExp]>([
+  ['assetConsent', { path: 'setConsent', status: 500 }, 1, /try again later/],
+  ['bondConsent', { path: 'setConsent', status: 500 }, 0, /try again later/],
+  ['bondConsent', { path: 'setConsent', body: { success: true } }, 0, /unable to store/],
+  ['assetOverview', { path: 'dpList', status: 500 }, 0, /try again later/],
+  ['bondOverview', { path: 'setConsent', body: { successs: false, message: 'No' } }, 0, /^No$/],
+])('%s says why after %j, and can be tried again', async (sheet, fault, consoleLines, reason) => {
   const { sandbox, calls } = await open(sheet);
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   await sandbox.control('next', fault);
@@ -123,6 +127,7 @@ test.each<[Sheet, object, number]>([
   await settled();
   expect(calls).toEqual([]);
   expect(log).toHaveBeenCalledTimes(consoleLines);
+  expect(jest.mocked(showToast).mock.calls).toEqual([['error', expect.stringMatching(reason)]]);
   press();
   await settled();
   expect(calls).toEqual(['next', 'close']);
@@ -180,6 +185,7 @@ test('without a demat number the shared overview sends nothing', async () => {
   press();
   await settled();
   expect([sent(), calls]).toEqual([[], []]);
+  expect(showToast).toHaveBeenCalledWith('error', expect.stringMatching(/no demat account/));
 });
 
 test('the bond overview logs its event and goes on although the demat check refuses', async () => {

@@ -1,3 +1,4 @@
+import { SignatureCheck } from '@/components/common/eSign/SignatureCheck';
 import { PlgModalTypeTwo } from '@/components/engagement/plg/PlgModalTypeTwo';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { useAppSelector } from '@/store/store';
@@ -10,7 +11,6 @@ import { DigioConfirmationModalUS } from './sheets/DigioConfirmationModalUS';
 import { PaymentSuccessModal } from './sheets/PaymentSuccessModal';
 import { RequestEquityModal } from './sheets/RequestEquityModal';
 import { RiskConsentModal } from './sheets/RiskConsentModal';
-import { SignatureCheck } from './sheets/SignatureCheck';
 import { USDigioWebViewModal } from './sheets/USDigioWebViewModal';
 
 interface Props {

@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Layer } from '@/components/common/sheets/Layer';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { Layer } from '../sheets/Layer';
 
 const MESSAGE = 'Checking your signature';
 
-/** Covers the page between the signing page and the payment screen. */
+/** Covers the page between the signing page and the payment: leaving it then would strand the order. */
 export function SignatureCheck({ isOpen }: { isOpen: boolean }) {
   const { theme } = useTheme();
   return (

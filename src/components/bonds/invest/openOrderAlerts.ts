@@ -1,0 +1,19 @@
+import { showAlert } from '@/platform/alert';
+
+// For a press on the invest button while nobody knows what has become of the last purchase.
+
+export const showUncertainPayment = () =>
+  showAlert(
+    'Your last payment may be on its way',
+    'If you did not make it, please say so at the top of this page first.',
+  );
+
+export const askToOrderAgain = (onConfirm: () => void) =>
+  showAlert(
+    'Your last order may have been created',
+    'We have not heard back about it yet. Nothing is bought before you sign and pay. Do you want to place another order?',
+    [
+      { text: 'Wait', style: 'cancel' },
+      { text: 'Order again', onPress: onConfirm },
+    ],
+  );
