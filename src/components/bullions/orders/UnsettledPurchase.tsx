@@ -1,0 +1,18 @@
+import { useSyncExternalStore } from 'react';
+import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
+import { type Purchase, purchases } from './purchases';
+
+/** The user's last purchase of a metal, while nobody knows whether it has been paid. */
+export const useUnsettledPurchase = (productCode: string): Purchase | undefined =>
+  useSyncExternalStore(purchases.onChange, () =>
+    purchases.list().findLast((purchase) => purchase.productCode === productCode),
+  );
+
+export function UnsettledPurchase({ purchase }: { purchase: Purchase }) {
+  return (
+    <UncertainPaymentNotice
+      reason="We have not heard yet how it ended."
+      onDeny={() => void purchases.remove(purchase.id)}
+    />
+  );
+}

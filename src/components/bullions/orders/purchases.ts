@@ -1,0 +1,46 @@
+import { BullionsService } from '@/api/BullionsService';
+import type { PartnerId } from '@/api/bullionRecords';
+import { createJournal, type Entry } from '@/services/journal';
+import { reloadHoldings } from '@/store/bullions/holdings';
+import { store } from '@/store/store';
+import { askUntilKnown } from './askUntilKnown';
+import { paymentResult } from './paymentResult';
+import { tellResult } from './tellResult';
+
+interface PurchaseOrder {
+  orderId: PartnerId;
+  productCode: string;
+  productName: string;
+  grams?: number;
+}
+
+export type Purchase = PurchaseOrder & Entry;
+
+/** From before the checkout opens until the user has been told how the payment has ended. */
+const journal = createJournal<PurchaseOrder>('bullionPurchase');
+
+async function fetchVerdict({ orderId }: Purchase) {
+  const { data } = await BullionsService.getPaymentStatus({ orderId });
+  const status = data.data?.payment_status;
+  return status && status !== 'PENDING' ? data : undefined;
+}
+
+/** Asks for the status of a payment until it is final, and tells the user. Never rejects. */
+async function follow(purchase: Purchase): Promise<void> {
+  const response = await askUntilKnown(
+    () => journal.has(purchase.id),
+    () => fetchVerdict(purchase),
+  );
+  if (!response) return;
+  await journal.remove(purchase.id);
+  void store.dispatch(reloadHoldings());
+  tellResult(paymentResult(response, { ...purchase, isPaid: false }).result);
+}
+
+export const purchases = {
+  add: journal.add,
+  remove: journal.remove,
+  follow,
+  list: journal.list,
+  onChange: journal.onChange,
+};
