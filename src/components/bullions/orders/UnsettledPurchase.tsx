@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { type Purchase, purchases } from './purchases';
 
@@ -9,6 +9,8 @@ export const useUnsettledPurchase = (productCode: string): Purchase | undefined 
   );
 
 export function UnsettledPurchase({ purchase }: { purchase: Purchase }) {
+  // Its checkout may have closed without telling us.
+  useEffect(() => void purchases.follow(purchase), [purchase]);
   return (
     <UncertainPaymentNotice
       reason="We have not heard yet how it ended."

@@ -1,5 +1,6 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { PartnerId } from '@/api/bullionRecords';
+import { watchSignOut } from '@/http/signOutWatch';
 import { createJournal, type Entry } from '@/services/journal';
 import { reloadHoldings } from '@/store/bullions/holdings';
 import { store } from '@/store/store';
@@ -25,13 +26,20 @@ async function fetchVerdict({ orderId }: Purchase) {
   return status && status !== 'PENDING' ? data : undefined;
 }
 
+/** By the id of the purchase, whether its follower's user has signed out since. */
+const followers = new Map<string, () => boolean>();
+const told = new Set<string>();
+
 /** Asks for the status of a payment until it is final, and tells the user. Never rejects. */
 async function follow(purchase: Purchase): Promise<void> {
+  if (followers.get(purchase.id)?.() === false) return;
+  followers.set(purchase.id, watchSignOut());
   const response = await askUntilKnown(
     () => journal.has(purchase.id),
     () => fetchVerdict(purchase),
   );
   if (!response) return;
+  told.add(purchase.id);
   await journal.remove(purchase.id);
   void store.dispatch(reloadHoldings());
   tellResult(paymentResult(response, { ...purchase, isPaid: false }).result);
@@ -41,6 +49,8 @@ export const purchases = {
   add: journal.add,
   remove: journal.remove,
   follow,
+  /** Whether the user has already heard how the payment has ended. */
+  hasTold: ({ id }: Purchase): boolean => told.has(id),
   list: journal.list,
   onChange: journal.onChange,
 };

@@ -4,10 +4,10 @@ import { isTurnedDown } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { watchSignOut } from '@/http/signOutWatch';
 import { createJournal, DAY_MS, type Entry } from '@/services/journal';
+import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
 import { getTransactionsForBullionProduct, reloadHoldings } from '@/store/bullions/holdings';
 import { sameId } from '@/store/bullions/sameId';
 import { store } from '@/store/store';
-import { withMaxBlock } from '@/utils/maxBlock';
 import { outcomeOnCard } from '../transactions/orderStatus';
 import { askUntilKnown } from './askUntilKnown';
 import { type PayoutAccount, saleResult } from './saleResult';
@@ -82,11 +82,10 @@ async function payOut(sale: Sale, tell: Tell, isToldOfSale = false): Promise<voi
 }
 
 /** Resolves with whether the order has been executed, once that is certain. */
-async function fetchIsSold({
-  orderId,
-  productCode,
-  startedAt,
-}: Sale): Promise<boolean | undefined> {
+async function fetchIsSold(
+  { orderId, productCode, startedAt }: Sale,
+  isExecuting: () => boolean,
+): Promise<boolean | undefined> {
   const { transactions } = (await BullionsService.getTransactions({ productCode })).data;
   if (!transactions) return undefined;
   const order = transactions.find(({ order_id }) => sameId(order_id, orderId));
@@ -94,17 +93,18 @@ async function fetchIsSold({
   if (outcome === 'success') return true;
   if (outcome === 'error') return false;
   const hasNotBegun = outcome === undefined || outcome === 'info';
-  return hasNotBegun && Date.now() - startedAt > MAX_TRANSIT_MS ? false : undefined;
+  const isLost = hasNotBegun && !isExecuting() && Date.now() - startedAt > MAX_TRANSIT_MS;
+  return isLost ? false : undefined;
 }
 
 /** Settles a sale whose end is unknown, and tells the user. Never rejects. */
-async function follow(sale: Sale): Promise<void> {
+async function follow(sale: Sale, isExecuting = () => false): Promise<void> {
   const { id, productCode } = sale;
   const isSold =
     sale.isPayoutRequested ||
     (await askUntilKnown(
       () => journal.has(id),
-      () => fetchIsSold(sale),
+      () => fetchIsSold(sale, isExecuting),
     ));
   if (isSold === undefined) return;
   void store.dispatch(reloadHoldings());
@@ -122,16 +122,15 @@ async function execute(order: SaleOrder, tell: Tell): Promise<void> {
   const hasSignedOut = watchSignOut();
   const sale = await journal.add(order);
   if (hasSignedOut()) return;
-  let isToldOfDelay = false;
-  function tellOfDelay() {
-    if (!isToldOfDelay && !hasSignedOut()) tell(saleResult('unknown', sale));
-    isToldOfDelay = true;
-  }
-  const outcome = await outcomeOf(withMaxBlock(BullionsService.executeOrder(order), tellOfDelay));
+  let isExecuting = true;
+  const execution = outcomeOf(BullionsService.executeOrder(order)).finally(() => {
+    isExecuting = false;
+  });
+  const outcome = await giveUpWhenSlow(execution).catch(() => 'unknown' as const);
   if (hasSignedOut()) return;
   if (outcome === 'unknown') {
-    tellOfDelay();
-    return follow(sale);
+    tell(saleResult('unknown', sale));
+    return follow(sale, () => isExecuting);
   }
   if (outcome !== 'done') {
     await journal.remove(sale.id);

@@ -87,6 +87,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     }
     order.moveTo({ name: 'checking' });
     const response = await fetchStatus(orderId);
+    if (purchases.hasTold(purchase)) return order.moveTo(ENTRY);
     const isPaid = outcome === 'paid';
     const { result, event } = paymentResult(response, { isPaid, grams, productName });
     if (event) log(`Payment_${event}`, { quote });
