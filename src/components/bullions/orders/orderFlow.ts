@@ -99,7 +99,7 @@ export function createOrderFlow<Step extends { name: string }>(
 
     function moveTo(next: Step | OrderStep) {
       if (!isShown()) return;
-      if (next.name !== 'confirming') quoteLock.stopTimer();
+      quoteLock.stopTimer();
       step = next;
       goTo(next);
     }

@@ -20,10 +20,12 @@ export type Purchase = PurchaseOrder & Entry;
 /** From before the checkout opens until the user has been told how the payment has ended. */
 const journal = createJournal<PurchaseOrder>('bullionPurchase');
 
+/** Other statuses than these may still change. */
+const FINAL_STATUSES = ['SUCCESS', 'FAILED'];
+
 async function fetchVerdict({ orderId }: Purchase) {
   const { data } = await BullionsService.getPaymentStatus({ orderId });
-  const status = data.data?.payment_status;
-  return status && status !== 'PENDING' ? data : undefined;
+  return FINAL_STATUSES.includes(data.data?.payment_status ?? '') ? data : undefined;
 }
 
 /** By the id of the purchase, whether its follower's user has signed out since. */

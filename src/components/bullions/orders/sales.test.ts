@@ -39,9 +39,9 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
-/** Sells a gram. Resolves when the partner has responded, or when the user is kept waiting. */
+/** Sells some gold. Resolves when the partner has responded, or when the user is kept waiting. */
 async function sell(ms = 1000) {
-  const input = { productId: GOLD, unit: 'W', quantity: '1', mode: 'EXECUTE' } as const;
+  const input = { productId: GOLD, unit: 'W', quantity: '0.1', mode: 'EXECUTE' } as const;
   const { order_id: orderId = '' } = await fetchQuote('SELL', input);
   await validateSellQuote({ orderId });
   const userId = '64a9c3e0e4b0a1d2c3e4f503';
@@ -55,7 +55,9 @@ test.each([
   ['execute-order', { status: 409 }, [NOT_SOLD], 0],
   ['execute-order', { status: 503 }, [MAY_BE_SOLD], 1],
   ['execute-order', { body: {} }, [MAY_BE_SOLD], 1],
+  ['payout', { body: {} }, [SOLD], 0],
   ['payout', { body: { success: false } }, [SOLD, UNPAID], 0],
+  ['payout', { status: 429 }, [SOLD, PAYOUT_UNKNOWN], 1],
   ['payout', { status: 409 }, [SOLD, UNPAID], 0],
   ['payout', { status: 503 }, [SOLD, PAYOUT_UNKNOWN], 1],
 ])('when %s ends with %j', async (path, response, expected, unsettled) => {

@@ -36,15 +36,23 @@ const journal = createJournal<SaleOrder>('bullionSale', MAX_AGE_MS);
 /** What a request has brought about. After "unknown" it may have been carried out. */
 type Outcome = 'done' | 'declined' | 'notSent' | 'unknown';
 
-async function outcomeOf(request: Promise<{ data: PartnerResponse }>): Promise<Outcome> {
+/** The partner turns these down whatever the order: they can be sent again. */
+const REPEATABLE_STATUSES = [401, 429];
+
+/** `unmarked` is the outcome of a response without a `success`. */
+async function outcomeOf(
+  request: Promise<{ data: PartnerResponse }>,
+  unmarked: Outcome,
+): Promise<Outcome> {
   try {
     const { success } = (await request).data;
-    if (success === undefined) return 'unknown';
+    if (success === undefined) return unmarked;
     return success ? 'done' : 'declined';
   } catch (error) {
     logFailure('Selling bullion (Error):', error);
     if (!isTurnedDown(error)) return 'unknown';
-    return error.code === 'notSent' ? 'notSent' : 'declined';
+    const isRepeatable = REPEATABLE_STATUSES.includes(error.response?.status ?? 0);
+    return isRepeatable || error.code === 'notSent' ? 'notSent' : 'declined';
   }
 }
 
@@ -58,9 +66,9 @@ async function payOut(sale: Sale, tell: Tell, isToldOfSale = false): Promise<voi
   if (hasSignedOut()) return;
 
   async function requestPayout(): Promise<Outcome | undefined> {
-    const outcome = await outcomeOf(
-      BullionsService.initiatePayout({ orderId, paymentReferenceId: account.refrence_id }),
-    );
+    const paymentReferenceId = account.refrence_id;
+    const payout = BullionsService.initiatePayout({ orderId, paymentReferenceId });
+    const outcome = await outcomeOf(payout, 'done');
     if (outcome === 'done' || outcome === 'declined') return outcome;
     if (outcome === 'unknown') isRepeated = true;
     if (!isToldOfDelay && !hasSignedOut()) tell(saleResult('payoutUnknown', sale));
@@ -123,7 +131,7 @@ async function execute(order: SaleOrder, tell: Tell): Promise<void> {
   const sale = await journal.add(order);
   if (hasSignedOut()) return;
   let isExecuting = true;
-  const execution = outcomeOf(BullionsService.executeOrder(order)).finally(() => {
+  const execution = outcomeOf(BullionsService.executeOrder(order), 'unknown').finally(() => {
     isExecuting = false;
   });
   const outcome = await giveUpWhenSlow(execution).catch(() => 'unknown' as const);

@@ -1,5 +1,6 @@
 import { setTimeout as waitRealTime } from 'node:timers/promises';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { purchases } from '@/components/bullions/orders/purchases';
 import { navigationRef } from '@/platform/navigation';
 import { cashfree } from '@/platform/sdk/cashfree';
 import { showResultToast, showToast } from '@/platform/toast';
@@ -51,6 +52,9 @@ const type = (text: string) =>
 const total = () => screen.queryAllByText(/^₹[\d,.]+$/).at(-1)?.props.children;
 
 isolateEachTest();
+afterEach(async () => {
+  for (const { id } of purchases.list()) await purchases.remove(id);
+});
 
 test('locks the price of what stands in the field, and never an earlier one', async () => {
   const { lockedAmounts, bodies } = await open();

@@ -59,7 +59,7 @@ export function PurchaseForm({ mode }: Props) {
         onChange={setTyped}
       />
       <View style={styles.footer}>
-        {step.name === 'paying' && <ProgressLine text="Opening your payment..." />}
+        {step.name === 'paying' && <ProgressLine text="Waiting for your payment..." />}
         {step.name === 'checking' && <ProgressLine text="Checking your payment..." />}
         {isTyping && unsettled ? (
           <UnsettledPurchase purchase={unsettled} />
