@@ -26,6 +26,7 @@ export type PurchaseStep =
   | { name: 'checking' };
 
 const ENTRY: PurchaseStep = { name: 'entry' };
+const INTERRUPTED = 'Your purchase was interrupted. Nothing has been paid.';
 
 /** Resolves with undefined if the status can't be read. Rejects only after a sign-out. */
 async function fetchStatus(orderId: PartnerId) {
@@ -55,6 +56,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
       session = await validateQuote({ orderId });
     } catch (error) {
       if (isCancelled(error)) return;
+      if (!order.isShown()) return showResultToast('error', INTERRUPTED);
       order.moveTo(ENTRY);
       if (await waitSignedIn(SHEET_CLOSING_MS)) showToast('error', errorMessage(error));
       return;
@@ -65,7 +67,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
       await pay(session, quote, orderId, order);
     } else {
       order.moveTo(ENTRY);
-      showResultToast('error', 'Your purchase was interrupted. Nothing has been paid.');
+      showResultToast('error', INTERRUPTED);
     }
   }
 

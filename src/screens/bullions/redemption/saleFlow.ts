@@ -11,7 +11,7 @@ import type { Result } from '@/components/bullions/orders/tellResult';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { waitSignedIn } from '@/http/signOutWatch';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import { validateSellQuote } from '@/store/bullions/confirmation';
 
 export type SaleStep =
@@ -23,6 +23,7 @@ export type SaleStep =
 
 const INPUT: SaleStep = { name: 'input' };
 const PAYOUT: SaleStep = { name: 'select-payment-method' };
+const INTERRUPTED = 'Your sale was interrupted. Nothing has been sold.';
 const EVENTS: Record<string, string> = { success: 'Done', failed: 'Failed' };
 
 /** A sale at a locked price. Every action checks the current step, so a second press does nothing. */
@@ -49,6 +50,7 @@ export function createSaleFlow(state: FlowState<SaleStep, OrderPage>) {
       await validateSellQuote({ orderId });
     } catch (error) {
       if (isCancelled(error)) return;
+      if (!order.isShown()) return showResultToast('error', INTERRUPTED);
       order.moveTo(PAYOUT); // the user can ask for a new price
       return showToast('error', errorMessage(error));
     }
