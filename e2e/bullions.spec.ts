@@ -48,6 +48,63 @@ test('gold is bought, shows in the holding, and is sold', async ({ page, app }) 
   await expect(page.getByText('24K Digital Gold')).toBeVisible();
 });
 
+/** Opens the sheet that sells gold for ₹300. */
+async function reviewSale(page: Page) {
+  await button(page, 'Sell').click();
+  await page.getByLabel('Amount in rupees').fill('300');
+  await expect(page.getByLabel('Weight in grams')).toHaveValue(/\d/);
+  await button(page, 'Next').click();
+  await page.getByRole('radio').first().click();
+  await button(page, 'Next').click();
+  await expect(page.getByText(/will be credited to your UPI Id/)).toBeVisible();
+}
+
+test('a sale that is ended before its payout', async ({ page, app }) => {
+  await page.goto('/');
+  await app.signIn(CUSTOMER);
+  await page.reload();
+  await openGoldTab(page);
+  await reviewSale(page);
+  await app.sandbox('next', { path: 'execute-order', delay: 2000 });
+  const execution = page.waitForRequest(/execute-order/);
+  await button(page, 'Sell Gold').click();
+  await execution;
+
+  const payouts: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('initiate/payout')) payouts.push(request.postDataJSON());
+  });
+  await page.reload();
+  await expect(page.getByText(/Your gold has been sold successfully/)).toBeVisible();
+  expect(payouts).toEqual([
+    expect.objectContaining({ order_id: (await execution).postDataJSON().order_id }),
+  ]);
+  await page.reload();
+  await openGoldTab(page);
+  expect(payouts).toHaveLength(1);
+});
+
+test('a payout that fails during the next order is told, and leaves its sheet open', async ({
+  page,
+  app,
+}) => {
+  await page.goto('/');
+  await app.signIn(CUSTOMER);
+  await page.reload();
+  await openGoldTab(page);
+  await reviewSale(page);
+  const refusal = { success: false, message: 'Closed.' };
+  await app.sandbox('next', { path: 'initiate/payout', body: refusal, delay: 8000 });
+  await button(page, 'Sell Gold').click();
+  await button(page, 'Got it').click();
+  await button(page, 'Buy more').click();
+  await button(page, 'Buy one-time').click();
+  await expect(page.getByText('Total amount (including GST)')).toBeVisible();
+  await expect(page.getByText(/has been sold, but not paid out/)).toBeVisible();
+  await expect(page.getByText('Total amount (including GST)')).toBeVisible();
+  await expect(button(page, 'Continue')).toBeEnabled();
+});
+
 test('a SIP is set up once its mandate is approved, and is ended', async ({ page, app }) => {
   await page.goto('/');
   await app.signIn(CUSTOMER);

@@ -3,7 +3,7 @@ import { BullionsService } from '@/api/BullionsService';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { showToast } from '@/platform/toast';
 import { validateQuote } from '@/store/bullions/confirmation';
-import { getQuote } from '@/store/bullions/quotes';
+import { fetchQuote } from '@/store/bullions/quotes';
 import { store } from '@/store/store';
 import { GOLD, openBullions } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
@@ -33,11 +33,9 @@ test.each([
   ['Let the payment fail', 'FAILED', onPaymentError],
   ['Close', 'PENDING', onPaymentError],
 ])('"%s": the order is %s', async (choice, status, handler) => {
-  await store.dispatch(getQuote({ productId: GOLD, quantity: '1', unit: 'W', mode: 'EXECUTE' }));
-  const orderId = String(slice().quoteDetails.XAU?.order_id);
-  await store.dispatch(validateQuote({ orderId }));
-  const { payment_session_id: sessionId } =
-    slice().paymentGatewayDetails.payment_initiation_context ?? {};
+  const gram = { productId: GOLD, quantity: '1', unit: 'W', mode: 'EXECUTE' } as const;
+  const orderId = String((await fetchQuote('BUY', gram)).order_id);
+  const { payment_session_id: sessionId } = await validateQuote({ orderId });
 
   CashfreeService.initializePayment({ orderId, sessionId });
   await waitFor(() => expect(renderPrompt).toHaveBeenCalled());

@@ -6,7 +6,6 @@ export {
   setActivePortfolioTab,
   setActiveProductCode,
   setActiveSubscriptionId,
-  setIsFetchingQuote,
   setPaymentStatus,
 } from '@/store/bullions/bullions';
 export {
@@ -24,7 +23,6 @@ export {
   getTransactionsForBullionSubscription,
 } from '@/store/bullions/holdings';
 export { getPaymentIds } from '@/store/bullions/payoutAccounts';
-export { stopTimer } from '@/store/bullions/quoteLock';
 export { getQuote, getSellQuote } from '@/store/bullions/quotes';
 export { loginViaSso } from '@/store/bullions/signIn';
 export {

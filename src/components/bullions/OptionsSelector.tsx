@@ -12,13 +12,21 @@ interface Props {
   mode: EntryMode;
   /** The options add to the amount, instead of replacing it. */
   edit?: boolean;
+  isLocked?: boolean;
   /** Presses are ignored until the product's name is known. */
   eventData: { productName: string } & Record<string, unknown>;
   onSelect(option: QuickOption): void;
 }
 
 /** A row of amounts and weights that fill a field with one tap. */
-export function OptionsSelector({ min = 10, mode, edit = false, eventData, onSelect }: Props) {
+export function OptionsSelector({
+  min = 10,
+  mode,
+  edit = false,
+  isLocked = false,
+  eventData,
+  onSelect,
+}: Props) {
   const { theme } = useTheme();
 
   function select(option: QuickOption) {
@@ -42,6 +50,7 @@ export function OptionsSelector({ min = 10, mode, edit = false, eventData, onSel
       {quickOptions(mode, min).map((option) => (
         <Touchable
           key={option.label}
+          disabled={isLocked}
           onPress={() => select(option)}
           style={[styles.chip, { borderColor: Color.Stroke.mid[theme] }]}
         >

@@ -3,10 +3,10 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
 import { Sheet } from '@/components/common/sheets/Sheet';
-import { useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import type { QuoteLock } from './orders/quoteLock';
 import { type BreakupRow, PriceBreakUpTable } from './PriceBreakUpTable';
 import { PriceLock } from './PriceLock';
 
@@ -26,13 +26,18 @@ interface Props {
   header: BreakupHeader;
   tables: readonly (readonly BreakupRow[])[];
   /** Shows the locked price and its countdown. */
-  showPriceLock?: boolean;
+  quoteLock?: QuoteLock;
   mode?: string;
   preActionButtonNote?: string;
   actionButtonName: string;
   actionEventName?: string;
   actionEventData?: Record<string, unknown>;
   actionCallback(): void;
+  isDisabled?: boolean;
+  /** Its content is being replaced. */
+  isLoading?: boolean;
+  /** It has been confirmed: closing it would not take that back. */
+  isConfirming: boolean;
   /** Called when the user closes the sheet. It must stop the countdown of the locked price. */
   hidePriceBreakup(): void;
 }
@@ -44,23 +49,19 @@ export function PaymentBreakupBottomSheet({
   showPriceBreakup,
   header,
   tables,
-  showPriceLock = false,
+  quoteLock,
   mode,
   preActionButtonNote = '',
   actionButtonName,
   actionEventName,
   actionEventData,
   actionCallback,
+  isConfirming,
+  isDisabled = false,
+  isLoading = false,
   hidePriceBreakup,
 }: Props) {
   const { theme } = useTheme();
-  const isConfirming = useAppSelector(
-    ({ bullions }) => bullions.isValidatingQuote || bullions.isPaymentInitiating,
-  );
-  // A new quote, or a SIP that is being created.
-  const isRequesting = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
-  const isBusy = isConfirming || isRequesting;
-  // Closing the sheet would not take back what has been confirmed.
   const close = () => isConfirming || hidePriceBreakup();
 
   return (
@@ -72,7 +73,7 @@ export function PaymentBreakupBottomSheet({
       style={[styles.sheet, { backgroundColor: Color.Canvas.alternate[theme] }]}
     >
       <SheetHeader header={header} onEdit={close} />
-      {showPriceLock && <PriceLock mode={mode} />}
+      {quoteLock && <PriceLock quoteLock={quoteLock} mode={mode} />}
       <ScrollView style={styles.tables}>
         <PriceBreakUpTable
           tables={tables}
@@ -89,8 +90,8 @@ export function PaymentBreakupBottomSheet({
         <RegularButton
           size="M"
           label={actionButtonName}
-          disabled={isBusy}
-          showActivityIndicator={isBusy}
+          disabled={isDisabled || isLoading || isConfirming}
+          showActivityIndicator={isLoading || isConfirming}
           eventName={actionEventName}
           eventData={actionEventData}
           onPress={actionCallback}

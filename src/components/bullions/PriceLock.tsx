@@ -1,13 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/common/Svg';
 import { timing } from '@/platform/views/motion';
-import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
+import type { LockedPrice, QuoteLock } from './orders/quoteLock';
 
 interface Props {
+  quoteLock: QuoteLock;
   /** "one-time" for a purchase, "sell" or "redeem". */
   mode?: string;
 }
@@ -15,17 +16,20 @@ interface Props {
 const BAR_COLOR = 'rgba(241, 93, 42, 0.3)';
 const BAR_STEP_MS = 500;
 
+export const useLockedPrice = <Value,>(
+  { read, onChange }: QuoteLock,
+  select: (price: LockedPrice) => Value,
+): Value => useSyncExternalStore(onChange, () => select(read()));
+
 /** The price of the locked quote, and how long it stays valid. */
-export function PriceLock({ mode = '' }: Props) {
-  const isFetchingQuote = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
-  const price = useAppSelector(
-    ({ bullions }) => bullions.quoteDetails[bullions.activeProductCode]?.price_per_gram,
-  );
+export function PriceLock({ quoteLock, mode = '' }: Props) {
+  const isFetchingQuote = useLockedPrice(quoteLock, (locked) => locked.isFetchingQuote);
+  const price = useLockedPrice(quoteLock, ({ quote }) => quote?.price_per_gram);
   const prefix = mode === 'sell' || mode === 'redeem' ? 'Sell price:' : '@';
 
   return (
     <View style={styles.lock}>
-      <LockBar />
+      <LockBar quoteLock={quoteLock} />
       <Text defaultStyle={TextStyles.Compact.Medium.S} style={styles.price}>
         {isFetchingQuote
           ? 'Fetching new price...'
@@ -36,7 +40,7 @@ export function PriceLock({ mode = '' }: Props) {
           <Svg icon="lock-03" size={12} />
           <Text defaultStyle={TextStyles.Compact.Regular.XS}>
             {mode === 'one-time' && 'Price locked for '}
-            <Countdown />
+            <Countdown quoteLock={quoteLock} />
           </Text>
         </View>
       )}
@@ -48,8 +52,8 @@ export function PriceLock({ mode = '' }: Props) {
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-function Countdown() {
-  const seconds = useAppSelector(({ bullions }) => bullions.timeLeft);
+function Countdown({ quoteLock }: Pick<Props, 'quoteLock'>) {
+  const seconds = useLockedPrice(quoteLock, ({ timeLeft }) => timeLeft);
   return (
     <Text defaultStyle={TextStyles.Compact.Medium.XS} color="validation.warning">
       {`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
@@ -57,13 +61,12 @@ function Countdown() {
   );
 }
 
-function LockBar() {
+function LockBar({ quoteLock }: Pick<Props, 'quoteLock'>) {
   const [width, setWidth] = useState(0);
   const [fill] = useState(() => new Animated.Value(0));
-  const share = useAppSelector(({ bullions }) => {
-    const validityMs =
-      bullions.quoteDetails[bullions.activeProductCode]?.buffer_quote_validity_time ?? 0;
-    return validityMs > 0 ? Math.min(1, (bullions.timeLeft * 1000) / validityMs) : 0;
+  const share = useLockedPrice(quoteLock, ({ quote, timeLeft }) => {
+    const validityMs = quote?.buffer_quote_validity_time ?? 0;
+    return validityMs > 0 ? Math.min(1, (timeLeft * 1000) / validityMs) : 0;
   });
 
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { QuoteInput } from '@/api/BullionsService';
 import type { PartnerId, TradeSide } from '@/api/bullionRecords';
 import { useIsCovered } from '@/hooks/useIsCovered';
@@ -25,15 +26,29 @@ const DEBOUNCE_MS = 500;
 
 /**
  * The partner's price for what has been typed, half a second after the last change. It is never
- * that of an earlier text. Nothing is requested while `enabled` is false: any request would end
- * the countdown of a locked price.
+ * that of an earlier text.
  */
 export function useConversion(side: TradeSide, quantity: Quantity, enabled: boolean) {
   const { productId } = useAppSelector(selectActiveProduct);
   const isCovered = useIsCovered();
-  const { data, isLoading } = useRequest(CONVERT[side], [productId, quantity], {
-    enabled: enabled && !isCovered,
+  const [pending, setPending] = useState<Promise<unknown>>();
+  const isEnabled = enabled && !isCovered;
+
+  function request(...args: Parameters<(typeof CONVERT)['BUY']>) {
+    const conversion = CONVERT[side](...args);
+    setPending(conversion);
+    return conversion.finally(() =>
+      setPending((latest) => (latest === conversion ? undefined : latest)),
+    );
+  }
+  const { data, isLoading } = useRequest(request, [productId, quantity], {
+    enabled: isEnabled,
     debounceMs: DEBOUNCE_MS,
   });
-  return { conversion: data, isConverting: isLoading && !data };
+  return {
+    conversion: data,
+    isConverting: isLoading && !data,
+    /** The request has been sent. */
+    isRequesting: isEnabled && pending !== undefined,
+  };
 }

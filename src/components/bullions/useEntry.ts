@@ -16,7 +16,11 @@ export function useEntry(
 ) {
   const canConvert = quantity !== undefined && typingError(quantity, rules) === '';
   const typed = quantity ?? NOTHING;
-  const { conversion, isConverting } = useConversion(side, typed, isTyping && canConvert);
+  const { conversion, isConverting, isRequesting } = useConversion(
+    side,
+    typed,
+    isTyping && canConvert,
+  );
   const { error, ...texts } = quantity
     ? readEntry(quantity, conversion, rules)
     : { amount: '', gram: '', error: '' };
@@ -24,6 +28,7 @@ export function useEntry(
     fields: { ...texts, error, activeField: typed.field, isConverting },
     /** The price of what has been typed. */
     conversion,
+    isRequesting,
     isValid: canConvert && error === '',
   };
 }

@@ -1,15 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { showToast } from '@/platform/toast';
 import { clearBullionPaymentSession, setPaymentStatus } from '@/store/bullions/bullions';
-import type { BullionPaymentStatus } from '@/store/bullions/state';
 import { useAppDispatch } from '@/store/store';
-
-export type Result = Omit<BullionPaymentStatus, 'showPopup'>;
+import { type Result, tellResult } from './orders/tellResult';
 
 const BACK_DELAY_MS = 500;
-/** Enough for the longest result. */
-const TOAST_LINES = 5;
 
 /**
  * Shows how a purchase, a sale or a SIP has ended. Render `PaymentStatusPopup` with `closeResult`,
@@ -27,8 +22,7 @@ export function useResult(refresh?: () => void) {
       dispatch(setPaymentStatus({ showPopup: true, ...result }));
     } else {
       // The user has left, and the popup would be shown by whichever screen has one.
-      const type = result.status === 'success' ? 'success' : 'error';
-      showToast(type, result.description || result.title, TOAST_LINES);
+      tellResult(result);
     }
   }
 

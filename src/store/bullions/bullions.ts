@@ -2,7 +2,6 @@ import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type {
   BullionOrder,
   BullionPricePoint,
-  BullionQuote,
   BullionSubscriptionHistory,
   PartnerId,
   TradeSide,
@@ -75,35 +74,19 @@ const slice = createSlice({
     resetPriceInput(state) {
       state.priceInput = initialState.priceInput;
     },
-    setQuoteDetails(state, { payload }: ProductAction<{ type: TradeSide; quote: BullionQuote }>) {
-      const { type, quote, productCode } = payload;
-      state.quoteDetails[productCode] = quote;
-      state.livePrice[type][productCode] = quote.price_per_gram ?? 0;
+    setLivePrice(state, { payload }: ProductAction<{ type: TradeSide; price?: number }>) {
+      const { type, price = 0, productCode } = payload;
+      state.livePrice[type][productCode] = price;
     },
-    setIsFetchingQuote: set('isFetchingQuote'),
-    setIsValidatingQuote: set('isValidatingQuote'),
-
-    startTimer(state, { payload: seconds }: PayloadAction<number>) {
-      state.isTimerActive = true;
-      state.timeLeft = seconds;
-    },
-    setTimerId: set('timerId'),
-    setTimeLeft: set('timeLeft'),
-    stopTimer(state) {
-      state.isTimerActive = false;
-      state.timeLeft = 0;
-      state.timerId = undefined;
+    setIsFetchingPrice(state, { payload }: ProductAction<{ type: TradeSide; isLoading: boolean }>) {
+      state.isFetchingPrice[payload.type][payload.productCode] = payload.isLoading;
     },
 
-    setIsPaymentInitiating: set('isPaymentInitiating'),
-    setPaymentGatewayDetails: set('paymentGatewayDetails'),
     setIsFetchingPaymentIds: set('setIsFetchingPaymentIds'),
     setPaymentIds: set('paymentIds'),
     setPaymentStatus: set('paymentStatus'),
     clearBullionPaymentSession(state) {
-      state.quoteDetails = {};
       state.paymentStatus = {};
-      state.paymentGatewayDetails = {};
     },
 
     setIsFetchingPortfolio: set('isFetchingPortfolio'),
@@ -170,19 +153,8 @@ export const {
   setProductPrices,
   setPriceInput,
   resetPriceInput,
-  setQuoteDetails,
-  setIsFetchingQuote,
-  setIsValidatingQuote,
-  startTimer,
-  setTimerId,
-  setTimeLeft,
-  /**
-   * Only resets the timer state. Screens dispatch the `stopTimer` thunk, which also clears the
-   * timer.
-   */
-  stopTimer: resetTimerState,
-  setIsPaymentInitiating,
-  setPaymentGatewayDetails,
+  setLivePrice,
+  setIsFetchingPrice,
   setIsFetchingPaymentIds,
   setPaymentIds,
   setPaymentStatus,

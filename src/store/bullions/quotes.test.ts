@@ -2,8 +2,7 @@ import { showToast } from '@/platform/toast';
 import { GOLD, openBullions, SILVER } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { store } from '../store';
-import { stopTimer } from './quoteLock';
-import { getQuote, getSellQuote } from './quotes';
+import { fetchQuote, getQuote, getSellQuote } from './quotes';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
@@ -12,7 +11,6 @@ const slice = () => store.getState().bullions;
 const gramOf = (productId: string) => ({ productId, unit: 'W', quantity: '1' }) as const;
 
 beforeEach(() => openBullions(sandbox));
-afterEach(() => store.dispatch(stopTimer()));
 
 test('prices of both sides and products can be requested concurrently', async () => {
   await sandbox.control('next', { path: 'purchase-quote', delay: 50 });
@@ -23,11 +21,11 @@ test('prices of both sides and products can be requested concurrently', async ()
     getSellQuote(gramOf(SILVER)),
   ];
   await Promise.all(others.map((quote) => store.dispatch(quote)));
-  expect(slice().isFetchingQuote).toBe(true);
+  expect(slice().isFetchingPrice).toMatchObject({ BUY: { XAU: true }, SELL: { XAU: false } });
   await first;
 
-  const { isFetchingQuote, priceInput, livePrice } = slice();
-  expect(isFetchingQuote).toBe(false);
+  const { isFetchingPrice, priceInput, livePrice } = slice();
+  expect(isFetchingPrice.BUY.XAU).toBe(false);
   for (const code of ['XAU', 'XAG']) {
     expect(priceInput.BUY[code]).toMatchObject({ grams: 1, tax_rate: 3 });
     expect(livePrice.BUY[code]).toBe(priceInput.BUY[code]?.price_per_gram);
@@ -55,13 +53,17 @@ test.each([
     { message: 'OK', data: {} },
     'No valid sell quote found in response',
   ],
-])('%s shows a toast and keeps the stored quote', async (_, requestQuote, body, text) => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  await store.dispatch(getQuote({ ...gramOf(GOLD), mode: 'EXECUTE' }));
-  const { quoteDetails } = slice();
+])('%s shows a toast and keeps the stored price', async (_, requestQuote, body, text) => {
+  await store.dispatch(requestQuote(gramOf(GOLD)));
+  const { priceInput } = slice();
   await sandbox.control('next', { path: '-quote', body });
-  await store.dispatch(requestQuote({ ...gramOf(GOLD), mode: 'EXECUTE' }));
+  await store.dispatch(requestQuote(gramOf(GOLD)));
   expect(showToast).toHaveBeenLastCalledWith('error', text);
-  expect(slice()).toMatchObject({ isTimerActive: false, isFetchingQuote: false });
-  expect(slice().quoteDetails).toBe(quoteDetails);
+  expect(slice().priceInput).toBe(priceInput);
+});
+
+test('a quote without an order locks no price', async () => {
+  await sandbox.control('next', { path: '-quote', body: { success: true, data: { quantity: 1 } } });
+  const locked = fetchQuote('BUY', { ...gramOf(GOLD), mode: 'EXECUTE' });
+  await expect(locked).rejects.toThrow('No valid quote found');
 });

@@ -1,14 +1,13 @@
 import { BullionsService, type QuoteInput } from '@/api/BullionsService';
-import type { BullionQuote, PartnerResponse, TradeSide } from '@/api/bullionRecords';
-import { errorMessage } from '@/http/HttpError';
+import type { BullionQuote, TradeSide } from '@/api/bullionRecords';
+import { HttpError, isRefusal } from '@/http/HttpError';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
-import { numberOf, recordOf } from '@/utils/readers';
-import { setIsFetchingQuote, setPriceInput, setQuoteDetails } from './bullions';
+import { setIsFetchingPrice, setPriceInput } from './bullions';
+import { giveUpWhenSlow } from './giveUpWhenSlow';
 import type { Operation } from './operation';
 import { priceInputOf } from './priceInput';
-import { lockQuote, stopTimer } from './quoteLock';
-import { awaitsQuote, beginQuoteRequest, endQuoteRequest } from './quoteRequests';
 import { sameId } from './sameId';
 
 const NO_QUOTE: Record<TradeSide, string> = {
@@ -16,78 +15,59 @@ const NO_QUOTE: Record<TradeSide, string> = {
   SELL: 'No valid sell quote found in response',
 };
 
-/** Returns the quote in a response, or shows an error toast if there is none. */
-function extractQuote(
-  { success, message, data }: PartnerResponse<BullionQuote>,
-  side: TradeSide,
-): BullionQuote | undefined {
-  const quote = recordOf(data);
-  if (success !== false && Object.keys(quote).length > 0) return quote;
-  if (success === false || side === 'BUY') {
-    showToast('error', message || NO_QUOTE[side]);
-  } else {
-    // Not a refusal, so its message would read as a success.
-    console.warn(NO_QUOTE.SELL);
-    showToast('error', NO_QUOTE.SELL);
-  }
-  return undefined;
+/**
+ * In "EXECUTE" mode the partner opens an order and locks its price. Nothing is bought or sold until
+ * the order is confirmed.
+ */
+export async function fetchQuote(side: TradeSide, input: QuoteInput): Promise<BullionQuote> {
+  const send = side === 'BUY' ? BullionsService.getQuote : BullionsService.getSellQuote;
+  const { data: body } = await giveUpWhenSlow(send(input));
+  const { success, message, data: quote = {} } = body;
+  const isComplete = input.mode === 'EXECUTE' ? quote.order_id : Object.keys(quote).length > 0;
+  if (success !== false && isComplete) return quote;
+  // Without a refusal, the message to a sale reads as a success.
+  const reason = success === false || side === 'BUY' ? message : undefined;
+  throw new HttpError('refused', undefined, reason || NO_QUOTE[side]);
 }
 
-const storeQuote =
-  (quote: BullionQuote, side: TradeSide, input: QuoteInput): Operation<void> =>
-  (dispatch, getState) => {
+/** The newest request for each side and product. The responses to earlier ones are dropped. */
+const latest = new Map<string, object>();
+
+const requestPrice =
+  (side: TradeSide, input: QuoteInput): Operation<Promise<BullionQuote | undefined>> =>
+  async (dispatch, getState) => {
     const { products } = getState().bullions;
     const productCode =
       products.find(({ product_id }) => sameId(product_id, input.productId))?.code ?? '';
-    const type = quote.type === 'BUY' || quote.type === 'SELL' ? quote.type : side;
-    if (input.mode !== 'EXECUTE') {
-      dispatch(setPriceInput({ type, input: priceInputOf(quote, side), productCode }));
-      return;
-    }
-    dispatch(setQuoteDetails({ quote, type, productCode }));
-    const validityMs = numberOf(quote.buffer_quote_validity_time) ?? 0;
-    dispatch(lockQuote(validityMs, (isCurrent) => requestQuote(side, input, isCurrent)));
-  };
-
-const requestQuote =
-  (
-    side: TradeSide,
-    input: QuoteInput,
-    isRenewalCurrent?: () => boolean,
-  ): Operation<Promise<BullionQuote | undefined>> =>
-  async (dispatch) => {
-    // Before this request is registered, or it would cancel itself.
-    if (!isRenewalCurrent) dispatch(stopTimer());
-    const request = beginQuoteRequest(`${side} ${input.productId}`, input.mode === 'EXECUTE');
-    const isCurrent = () =>
-      !request.isStale && !request.hasSignedOut() && (isRenewalCurrent?.() ?? true);
+    const key = `${side} ${productCode}`;
+    const request = {};
+    latest.set(key, request);
+    const hasSignedOut = watchSignOut();
+    const isCurrent = () => latest.get(key) === request && !hasSignedOut();
 
     let quote: BullionQuote | undefined;
-    dispatch(setIsFetchingQuote(true));
+    dispatch(setIsFetchingPrice({ type: side, productCode, isLoading: true }));
     try {
-      const fetchQuote = side === 'BUY' ? BullionsService.getQuote : BullionsService.getSellQuote;
-      const { data: body } = await fetchQuote(input);
-      if (isCurrent()) quote = extractQuote(recordOf(body), side);
-      if (quote) dispatch(storeQuote(quote, side, input));
+      const response = await fetchQuote(side, { ...input, mode: 'CALCULATE' });
+      if (isCurrent()) {
+        quote = response;
+        dispatch(setPriceInput({ type: side, input: priceInputOf(quote, side), productCode }));
+      }
     } catch (error) {
       if (isCurrent()) {
-        if (side === 'BUY') logError('Failed to fetch quote', error);
-        // The user has pressed a button, and would wait for the sheet.
-        if (input.mode === 'EXECUTE' && !isRenewalCurrent) showToast('error', errorMessage(error));
+        if (isRefusal(error)) showToast('error', error.message);
+        else logError('Failed to fetch quote', error);
       }
     }
-    endQuoteRequest(request);
-    if (!request.isStale && !request.hasSignedOut()) dispatch(setIsFetchingQuote(awaitsQuote()));
+    if (isCurrent()) dispatch(setIsFetchingPrice({ type: side, productCode, isLoading: false }));
     return quote;
   };
 
 /**
- * Requests a purchase quote. In "EXECUTE" mode the partner opens an order and locks its price.
- * Resolves with the quote, or with nothing if there is none or a newer request has replaced it.
+ * Fetches what a quantity costs. Resolves with nothing if there is no price, or if a newer request has
+ * replaced this one.
  */
-export const getQuote = ({ mode = 'CALCULATE', ...input }: QuoteInput) =>
-  requestQuote('BUY', { ...input, mode });
+export const getQuote = (input: QuoteInput) => requestPrice('BUY', input);
 
 /** Like `getQuote`, for a sale. */
-export const getSellQuote = ({ mode = 'CALCULATE', ...input }: QuoteInput) =>
-  requestQuote('SELL', { ...input, mode });
+export const getSellQuote = (input: QuoteInput) => requestPrice('SELL', input);

@@ -1,12 +1,10 @@
 import type {
   BullionKycStatus,
   BullionOrder,
-  BullionPaymentSession,
   BullionPayoutAccounts,
   BullionPortfolio,
   BullionPricePoint,
   BullionProduct,
-  BullionQuote,
   BullionSubscription,
   BullionSubscriptionHistory,
   BullionSubscriptionPlan,
@@ -66,18 +64,9 @@ export interface BullionsState {
   livePrice: Record<TradeSide, ByCode<number>>;
 
   priceInput: Record<TradeSide, ByCode<BullionPriceInput>>;
-  /** By product code, the last quote that opened an order. */
-  quoteDetails: ByCode<BullionQuote>;
-  /** Seconds until the locked quote expires. */
-  timeLeft: number;
-  /** The quote lock's timer: the countdown, or the renewal that follows it. */
-  timerId?: number;
-  isTimerActive: boolean;
-  isFetchingQuote: boolean;
-  isValidatingQuote: boolean;
+  /** Whether the current price is being requested. Each order knows its own requests. */
+  isFetchingPrice: Record<TradeSide, ByCode<boolean>>;
 
-  isPaymentInitiating: boolean;
-  paymentGatewayDetails: BullionPaymentSession & { error?: string };
   paymentIds: BullionPayoutAccounts;
   setIsFetchingPaymentIds: boolean;
   paymentStatus: Partial<BullionPaymentStatus>;
@@ -126,14 +115,7 @@ export const initialState: BullionsState = {
   isFetchingBuyPrice: {},
   livePrice: { BUY: {}, SELL: {} },
   priceInput: { BUY: {}, SELL: {} },
-  quoteDetails: {},
-  timeLeft: 0,
-  timerId: undefined,
-  isTimerActive: false,
-  isFetchingQuote: false,
-  isValidatingQuote: false,
-  isPaymentInitiating: false,
-  paymentGatewayDetails: {},
+  isFetchingPrice: { BUY: {}, SELL: {} },
   paymentIds: {},
   setIsFetchingPaymentIds: false,
   paymentStatus: {},

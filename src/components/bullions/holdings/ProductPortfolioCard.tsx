@@ -66,17 +66,23 @@ function GramPrices({ productCode }: { productCode: string }) {
   const { theme } = useTheme();
   const buyPrice = useAppSelector(({ bullions }) => bullions.livePrice.BUY[productCode]);
   const sellPrice = useAppSelector(({ bullions }) => bullions.livePrice.SELL[productCode]);
+  const isFetching = useAppSelector(({ bullions }) => bullions.isFetchingPrice);
   return (
     <View style={styles.prices}>
-      <GramPrice label="Buy price" price={buyPrice} />
+      <GramPrice label="Buy price" price={buyPrice} isFetching={isFetching.BUY[productCode]} />
       <View style={[styles.dot, { backgroundColor: Color.Icon.dim[theme] }]} />
-      <GramPrice label="Sell price" price={sellPrice} />
+      <GramPrice label="Sell price" price={sellPrice} isFetching={isFetching.SELL[productCode]} />
     </View>
   );
 }
 
-function GramPrice({ label, price }: { label: string; price?: number }) {
-  const isFetching = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
+interface GramPriceProps {
+  label: string;
+  price?: number;
+  isFetching?: boolean;
+}
+
+function GramPrice({ label, price, isFetching }: GramPriceProps) {
   if (price === undefined && isFetching) {
     return <SkeletonLoader width={100} height={14} borderRadius={Radius.XS} />;
   }

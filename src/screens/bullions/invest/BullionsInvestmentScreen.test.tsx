@@ -1,12 +1,18 @@
+import { setTimeout as waitRealTime } from 'node:timers/promises';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { purchases } from '@/components/bullions/orders/purchases';
 import { navigationRef } from '@/platform/navigation';
 import { cashfree } from '@/platform/sdk/cashfree';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
+jest.mock('@/platform/toast', () => ({
+  showToast: jest.fn(),
+  showResultToast: jest.fn(),
+  ToastHost: () => null,
+}));
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
 
 const VALIDITY_MS = 30_000;
@@ -44,9 +50,11 @@ function holdCheckout() {
 const type = (text: string) =>
   fireEvent.changeText(screen.getByLabelText('Amount in rupees'), text);
 const total = () => screen.queryAllByText(/^₹[\d,.]+$/).at(-1)?.props.children;
-const heldOrder = () => store.getState().bullions.quoteDetails.XAU?.order_id;
 
 isolateEachTest();
+afterEach(async () => {
+  for (const { id } of purchases.list()) await purchases.remove(id);
+});
 
 test('locks the price of what stands in the field, and never an earlier one', async () => {
   const { lockedAmounts, bodies } = await open();
@@ -72,9 +80,7 @@ test('a price that runs out is renewed, until the user leaves', async () => {
   const { lockedAmounts } = await open();
   type('700');
   await press('Buy one-time');
-  const first = heldOrder();
   await advance(VALIDITY_MS + 1000);
-  expect(heldOrder()).not.toBe(first);
   expect(lockedAmounts()).toHaveLength(2);
 
   await act(async () => navigationRef.goBack());
@@ -91,6 +97,32 @@ test('a price that can not be renewed can not be confirmed either', async () => 
   expect(button('Continue')).toBeUndefined();
   expect(showToast).toHaveBeenCalledWith('error', expect.stringMatching(/^This price has run out/));
   expect(bodies('validate-quote')).toEqual([]);
+});
+
+test('a price is not renewed while its payment is being opened', async () => {
+  holdCheckout();
+  const { control, lockedAmounts, bodies } = await open();
+  type('700');
+  await press('Buy one-time');
+  await advance(VALIDITY_MS - 5000);
+  await control('next', { path: 'instant-payment', delay: 1500 });
+  await press('Continue', 8000);
+  const checkout = expect.objectContaining({ orderId: bodies('validate-quote')[0]?.order_id });
+  await act(() => waitRealTime(1500));
+  await advance();
+  expect(cashfree.startWebCheckout).toHaveBeenCalledWith(checkout);
+  expect(lockedAmounts()).toHaveLength(1);
+});
+
+test('a confirmation that hangs is given up', async () => {
+  holdCheckout();
+  const { control } = await open();
+  type('700');
+  await press('Buy one-time');
+  await control('next', { path: 'validate-quote', delay: 20_000 });
+  await press('Continue', 16_000);
+  expect(showToast).toHaveBeenCalledWith('error', expect.stringMatching(/Nothing has been paid/));
+  expect(button('Buy one-time')).toBeEnabled();
 });
 
 test('an expired token does not lose the result of a payment', async () => {
@@ -111,7 +143,6 @@ test('pays for the confirmed order once, and reports a result after the screen h
   const { bodies } = await open();
   type('700');
   await press('Buy one-time');
-  const orderId = heldOrder();
   await press('Continue');
   expect(cashfree.startWebCheckout).toHaveBeenCalledTimes(1);
   expect(button('Buy one-time')).toBeDisabled();
@@ -119,11 +150,10 @@ test('pays for the confirmed order once, and reports a result after the screen h
   await act(async () => navigationRef.goBack());
   await act(async () => finishCheckout());
   await advance();
-  expect(bodies('payments/status')).toEqual([{ order_id: orderId }]);
-  expect(showToast).toHaveBeenCalledWith(
+  expect(bodies('payments/status')[0]).toEqual(bodies('validate-quote')[0]);
+  expect(showResultToast).toHaveBeenCalledWith(
     'error',
     expect.stringMatching(/^In case amount has been/),
-    expect.any(Number),
   );
   expect(store.getState().bullions.paymentStatus).toEqual({});
 });

@@ -35,6 +35,7 @@ export function OneTimeInvestment({ fields, conversion, onChange, isLocked, minA
       <OptionsSelector
         min={minAmount}
         mode="one-time"
+        isLocked={isLocked}
         eventData={{ productName, productCode }}
         onSelect={({ unit, value }) => onChange({ field: unit, text: value })}
       />

@@ -1,16 +1,21 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Quantity } from '@/components/bullions/entry';
-import { LockedQuoteSheet } from '@/components/bullions/LockedQuoteSheet';
+import { LockedQuoteSheet } from '@/components/bullions/orders/LockedQuoteSheet';
+import {
+  UnsettledPurchase,
+  useUnsettledPurchase,
+} from '@/components/bullions/orders/UnsettledPurchase';
+import { useOrderFlow } from '@/components/bullions/orders/useOrderFlow';
 import { PaymentStatusPopup } from '@/components/bullions/PaymentStatusPopup';
 import { useEntry } from '@/components/bullions/useEntry';
 import { useLimits } from '@/components/bullions/useLimits';
-import { useOrderFlow } from '@/components/bullions/useOrderFlow';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { getPriceHistory } from '@/store/bullions/catalogue';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { OneTimeInvestment } from './OneTimeInvestment';
+import { ProgressLine } from './ProgressLine';
 import { getBottomSheetContent } from './purchaseBreakup';
 import { createPurchaseFlow, type PurchaseStep } from './purchaseFlow';
 
@@ -27,22 +32,22 @@ interface Props {
 export function PurchaseForm({ mode }: Props) {
   const dispatch = useAppDispatch();
   const [typed, setTyped] = useState<Quantity>();
-  const { step, flow, closeResult } = useOrderFlow(FIRST_STEP, createPurchaseFlow, () =>
-    setTyped(undefined),
-  );
+  const { step, flow, closeResult } = useOrderFlow(FIRST_STEP, createPurchaseFlow, {
+    clear: () => setTyped(undefined),
+  });
   const productCode = useAppSelector(({ bullions }) => bullions.activeProductCode);
   const hasPrice = useAppSelector(({ bullions }) => !!bullions.livePrice.BUY[productCode]);
-  const isFetchingQuote = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
   const limits = useLimits('BUY');
 
   const quantity = typed ?? (hasPrice ? SUGGESTION : undefined);
   const isTyping = step.name === 'entry';
-  const { fields, conversion, isValid } = useEntry('BUY', quantity, limits, isTyping);
+  const { fields, conversion, isRequesting, isValid } = useEntry('BUY', quantity, limits, isTyping);
   useEffect(() => {
     if (productCode) void dispatch(getPriceHistory(productCode)); // the stored price may be old
   }, [dispatch, productCode]);
 
-  const isBusy = isFetchingQuote || step.name === 'paying';
+  const unsettled = useUnsettledPurchase(productCode);
+  const isBusy = isRequesting || step.name === 'locking';
 
   return (
     <View style={styles.form}>
@@ -54,16 +59,23 @@ export function PurchaseForm({ mode }: Props) {
         onChange={setTyped}
       />
       <View style={styles.footer}>
-        <RegularButton
-          size="M"
-          label="Buy one-time"
-          disabled={!isValid || isBusy || !isTyping}
-          showActivityIndicator={isBusy}
-          onPress={() => quantity && flow.lockPrice(quantity)}
-        />
+        {step.name === 'paying' && <ProgressLine text="Waiting for your payment..." />}
+        {step.name === 'checking' && <ProgressLine text="Checking your payment..." />}
+        {isTyping && unsettled ? (
+          <UnsettledPurchase purchase={unsettled} />
+        ) : (
+          <RegularButton
+            size="M"
+            label="Buy one-time"
+            disabled={!isValid || isBusy || !isTyping}
+            showActivityIndicator={isBusy}
+            onPress={() => quantity && flow.lockPrice(quantity)}
+          />
+        )}
       </View>
       <LockedQuoteSheet
-        isOpen={step.name === 'review' || step.name === 'confirming'}
+        quoteLock={flow.quoteLock}
+        step={step}
         mode={mode}
         action="buying"
         getContent={getBottomSheetContent}
@@ -78,5 +90,5 @@ export function PurchaseForm({ mode }: Props) {
 
 const styles = StyleSheet.create({
   form: { flexGrow: 1, gap: Space.S9, padding: Space.S7 },
-  footer: { marginTop: 'auto' },
+  footer: { gap: Space.S6, marginTop: 'auto' },
 });

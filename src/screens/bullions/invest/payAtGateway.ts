@@ -1,13 +1,11 @@
-import type { BullionPaymentSession } from '@/api/bullionRecords';
 import { CashfreeService } from '@/services/CashfreeService';
-
-type Session = NonNullable<BullionPaymentSession['payment_initiation_context']>;
+import type { PaymentSession } from '@/store/bullions/confirmation';
 
 /**
  * Opens the gateway's checkout and waits until it ends. The handlers stay until then, even if the
  * screen closes: a payment must not go without its result.
  */
-export function payAtGateway(session: Session): Promise<'paid' | 'notPaid' | 'notOpened'> {
+export function payAtGateway(session: PaymentSession): Promise<'paid' | 'notPaid' | 'notOpened'> {
   return new Promise((resolve) => {
     const end = (outcome: 'paid' | 'notPaid' | 'notOpened') => {
       CashfreeService.unsubscribe();

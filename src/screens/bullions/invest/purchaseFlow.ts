@@ -1,31 +1,37 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { BullionQuote, PartnerId } from '@/api/bullionRecords';
 import {
-  createPriceLock,
+  createOrderFlow,
   type OrderPage,
   type OrderStep,
   SHEET_CLOSING_MS,
-} from '@/components/bullions/orderFlow';
+} from '@/components/bullions/orders/orderFlow';
+import { paymentResult } from '@/components/bullions/orders/paymentResult';
+import { purchases } from '@/components/bullions/orders/purchases';
 import type { FlowState } from '@/hooks/useFlowState';
-import { isCancelled } from '@/http/HttpError';
+import { errorMessage, isCancelled } from '@/http/HttpError';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { showToast } from '@/platform/toast';
-import { validateQuote } from '@/store/bullions/confirmation';
-import { store } from '@/store/store';
+import { showResultToast, showToast } from '@/platform/toast';
+import { type PaymentSession, validateQuote } from '@/store/bullions/confirmation';
+import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
 import { logError } from '@/utils/logError';
 import { payAtGateway } from './payAtGateway';
-import { paymentResult } from './paymentResult';
 
 export type PurchaseStep =
   | { name: 'entry' }
   | OrderStep
-  /** Until the result is known. */
-  | { name: 'paying' };
+  /** At the gateway. */
+  | { name: 'paying' }
+  /** The checkout has closed, and the partner is asked for its result. */
+  | { name: 'checking' };
+
+const ENTRY: PurchaseStep = { name: 'entry' };
+const INTERRUPTED = 'Your purchase was interrupted. Nothing has been paid.';
 
 /** Resolves with undefined if the status can't be read. Rejects only after a sign-out. */
 async function fetchStatus(orderId: PartnerId) {
   try {
-    return (await BullionsService.getPaymentStatus({ orderId })).data;
+    return (await giveUpWhenSlow(BullionsService.getPaymentStatus({ orderId }))).data;
   } catch (error) {
     if (isCancelled(error)) throw error;
     logError('Payment status (Error):', error);
@@ -35,53 +41,66 @@ async function fetchStatus(orderId: PartnerId) {
 
 /** A purchase at a locked price. Every action checks the current step, so a second press does nothing. */
 export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
-  const { currentStep, page, isMounted, goTo } = state;
-  const lock = createPriceLock('BUY', { name: 'entry' }, state);
-  const { log } = lock;
+  const { currentStep, page } = state;
+  const orders = createOrderFlow('BUY', ENTRY, state);
+  const { log } = orders;
 
   async function confirm(quote: BullionQuote) {
     const { order_id: orderId } = quote;
     if (currentStep().name !== 'review' || !orderId) return;
     log('Buy_ConfirmQuote', { quote });
-    goTo({ name: 'confirming' });
-    await store.dispatch(validateQuote({ orderId }));
-    if (!isMounted()) return;
+    const order = orders.startOrder();
 
-    const { payment_initiation_context: session, error } =
-      store.getState().bullions.paymentGatewayDetails;
-    goTo({ name: session ? 'paying' : 'entry' });
-    if (!(await waitSignedIn(SHEET_CLOSING_MS)) || !isMounted()) return;
-    if (!session) {
-      if (error) showToast('error', error);
-    } else if (page().isCovered) {
-      goTo({ name: 'entry' });
-      showToast('error', 'Your purchase was interrupted. Nothing has been paid.');
+    let session: PaymentSession;
+    try {
+      session = await validateQuote({ orderId });
+    } catch (error) {
+      if (isCancelled(error)) return;
+      if (!order.isShown()) return showResultToast('error', INTERRUPTED);
+      order.moveTo(ENTRY);
+      if (await waitSignedIn(SHEET_CLOSING_MS)) showToast('error', errorMessage(error));
+      return;
+    }
+    order.moveTo({ name: 'paying' });
+    if (!(await waitSignedIn(SHEET_CLOSING_MS))) return;
+    if (order.isShown() && !page().isCovered) {
+      await pay(session, quote, orderId, order);
     } else {
-      await pay(session, quote, orderId);
+      order.moveTo(ENTRY);
+      showResultToast('error', INTERRUPTED);
     }
   }
 
   async function pay(
-    session: Parameters<typeof payAtGateway>[0],
+    session: PaymentSession,
     quote: BullionQuote,
     orderId: PartnerId,
+    order: ReturnType<typeof orders.startOrder>,
   ) {
     const hasSignedOut = watchSignOut();
+    const { productCode, productName } = page().product;
+    const grams = quote.quantity;
+    const purchase = await purchases.add({ orderId, productCode, productName, grams });
     const outcome = await payAtGateway(session);
     if (hasSignedOut()) return;
-    if (outcome === 'notOpened') return goTo({ name: 'entry' });
+    if (outcome === 'notOpened') {
+      await purchases.remove(purchase.id);
+      return order.moveTo(ENTRY);
+    }
+    order.moveTo({ name: 'checking' });
     const response = await fetchStatus(orderId);
-    const { result, event } = paymentResult(response, {
-      isPaid: outcome === 'paid',
-      grams: quote.quantity,
-      productName: page().product.productName,
-    });
+    if (purchases.hasTold(purchase)) return order.moveTo(ENTRY);
+    const isPaid = outcome === 'paid';
+    const { result, event } = paymentResult(response, { isPaid, grams, productName });
     if (event) log(`Payment_${event}`, { quote });
-    lock.end(result);
+    const mayBePaid = result.status === 'pending' && (isPaid || !response);
+    if (mayBePaid) void purchases.follow(purchase);
+    else await purchases.remove(purchase.id);
+    order.showResult(result);
   }
 
   return {
-    ...lock,
+    ...orders,
     confirm: (quote: BullionQuote) =>
       confirm(quote).catch((error) => {
         if (!isCancelled(error)) throw error;

@@ -86,7 +86,8 @@ function UnknownHolding() {
 function SellPrice({ productCode, mode }: { productCode: string; mode: string }) {
   const isLoading = useAppSelector(
     ({ bullions }) =>
-      bullions.isFetchingQuote && bullions.livePrice.SELL[productCode] === undefined,
+      bullions.isFetchingPrice.SELL[productCode] === true &&
+      bullions.livePrice.SELL[productCode] === undefined,
   );
   return <LivePriceStrip small mode={mode} loading={isLoading} />;
 }

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import type { PartnerId } from '@/api/bullionRecords';
-import { LockedQuoteSheet } from '@/components/bullions/LockedQuoteSheet';
+import { LockedQuoteSheet } from '@/components/bullions/orders/LockedQuoteSheet';
+import { listAccounts, type PayoutAccount } from '@/components/bullions/orders/saleResult';
+import { UnsettledSale, useUnsettledSale } from '@/components/bullions/orders/UnsettledSale';
+import { useOrderFlow } from '@/components/bullions/orders/useOrderFlow';
 import { PaymentStatusPopup } from '@/components/bullions/PaymentStatusPopup';
-import { useOrderFlow } from '@/components/bullions/useOrderFlow';
 import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { useStepBack } from '@/hooks/useStepBack';
 import { getTransactionsForBullionProduct, reloadHoldings } from '@/store/bullions/holdings';
@@ -13,7 +15,6 @@ import { RedemptionInputCard } from './RedemptionInputCard';
 import { StepForm } from './StepForm';
 import { getBottomSheetContent } from './saleBreakup';
 import { createSaleFlow, type SaleStep } from './saleFlow';
-import { listAccounts, type PayoutAccount } from './saleResult';
 import { useSaleEntry, useSaleInput } from './useSaleEntry';
 
 const FIRST_STEP: SaleStep = { name: 'input' };
@@ -23,11 +24,15 @@ export function SaleForm() {
   const dispatch = useAppDispatch();
   const { productCode, productName } = useAppSelector(selectActiveProduct);
   const input = useSaleInput();
-  const { step, flow, closeResult } = useOrderFlow(FIRST_STEP, createSaleFlow, () => {
-    input.clear();
-    void dispatch(reloadHoldings());
-    void dispatch(getTransactionsForBullionProduct({ productCode }));
+  const { step, flow, closeResult } = useOrderFlow(FIRST_STEP, createSaleFlow, {
+    clear: input.clear,
+    reload() {
+      void dispatch(reloadHoldings());
+      void dispatch(getTransactionsForBullionProduct({ productCode }));
+    },
   });
+  const unsettled = useUnsettledSale(productCode);
+  const mayBeSold = unsettled !== undefined && !unsettled.isPayoutRequested;
   const entry = useSaleEntry(input, step.name === 'input');
   const isChoosing = step.name === 'select-payment-method';
   const isNewStep = useIsNewStep(isChoosing);
@@ -56,9 +61,11 @@ export function SaleForm() {
         <StepForm
           title={`Sell ${productName}`}
           submitButtonName="Next"
-          isValid={entry.isValid}
+          isValid={entry.isValid && !mayBeSold}
+          isBusy={entry.isRequesting}
           onNext={choosePayout}
         >
+          <UnsettledSale productCode={productCode} />
           <RedemptionInputCard mode="sell" entry={entry} />
         </StepForm>
       ) : (
@@ -66,6 +73,7 @@ export function SaleForm() {
           footerTitle="Your sell amount will be credited to the following account..."
           submitButtonName="Next"
           isValid={isChoosing && !isNewStep && account !== undefined}
+          isBusy={step.name === 'locking'}
           onNext={lockPrice}
         >
           <PaymentOptionsCard
@@ -77,7 +85,8 @@ export function SaleForm() {
       )}
       {payee && (
         <LockedQuoteSheet
-          isOpen={step.name === 'review' || step.name === 'confirming'}
+          quoteLock={flow.quoteLock}
+          step={step}
           mode="sell"
           action="selling"
           getContent={(quote) => getBottomSheetContent(quote, payee.upi_id)}

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Titles } from '@/components/bullions/Titles';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 
 interface Props {
@@ -10,6 +9,7 @@ interface Props {
   footerTitle?: string;
   submitButtonName: string;
   isValid: boolean;
+  isBusy?: boolean;
   /** A badge on the button. */
   tag?: string;
   onNext?(): void;
@@ -22,11 +22,11 @@ export function StepForm({
   footerTitle,
   submitButtonName,
   isValid,
+  isBusy = false,
   tag,
   onNext,
   children,
 }: Props) {
-  const isFetchingQuote = useAppSelector(({ bullions }) => bullions.isFetchingQuote);
   return (
     <>
       <Titles title={title} footerTitle={footerTitle} />
@@ -37,8 +37,8 @@ export function StepForm({
             size="M"
             label={submitButtonName}
             tag={tag}
-            disabled={!isValid || isFetchingQuote}
-            showActivityIndicator={isFetchingQuote}
+            disabled={!isValid || isBusy}
+            showActivityIndicator={isBusy}
             onPress={onNext}
           />
         </View>

@@ -1,66 +1,69 @@
 import type { BullionQuote } from '@/api/bullionRecords';
 import {
-  createPriceLock,
+  createOrderFlow,
   type OrderPage,
   type OrderStep,
   SHEET_CLOSING_MS,
-} from '@/components/bullions/orderFlow';
-import type { Result } from '@/components/bullions/useResult';
+} from '@/components/bullions/orders/orderFlow';
+import type { PayoutAccount } from '@/components/bullions/orders/saleResult';
+import { sales } from '@/components/bullions/orders/sales';
+import type { Result } from '@/components/bullions/orders/tellResult';
 import type { FlowState } from '@/hooks/useFlowState';
+import { errorMessage, isCancelled } from '@/http/HttpError';
 import { waitSignedIn } from '@/http/signOutWatch';
+import { showResultToast, showToast } from '@/platform/toast';
 import { validateSellQuote } from '@/store/bullions/confirmation';
-import { store } from '@/store/store';
-import { failedResult, type PayoutAccount, soldResult } from './saleResult';
 
-export type SaleStep = { name: 'input' } | { name: 'select-payment-method' } | OrderStep;
+export type SaleStep =
+  | { name: 'input' }
+  | { name: 'select-payment-method' }
+  | OrderStep
+  /** The sheet is closing, before the result is shown. */
+  | { name: 'sold' };
 
 const INPUT: SaleStep = { name: 'input' };
 const PAYOUT: SaleStep = { name: 'select-payment-method' };
+const INTERRUPTED = 'Your sale was interrupted. Nothing has been sold.';
+const EVENTS: Record<string, string> = { success: 'Done', failed: 'Failed' };
 
 /** A sale at a locked price. Every action checks the current step, so a second press does nothing. */
 export function createSaleFlow(state: FlowState<SaleStep, OrderPage>) {
   const { currentStep, page, goTo } = state;
-  const lock = createPriceLock('SELL', PAYOUT, state, INPUT);
-  const { log } = lock;
+  const orders = createOrderFlow('SELL', PAYOUT, state, INPUT);
+  const { log } = orders;
 
   function choosePayout() {
     if (currentStep().name === 'input') goTo(PAYOUT);
   }
 
   function back() {
-    lock.releasePrice();
+    orders.releasePrice();
     if (currentStep().name === 'select-payment-method') goTo(INPUT);
-  }
-
-  async function end(status: 'Done' | 'Failed', quote: BullionQuote, result: Result) {
-    log(`Redeem_${status}`, { quote });
-    goTo({ name: 'ended' });
-    if (!(await waitSignedIn(SHEET_CLOSING_MS))) return;
-    lock.end(result);
   }
 
   async function confirm(quote: BullionQuote, account: PayoutAccount) {
     const { order_id: orderId } = quote;
     if (currentStep().name !== 'review' || !orderId) return;
-    const paymentReferenceId = account.refrence_id;
-    log('Sell_ConfirmQuote', { quote, paymentReferenceId });
-    goTo({ name: 'confirming' });
+    log('Sell_ConfirmQuote', { quote, paymentReferenceId: account.refrence_id });
+    const order = orders.startOrder();
+    try {
+      await validateSellQuote({ orderId });
+    } catch (error) {
+      if (isCancelled(error)) return;
+      if (!order.isShown()) return showResultToast('error', INTERRUPTED);
+      order.moveTo(PAYOUT); // the user can ask for a new price
+      return showToast('error', errorMessage(error));
+    }
 
-    const sale = { productName: page().product.productName, account };
-    let isSold = false;
-    const validation = validateSellQuote({
-      orderId,
-      paymentReferenceId,
-      onPayoutSuccess() {
-        isSold = true;
-        void end('Done', quote, soldResult(sale));
-      },
-      onPayoutError: (reason) => void end('Failed', quote, failedResult(reason, isSold, sale)),
-    });
-    const isAccepted = await store.dispatch(validation);
-    // The user can ask for a new price.
-    if (!isAccepted && currentStep().name === 'confirming') goTo(PAYOUT);
+    async function showResult(result: Result) {
+      const event = EVENTS[result.status];
+      if (event) log(`Redeem_${event}`, { quote });
+      order.moveTo({ name: 'sold' });
+      if (await waitSignedIn(SHEET_CLOSING_MS)) order.showResult(result);
+    }
+    const { productCode, productName } = page().product;
+    await sales.execute({ orderId, productCode, productName, account }, showResult);
   }
 
-  return { ...lock, choosePayout, back, confirm };
+  return { ...orders, choosePayout, back, confirm };
 }

@@ -35,7 +35,12 @@ export function useSaleEntry(
   const sellsAll = input.sellsAll && held !== undefined;
 
   const quantity: Quantity | undefined = sellsAll ? { field: 'gram', text: String(held) } : typed;
-  const { fields, conversion, isValid } = useEntry('SELL', quantity, { ...limits, held }, isTyping);
+  const { fields, conversion, isRequesting, isValid } = useEntry(
+    'SELL',
+    quantity,
+    { ...limits, held },
+    isTyping,
+  );
   // Explains the message when everything is worth too little.
   const amount = sellsAll && conversion ? String(conversion.amount) : fields.amount;
 
@@ -48,6 +53,7 @@ export function useSaleEntry(
     held,
     quantity,
     sellsAll,
+    isRequesting,
     fields: { ...fields, amount },
     isValid: isValid && !fields.isConverting && held !== undefined,
     setTyped: (text: Quantity) => setInput({ typed: text, sellsAll: false }),

@@ -1,10 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/platform/navigation';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
+jest.mock('@/platform/toast', () => ({
+  showToast: jest.fn(),
+  showResultToast: jest.fn(),
+  ToastHost: () => null,
+}));
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
 
 const REFUSED_AMOUNT = '911';
@@ -83,7 +87,10 @@ test('after an unknown outcome the plan is offered only once the SIPs are known'
   await control('next', { path: 'create-subscription', status: 503 });
   await control('next', { path: 'subscriptions/subscriptions', status: 503 });
   await press('Pay & set up auto-debit');
-  expect(showToast).toHaveBeenCalledWith('error', expect.stringMatching(/may have been set up/));
+  expect(showResultToast).toHaveBeenCalledWith(
+    'error',
+    expect.stringMatching(/may have been set up/),
+  );
   expect(screen.queryByLabelText('SIP Amount')).toBeNull();
   await press('Try again');
   expect(amount()).toBeTruthy();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ActiveSIPListCard } from '@/components/bullions/holdings/ActiveSIPListCard';
+import { UnsettledSale } from '@/components/bullions/orders/UnsettledSale';
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
 import { FailedView } from '@/components/common/StateViews';
 import { Disclaimer } from '@/components/common/text/Disclaimer';
@@ -58,6 +59,7 @@ function ActiveProduct() {
 
   return (
     <>
+      <UnsettledSale productCode={productCode} />
       {isHeld ? <PortfolioTopCard /> : <InvestmentCard productCode={productCode} />}
       <ActiveSIPListCard productId={productId} productCode={productCode} />
       {isNew && <ProductDiscoverySection productName={productName} />}

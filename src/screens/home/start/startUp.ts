@@ -1,5 +1,6 @@
 import { ReferralService } from '@/api/ReferralService';
 import { bondPayments } from '@/components/bonds/invest/bondPayments';
+import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
 import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
@@ -57,6 +58,7 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
 
   sharePayments.resume();
   bondPayments.resume();
+  resumeBullionOrders();
   kivoPayments.resume();
   resumeBids();
   // A link may open the wizard before `loadProducts`; the reload would then wipe what was typed.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
-import type { Result } from '@/components/bullions/useResult';
+import type { Result } from '@/components/bullions/orders/tellResult';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card } from '@/components/common/Card';
 import { Svg } from '@/components/common/Svg';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
+import type { Result } from '@/components/bullions/orders/tellResult';
 import { TransactionList } from '@/components/bullions/transactions/TransactionList';
 import { toTransactionItem } from '@/components/bullions/transactions/transactionItem';
-import type { Result } from '@/components/bullions/useResult';
 import { Card } from '@/components/common/Card';
 import { Figure } from '@/components/common/text/Figure';
 import { getTransactionsForBullionSubscription } from '@/store/bullions/holdings';

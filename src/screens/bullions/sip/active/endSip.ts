@@ -1,8 +1,9 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { PartnerId, PartnerResponse } from '@/api/bullionRecords';
 import { isDone } from '@/components/bullions/isDone';
-import type { Result } from '@/components/bullions/useResult';
-import { isCancelled } from '@/http/HttpError';
+import type { Result } from '@/components/bullions/orders/tellResult';
+import { isCancelled, isTurnedDown } from '@/http/HttpError';
+import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
 import { logError } from '@/utils/logError';
 
 interface EndingSip {
@@ -11,14 +12,15 @@ interface EndingSip {
   productName: string;
 }
 
-/** Resolves with an empty response if the request failed. Rejects only after a sign-out. */
-async function cancel(subscriptionId: PartnerId): Promise<PartnerResponse> {
+/** Resolves with nothing if the SIP may or may not have ended. Rejects only after a sign-out. */
+async function cancel(subscriptionId: PartnerId): Promise<PartnerResponse | undefined> {
+  const request = BullionsService.updateSubscription({ action: 'cancel', subscriptionId });
   try {
-    return (await BullionsService.updateSubscription({ action: 'cancel', subscriptionId })).data;
+    return (await giveUpWhenSlow(request)).data;
   } catch (error) {
     if (isCancelled(error)) throw error;
     logError('Cancel Subscription Error:', error);
-    return {};
+    return isTurnedDown(error) ? {} : undefined;
   }
 }
 
@@ -28,6 +30,14 @@ export async function endSip({
   productName,
 }: EndingSip): Promise<Result> {
   const response = await cancel(subscriptionId);
+  if (!response) {
+    return {
+      status: 'pending',
+      title: `Your ${planName} SIP may have been stopped`,
+      description: 'We could not confirm it. Please check your SIPs before you try again.',
+      cta: 'Got it',
+    };
+  }
   return isDone(response)
     ? {
         status: 'success',

@@ -27,6 +27,7 @@ export function SetupSheets({ step, flow }: Props) {
           actionEventName={event?.eventName}
           actionEventData={event?.eventData}
           actionCallback={flow.setupAutoPay}
+          isConfirming={step.name === 'creating'}
           hidePriceBreakup={flow.closeReview}
         />
       )}

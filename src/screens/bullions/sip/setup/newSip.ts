@@ -4,6 +4,7 @@ import type { BreakupHeader } from '@/components/bullions/PaymentBreakupBottomSh
 import type { BreakupRow } from '@/components/bullions/PriceBreakUpTable';
 import { errorMessage, isTurnedDown } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
+import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
 import { formatRupees } from '@/utils/money';
 import { capitalize } from '@/utils/text';
 import type { SipMode } from '../sipMode';
@@ -65,11 +66,12 @@ function readCreationError(error: unknown): Creation {
 /** Never rejects. */
 export async function createSip({ planId, amount, startDate }: NewSip): Promise<Creation> {
   try {
-    const { data: body } = await BullionsService.createSubscription({
+    const request = BullionsService.createSubscription({
       planId,
       amount: String(amount),
       startDate,
     });
+    const { data: body } = await giveUpWhenSlow(request);
     return body.subscription_context
       ? { kind: 'created', session: body.subscription_context }
       : { kind: 'refused', message: body.message || 'Unable to create the subscription' };

@@ -1,11 +1,9 @@
 import { Keyboard } from 'react-native';
-import type { Result } from '@/components/bullions/useResult';
+import type { Result } from '@/components/bullions/orders/tellResult';
 import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { setIsFetchingQuote } from '@/store/bullions/bullions';
-import { store } from '@/store/store';
 import { mandateResult } from './mandateResult';
 import { createSip, type MandateSession, type NewSip, sipEvent } from './newSip';
 
@@ -26,6 +24,8 @@ export interface SetupPage {
 
 const LAYER_CLOSING_MS = 500;
 
+const INTERRUPTED = 'You left before the auto-debit was approved. Your SIP has not been set up.';
+
 const MAY_BE_CREATED =
   'We could not confirm your SIP, but it may have been set up. Please check your SIPs before starting another.';
 
@@ -35,12 +35,6 @@ const MAY_BE_APPROVED =
 /** Sets up a SIP. Every action checks the current step, so a second press does nothing. */
 export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
   const { currentStep, page, isMounted, goTo } = state;
-
-  /** Resolves with whether the page is still there once the open layer has closed. */
-  async function pause(): Promise<boolean> {
-    goTo({ name: 'pause' });
-    return (await waitSignedIn(LAYER_CLOSING_MS)) && isMounted();
-  }
 
   function review(sip: NewSip) {
     if (currentStep().name !== 'form') return;
@@ -58,22 +52,22 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     const { sip } = step;
     const hasSignedOut = watchSignOut();
     goTo({ name: 'creating', sip });
-    store.dispatch(setIsFetchingQuote(true)); // the sheet's button shows that it is busy
     const creation = await createSip(sip);
     if (hasSignedOut()) return;
-    store.dispatch(setIsFetchingQuote(false));
 
     if (creation.kind === 'failed') {
       showToast('error', creation.message);
       return goTo({ name: 'review', sip });
     }
-    if (!(await pause())) return;
-    if (creation.kind === 'created') {
+    goTo({ name: 'pause' });
+    if (!(await waitSignedIn(LAYER_CLOSING_MS))) return;
+    if (creation.kind === 'created' && isMounted()) {
       return goTo({ name: 'signing', sip, session: creation.session });
     }
-    showToast('error', creation.kind === 'refused' ? creation.message : MAY_BE_CREATED);
     goTo({ name: 'form' });
-    if (creation.kind === 'unknown') page().reload();
+    if (creation.kind === 'refused') return showToast('error', creation.message);
+    showResultToast('error', creation.kind === 'created' ? INTERRUPTED : MAY_BE_CREATED);
+    page().reload();
   }
 
   async function onPaymentComplete({ paymentStatus }: { paymentStatus: string }) {
@@ -97,7 +91,7 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
   function closeCheckout() {
     if (currentStep().name !== 'signing') return;
     goTo({ name: 'form' });
-    showToast('success', MAY_BE_APPROVED);
+    showResultToast('success', MAY_BE_APPROVED);
     page().reload();
   }
 

@@ -1,13 +1,17 @@
 import type { BullionQuote } from '@/api/bullionRecords';
+import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { formatGrams } from '@/utils/figures';
-import { metalOf } from './metals';
-import { PaymentBreakupBottomSheet } from './PaymentBreakupBottomSheet';
-import type { BreakupRow } from './PriceBreakUpTable';
+import { metalOf } from '../metals';
+import { PaymentBreakupBottomSheet } from '../PaymentBreakupBottomSheet';
+import type { BreakupRow } from '../PriceBreakUpTable';
+import { useLockedPrice } from '../PriceLock';
+import type { QuoteLock } from './quoteLock';
 
 interface Props {
-  isOpen: boolean;
+  quoteLock: QuoteLock;
+  step: { name: string };
   /** Shown by the countdown of the locked price. */
   mode: string;
   /** In "You are …". */
@@ -23,7 +27,8 @@ interface Props {
 
 /** Asks the user to confirm an order at its locked price, and follows the renewals of that price. */
 export function LockedQuoteSheet({
-  isOpen,
+  quoteLock,
+  step,
   mode,
   action,
   getContent,
@@ -32,7 +37,11 @@ export function LockedQuoteSheet({
   onClose,
 }: Props) {
   const { productCode, productName } = useAppSelector(selectActiveProduct);
-  const quote = useAppSelector(({ bullions }) => bullions.quoteDetails[productCode]);
+  const quote = useLockedPrice(quoteLock, (locked) => locked.quote);
+  const isFetchingQuote = useLockedPrice(quoteLock, (locked) => locked.isFetchingQuote);
+  // A press that was meant for the former price must not confirm the new one.
+  const isNewPrice = useIsNewStep(quote?.order_id ?? '');
+  const isConfirming = step.name === 'confirming';
   if (!quote) return null;
   const { soldAs = '', logo } = metalOf(productCode);
   return (
@@ -43,8 +52,11 @@ export function LockedQuoteSheet({
         sideImageUrl: logo,
       }}
       {...getContent(quote, productName)}
-      showPriceBreakup={isOpen}
-      showPriceLock
+      showPriceBreakup={step.name === 'review' || isConfirming}
+      quoteLock={quoteLock}
+      isConfirming={isConfirming}
+      isLoading={isFetchingQuote}
+      isDisabled={isNewPrice}
       mode={mode}
       actionButtonName={actionButtonName}
       actionCallback={() => onConfirm(quote)}

@@ -1,36 +1,32 @@
-import { showToast } from '@/platform/toast';
+import { markSignOut } from '@/http/signOutWatch';
 import { GOLD, openBullions } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { recordOf } from '@/utils/readers';
-import { clearAllReducers } from '../rootReducer';
-import { store } from '../store';
-import { setIsValidatingQuote } from './bullions';
-import { stopTimer } from './quoteLock';
-import { getQuote } from './quotes';
-
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+import { createQuoteLock } from './quoteLock';
 
 const sandbox = startSandbox();
 const QUOTE = 'orders/purchase-quote';
+const onLost = jest.fn();
+const { lock, stopTimer, stopRenewing, read } = createQuoteLock('BUY', onLost);
 
-const slice = () => store.getState().bullions;
-const lockedOrderId = () => slice().quoteDetails.XAU?.order_id;
+const lockedOrderId = () => read().quote?.order_id;
 const orderRequestCount = () =>
   sandbox.requests.filter(({ body }) => recordOf(body).mode === 'EXECUTE').length;
 const advance = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 /** Locks the price of a gram for 30 seconds. */
 async function lockGold() {
-  await store.dispatch(getQuote({ productId: GOLD, quantity: '1', unit: 'W', mode: 'EXECUTE' }));
+  await lock({ productId: GOLD, quantity: '1', unit: 'W' });
   sandbox.requests.length = 0;
 }
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  onLost.mockClear();
   await openBullions(sandbox);
 });
 afterEach(async () => {
-  store.dispatch(stopTimer());
+  stopTimer();
   await advance(2000);
   jest.useRealTimers();
 });
@@ -38,21 +34,21 @@ afterEach(async () => {
 test('counts down 30 seconds, then locks a new order 100 ms later', async () => {
   await lockGold();
   const first = lockedOrderId();
-  const shown = [slice().timeLeft];
+  const shown = [read().timeLeft];
   for (let second = 1; second < 30; second += 1) {
     await advance(1000);
-    shown.push(slice().timeLeft);
+    shown.push(read().timeLeft);
   }
   expect(shown).toEqual(Array.from({ length: 30 }, (_, second) => 30 - second));
 
   await advance(1000);
-  expect(slice()).toMatchObject({ timeLeft: 0, isTimerActive: false });
+  expect(read().timeLeft).toBe(0);
   await advance(99);
   expect(orderRequestCount()).toBe(0);
   await advance(1);
   expect(orderRequestCount()).toBe(1);
   await advance(0);
-  expect(slice()).toMatchObject({ timeLeft: 30, isTimerActive: true, isFetchingQuote: false });
+  expect(read()).toMatchObject({ timeLeft: 30, isFetchingQuote: false });
   expect(lockedOrderId()).not.toBe(first);
 });
 
@@ -60,7 +56,7 @@ test('a slightly late tick does not skip a second', async () => {
   await lockGold();
   jest.setSystemTime(Date.now() + 4);
   await advance(1000);
-  expect(slice().timeLeft).toBe(29);
+  expect(read().timeLeft).toBe(29);
 });
 
 test.each([
@@ -71,25 +67,23 @@ test.each([
   const data = { order_id: 'BLN1', type: 'BUY', buffer_quote_validity_time: validity };
   await sandbox.control('next', { path: QUOTE, times: 4, body: { data } });
   await lockGold();
-  expect(slice().timeLeft).toBe(shown);
+  expect(read().timeLeft).toBe(shown);
   await advance(1000);
-  expect(slice().timeLeft).toBe(0);
+  expect(read().timeLeft).toBe(0);
   await advance(2400);
   expect(orderRequestCount()).toBe(3);
 });
 
-const previewQuote = getQuote({ productId: GOLD, quantity: '2', unit: 'W' });
 describe.each([
   ['during the countdown', 15_000, 0],
   ['before the renewal', 30_050, 0],
   ['during the renewal', 30_100, 1],
 ])('%s', (_, elapsedMs, renewals) => {
   test.each([
-    ['the timer is stopped', () => store.dispatch(stopTimer())],
-    ['another quote is requested', () => store.dispatch(previewQuote)],
-    ['the order is being confirmed', () => store.dispatch(setIsValidatingQuote(true))],
-    ['the user signs out', () => store.dispatch(clearAllReducers())],
-  ])('%s: no further order is opened or stored', async (_event, trigger) => {
+    ['the timer is stopped', stopTimer],
+    ['the order is being confirmed', stopRenewing],
+    ['the user signs out', markSignOut],
+  ])('%s: no further order is opened or kept', async (_event, trigger) => {
     await lockGold();
     jest.advanceTimersByTime(elapsedMs);
     trigger();
@@ -97,25 +91,24 @@ describe.each([
     await advance(5 * 60_000);
     expect(orderRequestCount()).toBeLessThanOrEqual(renewals);
     expect(lockedOrderId()).toBe(orderId);
-    expect(slice()).toMatchObject({ timeLeft: 0, isTimerActive: false, timerId: undefined });
+    expect(read().timeLeft).toBe(0);
   });
 });
 
-test('stopping during the first request prevents the countdown and any further order', async () => {
-  const locked = lockGold();
-  store.dispatch(stopTimer());
-  await locked;
-  expect(slice()).toMatchObject({ isTimerActive: false, isFetchingQuote: false });
-  await advance(5 * 60_000);
-  expect(orderRequestCount()).toBe(0);
-  expect(lockedOrderId()).toBeUndefined();
+test('the prices of two pages are locked independently', async () => {
+  await lockGold();
+  const other = createQuoteLock('SELL', onLost);
+  await other.lock({ productId: GOLD, quantity: '1', unit: 'W' });
+  other.stopTimer();
+  await advance(1000);
+  expect(read().timeLeft).toBe(29);
 });
 
-test('a refused renewal shows the reason and is not retried', async () => {
+test('a refused renewal is reported once, and not retried', async () => {
   await lockGold();
   await sandbox.control('next', { path: QUOTE, body: { success: false, message: 'Closed.' } });
   await advance(5 * 60_000);
-  expect(showToast).toHaveBeenLastCalledWith('error', 'Closed.');
+  expect(onLost.mock.calls).toEqual([[expect.objectContaining({ message: 'Closed.' })]]);
   expect(orderRequestCount()).toBe(1);
-  expect(slice()).toMatchObject({ timeLeft: 0, timerId: undefined, isFetchingQuote: false });
+  expect(read()).toMatchObject({ timeLeft: 0, isFetchingQuote: false });
 });

@@ -1,5 +1,5 @@
 import type { BullionPaymentState, PartnerResponse } from '@/api/bullionRecords';
-import type { Result } from '@/components/bullions/useResult';
+import type { Result } from './tellResult';
 
 interface Payment {
   /** What the checkout reported. Only the partner knows whether the order has been paid. */

@@ -3,22 +3,33 @@ import { type FlowState, useFlowState } from '@/hooks/useFlowState';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
+import { useResult } from '../useResult';
 import type { OrderPage } from './orderFlow';
-import { useResult } from './useResult';
+
+interface Form {
+  /** Empties it after an order. */
+  clear(): void;
+  /** Reloads what an order changes. */
+  reload?(): void;
+}
 
 /** A purchase or a sale of the active product. No price stays locked once the user has left. */
-export function useOrderFlow<Step, Flow extends { releasePrice(): void; loseLock(): void }>(
+export function useOrderFlow<Step, Flow extends { releasePrice(): void }>(
   firstStep: Step,
   createFlow: (state: FlowState<Step, OrderPage>) => Flow,
-  refresh?: () => void,
+  { clear, reload }: Form,
 ) {
   const product = useAppSelector(selectActiveProduct);
   const isCovered = useIsCovered();
-  const { showResult, closeResult } = useResult(refresh);
+  const { showResult, closeResult } = useResult(reload);
   const { step, state } = useFlowState<Step, OrderPage>(firstStep, {
     product,
     isCovered,
-    showResult,
+    reload,
+    showResult(result) {
+      clear();
+      showResult(result);
+    },
   });
   const [flow] = useState(() => createFlow(state));
 
@@ -26,11 +37,6 @@ export function useOrderFlow<Step, Flow extends { releasePrice(): void; loseLock
     if (isCovered) flow.releasePrice();
   }, [isCovered, flow]);
   useEffect(() => flow.releasePrice, [flow]);
-
-  const isLocked = useAppSelector(({ bullions }) => bullions.timerId !== undefined);
-  useEffect(() => {
-    if (!isLocked) flow.loseLock();
-  }, [isLocked, flow]);
 
   return { step, flow, closeResult };
 }

@@ -1,0 +1,20 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
+import { type Purchase, purchases } from './purchases';
+
+/** The user's last purchase of a metal, while nobody knows whether it has been paid. */
+export const useUnsettledPurchase = (productCode: string): Purchase | undefined =>
+  useSyncExternalStore(purchases.onChange, () =>
+    purchases.list().findLast((purchase) => purchase.productCode === productCode),
+  );
+
+export function UnsettledPurchase({ purchase }: { purchase: Purchase }) {
+  // Its checkout may have closed without telling us.
+  useEffect(() => void purchases.follow(purchase), [purchase]);
+  return (
+    <UncertainPaymentNotice
+      reason="We have not heard yet how it ended."
+      onDeny={() => void purchases.remove(purchase.id)}
+    />
+  );
+}

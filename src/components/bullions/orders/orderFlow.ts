@@ -1,0 +1,125 @@
+import type { PartnerId, TradeSide } from '@/api/bullionRecords';
+import type { FlowState } from '@/hooks/useFlowState';
+import { errorMessage, isRefusal } from '@/http/HttpError';
+import { showToast } from '@/platform/toast';
+import { AnalyticsService } from '@/services/AnalyticsService';
+import { setLivePrice } from '@/store/bullions/bullions';
+import { store } from '@/store/store';
+import { capitalize } from '@/utils/text';
+import type { Quantity } from '../entry';
+import { quoteInputOf } from '../useConversion';
+import { createQuoteLock } from './quoteLock';
+import { type Result, tellResult } from './tellResult';
+
+/** The steps that a purchase and a sale have in common. */
+export type OrderStep =
+  | { name: 'locking' }
+  /** The sheet shows the locked price, which is renewed until the user decides. */
+  | { name: 'review' }
+  | { name: 'confirming' }
+  /** The result is shown. Its button leaves the page. */
+  | { name: 'ended' };
+
+export interface OrderPage {
+  product: { productId: PartnerId; productCode: string; productName: string };
+  /** Another screen covers this one. */
+  isCovered: boolean;
+  /** Reloads what an order changes. */
+  reload?(): void;
+  /** Empties the form, and shows how its order has ended. */
+  showResult(result: Result): void;
+}
+
+/** Lets the sheet close before anything else is shown. */
+export const SHEET_CLOSING_MS = 500;
+
+/**
+ * Locks the price of what is on the form, which is the step that the user returns to. After a result
+ * it is `firstStep`.
+ */
+export function createOrderFlow<Step extends { name: string }>(
+  side: TradeSide,
+  form: Step,
+  { currentStep, page, isMounted, goTo }: FlowState<Step | OrderStep, OrderPage>,
+  firstStep = form,
+) {
+  const quoteLock = createQuoteLock(side, loseLock);
+
+  function log(event: string, data: object): void {
+    const { productId, productCode, productName } = page().product;
+    AnalyticsService.logEvent({
+      eventName: `${productName}_${event}`,
+      eventData: { productId, productCode, ...data },
+    });
+  }
+
+  async function lockPrice(quantity: Quantity) {
+    if (currentStep().name !== form.name) return;
+    const input = quoteInputOf(quantity);
+    log(`${capitalize(side)}_GetQuote`, input);
+    const locking: OrderStep = { name: 'locking' };
+    goTo(locking);
+    const { productId, productCode } = page().product;
+    try {
+      const quote = await quoteLock.lock({ productId, ...input });
+      if (!quote || currentStep() !== locking) return;
+      store.dispatch(setLivePrice({ type: side, productCode, price: quote.price_per_gram }));
+      goTo({ name: 'review' });
+    } catch (error) {
+      if (currentStep() === locking) goTo(form);
+      showToast('error', errorMessage(error));
+    }
+  }
+
+  /** Goes back to the form. Without it, a new order would be opened whenever the price runs out. */
+  function releasePrice() {
+    const { name } = currentStep();
+    if (name !== 'locking' && name !== 'review' && name !== 'ended') return;
+    quoteLock.stopTimer();
+    goTo(name === 'ended' ? firstStep : form);
+  }
+
+  /** The price has run out, and could not be renewed. */
+  function loseLock(error: unknown) {
+    if (currentStep().name !== 'review') return;
+    releasePrice();
+    const fallback = 'This price has run out. Please ask for a new one.';
+    showToast('error', isRefusal(error) ? error.message : fallback);
+  }
+
+  /**
+   * Confirms the order on the sheet, at its price. The order changes the page only until the user has
+   * gone on to something else.
+   */
+  function startOrder() {
+    quoteLock.stopRenewing();
+    let step: Step | OrderStep = { name: 'confirming' };
+    goTo(step);
+    const isShown = () => isMounted() && currentStep() === step;
+
+    function moveTo(next: Step | OrderStep) {
+      if (!isShown()) return;
+      quoteLock.stopTimer();
+      step = next;
+      goTo(next);
+    }
+
+    return {
+      isShown,
+      moveTo,
+      /** Tells how the order has ended. There may be more to tell later, such as a failed payout. */
+      showResult(result: Result) {
+        if (isShown() && !page().isCovered) {
+          moveTo({ name: 'ended' });
+          page().showResult(result);
+        } else {
+          moveTo(firstStep);
+          page().reload?.();
+          tellResult(result);
+        }
+      },
+    };
+  }
+
+  return { quoteLock, log, lockPrice, releasePrice, startOrder };
+}

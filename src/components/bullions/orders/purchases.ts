@@ -1,0 +1,58 @@
+import { BullionsService } from '@/api/BullionsService';
+import type { PartnerId } from '@/api/bullionRecords';
+import { watchSignOut } from '@/http/signOutWatch';
+import { createJournal, type Entry } from '@/services/journal';
+import { reloadHoldings } from '@/store/bullions/holdings';
+import { store } from '@/store/store';
+import { askUntilKnown } from './askUntilKnown';
+import { paymentResult } from './paymentResult';
+import { tellResult } from './tellResult';
+
+interface PurchaseOrder {
+  orderId: PartnerId;
+  productCode: string;
+  productName: string;
+  grams?: number;
+}
+
+export type Purchase = PurchaseOrder & Entry;
+
+/** From before the checkout opens until the user has been told how the payment has ended. */
+const journal = createJournal<PurchaseOrder>('bullionPurchase');
+
+/** Other statuses than these may still change. */
+const FINAL_STATUSES = ['SUCCESS', 'FAILED'];
+
+async function fetchVerdict({ orderId }: Purchase) {
+  const { data } = await BullionsService.getPaymentStatus({ orderId });
+  return FINAL_STATUSES.includes(data.data?.payment_status ?? '') ? data : undefined;
+}
+
+/** By the id of the purchase, whether its follower's user has signed out since. */
+const followers = new Map<string, () => boolean>();
+const told = new Set<string>();
+
+/** Asks for the status of a payment until it is final, and tells the user. Never rejects. */
+async function follow(purchase: Purchase): Promise<void> {
+  if (followers.get(purchase.id)?.() === false) return;
+  followers.set(purchase.id, watchSignOut());
+  const response = await askUntilKnown(
+    () => journal.has(purchase.id),
+    () => fetchVerdict(purchase),
+  );
+  if (!response) return;
+  told.add(purchase.id);
+  await journal.remove(purchase.id);
+  void store.dispatch(reloadHoldings());
+  tellResult(paymentResult(response, { ...purchase, isPaid: false }).result);
+}
+
+export const purchases = {
+  add: journal.add,
+  remove: journal.remove,
+  follow,
+  /** Whether the user has already heard how the payment has ended. */
+  hasTold: ({ id }: Purchase): boolean => told.has(id),
+  list: journal.list,
+  onChange: journal.onChange,
+};
