@@ -1,0 +1,149 @@
+import {
+  isTransferAwaited,
+  paymentOutcome,
+} from '@/components/unlistedEquity/transactions/transactionRules';
+import { waitSignedIn } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
+import { showResultToast, showToast } from '@/platform/toast';
+import { withMaxBlock } from '@/utils/maxBlock';
+import { findUnsettledPayment } from '../../payment/sharePayments';
+import { logAssetEvent } from '../assetEvents';
+import * as requests from './orderRequests';
+import type { Navigation, PurchaseState } from './purchaseState';
+import type { Order } from './purchaseStep';
+
+/** In milliseconds. */
+const DELAY = {
+  beforeSigning: 500,
+  afterAbandonedSigning: 200,
+  /** By then the sheet that follows a payment is open. */
+  afterPaymentScreens: 1000,
+};
+
+const ORDER_AGAIN = 'so it has not been placed. To buy the shares, please order them again.';
+const NOT_SIGNED = `You have not signed your order, ${ORDER_AGAIN}`;
+const NOT_PAID = `Your order has not been paid, ${ORDER_AGAIN}`;
+
+/** The part of a purchase from the signature prompt to the payment screens, and back from them. */
+export function createSigningActions(state: PurchaseState, navigation: Navigation) {
+  const { currentStep, page, isMounted, goTo, pause, refresh, stop, unblock, showFailure } = state;
+
+  async function createDigioOrder() {
+    const step = currentStep();
+    if (step.name !== 'signPrompt') return;
+    const { isin, asset, pendingTransactions } = page();
+    logAssetEvent('US_Transaction_Digiopopup_Proceed', asset);
+    goTo({ name: 'creating' });
+
+    const pendingIds = pendingTransactions.flatMap(({ orderId }) => orderId ?? []);
+    const result = await withMaxBlock(
+      requests.prepareSigning(isin, step.draft, pendingIds),
+      () => currentStep().name === 'creating' && unblock(),
+    );
+    if (result.status === 'signedOut') return;
+    if (!isMounted()) {
+      // Nobody is there to sign it.
+      if (result.status === 'ready') await requests.cancelOrder(isin, result.order);
+      return showResultToast('error', NOT_SIGNED);
+    }
+    if (result.status === 'ready') {
+      const { order, url } = result;
+      if (await pause(DELAY.beforeSigning)) goTo({ name: 'signing', order, url });
+      return;
+    }
+    if (result.status === 'failed' && currentStep().name === 'creating') {
+      goTo({ name: 'signPrompt', draft: result.draft });
+    } else {
+      stop();
+    }
+    showAlert('', result.message);
+  }
+
+  async function closeSigning({ digioCallbackUrl: url }: { digioCallbackUrl?: string }) {
+    const step = currentStep();
+    if (step.name !== 'signing') return;
+    if (url === undefined) return abandonOrder(step.order);
+    if (url === '') {
+      stop();
+      return showAlert('', NOT_SIGNED);
+    }
+    const { units, quote } = page();
+    const isSameQuote = units === step.order.units;
+    const order = { ...step.order, quote: step.order.quote ?? (isSameQuote ? quote : undefined) };
+    return checkSignature(order, url);
+  }
+
+  async function checkSignature(order: Order, url: string) {
+    goTo({ name: 'checkingSignature' });
+    const result = await withMaxBlock(
+      requests.processDigioCallback(page().isin, order, url),
+      unblock,
+    );
+    if (result.status === 'signedOut') return;
+    if (result.status === 'signed' && isMounted()) {
+      if (navigation.isFocused()) openPayment(result.order);
+      else goTo({ name: 'signed', order: result.order });
+      return;
+    }
+    stop();
+    if (result.status === 'refused') return showFailure(result.message);
+    if (!isMounted()) return showResultToast('error', NOT_PAID);
+    showAlert('', 'We could not check your signature.', [
+      { text: 'Cancel', style: 'cancel', onPress: () => showAlert('', NOT_PAID) },
+      { text: 'Try again', onPress: () => void checkSignature(order, url) },
+    ]);
+  }
+
+  async function abandonOrder(order: Order) {
+    const { isin, asset } = page();
+    logAssetEvent('US_Transaction_Digiopopup_Close', asset);
+    goTo({ name: 'requesting' });
+    // A refresh that overtook a slow cancellation would show the order as pending.
+    await Promise.all([
+      requests.cancelOrder(isin, order),
+      waitSignedIn(DELAY.afterAbandonedSigning),
+    ]);
+    stop();
+  }
+
+  function openPayment({ orderId, units, quote, amount = 0 }: Order) {
+    const { isin, asset = {}, userKycData } = page();
+    const revenue = quote?.benefits?.total?.withBenefitAmount;
+    goTo({ name: 'payment', orderId });
+    navigation.navigate('PaymentModeScreen', {
+      units,
+      assetDetails: asset,
+      userKycData,
+      orderId,
+      isin,
+      amount: quote?.amount ?? amount,
+      setShowPaymentSuccess: (show) =>
+        goTo(show ? { name: 'postPayment', revenue } : { name: 'ready' }),
+      refresh,
+    });
+  }
+
+  function onFocus() {
+    const step = currentStep();
+    if (step.name === 'signed') openPayment(step.order);
+    if (step.name === 'payment') void leavePayment(step.orderId);
+  }
+
+  /** The payment screens have closed, with or without a payment. */
+  async function leavePayment(orderId: string) {
+    goTo({ name: 'ready' });
+    page().reloadPendingTransactions();
+    const [orders] = await Promise.all([
+      page().reloadTransactions(),
+      waitSignedIn(DELAY.afterPaymentScreens),
+    ]);
+    if (currentStep().name !== 'ready') return;
+    const order = orders?.find((own) => own.orderId === orderId);
+    const isPaid = paymentOutcome(order?.status) === 'paid' || findUnsettledPayment(orderId);
+    if (!order || isPaid || isTransferAwaited(order) || !isMounted()) return;
+    refresh();
+    showToast('error', NOT_PAID);
+  }
+
+  return { createDigioOrder, closeSigning, onFocus };
+}
