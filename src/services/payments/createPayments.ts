@@ -173,6 +173,8 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
     /** The user says that a checkout which has been cut off was not paid. */
     forget: settle,
 
+    isCheckoutOpen: (orderId: string): boolean => openCheckouts.has(orderId),
+
     /** The signed-in user's payments without a verdict, apart from a checkout that is open. */
     unsettled,
     resend,

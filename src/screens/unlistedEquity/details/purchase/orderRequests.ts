@@ -5,6 +5,10 @@ import type {
   UnlistedTransaction,
 } from '@/api/unlistedRecords';
 import {
+  isTransferAwaited,
+  paymentOutcome,
+} from '@/components/unlistedEquity/transactions/transactionRules';
+import {
   errorMessage,
   isCancelled,
   isRefusal,
@@ -15,6 +19,7 @@ import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showAlert } from '@/platform/alert';
+import { findUnsettledPayment, sharePayments } from '../../payment/sharePayments';
 import { fetchQuote, today } from '../quotes';
 import type { Draft, Order } from './purchaseStep';
 
@@ -27,8 +32,7 @@ type SigningResult =
   | { status: 'ready'; order: Order; url: string }
   | { status: 'refused'; message: string }
   /** Worth another try. `draft` names the order if it was created. */
-  | { status: 'failed'; draft: Draft; message: string }
-  | { status: 'signedOut' };
+  | { status: 'failed'; draft: Draft; message: string };
 
 const getPendingOrders = async () =>
   (await requireSuccess(UnlistedEquityService.getPendingTransactionList())).data ?? [];
@@ -75,7 +79,6 @@ export async function prepareSigning(
     if (!url) return { status: 'refused', message: FALLBACK };
     return { status: 'ready', order: { ...draft, orderId }, url };
   } catch (error) {
-    if (isCancelled(error)) return { status: 'signedOut' };
     if (isRefusal(error)) return { status: 'refused', message: error.message };
     logFailure('Create Order (Error):', error);
     if (isTurnedDown(error)) earlierOrderIds = draft.earlierOrderIds;
@@ -100,8 +103,7 @@ export type SignatureResult =
   | { status: 'signed'; order: Order }
   | { status: 'refused'; message: string }
   /** The host may know of the signature: ask again. */
-  | { status: 'unknown' }
-  | { status: 'signedOut' };
+  | { status: 'unknown' };
 
 /**
  * Hands the signing page's return URL to the server, which decides whether the order is signed. The
@@ -119,13 +121,25 @@ export async function processDigioCallback(
     }
   } catch (error) {
     logFailure('GET Handle Redirect URL (Error):', error);
-    if (isCancelled(error)) return { status: 'signedOut' };
     if (isTurnedDown(error)) return { status: 'refused', message: errorMessage(error) };
     return { status: 'unknown' };
   }
   if (order.quote?.amount !== undefined) return { status: 'signed', order };
   const quote = await fetchQuote(isin, order.units).catch(() => undefined);
   return { status: 'signed', order: { ...order, quote } };
+}
+
+/** False as long as money may be on its way, or if nobody knows. */
+export async function isLeftUnpaid(isin: string, orderId: string): Promise<boolean> {
+  if (findUnsettledPayment(orderId) || sharePayments.isCheckoutOpen(orderId)) return false;
+  const orders = await UnlistedEquityService.getPortfolioTransactions({ isin }).then(
+    ({ data }) => data.data,
+    () => undefined,
+  );
+  const order = orders?.find((own) => own.orderId === orderId);
+  return (
+    order !== undefined && paymentOutcome(order.status) !== 'paid' && !isTransferAwaited(order)
+  );
 }
 
 /**

@@ -1,12 +1,7 @@
-import {
-  isTransferAwaited,
-  paymentOutcome,
-} from '@/components/unlistedEquity/transactions/transactionRules';
-import { waitSignedIn } from '@/http/signOutWatch';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
-import { showResultToast, showToast } from '@/platform/toast';
+import { showResultToast } from '@/platform/toast';
 import { withMaxBlock } from '@/utils/maxBlock';
-import { findUnsettledPayment } from '../../payment/sharePayments';
 import { logAssetEvent } from '../assetEvents';
 import * as requests from './orderRequests';
 import type { Navigation, PurchaseState } from './purchaseState';
@@ -20,13 +15,17 @@ const DELAY = {
   afterPaymentScreens: 1000,
 };
 
-const ORDER_AGAIN = 'so it has not been placed. To buy the shares, please order them again.';
-const NOT_SIGNED = `You have not signed your order, ${ORDER_AGAIN}`;
-const NOT_PAID = `Your order has not been paid, ${ORDER_AGAIN}`;
-
 /** The part of a purchase from the signature prompt to the payment screens, and back from them. */
 export function createSigningActions(state: PurchaseState, navigation: Navigation) {
   const { currentStep, page, isMounted, goTo, pause, refresh, stop, unblock, showFailure } = state;
+
+  const hasSignedOut = watchSignOut();
+
+  /** Names the shares, since the user may be on another page by now. */
+  function notPlacedText(missing: 'signed' | 'paid'): string {
+    const name = page().asset?.company?.displayName ?? 'these shares';
+    return `Your order for ${name} was not ${missing}, so it has not been placed. To buy the shares, please order them again.`;
+  }
 
   async function createDigioOrder() {
     const step = currentStep();
@@ -40,17 +39,14 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
       requests.prepareSigning(isin, step.draft, pendingIds),
       () => currentStep().name === 'creating' && unblock(),
     );
-    if (result.status === 'signedOut') return;
-    if (!isMounted()) {
-      // Nobody is there to sign it.
-      if (result.status === 'ready') await requests.cancelOrder(isin, result.order);
-      return showResultToast('error', NOT_SIGNED);
-    }
     if (result.status === 'ready') {
       const { order, url } = result;
       if (await pause(DELAY.beforeSigning)) goTo({ name: 'signing', order, url });
+      else leaveUnsigned(order);
       return;
     }
+    if (hasSignedOut()) return;
+    if (!isMounted()) return showResultToast('error', notPlacedText('signed'));
     if (result.status === 'failed' && currentStep().name === 'creating') {
       goTo({ name: 'signPrompt', draft: result.draft });
     } else {
@@ -59,13 +55,30 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     showAlert('', result.message);
   }
 
+  /** Nobody is there any more to sign it. */
+  function leaveUnsigned(order: Order) {
+    if (hasSignedOut()) return;
+    void requests.cancelOrder(page().isin, order);
+    showResultToast('error', notPlacedText('signed'));
+  }
+
+  /** A link to another share replaces the page, and with it the signing page or the payment screens. */
+  function onUnmount() {
+    const step = currentStep();
+    if (step.name === 'signing') leaveUnsigned(step.order);
+    if (step.name === 'signed' && !hasSignedOut()) {
+      showResultToast('error', notPlacedText('paid'));
+    }
+    if (step.name === 'payment') void leavePayment(step.orderId);
+  }
+
   async function closeSigning({ digioCallbackUrl: url }: { digioCallbackUrl?: string }) {
     const step = currentStep();
     if (step.name !== 'signing') return;
     if (url === undefined) return abandonOrder(step.order);
     if (url === '') {
       stop();
-      return showAlert('', NOT_SIGNED);
+      return showAlert('', notPlacedText('signed'));
     }
     const { units, quote } = page();
     const isSameQuote = units === step.order.units;
@@ -79,7 +92,7 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
       requests.processDigioCallback(page().isin, order, url),
       unblock,
     );
-    if (result.status === 'signedOut') return;
+    if (hasSignedOut()) return;
     if (result.status === 'signed' && isMounted()) {
       if (navigation.isFocused()) openPayment(result.order);
       else goTo({ name: 'signed', order: result.order });
@@ -87,9 +100,9 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     }
     stop();
     if (result.status === 'refused') return showFailure(result.message);
-    if (!isMounted()) return showResultToast('error', NOT_PAID);
+    if (!isMounted()) return showResultToast('error', notPlacedText('paid'));
     showAlert('', 'We could not check your signature.', [
-      { text: 'Cancel', style: 'cancel', onPress: () => showAlert('', NOT_PAID) },
+      { text: 'Cancel', style: 'cancel', onPress: () => showAlert('', notPlacedText('paid')) },
       { text: 'Try again', onPress: () => void checkSignature(order, url) },
     ]);
   }
@@ -133,17 +146,13 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
   async function leavePayment(orderId: string) {
     goTo({ name: 'ready' });
     page().reloadPendingTransactions();
-    const [orders] = await Promise.all([
-      page().reloadTransactions(),
-      waitSignedIn(DELAY.afterPaymentScreens),
-    ]);
-    if (currentStep().name !== 'ready') return;
-    const order = orders?.find((own) => own.orderId === orderId);
-    const isPaid = paymentOutcome(order?.status) === 'paid' || findUnsettledPayment(orderId);
-    if (!order || isPaid || isTransferAwaited(order) || !isMounted()) return;
+    page().reloadTransactions();
+    await waitSignedIn(DELAY.afterPaymentScreens);
+    if (hasSignedOut() || currentStep().name !== 'ready') return;
+    if (!(await requests.isLeftUnpaid(page().isin, orderId))) return;
     refresh();
-    showToast('error', NOT_PAID);
+    showResultToast('error', notPlacedText('paid'));
   }
 
-  return { createDigioOrder, closeSigning, onFocus };
+  return { createDigioOrder, closeSigning, onFocus, onUnmount };
 }
