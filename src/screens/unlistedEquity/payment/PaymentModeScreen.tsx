@@ -67,7 +67,7 @@ export function PaymentModeScreen() {
       hasHeader
       style={styles.content}
       footer={footer}
-      footerStyle={[styles.footer, !isReadable && styles.unread]}
+      footerStyle={[styles.footer, !isUncertain && !isReadable && styles.unread]}
     >
       <View style={styles.modes}>
         <View style={styles.header}>
