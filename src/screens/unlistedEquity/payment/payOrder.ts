@@ -89,7 +89,11 @@ async function updateOrder({ params, paymentType, ...attempt }: Attempt) {
       ? requireSuccess(UnlistedEquityService.updateOrder(request), { fallback: UPDATE_FAILED })
       : undefined,
   );
-  return response && isWanted() ? { order: response.data ?? {}, orderDetails } : undefined;
+  const order = response?.data ?? {};
+  const [account] = order.receivers ?? [];
+  // Even if the user has left: the host awaits the transfer now.
+  if (account && paymentType === 'neft') await shareTransfers.add({ orderId, account });
+  return response && isWanted() ? { order, orderDetails } : undefined;
 }
 
 async function startPayment(attempt: Attempt): Promise<void> {
@@ -104,8 +108,6 @@ async function startPayment(attempt: Attempt): Promise<void> {
   if (!order.orderId || !isPayable(orderDetails)) return showAlert('', NOT_PAYABLE);
   if (paymentType !== 'neft') return openRazorPay(order, attempt);
 
-  const [account] = order.receivers ?? [];
-  if (account) await shareTransfers.add({ orderId, account });
   navigation.navigate('NEFTStepsScreen', {
     units,
     paymentMode: paymentType,
