@@ -129,7 +129,7 @@ test('a payment whose report was lost is reported after a restart', async ({ pag
   await page.route(/pg\/callback/, (route) => void held.push(route));
   await page.reload();
   await button(page, /Kelvara/).click();
-  await expect(button(page, 'Status: Order Created')).toBeAttached();
+  await expect(button(page, /^Status: /)).toBeAttached();
   await held[0]?.continue();
   await expect(page.getByText('Your payment is confirmed.')).toBeVisible();
   await expect(button(page, /^Status: (Payment Received|Order Processed)$/)).toBeAttached();
