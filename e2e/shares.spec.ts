@@ -73,7 +73,39 @@ test('a risky share is bought by bank transfer, after consent and a second thoug
 
   await expect(page.getByText('Invite friend via')).toBeVisible();
   await button(page, 'Close').click();
-  await expect(button(page, /^Status: Order (Created|Initiated)$/)).toBeAttached();
+  await expect(page.getByText(/^Your order is placed successfully/)).toBeVisible();
+
+  await page.reload(); // the account is shown again until the money has arrived
+  await button(page, /Tarvika/).click();
+  await button(page, 'Bank transfer details').click();
+  await expect(page.getByRole('dialog').getByText('SAHB0000777')).toBeVisible();
+});
+
+test('an app that is closed during the checkout tells later how the payment ended', async ({
+  page,
+  app,
+}) => {
+  await page.goto('/');
+  await app.signIn('9000000004');
+  await page.reload();
+  await button(page, /Kelvara/).click();
+  await button(page, 'Invest now').click();
+  await sign(page);
+  await page.getByRole('radio', { name: 'Net Banking' }).click();
+  await button(page, 'Pay Now').click();
+  await app.sandbox('next', { path: 'razorpay/payments', delay: 1000 });
+  const payment = page.waitForRequest(/razorpay\/payments/);
+  await button(page, 'Pay').click();
+  await payment;
+
+  await page.reload();
+  await button(page, /Kelvara/).click();
+  await expect(button(page, 'I did not pay')).toBeVisible();
+  await expect(page.getByText(/your order is not placed/)).toBeHidden();
+  await button(page, 'Invest now').click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Your payment is confirmed.')).toBeVisible({ timeout: 60_000 });
+  await expect(button(page, 'I did not pay')).toBeHidden();
 });
 
 test('a payment whose report was lost is reported after a restart', async ({ page, app }) => {
@@ -97,7 +129,7 @@ test('a payment whose report was lost is reported after a restart', async ({ pag
   await page.route(/pg\/callback/, (route) => void held.push(route));
   await page.reload();
   await button(page, /Kelvara/).click();
-  await expect(button(page, 'Status: Order Created')).toBeAttached();
+  await expect(button(page, /^Status: /)).toBeAttached();
   await held[0]?.continue();
   await expect(page.getByText('Your payment is confirmed.')).toBeVisible();
   await expect(button(page, /^Status: (Payment Received|Order Processed)$/)).toBeAttached();

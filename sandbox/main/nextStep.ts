@@ -43,7 +43,10 @@ function kycStep(kyc: KycRecord): NextStep {
 /** The next-step card on the home screen. Investors with nothing pending get no message. */
 export function nextStep(kyc: KycRecord, shareOrders: readonly Order[]): NextStep {
   if (!kyc.isApproved) return kycStep(kyc);
-  const unpaid = shareOrders.findLast(({ paidAt, ended }) => !paidAt && !ended);
+  // A bank transfer may be on its way already.
+  const unpaid = shareOrders.findLast(
+    ({ paidAt, ended, paymentType }) => !paidAt && !ended && paymentType !== 'neft',
+  );
   if (unpaid) {
     const { ISIN: isin, product: assetCode, displayName } = unpaid;
     return {

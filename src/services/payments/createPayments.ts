@@ -21,7 +21,10 @@ interface Checkout<Target> {
   /** What the URL of the report is made from. */
   target: Target;
   orderId: string;
-  /** Absent until the checkout was paid, and for ever if the app was ended during the checkout. */
+  /**
+   * Absent until the checkout was paid, and for ever if it ended without saying how: with the app,
+   * or with a result that names no payment.
+   */
   receipt?: RazorpaySuccess;
 }
 
@@ -145,12 +148,16 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
         return checkout;
       }
       const receipt = checkout.response;
-      await journal.update(payment.id, { receipt });
+      await journal.update(payment.id, {
+        receipt: receipt.razorpay_payment_id ? receipt : undefined,
+      });
       return { status: 'paid', payment: { ...payment, receipt } };
     },
 
     /** Reports a paid checkout for the first time. Never rejects. */
     async report(payment: Payment<Target>, listener: Listener): Promise<void> {
+      // The host would take a report without a payment id for a failure.
+      if (!payment.receipt?.razorpay_payment_id) return void followOrder(payment);
       listeners.set(payment.id, listener);
       // Otherwise it is sent at the next sign-in of its user.
       if (!listener.hasSignedOut()) await send(payment, false);
@@ -165,6 +172,8 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
 
     /** The user says that a checkout which has been cut off was not paid. */
     forget: settle,
+
+    isCheckoutOpen: (orderId: string): boolean => openCheckouts.has(orderId),
 
     /** The signed-in user's payments without a verdict, apart from a checkout that is open. */
     unsettled,

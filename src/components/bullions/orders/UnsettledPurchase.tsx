@@ -11,10 +11,5 @@ export const useUnsettledPurchase = (productCode: string): Purchase | undefined 
 export function UnsettledPurchase({ purchase }: { purchase: Purchase }) {
   // Its checkout may have closed without telling us.
   useEffect(() => void purchases.follow(purchase), [purchase]);
-  return (
-    <UncertainPaymentNotice
-      reason="We have not heard yet how it ended."
-      onDeny={() => void purchases.remove(purchase.id)}
-    />
-  );
+  return <UncertainPaymentNotice onDeny={() => void purchases.remove(purchase.id)} />;
 }

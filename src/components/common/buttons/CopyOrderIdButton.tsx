@@ -1,10 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { copyToClipboard } from '@/services/copyToClipboard';
-import { Colors } from '@/theme/appStyles';
-import { Space } from '@/theme/tokens';
-import { Icon } from '../Icon';
-import { Touchable } from '../Touchable';
+import { CopyButton } from './CopyButton';
 
 interface Props {
   orderId: string;
@@ -12,20 +7,8 @@ interface Props {
   children: ReactNode;
 }
 
-export function CopyOrderIdButton({ orderId, children }: Props) {
-  return (
-    <Touchable
-      aria-label={`Copy transaction id ${orderId}`}
-      hitSlop={10}
-      onPress={() => copyToClipboard(orderId)}
-      style={styles.button}
-    >
-      {children}
-      <Icon name="content-copy" size={16} color={Colors.secondary} />
-    </Touchable>
-  );
-}
-
-const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: Space.S3 },
-});
+export const CopyOrderIdButton = ({ orderId, children }: Props) => (
+  <CopyButton text={orderId} name="transaction id">
+    {children}
+  </CopyButton>
+);

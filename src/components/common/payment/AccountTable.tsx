@@ -4,6 +4,7 @@ import { Colors } from '@/theme/appStyles';
 import { Color } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
+import { CopyButton } from '../buttons/CopyButton';
 
 interface AccountRow {
   label: string;
@@ -11,6 +12,10 @@ interface AccountRow {
   prefix?: string;
   value?: string;
   color?: string;
+  /** Adds a button that copies the value, and names it: "account number". */
+  copyName?: string;
+  /** Copied in place of the value. */
+  copyText?: string;
 }
 
 interface Props {
@@ -25,19 +30,30 @@ export function AccountTable({ rows, fontSize, isSelectable = false }: Props) {
   const text = [styles.text, { fontSize }];
   return (
     <View style={styles.table}>
-      {rows.map(({ label, prefix, value, color = Colors.text }) => (
-        <View key={label} style={styles.row}>
-          <View style={styles.cell}>
-            <Text style={[text, styles.label]}>{label}</Text>
+      {rows.map(({ label, prefix, value, color = Colors.text, copyName, copyText = value }) => {
+        const shownValue = (
+          <Text selectable={isSelectable} style={[text, { color }]}>
+            {value || MISSING}
+          </Text>
+        );
+        return (
+          <View key={label} style={styles.row}>
+            <View style={styles.cell}>
+              <Text style={[text, styles.label]}>{label}</Text>
+            </View>
+            <View style={styles.cell}>
+              {prefix && <Text style={text}>{prefix}</Text>}
+              {copyName && copyText ? (
+                <CopyButton text={copyText} name={copyName}>
+                  {shownValue}
+                </CopyButton>
+              ) : (
+                shownValue
+              )}
+            </View>
           </View>
-          <View style={styles.cell}>
-            {prefix && <Text style={text}>{prefix}</Text>}
-            <Text selectable={isSelectable} style={[text, { color }]}>
-              {value || MISSING}
-            </Text>
-          </View>
-        </View>
-      ))}
+        );
+      })}
     </View>
   );
 }

@@ -4,19 +4,11 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { RegularButton } from '../buttons/RegularButton';
 
-interface Props {
-  /** Why nobody knows. */
-  reason?: string;
-  onDeny(): void;
-}
-
-const APP_CLOSED = 'The app was closed before we heard how it ended.';
-
 /**
- * For a checkout during which the app was ended: until the host knows more, nobody can tell whether
- * the money has left the account.
+ * For a checkout that didn't say how it ended, most often because the app was closed: until the host
+ * knows more, nobody can tell whether the money has left the account.
  */
-export function UncertainPaymentNotice({ reason = APP_CLOSED, onDeny }: Props) {
+export function UncertainPaymentNotice({ onDeny }: { onDeny(): void }) {
   const { theme } = useTheme();
   return (
     <View
@@ -25,8 +17,8 @@ export function UncertainPaymentNotice({ reason = APP_CLOSED, onDeny }: Props) {
     >
       <Text defaultStyle={TextStyles.Compact.Semibold.M}>Your payment may be on its way</Text>
       <Text defaultStyle={TextStyles.Compact.Regular.S}>
-        {reason} We keep checking, and will tell you. Please look at your bank account first, and do
-        not pay again if the amount was debited.
+        We have not heard how it ended. We keep checking, and will tell you. Please look at your
+        bank account first, and do not pay again if the amount was debited.
       </Text>
       <RegularButton size="M" style="secondary" label="I did not pay" onPress={onDeny} />
     </View>

@@ -12,6 +12,7 @@ import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { startCase } from '@/utils/text';
+import { TransferDetails } from './TransferDetails';
 import { getTransactionStatusColor } from './transactionRules';
 import { UnlistedStatusModal } from './UnlistedStatusModal';
 
@@ -61,6 +62,7 @@ export function OrderCard({ transaction, index, type, action }: OrderCardProps) 
           },
         ]}
       />
+      <TransferDetails order={transaction} />
     </Card>
   );
 }

@@ -1,5 +1,5 @@
 import { Color } from '@/theme/tokens';
-import { getTransactionStatusColor } from './transactionRules';
+import { getTransactionStatusColor, isTransferAwaited } from './transactionRules';
 
 const { success, warning, error } = Color.Text.validation;
 
@@ -12,4 +12,17 @@ test.each([
   ['Refund Processed', error.LIGHT],
 ])('the status %p is shown in %s', (status, color) => {
   expect(getTransactionStatusColor(status)).toBe(color);
+});
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+
+test.each([
+  [true, { paymentType: 'neft', status: 'Order Created', createdAt: daysAgo(2) }],
+  [true, { paymentType: 'neft' }], // the list of pending orders may leave out the rest
+  [false, { paymentType: 'neft', status: 'Order Created', createdAt: daysAgo(4) }],
+  [false, { paymentType: 'neft', status: 'Payment Received' }],
+  [false, { paymentType: 'neft', status: 'Order Failed' }],
+  [false, { paymentType: 'upi', status: 'Order Created' }],
+])('a transfer is awaited: %s for %j', (isAwaited, order) => {
+  expect(isTransferAwaited(order)).toBe(isAwaited);
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { BeneficiaryTable } from '@/components/unlistedEquity/BeneficiaryTable';
 import { TransactionCard } from '@/components/unlistedEquity/transactions/TransactionCard';
 import { PaymentSuccessModal } from '@/screens/unlistedEquity/details/purchase/sheets/PaymentSuccessModal';
 import { InvestmentOverviewModal } from '@/screens/unlistedEquity/legacy/InvestmentOverviewModal';
@@ -75,6 +76,9 @@ export default function SharesOrders() {
         <TransactionCard transaction={FAILED} index={1} />
         <TransactionCard transaction={BASKET} index={2} isBasket />
         <TransactionCard transaction={{}} index={3} />
+      </Case>
+      <Case name="BeneficiaryTable">
+        <BeneficiaryTable accountNumber="22233222036701" ifsc="SAHB0000777" />
       </Case>
     </>
   );

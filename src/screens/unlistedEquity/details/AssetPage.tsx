@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
@@ -11,6 +12,7 @@ import type { UserStateName } from '@/constants/userStates';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
 import { Radius, Space } from '@/theme/tokens';
 import { createEmitter } from '@/utils/createEmitter';
+import { sharePayments } from '../payment/sharePayments';
 import { Chart } from './chart/Chart';
 import { CompanySections } from './company/CompanySections';
 import { InvestmentSection } from './invest/InvestmentSection';
@@ -34,7 +36,7 @@ interface Props {
 export function AssetPage({ isin, assetCode, category }: Props) {
   const navigation = useNavigation();
   const details = useAssetDetails(isin, assetCode);
-  const { asset, isLoading } = details;
+  const { asset, isLoading, payment } = details;
   const displayName = asset?.company?.displayName;
   const isShare = !asset?.isBasket;
   const guard = useBackGuard(details);
@@ -75,6 +77,9 @@ export function AssetPage({ isin, assetCode, category }: Props) {
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
       >
         <View style={styles.sections}>
+          {payment && !payment.receipt && (
+            <UncertainPaymentNotice onDeny={() => sharePayments.forget(payment)} />
+          )}
           <UserStateCard
             type="unlistedShares"
             assetDetails={asset}

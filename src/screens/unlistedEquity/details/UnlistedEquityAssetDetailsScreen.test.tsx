@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
+import { HttpError } from '@/http/HttpError';
 import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { NavigationService, navigationRef } from '@/platform/navigation';
@@ -195,6 +196,22 @@ describe('a purchase', () => {
     expect(route()).toMatchObject({ name: 'PaymentModeScreen', params: { amount: 23_600 } });
   });
 
+  test('orders once, although the response to the order was lost', async () => {
+    const { orders } = await open();
+    const createOrder = UnlistedEquityService.createOrder;
+    const spy = jest.spyOn(UnlistedEquityService, 'createOrder');
+    spy.mockImplementationOnce(async (request) => {
+      spy.mockRestore();
+      await createOrder(request);
+      throw new HttpError('network');
+    });
+    await startSigning();
+    expect(alert.mock.calls).toEqual([['', expect.stringContaining('Unable to connect')]]);
+    await press('Proceed to Digio');
+    expect(screen.getByLabelText('Documents to sign')).toBeOnTheScreen();
+    expect(orders()).toHaveLength(1);
+  });
+
   test('asks only for the link again when that request was lost', async () => {
     const { inject, orders } = await open();
     await inject(LINK, { status: 500 });
@@ -226,11 +243,25 @@ describe('a purchase', () => {
     expect(alert).not.toHaveBeenCalled();
   });
 
-  test('leads to no payment when the signature is refused', async () => {
+  test('leads to no payment when the signature is refused, and says so', async () => {
     await open();
     await startSigning();
     await answerSigning('Refuse to sign');
     expect(route()?.name).toBe(PAGE);
+    expect(alert.mock.calls).toEqual([['', 'The signer has refused']]);
+  });
+
+  test('can check a signature again when that request was lost', async () => {
+    await open();
+    await startSigning();
+    const spy = jest.spyOn(UnlistedEquityService, 'handleDigioRedirection');
+    spy.mockRejectedValueOnce(new HttpError('network'));
+    await answerSigning('Sign');
+    spy.mockRestore();
+    expect(route()?.name).toBe(PAGE);
+    act(() => alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
+    await advance();
+    expect(route()?.name).toBe('PaymentModeScreen');
   });
 
   test('blocks the page while the signature is checked, but not for ever', async () => {
@@ -248,7 +279,7 @@ describe('a purchase', () => {
   test('asks for the pending orders again if they failed to load', async () => {
     await open(KELVARA, MEERA, { path: 'portfolio/transactions', status: 500 });
     await press('Invest now', 400);
-    expect(screen.getByText('Pending transaction (2)')).toBeOnTheScreen();
+    expect(screen.getByText('Pending transaction (1)')).toBeOnTheScreen();
   });
 
   test('that is left unpaid is offered for cancelling before the next', async () => {
@@ -262,15 +293,19 @@ describe('a purchase', () => {
   });
 
   test('goes through the pending orders and the consent with the units first confirmed', async () => {
-    const { sent, orders } = await open(TARVIKA, MEERA);
+    const { orders, inject } = await open(TARVIKA, MEERA);
     await press('Invest now', 400);
+    await inject('transactions', { status: 500 });
     await press('Cancel all');
+    expect(alert).toHaveBeenCalledTimes(1);
+    await press('Cancel all');
+    const { data: pending } = (await UnlistedEquityService.getPendingTransactionList()).data;
+    expect(pending).toEqual([expect.objectContaining({ paymentType: 'neft' })]); // may be paid already
     await press('Invest now', 200);
     typeUnits('900');
     await advance();
     await press('Continue');
     await press('Proceed to Digio');
-    expect(sent('POST', 'cancelAll')).toHaveLength(1);
     expect(orders()).toEqual([expect.objectContaining({ units: 100 })]);
   });
 

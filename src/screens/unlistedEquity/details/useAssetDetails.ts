@@ -8,6 +8,8 @@ import { logAndRethrow } from '@/http/logFailure';
 import { showToast } from '@/platform/toast';
 import { useAppDispatch } from '@/store/store';
 import { getCurrentUserState } from '@/store/userKYC/operations';
+import { useSharePayment } from '../payment/sharePayments';
+import { stateWithPayments } from './stateWithPayments';
 
 async function getAsset(isin: string) {
   const { data } = (await UnlistedEquityService.getList({ isin })).data;
@@ -76,7 +78,12 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     pending.reload();
   }
 
-  const userState = user.data?.currentUserState ?? '';
+  const payment = useSharePayment(isin);
+  const userState = stateWithPayments(
+    user.data?.currentUserState ?? '',
+    transactions.data ?? [],
+    payment,
+  );
   useKycChanges(userState, { onApproval: loadData, onReturn: user.reload });
 
   // A reload leaves the content in place: placeholders would take the focus from the units.
@@ -102,6 +109,8 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     isPendingListCurrent: !pending.isLoading && !pending.error,
     userKycData: user.data?.userKycData,
     userState,
+    /** A payment for this share whose outcome the host hasn't told. */
+    payment,
     isFirstTransaction: user.data?.transactionState?.obUserNotInvested ?? false,
     loadData,
     refresh,

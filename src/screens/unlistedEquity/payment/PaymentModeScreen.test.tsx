@@ -4,13 +4,14 @@ import { UnlistedEquityService as service } from '@/api/UnlistedEquityService';
 import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
+import { type RazorpaySuccess, razorpay } from '@/platform/sdk/razorpay';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { showResultToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
-import { hasUnsettledPayment, sharePayments } from './sharePayments';
+import { sharePayments } from './sharePayments';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
@@ -82,10 +83,12 @@ async function openPayment({ amount = 25_000, bankName = '', detailsFault = {} }
   };
 }
 
+const hasPayments = () => sharePayments.unsettled().length > 0;
+
 /** They are kept for a day at most. */
 function forgetPayments() {
   jest.setSystemTime(dayjs().add(25, 'hour').valueOf());
-  expect(hasUnsettledPayment()).toBe(false);
+  expect(hasPayments()).toBe(false);
 }
 
 beforeEach(() => {
@@ -190,6 +193,37 @@ test.each([
   expect(screen.getByRole('button', { name: 'Pay Now' })).toBeOnTheScreen();
 });
 
+test('a slow update unblocks the screen, and a second press sends none beside it', async () => {
+  const order = await openPayment();
+  let respond = () => {};
+  const updateOrder = service.updateOrder;
+  const update = jest.spyOn(service, 'updateOrder').mockImplementationOnce(async (request) => {
+    await new Promise<void>((resolve) => {
+      respond = resolve;
+    });
+    return updateOrder(request);
+  });
+  await pressPayNow();
+  await advance(15_000);
+  await pressPayNow();
+  expect(update).toHaveBeenCalledTimes(1);
+  await act(async () => respond());
+  await answerCheckout('Pay');
+  expect(checkout).toHaveBeenCalledTimes(1);
+  expect(await order.status()).toBe('Payment Received');
+});
+
+test('a checkout that names no payment is neither reported nor paid again', async () => {
+  const order = await openPayment();
+  jest.spyOn(razorpay, 'open').mockResolvedValueOnce({} as RazorpaySuccess);
+  await pressPayNow();
+  expect(order.posted(REPORT)).toEqual([]);
+  expect(screen.queryByRole('button', { name: 'Pay Now' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'I did not pay' }));
+  await advance();
+  expect(screen.getByRole('button', { name: 'Pay Now' })).toBeOnTheScreen();
+});
+
 describe('order details', () => {
   test.each([
     [{ status: 500 }, [['Error', 'Something went wrong, please try again']]],
@@ -243,7 +277,7 @@ describe('a paid checkout', () => {
     await pay();
     expect(alert.mock.calls).toEqual([['', 'Payment Status: refunded']]);
     expect(screen.queryByText(NOTICE)).toBeNull();
-    expect(hasUnsettledPayment()).toBe(false);
+    expect(hasPayments()).toBe(false);
   });
 
   test('stays unreported after the screen is left, until a report gets through', async () => {
@@ -307,7 +341,7 @@ describe('a sign-out', () => {
     act(() => void store.dispatch(setSession({ userId: 'another user' })));
     await answerCheckout('Pay');
     await act(sharePayments.resume);
-    expect([hasUnsettledPayment(), ...order.posted(REPORT)]).toEqual([false]);
+    expect([hasPayments(), ...order.posted(REPORT)]).toEqual([false]);
 
     act(() => void store.dispatch(setSession({ ...session })));
     await act(sharePayments.resume);

@@ -1,9 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
 import { Screen } from '@/components/common/Screen';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { useIsReadable } from '@/hooks/useIsReadable';
 import type { RouteOf } from '@/services/routeParams';
 import colors from '@/theme/palette';
 import { Space } from '@/theme/tokens';
@@ -13,22 +15,30 @@ import { PaymentModeList } from './PaymentModeList';
 import { modesOfOrder, usePaymentMode } from './paymentModes';
 import type { PaymentParams } from './payOrder';
 import { RegisteredAccount } from './RegisteredAccount';
+import { sharePayments } from './sharePayments';
 import { usePayment } from './usePayment';
+
+/** How long a screen takes to slide in, in milliseconds. */
+const SLIDE_MS = 300;
 
 /** Takes the payment for a signed order of unlisted shares. */
 export function PaymentModeScreen() {
   const params: PaymentParams = useRoute<RouteOf<'PaymentModeScreen'>>().params ?? {};
   const amount = params.amount ?? 0;
   const [paymentType, setPaymentType] = usePaymentMode(amount);
-  const { orderDetails, isLoading, reload, createOrder, isBusy, unconfirmedPaymentId } =
+  const { orderDetails, isLoading, reload, createOrder, isBusy, unsettledPayment } =
     usePayment(params);
+  const receipt = unsettledPayment?.receipt;
+  const isUncertain = unsettledPayment !== undefined && !receipt;
+  // "Pay Now" comes up where the signing page or a notice had its button.
+  const isReadable = useIsReadable(!isBusy && !isUncertain, SLIDE_MS);
 
   if (isBusy) {
     return (
       <Screen hasHeader scrolls={false} style={styles.busy}>
         <ActivityIndicator size="large" color={colors.secondary} aria-label="Loading" />
         <Text role="status" defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.centred}>
-          {unconfirmedPaymentId ? 'Confirming your payment' : 'Redirecting to payment page'}
+          {receipt ? 'Confirming your payment' : 'Redirecting to payment page'}
         </Text>
       </Screen>
     );
@@ -42,16 +52,23 @@ export function PaymentModeScreen() {
     );
   }
 
-  const footer = (
+  const footer = isUncertain ? (
+    <UncertainPaymentNotice onDeny={() => sharePayments.forget(unsettledPayment)} />
+  ) : (
     <>
-      {unconfirmedPaymentId && (
-        <UnconfirmedPaymentNotice paymentId={unconfirmedPaymentId} buttonLabel="Pay Now" />
+      {receipt && (
+        <UnconfirmedPaymentNotice paymentId={receipt.razorpay_payment_id} buttonLabel="Pay Now" />
       )}
       <RegularButton size="M" label="Pay Now" onPress={() => createOrder(paymentType)} />
     </>
   );
   return (
-    <Screen hasHeader style={styles.content} footer={footer} footerStyle={styles.footer}>
+    <Screen
+      hasHeader
+      style={styles.content}
+      footer={footer}
+      footerStyle={[styles.footer, !isUncertain && !isReadable && styles.unread]}
+    >
       <View style={styles.modes}>
         <View style={styles.header}>
           <PaymentLogo width={120} height={80} />
@@ -89,4 +106,5 @@ const styles = StyleSheet.create({
   // The height of three modes, so that the page stays in place when they arrive.
   loading: { height: 160 },
   footer: { gap: Space.S6 },
+  unread: { pointerEvents: 'none' },
 });

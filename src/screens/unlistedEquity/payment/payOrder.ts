@@ -5,12 +5,14 @@ import type {
   UnlistedPaymentOrder,
   UnlistedPaymentType,
 } from '@/api/unlistedRecords';
+import { shareTransfers } from '@/components/unlistedEquity/transactions/shareTransfers';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { errorMessage, isCancelled, isRefusal } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
+import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import {
   isSettled,
@@ -20,6 +22,7 @@ import {
 } from '@/services/payments/reportResult';
 import type { RouteParams } from '@/services/routeParams';
 import { logError } from '@/utils/logError';
+import { withMaxBlock } from '@/utils/maxBlock';
 import { readCheckoutFailure } from './checkoutFailure';
 import { returnToAssetPage } from './returnToAssetPage';
 import { findUnsettledPayment, sharePayments } from './sharePayments';
@@ -29,14 +32,22 @@ export type PaymentParams = Partial<RouteParams['PaymentModeScreen']>;
 interface Attempt {
   params: PaymentParams;
   paymentType: UnlistedPaymentType;
-  navigation: Pick<NavigationProp<RouteParams>, 'navigate'>;
+  navigation: Pick<NavigationProp<RouteParams>, 'navigate' | 'isFocused' | 'addListener'>;
   /** Resolves with nothing if they can't be loaded. */
   getOrderDetails(): Promise<UnlistedOrderDetails | undefined>;
+  /** Runs one update of the order at a time: a late one would replace the gateway id being paid. */
+  queueUpdate<Result>(update: () => Promise<Result>): Promise<Result>;
   /** The user can go back at any point of the attempt. */
   isScreenOpen(): boolean;
+  /** False once "Pay Now" was pressed again, because this attempt took so long. */
+  isNewest(): boolean;
+  /** Lets the user use the screen while the attempt goes on. */
+  unblock(): void;
 }
 
 const UPDATE_FAILED = 'Something went wrong, unable to create the order.';
+const NOT_PAYABLE = 'This order can no longer be paid. Please place a new one.';
+const SLOW = 'This takes longer than usual. Your payment will start as soon as it is ready.';
 
 const isinOf = ({ assetDetails }: PaymentParams) => assetDetails?.ISIN ?? '';
 
@@ -49,30 +60,52 @@ const logPaymentFailed = () =>
 /** One press of "Pay Now", up to the end of the checkout and its report. Never rejects. */
 export async function payOrder(attempt: Attempt): Promise<void> {
   // Updating the order would replace the gateway id that this payment was made under.
-  const unreported = findUnsettledPayment(attempt.params.orderId ?? '');
-  if (unreported) return sharePayments.resend(unreported);
+  const unsettled = findUnsettledPayment(attempt.params.orderId);
+  if (unsettled) {
+    if (unsettled.receipt) await withMaxBlock(sharePayments.resend(unsettled), attempt.unblock);
+    return;
+  }
 
   try {
     await startPayment(attempt);
   } catch (error) {
-    if (isCancelled(error) || !attempt.isScreenOpen()) return;
+    if (isCancelled(error) || !attempt.isScreenOpen() || !attempt.isNewest()) return;
     if (isRefusal(error)) return showAlert('', error.message);
     logError('Update Order (Error):', error);
     showAlert('Error', UPDATE_FAILED);
   }
 }
 
-async function startPayment(attempt: Attempt): Promise<void> {
-  const { params, paymentType, navigation, isScreenOpen } = attempt;
-  const { orderId = '', isin, assetDetails = {}, units = 0, amount = 0 } = params;
+/** Resolves with nothing if the user has gone on meanwhile, or the order can't be loaded. */
+async function updateOrder({ params, paymentType, ...attempt }: Attempt) {
+  const isWanted = () => attempt.isScreenOpen() && attempt.isNewest();
   const orderDetails = await attempt.getOrderDetails();
-  if (!orderDetails) return;
+  if (!orderDetails) return undefined;
 
-  const { data: order = {} } = await requireSuccess(
-    UnlistedEquityService.updateOrder({ paymentType, orderId, isin: isinOf(params) }),
-    { fallback: UPDATE_FAILED },
+  const { orderId = '' } = params;
+  const request = { paymentType, orderId, isin: isinOf(params) };
+  const response = await attempt.queueUpdate(async () =>
+    isWanted()
+      ? requireSuccess(UnlistedEquityService.updateOrder(request), { fallback: UPDATE_FAILED })
+      : undefined,
   );
-  if (!isScreenOpen() || !order.orderId || !isPayable(orderDetails)) return;
+  const order = response?.data ?? {};
+  const [account] = order.receivers ?? [];
+  // Even if the user has left: the host awaits the transfer now.
+  if (account && paymentType === 'neft') await shareTransfers.add({ orderId, account });
+  return response && isWanted() ? { order, orderDetails } : undefined;
+}
+
+async function startPayment(attempt: Attempt): Promise<void> {
+  const { params, paymentType, navigation } = attempt;
+  const { orderId = '', isin, assetDetails = {}, units = 0, amount = 0 } = params;
+  const updated = await withMaxBlock(updateOrder(attempt), () => {
+    attempt.unblock();
+    if (attempt.isScreenOpen()) showToast('error', SLOW);
+  });
+  if (!updated) return;
+  const { order, orderDetails } = updated;
+  if (!order.orderId || !isPayable(orderDetails)) return showAlert('', NOT_PAYABLE);
   if (paymentType !== 'neft') return openRazorPay(order, attempt);
 
   navigation.navigate('NEFTStepsScreen', {
@@ -103,13 +136,14 @@ async function openRazorPay(order: UnlistedPaymentOrder, attempt: Attempt): Prom
     return;
   }
 
-  await sharePayments.report(checkout.payment, {
+  const report = sharePayments.report(checkout.payment, {
     hasSignedOut,
     onResult: (result, isRetry) =>
       attempt.isScreenOpen()
         ? showResult(result, attempt)
         : showResultAfterLeaving(result, isRetry, attempt.params),
   });
+  await withMaxBlock(report, attempt.unblock);
 }
 
 function handleFailure(
@@ -131,7 +165,17 @@ function handleFailure(
 
 function showResult(result: ReportResult, { navigation, params }: Attempt): void {
   if (result.outcome === 'confirmed') {
-    void returnToAssetPage(navigation, params);
+    const leave = () => void returnToAssetPage(navigation, params);
+    if (navigation.isFocused()) {
+      leave();
+      return;
+    }
+    // A link has opened another screen on top, which must stay.
+    sharePayments.showVerdict(result);
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      leave();
+    });
     return;
   }
   logPaymentFailed();

@@ -1,15 +1,34 @@
+import { useSyncExternalStore } from 'react';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
+import { paymentOutcome } from '@/components/unlistedEquity/transactions/transactionRules';
 import { createPayments } from '@/services/payments/createPayments';
 
 export const sharePayments = createPayments<{ isin: string }>({
   kind: 'sharePayment',
   logText: 'Payment Report (Error):',
   post: ({ isin }, data) => UnlistedEquityService.razorpayPaymentCallback({ isin, data }),
+  async fetchOutcome({ isin }, orderId) {
+    const { data } = await UnlistedEquityService.getOrderDetails({ isin, orderId });
+    return paymentOutcome(data.data?.status);
+  },
 });
 
 /** Takes our order id, not the gateway's. */
-export const findUnsettledPayment = (orderId: string) =>
+export const findUnsettledPayment = (orderId?: string) =>
   sharePayments.unsettled().find((payment) => payment.orderId === orderId);
 
-/** While true, a pending order may in fact be paid: don't offer to cancel it. */
-export const hasUnsettledPayment = (): boolean => sharePayments.unsettled().length > 0;
+/** The user has paid, and the host hasn't confirmed it. */
+export const hasUnconfirmedPayment = (): boolean =>
+  sharePayments.unsettled().some(({ receipt }) => receipt);
+
+/** Of the share's payments without a verdict, first one that may not have been made at all. */
+export function findSharePayment(isin: string) {
+  const own = sharePayments.unsettled().filter(({ target }) => target.isin === isin);
+  return own.find(({ receipt }) => !receipt) ?? own[0];
+}
+
+export const useSharePayment = (isin: string) =>
+  useSyncExternalStore(sharePayments.onChange, () => findSharePayment(isin));
+
+export const useOrderPayment = (orderId: string) =>
+  useSyncExternalStore(sharePayments.onChange, () => findUnsettledPayment(orderId));

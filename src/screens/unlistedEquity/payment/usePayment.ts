@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import type { UnlistedPaymentType } from '@/api/unlistedRecords';
 import { useAction } from '@/hooks/useAction';
@@ -8,16 +8,14 @@ import { useRequest } from '@/hooks/useRequest';
 import { isCancelled } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
+import { createQueue } from '@/utils/createQueue';
 import { type PaymentParams, payOrder } from './payOrder';
-import { findUnsettledPayment, sharePayments } from './sharePayments';
+import { sharePayments, useOrderPayment } from './sharePayments';
 
 async function fetchOrderDetails(isin: string, orderId: string) {
   const { data } = await UnlistedEquityService.getOrderDetails({ isin, orderId });
   return data.success ? data.data : undefined;
 }
-
-const unconfirmedIdOf = (orderId: string) =>
-  findUnsettledPayment(orderId)?.receipt?.razorpay_payment_id;
 
 /** Loads a signed order and pays it. */
 export function usePayment(params: PaymentParams) {
@@ -25,7 +23,9 @@ export function usePayment(params: PaymentParams) {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const { data, error, isLoading, reload } = useRequest(fetchOrderDetails, [isin, orderId]);
-  const [unconfirmedPaymentId, setUnconfirmedPaymentId] = useState(() => unconfirmedIdOf(orderId));
+  const unsettledPayment = useOrderPayment(orderId);
+  const newestAttempt = useRef(0);
+  const [queueUpdate] = useState(createQueue);
 
   useEffect(() => {
     if (error && !isCancelled(error)) showAlert('Error', 'Something went wrong, please try again');
@@ -38,16 +38,26 @@ export function usePayment(params: PaymentParams) {
     };
   }, []);
 
-  const [createOrder, isBusy] = useAction(async (paymentType: UnlistedPaymentType) => {
-    await payOrder({
+  function startAttempt(paymentType: UnlistedPaymentType, unblock: () => void) {
+    const attempt = ++newestAttempt.current;
+    return payOrder({
       params,
       paymentType,
       navigation,
       getOrderDetails: async () => data ?? reload(),
+      queueUpdate,
       isScreenOpen: () => isMounted.current,
+      isNewest: () => attempt === newestAttempt.current,
+      unblock,
     });
-    setUnconfirmedPaymentId(unconfirmedIdOf(orderId));
-  });
+  }
+
+  const [createOrder, isBusy] = useAction(
+    (paymentType: UnlistedPaymentType) =>
+      new Promise<void>((unblock) => {
+        void startAttempt(paymentType, unblock).then(unblock);
+      }),
+  );
 
   return {
     orderDetails: data,
@@ -55,7 +65,7 @@ export function usePayment(params: PaymentParams) {
     reload,
     createOrder,
     isBusy,
-    /** Set when the checkout was paid, but the host hasn't confirmed it. */
-    unconfirmedPaymentId,
+    /** Without a verdict of the host. It has a receipt if the checkout said that it was paid. */
+    unsettledPayment,
   };
 }

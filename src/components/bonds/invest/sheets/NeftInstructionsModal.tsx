@@ -1,11 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AccountTable } from '@/components/common/payment/AccountTable';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { LinkText } from '@/components/common/text/LinkText';
 import { useLastShown } from '@/hooks/useShowing';
 import { openUrl } from '@/platform/links';
-import { copyToClipboard } from '@/services/copyToClipboard';
 import { COLLECTION_ACCOUNT, SUPPORT_EMAIL } from '@/settings/company';
 import Colors from '@/theme/palette';
 import { FontSize, Space } from '@/theme/tokens';
@@ -17,9 +15,14 @@ const TITLE = 'Instructions for NEFT/RTGS Details';
 
 const { accountNumber, beneficiaryName, ifsc, branch, bankName } = COLLECTION_ACCOUNT;
 const BENEFICIARY = [
-  { label: 'Beneficiary Account\nNumber', value: accountNumber && `${accountNumber} (Current)` },
+  {
+    label: 'Beneficiary Account\nNumber',
+    value: accountNumber && `${accountNumber} (Current)`,
+    copyName: 'account number',
+    copyText: accountNumber,
+  },
   { label: 'Beneficiary Name', value: beneficiaryName },
-  { label: 'IFSC', value: ifsc },
+  { label: 'IFSC', value: ifsc, copyName: 'IFSC' },
   { label: 'Branch Details', value: branch },
   { label: 'Bank Name', value: bankName.toUpperCase() },
 ];
@@ -73,10 +76,6 @@ export function NeftInstructionsModal({
           rows={isReminder ? [...BENEFICIARY, amountRow(amount)] : BENEFICIARY}
           fontSize={FontSize.XS}
         />
-        <View style={styles.copies}>
-          <CopyButton label="Copy account number" text={accountNumber} />
-          <CopyButton label="Copy IFSC" text={ifsc} />
-        </View>
         <Text defaultStyle={REGULAR}>
           <Text defaultStyle={BOLD}>Please Note:</Text> The transaction will be processed subject to
           the realization of payment within 24 hours.
@@ -96,14 +95,7 @@ export function NeftInstructionsModal({
   );
 }
 
-function CopyButton({ label, text }: { label: string; text: string }) {
-  return (
-    <RegularButton size="S" style="secondary" label={label} onPress={() => copyToClipboard(text)} />
-  );
-}
-
 const styles = StyleSheet.create({
-  copies: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.S5 },
   content: { gap: Space.S6, paddingHorizontal: Space.S7 },
   heading: { textAlign: 'center' },
   link: { color: Colors.secondary },

@@ -25,7 +25,7 @@ export function PurchaseSheets({ details, step, flow }: Props) {
     <>
       <CancelTransactionListModal
         isVisible={step.name === 'pendingList'}
-        data={details.pendingTransactions}
+        data={step.name === 'pendingList' ? step.orders : []}
         isCancelling={step.name === 'pendingList' && step.isCancelling}
         canceltransaction={flow.canceltransaction}
         investButtonAction={flow.proceed}

@@ -1,14 +1,30 @@
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
-import type { UnlistedEquityAsset, UnlistedPriceQuote } from '@/api/unlistedRecords';
-import { HttpError, isCancelled, isRefusal, serverMessage } from '@/http/HttpError';
+import type {
+  UnlistedEquityAsset,
+  UnlistedPriceQuote,
+  UnlistedTransaction,
+} from '@/api/unlistedRecords';
+import {
+  isTransferAwaited,
+  paymentOutcome,
+} from '@/components/unlistedEquity/transactions/transactionRules';
+import {
+  errorMessage,
+  isCancelled,
+  isRefusal,
+  isTurnedDown,
+  serverMessage,
+} from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showAlert } from '@/platform/alert';
+import { findUnsettledPayment, sharePayments } from '../../payment/sharePayments';
 import { fetchQuote, today } from '../quotes';
 import type { Draft, Order } from './purchaseStep';
 
 const FALLBACK = 'Something went wrong';
+const NOT_SIGNED = 'Your order could not be signed, so it has not been placed.';
 
 const orRefusal = { fallback: FALLBACK };
 
@@ -16,19 +32,42 @@ type SigningResult =
   | { status: 'ready'; order: Order; url: string }
   | { status: 'refused'; message: string }
   /** Worth another try. `draft` names the order if it was created. */
-  | { status: 'failed'; draft: Draft; message?: string };
+  | { status: 'failed'; draft: Draft; message: string };
 
-const messageOf = (error: unknown) =>
-  error instanceof HttpError ? serverMessage(error.response?.data) : undefined;
+const getPendingOrders = async () =>
+  (await requireSuccess(UnlistedEquityService.getPendingTransactionList())).data ?? [];
 
-/** Creates the order, unless the draft has one, and fetches the link to its agreement. */
-export async function prepareSigning(isin: string, draft: Draft): Promise<SigningResult> {
-  let { orderId } = draft;
+/** The order whose response was lost, if the host has received it. */
+async function findLostOrder(isin: string, { units, earlierOrderIds }: Draft) {
+  if (!earlierOrderIds) return undefined;
+  const lost = (await getPendingOrders()).find(
+    ({ orderId = '', ...order }) =>
+      order.ISIN === isin && order.units === units && !earlierOrderIds.includes(orderId),
+  );
+  return lost?.orderId;
+}
+
+async function createOrder(isin: string, { units }: Draft) {
+  const request = { isin, units, tradeDate: today() };
+  return (await requireSuccess(UnlistedEquityService.createOrder(request), orRefusal)).data
+    ?.orderId;
+}
+
+/**
+ * Creates the order, unless the draft has one, and fetches the link to its agreement. `pendingIds`
+ * are the orders that the user had before.
+ */
+export async function prepareSigning(
+  isin: string,
+  draft: Draft,
+  pendingIds: readonly string[],
+): Promise<SigningResult> {
+  let { orderId, earlierOrderIds } = draft;
   try {
+    orderId ??= await findLostOrder(isin, draft);
     if (!orderId) {
-      const request = { isin, units: draft.units, tradeDate: today() };
-      const created = await requireSuccess(UnlistedEquityService.createOrder(request), orRefusal);
-      orderId = created.data?.orderId;
+      earlierOrderIds = pendingIds;
+      orderId = await createOrder(isin, draft);
     }
     if (!orderId) return { status: 'refused', message: FALLBACK };
 
@@ -42,7 +81,12 @@ export async function prepareSigning(isin: string, draft: Draft): Promise<Signin
   } catch (error) {
     if (isRefusal(error)) return { status: 'refused', message: error.message };
     logFailure('Create Order (Error):', error);
-    return { status: 'failed', draft: { ...draft, orderId }, message: messageOf(error) };
+    if (isTurnedDown(error)) earlierOrderIds = draft.earlierOrderIds;
+    return {
+      status: 'failed',
+      draft: { ...draft, orderId, earlierOrderIds },
+      message: errorMessage(error),
+    };
   }
 }
 
@@ -51,38 +95,67 @@ export async function cancelOrder(isin: string, { orderId }: Order): Promise<voi
   try {
     await requireSuccess(UnlistedEquityService.cancelOrderStatus({ isin, orderId }), orRefusal);
   } catch (error) {
-    if (!isCancelled(error)) showAlert('', messageOf(error) ?? FALLBACK);
+    if (!isCancelled(error)) showAlert('', errorMessage(error));
   }
 }
 
+export type SignatureResult =
+  | { status: 'signed'; order: Order }
+  | { status: 'refused'; message: string }
+  /** The host may know of the signature: ask again. */
+  | { status: 'unknown' };
+
 /**
- * Hands the signing page's return URL to the server, which decides whether the order is signed.
- * Resolves with the signed order and, if it can be had, the quote of its units.
+ * Hands the signing page's return URL to the server, which decides whether the order is signed. The
+ * signed order has the quote of its units, if that can be had.
  */
 export async function processDigioCallback(
   isin: string,
   order: Order,
   url: string,
-): Promise<Order | undefined> {
+): Promise<SignatureResult> {
   try {
-    const { data } = (await UnlistedEquityService.handleDigioRedirection(url)).data;
-    if (data?.orderId !== order.orderId) return undefined;
+    const { data: body } = await UnlistedEquityService.handleDigioRedirection(url);
+    if (body.data?.orderId !== order.orderId) {
+      return { status: 'refused', message: serverMessage(body) ?? NOT_SIGNED };
+    }
   } catch (error) {
     logFailure('GET Handle Redirect URL (Error):', error);
-    return undefined;
+    if (isTurnedDown(error)) return { status: 'refused', message: errorMessage(error) };
+    return { status: 'unknown' };
   }
-  if (order.quote?.amount !== undefined) return order;
-  return { ...order, quote: await fetchQuote(isin, order.units).catch(() => undefined) };
+  if (order.quote?.amount !== undefined) return { status: 'signed', order };
+  const quote = await fetchQuote(isin, order.units).catch(() => undefined);
+  return { status: 'signed', order: { ...order, quote } };
 }
 
-/** Resolves with whether all pending orders are cancelled. */
-export async function cancelPendingOrders(): Promise<boolean> {
-  try {
-    return (await UnlistedEquityService.cancelPendingTransactions()).data.success === true;
-  } catch (error) {
-    logFailure('err', error);
-    return false;
+/** False as long as money may be on its way, or if nobody knows. */
+export async function isLeftUnpaid(isin: string, orderId: string): Promise<boolean> {
+  if (findUnsettledPayment(orderId) || sharePayments.isCheckoutOpen(orderId)) return false;
+  const orders = await UnlistedEquityService.getPortfolioTransactions({ isin }).then(
+    ({ data }) => data.data,
+    () => undefined,
+  );
+  const order = orders?.find((own) => own.orderId === orderId);
+  return (
+    order !== undefined && paymentOutcome(order.status) !== 'paid' && !isTransferAwaited(order)
+  );
+}
+
+/**
+ * Cancels these orders and no other: the request that cancels everything would also end an order
+ * whose money is on its way.
+ */
+export async function cancelPendingOrders(listed: readonly UnlistedTransaction[]): Promise<void> {
+  const isListed = ({ orderId }: UnlistedTransaction) =>
+    listed.some((order) => order.orderId === orderId);
+  if ((await getPendingOrders()).every(isListed)) {
+    await requireSuccess(UnlistedEquityService.cancelPendingTransactions());
+    return;
   }
+  const cancel = ({ ISIN: isin = '', orderId = '' }: UnlistedTransaction) =>
+    requireSuccess(UnlistedEquityService.cancelOrderStatus({ isin, orderId }));
+  await Promise.all(listed.map(cancel));
 }
 
 /** Asks to be told when the share is on sale. Resolves with the server's message, if there is one. */
@@ -97,8 +170,6 @@ export async function sendIntent(
     productType,
     amount: benefits ? benefits.total?.withBenefitAmount : amount,
   };
-  return UnlistedEquityService.createIntent({ isin, headers: productHeader(), data }).then(
-    (response) => serverMessage(response.data),
-    () => undefined,
-  );
+  const request = { isin, headers: productHeader(), data };
+  return serverMessage((await UnlistedEquityService.createIntent(request)).data);
 }

@@ -1,45 +1,54 @@
 import { Keyboard } from 'react-native';
-import { waitSignedIn } from '@/http/signOutWatch';
+import type { UnlistedTransaction } from '@/api/unlistedRecords';
+import { isTransferAwaited } from '@/components/unlistedEquity/transactions/transactionRules';
+import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
+import { showResultToast } from '@/platform/toast';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
-import { hasUnsettledPayment, sharePayments } from '../../payment/sharePayments';
+import { withMaxBlock } from '@/utils/maxBlock';
+import {
+  findSharePayment,
+  findUnsettledPayment,
+  hasUnconfirmedPayment,
+  sharePayments,
+} from '../../payment/sharePayments';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
 import * as requests from './orderRequests';
 import { createPostPaymentActions } from './postPaymentActions';
 import type { Navigation, PurchaseState } from './purchaseState';
-import type { Draft, Order } from './purchaseStep';
+import type { Draft } from './purchaseStep';
+import { createSigningActions } from './signingActions';
 
 /** In milliseconds. They let one sheet close before the next opens. */
 const DELAY = {
   afterPendingList: 300,
   afterCancellation: 500,
   afterConsent: 100,
-  beforeSigning: 500,
-  afterAbandonedSigning: 200,
 };
 
-const MAX_BLOCK_MS = 15_000;
+const UNCERTAIN = [
+  'Your payment may be on its way',
+  'We are still checking your last order of these shares. If you did not pay, please say so at the top of this page.',
+] as const;
+
+/** Those that still await the user. Cancelling one that is being paid would lose the money. */
+const selectCancellable = (orders: UnlistedTransaction[]) =>
+  orders.filter((order) => !isTransferAwaited(order) && !findUnsettledPayment(order.orderId));
 
 /**
  * A purchase, from the invest button to the sheet after the payment. Every action checks the
  * current step first, so a second press and a late response do nothing.
  */
 export function createPurchaseFlow(state: PurchaseState, navigation: Navigation) {
-  const { currentStep, page, isMounted, goTo, pause, refresh } = state;
-
-  /** Ends a try that may have changed the orders. `refresh` could also change the card after a payment. */
-  function stop() {
-    goTo({ name: 'ready' });
-    page().reloadPendingTransactions();
-    page().reloadTransactions();
-  }
+  const { currentStep, page, isMounted, goTo, pause, refresh, stop, unblock, showFailure } = state;
 
   async function investNow() {
-    const { units, quote, isPendingListCurrent } = page();
+    const { isin, units, quote, isPendingListCurrent } = page();
     if (currentStep().name !== 'ready' || !units) return;
     Keyboard.dismiss();
-    if (hasUnsettledPayment()) return settleEarlierPayment();
+    if (hasUnconfirmedPayment()) return settleEarlierPayment();
+    if (findSharePayment(isin)) return showAlert(...UNCERTAIN);
 
     let pending = page().pendingTransactions;
     if (!isPendingListCurrent) {
@@ -48,14 +57,18 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
       if (!isMounted()) return;
     }
     const draft = { units, quote };
-    if (pending.length === 0) investButtonAction(draft);
-    else goTo({ name: 'pendingList', draft, isCancelling: false });
+    const orders = selectCancellable(pending);
+    if (orders.length === 0) investButtonAction(draft);
+    else goTo({ name: 'pendingList', draft, orders, isCancelling: false });
   }
 
   /** Its order still looks pending, and must be neither cancelled nor bought again by mistake. */
   async function settleEarlierPayment() {
     goTo({ name: 'requesting' });
-    if (!(await sharePayments.resendAll()) && isMounted()) showUnconfirmedAlert();
+    await new Promise<void>((resolve) => {
+      void withMaxBlock(sharePayments.resendAll(), resolve).then(() => resolve());
+    });
+    if (hasUnconfirmedPayment() && isMounted()) showUnconfirmedAlert();
     goTo({ name: 'ready' });
   }
 
@@ -78,18 +91,23 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     const step = currentStep();
     if (step.name !== 'pendingList' || step.isCancelling) return;
     goTo({ ...step, isCancelling: true });
-    const isCancelled = await requests.cancelPendingOrders();
-    if (currentStep().name !== 'pendingList') {
-      goTo({ name: 'ready' });
-      refresh();
-    } else if (isCancelled) {
-      // The earlier quote lacks the benefits that the cancellation has unlocked.
-      page().reloadQuote();
-      const { units, quote } = step.draft;
-      goTo({ name: 'cancellationDone', draft: { units, amount: quote?.amount } });
-    } else {
-      goTo(step);
+    const isOpen = () => currentStep().name === 'pendingList';
+    try {
+      await withMaxBlock(requests.cancelPendingOrders(step.orders), () => isOpen() && unblock());
+    } catch (error) {
+      if (isCancelled(error)) return;
+      goTo(isOpen() ? step : { name: 'ready' });
+      page().reloadPendingTransactions();
+      return showFailure(errorMessage(error));
     }
+    if (!isOpen() || !isMounted()) {
+      stop();
+      return showResultToast('success', 'Your pending transactions have been cancelled.');
+    }
+    // The earlier quote lacks the benefits that the cancellation has unlocked.
+    page().reloadQuote();
+    const { units, quote } = step.draft;
+    goTo({ name: 'cancellationDone', draft: { units, amount: quote?.amount } });
   }
 
   /** Goes on from a sheet that comes before the signature prompt. */
@@ -113,87 +131,24 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
       case 'intent':
         return goTo({ name: 'ready' });
       case 'riskConsent':
-        return stop();
       case 'cancellationDone':
       case 'signPrompt':
-        goTo({ name: 'ready' });
-        return refresh();
+        return stop();
       case 'creating':
         goTo({ name: 'requesting' });
         return refresh();
+      case 'ready':
+      case 'pause':
+      case 'requesting':
+      case 'signing': // closed by `closeSigning`
+      case 'checkingSignature':
+      case 'signed':
+      case 'payment':
+      case 'postPayment': // closed by the actions that log the payment
+        return;
+      default:
+        return step satisfies never;
     }
-  }
-
-  async function createDigioOrder() {
-    const step = currentStep();
-    if (step.name !== 'signPrompt') return;
-    const { isin, asset } = page();
-    logAssetEvent('US_Transaction_Digiopopup_Proceed', asset);
-    goTo({ name: 'creating' });
-
-    const result = await requests.prepareSigning(isin, step.draft);
-    if (!isMounted()) return;
-    if (result.status === 'ready') {
-      const { order, url } = result;
-      if (await pause(DELAY.beforeSigning)) goTo({ name: 'signing', order, url });
-      return;
-    }
-    if (result.status === 'failed' && currentStep().name === 'creating') {
-      goTo({ name: 'signPrompt', draft: result.draft });
-    } else {
-      stop();
-    }
-    if (result.message) showAlert('', result.message);
-  }
-
-  async function closeSigning({ digioCallbackUrl: url }: { digioCallbackUrl?: string }) {
-    const step = currentStep();
-    if (step.name !== 'signing') return;
-    if (url === undefined) return abandonOrder(step.order);
-    if (url === '') return stop();
-
-    const { isin, units, quote } = page();
-    const order = {
-      ...step.order,
-      quote: step.order.quote ?? (units === step.order.units ? quote : undefined),
-    };
-    goTo({ name: 'checkingSignature' });
-    // The request has no time limit, and the user must not be locked in.
-    const unblock = setTimeout(() => goTo({ name: 'requesting' }), MAX_BLOCK_MS);
-    const signed = await requests.processDigioCallback(isin, order, url);
-    clearTimeout(unblock);
-    if (signed && isMounted()) openPayment(signed);
-    else stop();
-  }
-
-  async function abandonOrder(order: Order) {
-    const { isin, asset } = page();
-    logAssetEvent('US_Transaction_Digiopopup_Close', asset);
-    goTo({ name: 'requesting' });
-    // A refresh that overtook a slow cancellation would show the order as pending.
-    await Promise.all([
-      requests.cancelOrder(isin, order),
-      waitSignedIn(DELAY.afterAbandonedSigning),
-    ]);
-    goTo({ name: 'ready' });
-    refresh();
-  }
-
-  function openPayment({ orderId, units, quote, amount = 0 }: Order) {
-    const { isin, asset = {}, userKycData } = page();
-    const revenue = quote?.benefits?.total?.withBenefitAmount;
-    goTo({ name: 'payment' });
-    navigation.navigate('PaymentModeScreen', {
-      units,
-      assetDetails: asset,
-      userKycData,
-      orderId,
-      isin,
-      amount: quote?.amount ?? amount,
-      setShowPaymentSuccess: (show) =>
-        goTo(show ? { name: 'postPayment', revenue } : { name: 'ready' }),
-      refresh,
-    });
   }
 
   async function requestIntent() {
@@ -201,8 +156,13 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     const { isin, asset, quote } = page();
     logAssetEvent('US_Asset_Page_Intent_Product_Code', asset, { suffix: asset?.product });
     goTo({ name: 'requesting' });
-    const message = await requests.sendIntent(isin, asset, quote);
-    goTo(message ? { name: 'intent', message } : { name: 'ready' });
+    try {
+      const message = await requests.sendIntent(isin, asset, quote);
+      goTo(message ? { name: 'intent', message } : { name: 'ready' });
+    } catch (error) {
+      goTo({ name: 'ready' });
+      if (!isCancelled(error)) showFailure(errorMessage(error));
+    }
   }
 
   return {
@@ -210,10 +170,8 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     canceltransaction,
     proceed,
     closeSheet,
-    createDigioOrder,
-    closeSigning,
     requestIntent,
-    onFocus: () => currentStep().name === 'payment' && stop(),
+    ...createSigningActions(state, navigation),
     ...createPostPaymentActions(state, navigation),
   };
 }

@@ -1,4 +1,4 @@
-import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
+import type { UnlistedPriceQuote, UnlistedTransaction } from '@/api/unlistedRecords';
 
 /** What the user chose when the invest button was pressed. */
 export interface Draft {
@@ -9,6 +9,8 @@ export interface Draft {
   amount?: number;
   /** Set once the order exists, so that a second try doesn't create another. */
   orderId?: string;
+  /** Set if the response to an order was lost: the orders that were pending before it. */
+  earlierOrderIds?: readonly string[];
 }
 
 export type Order = Draft & { orderId: string };
@@ -19,7 +21,7 @@ export type PurchaseStep =
   | { name: 'pause' }
   /** A request without a sheet is under way. */
   | { name: 'requesting' }
-  | { name: 'pendingList'; draft: Draft; isCancelling: boolean }
+  | { name: 'pendingList'; draft: Draft; orders: UnlistedTransaction[]; isCancelling: boolean }
   | { name: 'cancellationDone'; draft: Draft }
   | { name: 'riskConsent'; draft: Draft }
   | { name: 'signPrompt'; draft: Draft }
@@ -28,7 +30,9 @@ export type PurchaseStep =
   | { name: 'signing'; order: Order; url: string }
   /** The page is blocked: leaving it now would strand a signed order. */
   | { name: 'checkingSignature' }
+  /** Signed while another screen covered the page. It is paid when the user comes back. */
+  | { name: 'signed'; order: Order }
   /** The payment screens cover the page. */
-  | { name: 'payment' }
+  | { name: 'payment'; orderId: string }
   | { name: 'postPayment'; revenue?: number }
   | { name: 'intent'; message: string };

@@ -13,6 +13,7 @@ export function usePurchaseFlow(page: PurchasePage) {
   const [state] = useState(() => createPurchaseState(base));
   const [flow] = useState(() => createPurchaseFlow(state, navigation));
   useEffect(() => navigation.addListener('focus', flow.onFocus), [navigation, flow]);
+  useEffect(() => flow.onUnmount, [flow]);
   useEffect(() => sharePayments.onLateVerdict(state.refresh), [state]);
   return { step, flow };
 }

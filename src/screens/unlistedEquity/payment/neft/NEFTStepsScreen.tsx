@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { Screen } from '@/components/common/Screen';
 import { Touchable } from '@/components/common/Touchable';
+import { BeneficiaryTable } from '@/components/unlistedEquity/BeneficiaryTable';
 import { scaleFactor } from '@/constants/metrics';
 import { useAction } from '@/hooks/useAction';
 import type { RouteOf } from '@/services/routeParams';
@@ -9,7 +10,6 @@ import { Colors } from '@/theme/appStyles';
 import { Radius } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { returnToAssetPage } from '../returnToAssetPage';
-import { BeneficiaryTable } from './BeneficiaryTable';
 import { Step } from './Step';
 import { useStepWalk } from './useStepWalk';
 

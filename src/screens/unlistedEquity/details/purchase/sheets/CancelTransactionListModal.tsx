@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
+import { useLastShown } from '@/hooks/useShowing';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -26,6 +27,7 @@ export function CancelTransactionListModal({
   onClose,
 }: Props) {
   const { theme } = useTheme();
+  const orders = useLastShown(isVisible, data);
   // The title has fixed line breaks, and at full size its longest line needs 314 points.
   const titleSize = useWindowDimensions().width < 340 ? '2XS' : 'XS';
   return (
@@ -35,10 +37,10 @@ export function CancelTransactionListModal({
       </Text>
       <View style={[styles.band, { backgroundColor: Color.Fill.inverse.secondary[theme] }]}>
         <Text color="inverse.default" defaultStyle={TextStyles.Paragraph.Semibold.XL}>
-          {`Pending transaction (${data.length})`}
+          {`Pending transaction (${orders.length})`}
         </Text>
       </View>
-      <PendingOrders orders={data} />
+      <PendingOrders orders={orders} />
       <View style={styles.actions}>
         <RegularButton
           size="M"

@@ -14,9 +14,14 @@ interface Props {
 /** The account to send the money to. Every value can be selected and copied. */
 export function BeneficiaryTable({ accountNumber, ifsc }: Props) {
   const rows = [
-    { label: 'Beneficiary Account Number', prefix: 'Current- ', value: accountNumber },
+    {
+      label: 'Beneficiary Account Number',
+      prefix: 'Current- ',
+      value: accountNumber,
+      copyName: 'account number',
+    },
     { label: 'Beneficiary Name', value: COLLECTION_ACCOUNT.beneficiaryName },
-    { label: 'IFSC', value: ifsc, color: Colors.primary },
+    { label: 'IFSC', value: ifsc, color: Colors.primary, copyName: 'IFSC' },
     { label: 'Branch Details', value: COLLECTION_ACCOUNT.branch },
     { label: 'Bank Name', value: COLLECTION_ACCOUNT.bankName },
   ];
