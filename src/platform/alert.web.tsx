@@ -32,14 +32,18 @@ export function showAlert(
   setQueue([...queue, { ...options, id: lastId, title, message, buttons: alertButtons }]);
 }
 
-function close({ id }: OpenAlert, button?: AlertButton): void {
-  setQueue(queue.filter((alert) => alert.id !== id));
+function close(closed: OpenAlert, button?: AlertButton): void {
+  if (!queue.includes(closed)) return;
+  setQueue(queue.filter((alert) => alert !== closed));
   button?.onPress?.();
 }
 
-/** Escape presses the cancel button or a button without an action, if there is one. */
+/** What Escape presses, if there is one. */
+const safeButtonOf = ({ buttons }: OpenAlert) =>
+  buttons.find(({ style, onPress }) => style === 'cancel' || !onPress);
+
 function handleEscape(alert: OpenAlert): void {
-  const safeButton = alert.buttons.find(({ style, onPress }) => style === 'cancel' || !onPress);
+  const safeButton = safeButtonOf(alert);
   if (safeButton || alert.cancelable) close(alert, safeButton);
 }
 
@@ -71,7 +75,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
         event.stopPropagation(); // an open modal below would close too
         handleEscape(alert);
       },
-      onClose: () => close(alert), // for browsers without "closedby" support
+      onClose: () => close(alert, safeButtonOf(alert)), // for browsers without "closedby" support
       onClick(event: MouseEvent) {
         if (cancelable && event.target === event.currentTarget) close(alert);
       },
@@ -115,7 +119,10 @@ function DialogButton({ button, isMain, onPress }: DialogButtonProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.button, isMain && fill, pressed && styles.pressed]}
     >
-      <Text defaultStyle={TextStyles.Paragraph.Medium.S} style={isMain && styles.onFill}>
+      <Text
+        defaultStyle={TextStyles.Paragraph.Medium.S}
+        style={[styles.label, isMain && styles.onFill]}
+      >
         {button.text}
       </Text>
     </Pressable>
@@ -153,7 +160,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: Space.S7,
+    paddingHorizontal: Space.S5,
     borderRadius: Radius.ROUND,
     borderWidth: 1,
     borderColor: Color.Stroke.mid.LIGHT,
@@ -166,6 +173,7 @@ const styles = StyleSheet.create({
     borderColor: Color.Fill.validation.error.LIGHT,
     backgroundColor: Color.Fill.validation.error.LIGHT,
   },
+  label: { textAlign: 'center' },
   onFill: { color: Color.Text['on-primary'].default.LIGHT },
   pressed: { opacity: 0.6 },
 });
