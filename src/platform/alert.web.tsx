@@ -1,4 +1,11 @@
-import { createElement, type KeyboardEvent, type MouseEvent, useSyncExternalStore } from 'react';
+import {
+  createElement,
+  type KeyboardEvent,
+  type MouseEvent,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -47,6 +54,9 @@ function handleEscape(alert: OpenAlert): void {
   if (safeButton || alert.cancelable) close(alert, safeButton);
 }
 
+/** The second tap of a double tap must not answer what nobody has read. */
+const READING_MS = 600;
+
 function open(dialog: HTMLDialogElement | null): void {
   dialog?.showModal();
   dialog?.animate({ opacity: [0, 1] }, 150);
@@ -60,6 +70,12 @@ export function AlertHost() {
 
 function AlertDialog({ alert }: { alert: OpenAlert }) {
   const { title, message, buttons, cancelable } = alert;
+  const [isReadable, setIsReadable] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReadable(true), READING_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return createElement(
     'dialog',
     {
@@ -96,6 +112,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
           <DialogButton
             key={button.text}
             button={button}
+            disabled={!isReadable}
             isMain={button === buttons.at(-1) && button.style !== 'cancel'}
             onPress={() => close(alert, button)}
           />
@@ -107,15 +124,17 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
 
 interface DialogButtonProps {
   button: AlertButton;
+  disabled: boolean;
   isMain: boolean;
   onPress(): void;
 }
 
-function DialogButton({ button, isMain, onPress }: DialogButtonProps) {
+function DialogButton({ button, disabled, isMain, onPress }: DialogButtonProps) {
   const fill = button.style === 'destructive' ? styles.destructive : styles.main;
   return (
     <Pressable
       role="button"
+      disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.button, isMain && fill, pressed && styles.pressed]}
     >
