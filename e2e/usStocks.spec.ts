@@ -8,13 +8,8 @@ async function choose(page: Page, field: string, option: string) {
   await expect(page.getByRole('dialog')).toBeHidden();
 }
 
-test('a verified user opens an account, and arrives at the partner', async ({ page, app }) => {
-  const logged: string[] = [];
-  page.on('console', (line) => logged.push(line.text()));
-  await page.setViewportSize({ width: 320, height: 568 });
-  await page.goto('/');
-  await app.signIn(INVESTOR);
-  await page.reload();
+/** Fills in the forms and sends them. */
+async function apply(page: Page) {
   await page.getByRole('tab', { name: 'US Stocks' }).click();
   await button(page, /^Set up global access/).click();
 
@@ -37,6 +32,16 @@ test('a verified user opens an account, and arrives at the partner', async ({ pa
   await page.mouse.wheel(0, 2000);
   await agree.click();
   await expect(page.getByText('Setting up your account')).toBeVisible();
+}
+
+test('a verified user opens an account, and arrives at the partner', async ({ page, app }) => {
+  const logged: string[] = [];
+  page.on('console', (line) => logged.push(line.text()));
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto('/');
+  await app.signIn(INVESTOR);
+  await page.reload();
+  await apply(page);
 
   const partner = page.frameLocator('iframe[title="US Stocks"]');
   await expect(partner.getByText(/^Your account US/)).toBeVisible();
@@ -49,4 +54,23 @@ test('a verified user opens an account, and arrives at the partner', async ({ pa
   const events = JSON.stringify(await app.device('events'));
   expect(link).toBeTruthy();
   expect(logged.join() + events).not.toContain(link);
+});
+
+test('after a restart the user waits for the application that is under way', async ({
+  page,
+  app,
+}) => {
+  await page.goto('/');
+  await app.signIn(INVESTOR);
+  await page.reload();
+  await app.sandbox('next', { path: 'user/initialize', delay: 12_000 });
+  await apply(page);
+  await page.reload();
+
+  await page.getByRole('tab', { name: 'US Stocks' }).click();
+  await button(page, /^Your account for US stocks is being set up/).click();
+  await expect(page.getByText(/still waiting for your account/)).toBeVisible();
+  await expect(page.getByText('Your account for US stocks is ready.')).toBeVisible({
+    timeout: 20_000,
+  });
 });

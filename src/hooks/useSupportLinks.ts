@@ -1,8 +1,8 @@
-import { openUrl } from '@/platform/links';
+import { openLink } from '@/platform/links';
 import { CONSULTATION_URL, SUPPORT_EMAIL, SUPPORT_PHONES } from '@/settings/company';
 import { useRemoteConfig } from './useRemoteConfig';
 
-const opener = (url: string) => () => void openUrl(url).catch(() => {});
+const opener = (url: string) => () => void openLink(url);
 
 /**
  * The ways to reach us. Remote config can replace the addresses that ship with the app.

@@ -1,4 +1,11 @@
-import { createElement, type KeyboardEvent, type MouseEvent, useSyncExternalStore } from 'react';
+import {
+  createElement,
+  type KeyboardEvent,
+  type MouseEvent,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -32,16 +39,23 @@ export function showAlert(
   setQueue([...queue, { ...options, id: lastId, title, message, buttons: alertButtons }]);
 }
 
-function close({ id }: OpenAlert, button?: AlertButton): void {
-  setQueue(queue.filter((alert) => alert.id !== id));
+function close(closed: OpenAlert, button?: AlertButton): void {
+  if (!queue.includes(closed)) return;
+  setQueue(queue.filter((alert) => alert !== closed));
   button?.onPress?.();
 }
 
-/** Escape presses the cancel button or a button without an action, if there is one. */
+/** What Escape presses, if there is one. */
+const safeButtonOf = ({ buttons }: OpenAlert) =>
+  buttons.find(({ style, onPress }) => style === 'cancel' || !onPress);
+
 function handleEscape(alert: OpenAlert): void {
-  const safeButton = alert.buttons.find(({ style, onPress }) => style === 'cancel' || !onPress);
+  const safeButton = safeButtonOf(alert);
   if (safeButton || alert.cancelable) close(alert, safeButton);
 }
+
+/** The second tap of a double tap must not answer what nobody has read. */
+const READING_MS = 600;
 
 function open(dialog: HTMLDialogElement | null): void {
   dialog?.showModal();
@@ -56,6 +70,12 @@ export function AlertHost() {
 
 function AlertDialog({ alert }: { alert: OpenAlert }) {
   const { title, message, buttons, cancelable } = alert;
+  const [isReadable, setIsReadable] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReadable(true), READING_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return createElement(
     'dialog',
     {
@@ -71,7 +91,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
         event.stopPropagation(); // an open modal below would close too
         handleEscape(alert);
       },
-      onClose: () => close(alert), // for browsers without "closedby" support
+      onClose: () => close(alert, safeButtonOf(alert)), // for browsers without "closedby" support
       onClick(event: MouseEvent) {
         if (cancelable && event.target === event.currentTarget) close(alert);
       },
@@ -92,6 +112,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
           <DialogButton
             key={button.text}
             button={button}
+            disabled={!isReadable}
             isMain={button === buttons.at(-1) && button.style !== 'cancel'}
             onPress={() => close(alert, button)}
           />
@@ -103,19 +124,24 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
 
 interface DialogButtonProps {
   button: AlertButton;
+  disabled: boolean;
   isMain: boolean;
   onPress(): void;
 }
 
-function DialogButton({ button, isMain, onPress }: DialogButtonProps) {
+function DialogButton({ button, disabled, isMain, onPress }: DialogButtonProps) {
   const fill = button.style === 'destructive' ? styles.destructive : styles.main;
   return (
     <Pressable
       role="button"
+      disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.button, isMain && fill, pressed && styles.pressed]}
     >
-      <Text defaultStyle={TextStyles.Paragraph.Medium.S} style={isMain && styles.onFill}>
+      <Text
+        defaultStyle={TextStyles.Paragraph.Medium.S}
+        style={[styles.label, isMain && styles.onFill]}
+      >
         {button.text}
       </Text>
     </Pressable>
@@ -153,7 +179,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: Space.S7,
+    paddingHorizontal: Space.S5,
     borderRadius: Radius.ROUND,
     borderWidth: 1,
     borderColor: Color.Stroke.mid.LIGHT,
@@ -166,6 +192,7 @@ const styles = StyleSheet.create({
     borderColor: Color.Fill.validation.error.LIGHT,
     backgroundColor: Color.Fill.validation.error.LIGHT,
   },
+  label: { textAlign: 'center' },
   onFill: { color: Color.Text['on-primary'].default.LIGHT },
   pressed: { opacity: 0.6 },
 });

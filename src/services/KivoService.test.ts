@@ -9,7 +9,9 @@ import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { startSandbox } from '@/testing/sandbox';
 import { AnalyticsService } from './AnalyticsService';
+import { createJournal } from './journal';
 import { KivoService } from './KivoService';
+import { kivoPayments } from './payments/kivoPayments';
 
 let mockPlatform = 'android';
 jest.mock('@/platform/platformName', () => ({
@@ -81,6 +83,52 @@ test('a payment whose report was lost is reported again, never taken again', asy
   expect(open).toHaveBeenCalledTimes(1);
   expect(reports()).toMatchObject([RECEIPT, RECEIPT, RECEIPT]);
   expect(events()).toEqual(['KIVO_PAYMENT_FAILED', 'KIVO_PAYMENT_SUCCESS']);
+});
+
+test('a payment that was cut off by a restart is taken again only if the user says so', async () => {
+  const target = { url: ORDER.url, assetCode: 'godavari1' };
+  await createJournal('kivoPayment').add({ orderId: 'order_1', target });
+  const answer = (choice: string) => {
+    const [, , buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
+    buttons.find(({ text }) => text === choice)?.onPress?.();
+  };
+
+  const payment = pay();
+  await pay(); // a double tap asks once
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  answer('Cancel');
+  await payment;
+  expect(refresh).toHaveBeenCalled();
+  expect(open).not.toHaveBeenCalled();
+
+  await answerNextReport('success');
+  const retry = pay();
+  answer('I did not pay');
+  await retry;
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(kivoPayments.unsettled()).toEqual([]);
+});
+
+test('a report without a response holds up neither the page nor the next report', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(apiClient, 'post').mockReturnValueOnce(new Promise(() => {}));
+  void pay();
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(showAlert).toHaveBeenLastCalledWith('Your payment has been made', expect.any(String));
+  expect(refresh).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+
+  await answerNextReport('success');
+  await pay();
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenLastCalledWith('Congratulations', expect.any(String));
+});
+
+test('a checkout that fails says why', async () => {
+  const description = 'The payment gateway could not be reached.';
+  open.mockRejectedValue({ code: 1, description, error: { reason: 'network_error' } });
+  await pay();
+  expect(showAlert).toHaveBeenCalledWith('', description);
 });
 
 const error = { reason: 'payment_cancelled' };

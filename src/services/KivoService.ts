@@ -1,13 +1,16 @@
 import { type KivoCallback, parseKivoCallback, postKivoCallback } from '@/api/kivoCallback';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { watchSignOut } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
 import type { RazorpayCheckoutOptions, RazorpayFailure } from '@/platform/sdk/razorpay';
 import { KIVO_IMAGES } from '@/settings/company';
 import colors from '@/theme/palette';
+import { withMaxBlock } from '@/utils/maxBlock';
 import { type Infer, record, text, textOrNumber } from '@/utils/schema';
 import { AnalyticsService } from './AnalyticsService';
 import { iosFailureReport } from './checkout';
+import type { CheckoutEnd, Payment } from './payments/createPayments';
 import { kivoPayments } from './payments/kivoPayments';
 import { announceOrder, showUnconfirmedAlert } from './payments/reportResult';
 
@@ -38,48 +41,102 @@ const checkoutOptions = (order: KivoOrder): RazorpayCheckoutOptions => ({
   prefill: { name: order.name ?? '', email: order.email ?? '', contact: order.phone ?? '' },
 });
 
+const NOT_PAYABLE = 'This order cannot be paid in the app.';
+const PAYMENT_FAILED = 'Your payment has failed. Please try again.';
+
+const isClosedByUser = ({ error, details }: RazorpayFailure) =>
+  (error ?? details?.error)?.reason === 'payment_cancelled';
+
 const failureReport = (failure: RazorpayFailure, { order_id, prefill }: RazorpayCheckoutOptions) =>
   platformName === 'ios'
     ? { ...iosFailureReport(failure, { metadata: { order_id } }), ...prefill }
     : failure;
 
-let isCheckoutOpen = false;
+/** Resolves when the request has ended, or has taken too long for the page to wait. */
+const waitFor = (request: Promise<unknown>): Promise<void> =>
+  new Promise((resolve) => {
+    withMaxBlock(request, resolve).then(
+      () => resolve(),
+      () => resolve(),
+    );
+  });
 
-async function checkOut(order: KivoOrder, callback: KivoCallback, hasSignedOut: () => boolean) {
-  const options = checkoutOptions(order);
+/** For a checkout during which the app was ended: the sister platform can't be asked about it. */
+const confirmUnpaid = (): Promise<boolean> =>
+  new Promise((resolve) => {
+    showAlert(
+      'Your payment may be on its way',
+      'The app was closed before we heard how it ended. Please look at your bank account first, and do not pay again if the amount was debited.',
+      [
+        { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'I did not pay', onPress: () => resolve(true) },
+      ],
+    );
+  });
+
+interface Checkout {
+  options: RazorpayCheckoutOptions;
+  callback: KivoCallback;
+  hasSignedOut(): boolean;
+}
+
+async function report(end: CheckoutEnd<KivoCallback>, checkout: Checkout): Promise<void> {
+  const { options, callback, hasSignedOut } = checkout;
   const logOutcome = ({ eventName }: { eventName: string }, razorpayResponse: object) =>
     AnalyticsService.logEvent({
       eventName,
       eventData: { assetCode: callback.assetCode, razorpayResponse, razorpayRequest: options },
     });
 
-  isCheckoutOpen = true;
-  const checkout = await kivoPayments.checkOut(
-    { orderId: options.order_id, target: callback },
-    options,
-  );
-  isCheckoutOpen = false;
-  if (checkout.status === 'failed') {
+  if (end.status === 'failed') {
+    const { failure } = end;
     if (hasSignedOut()) return;
-    logOutcome(kivo_payment_failed, checkout.failure);
-    const report = { platform: 'app', ...failureReport(checkout.failure, options) };
+    logOutcome(kivo_payment_failed, failure);
+    if (!isClosedByUser(failure)) showAlert('', failure.description || PAYMENT_FAILED);
     // No money has moved, so the user needn't hear if this request fails.
-    await postKivoCallback(callback, report).catch(() => {});
+    const body = { platform: 'app', ...failureReport(failure, options) };
+    await waitFor(postKivoCallback(callback, body));
     return;
   }
 
-  const { payment } = checkout;
-  const onResult = announceOrder(payment.receipt, (isConfirmed, response) =>
+  const announce = announceOrder(end.payment.receipt, (isConfirmed, response) =>
     logOutcome(isConfirmed ? kivo_payment_success : kivo_payment_failed, response),
   );
-  await kivoPayments.report(payment, { hasSignedOut, onResult });
+  let isAnnounced = false;
+  const onResult: typeof announce = (...result) => {
+    isAnnounced = true;
+    announce(...result);
+  };
+  await waitFor(kivoPayments.report(end.payment, { hasSignedOut, onResult }));
+  if (!isAnnounced && !hasSignedOut()) showUnconfirmedAlert();
+}
+
+/** From the press on "Pay" until the checkout has closed. */
+let isPaying = false;
+
+/** Resolves with nothing if the user doesn't want to pay after all. */
+async function checkOut(
+  { options, callback, hasSignedOut }: Checkout,
+  interrupted?: Payment<KivoCallback>,
+): Promise<CheckoutEnd<KivoCallback> | undefined> {
+  isPaying = true;
+  try {
+    if (interrupted) {
+      if (!(await confirmUnpaid()) || hasSignedOut()) return;
+      await kivoPayments.forget(interrupted);
+    }
+    return await kivoPayments.checkOut({ orderId: options.order_id, target: callback }, options);
+  } finally {
+    isPaying = false;
+  }
 }
 
 export const KivoService = {
   /** Pays an order of the sister platform, then calls `refresh`. */
   async openRazorPay({ order, refresh }: { order: KivoOrder; refresh?(): void }): Promise<void> {
     const callback = parseKivoCallback(order.url ?? '');
-    if (!callback || isCheckoutOpen) return;
+    if (!callback) return showAlert('', NOT_PAYABLE);
+    if (isPaying) return;
 
     // The page doesn't know of such a payment yet, and offers to take it a second time.
     const findUnsettled = () =>
@@ -87,9 +144,14 @@ export const KivoService = {
     const unsettled = findUnsettled();
 
     const hasSignedOut = watchSignOut();
-    await (unsettled ? kivoPayments.resend(unsettled) : checkOut(order, callback, hasSignedOut));
-    if (hasSignedOut()) return;
-    if (unsettled && findUnsettled()) showUnconfirmedAlert();
-    refresh?.();
+    if (unsettled?.receipt) {
+      await waitFor(kivoPayments.resend(unsettled));
+      if (!hasSignedOut() && findUnsettled()) showUnconfirmedAlert();
+    } else {
+      const checkout = { options: checkoutOptions(order), callback, hasSignedOut };
+      const end = await checkOut(checkout, unsettled);
+      if (end) await report(end, checkout);
+    }
+    if (!hasSignedOut()) refresh?.();
   },
 };

@@ -1,7 +1,9 @@
 import { watchSignOut } from '@/http/signOutWatch';
 import { platformName } from '@/platform/platformName';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
+import { showToast } from '@/platform/toast';
 import { UPSWING } from '@/settings/vendors';
+import { logError } from '@/utils/logError';
 
 /** Builds the partner's URL for this platform. An empty string opens its home page. */
 function partnerUrlFor(target: string): string {
@@ -11,6 +13,8 @@ function partnerUrlFor(target: string): string {
     : `${UPSWING.scheme}://?route=${target}`;
 }
 
+const OPENING_FAILED = 'Fixed deposits cannot be opened at the moment. Please try again later.';
+
 /** After this, a press may try again: the partner's registration can hang. */
 const OPENING_MS = 15_000;
 
@@ -19,7 +23,7 @@ let isOpening = () => false;
 /**
  * Opens a page of the fixed deposit partner's app, and resolves to true when the user is back.
  * `target` is passed on without encoding. Resolves to false for a second press, since the partner's
- * app can take long to appear.
+ * app can take long to appear, and for one that can't be opened, which shows a toast. Never rejects.
  */
 export async function openFdPartner(target: string): Promise<boolean> {
   if (isOpening()) return false;
@@ -30,6 +34,10 @@ export async function openFdPartner(target: string): Promise<boolean> {
   try {
     await upswingSdk.open(partnerUrlFor(target));
     return true;
+  } catch (error) {
+    logError('Open Deposits (Error):', error);
+    if (!hasSignedOut()) showToast('error', OPENING_FAILED);
+    return false;
   } finally {
     if (isOpening === isThisOpening) isOpening = () => false;
   }

@@ -3,7 +3,7 @@ import type { FdProduct } from '@/api/FdService';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { formatNumber, MISSING } from '@/utils/figures';
-import { openPartner } from './openPartner';
+import { openPartner, showNotBookable } from './openPartner';
 
 export const isDeposit = (item: FdProduct | AssetRecord): item is FdProduct =>
   item.productType === 'fd';
@@ -20,9 +20,12 @@ export function bestRate(
   return rates.length > 0 ? formatNumber(Math.max(...rates), { style: 'fixed' }) : MISSING;
 }
 
-/** Opens the partner's booking page, if the deposit has a deep link. */
+/** Opens the partner's booking page. */
 export function bookDeposit({ product, appDeepLink }: FdProduct): void {
-  if (!appDeepLink) return;
+  if (!appDeepLink) {
+    showNotBookable();
+    return;
+  }
   AnalyticsService.logEvent({
     eventName: ANALYTICS_EVENTS.FD_BookFD_ButtonClick.eventName,
     eventData: { assetCode: product },

@@ -1,6 +1,11 @@
+import { showToast } from '@/platform/toast';
 import { openFdPartner } from '@/services/openFdPartner';
 
-/** Opens a page of the partner's app, or its home. The partner's SDK shows its own errors. */
+/** For an offer without a link to its booking page. */
+export const showNotBookable = () =>
+  showToast('error', 'This deposit cannot be booked at the moment.');
+
+/** Opens a page of the deposit partner's app, or its home. */
 export function openPartner(target = ''): void {
-  openFdPartner(target).catch(() => {});
+  void openFdPartner(target);
 }

@@ -7,7 +7,7 @@ import { ProfileIcon } from '@/components/common/ProfileIcon';
 import { Touchable } from '@/components/common/Touchable';
 import { scaleFactor } from '@/constants/metrics';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
-import { openUrl } from '@/platform/links';
+import { openLink } from '@/platform/links';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -24,7 +24,7 @@ const INK = GlobalColors['slate-gray'][900];
 export function ProfileHeader({ initials, onBackPress, renderLeftIcon }: Props) {
   const zoomLink = useRemoteConfig('appConf')?.zoomLink;
   const callExpert = () => {
-    if (zoomLink) openUrl(zoomLink).catch(() => {});
+    if (zoomLink) void openLink(zoomLink);
   };
 
   return (

@@ -1,8 +1,11 @@
 import { UserService } from '@/api/UserService';
-import { errorMessage, isCancelled } from '@/http/HttpError';
+import { errorMessage, isCancelled, isTurnedDown } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+
+const UNCONFIRMED =
+  'Your KYC may have been submitted, but we got no confirmation. Please submit it again.';
 
 async function send(): Promise<boolean> {
   try {
@@ -13,12 +16,9 @@ async function send(): Promise<boolean> {
     }
     showToast('error', data.msg || 'Something went wrong, unable to process KYC details.');
   } catch (error) {
-    if (!isCancelled(error)) {
-      showToast(
-        'error',
-        errorMessage(error, 'Something went wrong, unable to submit KYC details.'),
-      );
-    }
+    if (isCancelled(error)) return false;
+    const message = errorMessage(error, 'Something went wrong, unable to submit KYC details.');
+    showToast('error', isTurnedDown(error) ? message : UNCONFIRMED);
   }
   return false;
 }

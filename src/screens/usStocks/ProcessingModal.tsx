@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Sheet } from '@/components/common/sheets/Sheet';
 import { timing } from '@/platform/views/motion';
 import { useReducedMotion } from '@/platform/views/useReducedMotion';
@@ -11,10 +12,12 @@ interface Props {
   visible: boolean;
   /** "accountSetup" says that it may take minutes. */
   screen?: 'accountSetup';
+  /** Given once the request has taken too long for the user to be kept waiting. */
+  onLeave?(): void;
 }
 
-/** Covers the page while a request runs. The user can't close it. */
-export function ProcessingModal({ visible, screen }: Props) {
+/** Covers the page while a request runs. Without `onLeave` the user can't close it. */
+export function ProcessingModal({ visible, screen, onLeave }: Props) {
   const { theme } = useTheme();
   const { height } = useWindowDimensions();
   const isSetup = screen === 'accountSetup';
@@ -24,9 +27,11 @@ export function ProcessingModal({ visible, screen }: Props) {
     <Sheet
       isOpen={visible}
       label={title}
+      onBack={onLeave}
+      padding={Space.S7}
       style={[
         styles.sheet,
-        { height: height * 0.3, backgroundColor: Color.Canvas.alternate[theme] },
+        { minHeight: Math.max(240, height * 0.3), backgroundColor: Color.Canvas.alternate[theme] },
       ]}
     >
       <View style={styles.discs}>
@@ -45,6 +50,16 @@ export function ProcessingModal({ visible, screen }: Props) {
         <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="dim" style={styles.text}>
           This may take up to 1-2 minutes...
         </Text>
+      )}
+      {onLeave && (
+        <>
+          {isSetup && (
+            <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="dim" style={styles.text}>
+              You can go on using the app. We will tell you how it ends.
+            </Text>
+          )}
+          <RegularButton size="M" style="secondary" label="Close" onPress={onLeave} />
+        </>
       )}
     </Sheet>
   );
@@ -99,7 +114,7 @@ function Disc({ size, color, delay }: DiscProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { alignItems: 'center', justifyContent: 'center', gap: Space.S5, minHeight: 240 },
+  sheet: { alignItems: 'center', justifyContent: 'center', gap: Space.S5 },
   discs: { alignItems: 'center', justifyContent: 'center', width: 120, height: 120 },
   disc: { position: 'absolute', borderRadius: Radius.ROUND },
   text: { textAlign: 'center' },

@@ -127,7 +127,10 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
         </View>
       </View>
       <Footer mode="usstocks" scrollViewRef={scrollViewRef} />
-      <ProcessingModal visible={step.name === 'processing'} />
+      <ProcessingModal
+        visible={step.name === 'processing'}
+        onLeave={step.name === 'processing' && step.isSlow ? close : undefined}
+      />
       <USStocksWebViewModal
         visible={step.name === 'partner'}
         ssoLink={step.name === 'partner' ? step.ssoLink : ''}

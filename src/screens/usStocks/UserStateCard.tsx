@@ -1,12 +1,15 @@
 import { HighlightCard } from '@/components/common/lists/HighlightCard';
 import { useAppSelector } from '@/store/store';
 import { needsAccount } from './eligibility';
+import { usePendingApplication } from './setup/usePendingApplication';
 
-/** Invites users without an account. */
+const INVITATION = 'Set up global access for your\naccount';
+const PENDING = 'Your account for US stocks\nis being set up';
+
+/** Invites users without an account, unless they have just applied for one. */
 export function UserStateCard({ openSetup }: { openSetup(): void }) {
   const isShown = useAppSelector(({ userKYC, usStocks }) => needsAccount(userKYC, usStocks));
+  const isPending = usePendingApplication();
   if (!isShown) return null;
-  return (
-    <HighlightCard title={'Set up global access for your\naccount'} defaultAction={openSetup} />
-  );
+  return <HighlightCard title={isPending ? PENDING : INVITATION} defaultAction={openSetup} />;
 }

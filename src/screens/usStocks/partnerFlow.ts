@@ -8,13 +8,14 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
+import { withMaxBlock } from '@/utils/maxBlock';
 import { readAccount, readKyc } from './readAccount';
-import { requireNoPendingApplication } from './setup/openAccount';
+import { requireNoPendingApplication, STILL_PENDING } from './setup/openAccount';
 
 export type PartnerStep =
   | { name: 'ready' }
-  /** Its sheet can't be closed, so every outcome must end this step. */
-  | { name: 'processing' }
+  /** Its sheet can't be closed until the requests are slow, so every outcome must end this step. */
+  | { name: 'processing'; isSlow?: boolean }
   /** On the partner's platform. The link signs the user in, once: never log it. */
   | { name: 'partner'; target: SSOTarget; ssoLink: string };
 
@@ -32,12 +33,22 @@ const NEW_ACCOUNT_CHECK_FAILED =
 export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   const { currentStep, page, isMounted, goTo } = state;
 
+  let latest = 0;
+
   async function showProcessing(request: () => Promise<PartnerStep>) {
     const hasSignedOut = watchSignOut();
+    latest += 1;
+    const id = latest;
+    const isAwaited = () => id === latest;
     goTo({ name: 'processing' });
     try {
-      goTo(await request());
+      const next = await withMaxBlock(
+        request(),
+        () => isAwaited() && goTo({ name: 'processing', isSlow: true }),
+      );
+      if (isAwaited()) goTo(next);
     } catch (error) {
+      if (!isAwaited()) return;
       goTo(READY);
       if (hasSignedOut() || !isMounted()) return;
       showToast('error', errorMessage(error, NO_LINK));
@@ -57,20 +68,21 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
     showProcessing(async () => {
       const { customerId, accountReason } = await readAccount(NEW_ACCOUNT_CHECK_FAILED);
       if (customerId) return openPlatform({});
-      if (accountReason) showToast('error', accountReason.toLowerCase());
+      showToast('error', accountReason ? accountReason.toLowerCase() : STILL_PENDING);
       return READY;
     });
 
-  /** A link may have opened another tab or screen since the press. */
-  const isShown = () => isMounted() && page().navigation.isFocused();
+  /** The user may have stopped waiting, or a link may have opened another tab or screen. */
+  const isShown = () =>
+    currentStep().name === 'processing' && isMounted() && page().navigation.isFocused();
 
   function openKyc(): PartnerStep {
     if (isShown()) page().navigation.navigate('UserKyc', { source: 'usstocks' });
     return READY;
   }
 
-  function openSetup(): PartnerStep {
-    requireNoPendingApplication();
+  async function openSetup(): Promise<PartnerStep> {
+    await requireNoPendingApplication();
     const navigationCallback = ({ refresh }: { refresh: boolean }) => {
       if (refresh) void openNewAccount();
     };
@@ -101,7 +113,8 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   }
 
   function close() {
-    if (currentStep().name === 'partner') goTo(READY);
+    latest += 1;
+    goTo(READY);
   }
 
   return { open, reopen, close };

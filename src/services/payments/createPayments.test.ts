@@ -37,7 +37,7 @@ beforeEach(() => {
 });
 afterEach(() => storage.clear());
 
-test('a payment outlasts a sign-out and a restart, and is sent only for its own user', async () => {
+test('a payment outlasts a sign-out, a restart and most of a day, and is sent only for its own user', async () => {
   let app = await startApp();
   app.signIn('payer');
   const checkout = await app.payments.checkOut({ orderId: 'O1', target: 'bond' }, options);
@@ -45,6 +45,7 @@ test('a payment outlasts a sign-out and a restart, and is sent only for its own 
   await app.payments.report(checkout.payment, { hasSignedOut: () => true, onResult() {} });
   await app.wipeDevice();
 
+  jest.setSystemTime(Date.now() + 23 * 60 * 60_000);
   app = await startApp();
   app.signIn('another user');
   await app.payments.resume();

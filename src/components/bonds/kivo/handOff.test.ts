@@ -23,6 +23,13 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
+test('a link that can not be fetched is reported', async () => {
+  const sandbox = await startSandboxAs('9000000003');
+  await sandbox.control('next', { path: 'users/jump', status: 500 });
+  await handOff({ type: 'kivoBondsItems', assetCode: 'godavari1' });
+  expect(showAlert).toHaveBeenLastCalledWith('', expect.stringContaining('could not open Kivo'));
+});
+
 test('a slow hand-off does not replace the page of a later one', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   await startSandboxAs('9000000003');

@@ -9,6 +9,7 @@ import { logError } from '@/utils/logError';
 import type { KivoTarget } from './kivoModal';
 
 const CONSENT_FAILED = 'Something went wrong, unable to store the consent.';
+const OPENING_FAILED = 'We could not open Kivo. Please try again later.';
 
 let latest = 0;
 
@@ -32,7 +33,10 @@ export async function openKivoPage(
 ): Promise<void> {
   try {
     const uri = await UserService.getKivoEasyUrl({ type, assetCode });
-    if (!uri) return;
+    if (!uri) {
+      if (isStillWanted()) showAlert('', OPENING_FAILED);
+      return;
+    }
     // They may have been refused for want of the token that has just been stored.
     void kivoPayments.resendAll();
     if (!isStillWanted()) return;
@@ -40,6 +44,7 @@ export async function openKivoPage(
     else NavigationService.navigate('MarketingWebViewScreen', { uri, title: 'KIVO' });
   } catch (error) {
     logError('WebView URL (Error):', error);
+    showAlert('', OPENING_FAILED);
   }
 }
 

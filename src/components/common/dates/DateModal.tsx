@@ -26,6 +26,7 @@ export function DateModal({ isOpen, ...picker }: Props) {
   const { title = 'Select date', onCancel } = picker;
   return (
     <Sheet
+      isHarmless
       isOpen={isOpen}
       label={title}
       onPressOutside={onCancel}

@@ -27,7 +27,7 @@ export function DropDownPickerModal<Value extends string | number>({
 }: Props<Value>) {
   const close = () => setOpen(false);
   return (
-    <PageLayer isOpen={open} label={TITLE} onBack={close}>
+    <PageLayer isHarmless isOpen={open} label={TITLE} onBack={close}>
       <View style={AppStyles.screen}>
         <View style={styles.head}>
           <TextComponent style={styles.title}>{TITLE}</TextComponent>

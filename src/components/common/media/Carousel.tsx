@@ -111,7 +111,7 @@ export function Carousel<Item>({
       >
         <Animated.View
           // Otherwise the slide would treat the end of a drag as a press.
-          pointerEvents={isDragged ? 'none' : 'auto'}
+          pointerEvents={isDragged ? 'none' : undefined}
           style={[
             styles.fill,
             { transform: [{ translateX: Animated.multiply(position, -width) }] },

@@ -71,6 +71,7 @@ export function BottomSheet<Value>({
 
   return (
     <Sheet
+      isHarmless
       isOpen={showBottomSheet}
       label={title || 'Options'}
       onPressOutside={closeBottomSheet}

@@ -32,7 +32,7 @@ export function CountryPickerModal({ selected, visible, onClose, onSelect }: Pro
   const [search, setSearch] = useState('');
 
   return (
-    <PageLayer isOpen={visible} label="Select Country" onBack={onClose}>
+    <PageLayer isHarmless isOpen={visible} label="Select Country" onBack={onClose}>
       <View style={styles.head}>
         <TextComponent style={styles.title}>Select Country</TextComponent>
         <Touchable aria-label="Close" hitSlop={12} onPress={onClose} style={styles.close}>

@@ -17,6 +17,11 @@ interface Props {
   slideMs?: number;
   /** Set to false for an opaque, full-screen page. */
   transparent?: boolean;
+  /**
+   * For options, dates and help texts, where a wrong press costs nothing: presses count as soon as
+   * the layer has slid in.
+   */
+  isHarmless?: boolean;
   /** Keeps an open layer above a screen that covers its own. For web pages that can't start over. */
   staysWhenCovered?: boolean;
   children: ReactNode;
@@ -24,6 +29,9 @@ interface Props {
 
 /** How long a phone takes for its own "slide" animation. */
 const SYSTEM_SLIDE_MS = 300;
+
+/** Most double taps are faster, and hardly anybody chooses that quickly. */
+const HARMLESS_MS = 300;
 
 /**
  * A full-screen modal with its own toast host, since the app's would be hidden behind it. It mounts
@@ -43,6 +51,7 @@ export function Layer({
   animationType = 'none',
   slideMs,
   transparent = true,
+  isHarmless = false,
   staysWhenCovered = false,
   children,
 }: Props) {
@@ -68,6 +77,7 @@ export function Layer({
     >
       <Content
         isVisible={isVisible}
+        isHarmless={isHarmless}
         slideMs={slideMs ?? (animationType === 'slide' ? SYSTEM_SLIDE_MS : 0)}
       >
         {children}
@@ -79,13 +89,16 @@ export function Layer({
 
 interface ContentProps {
   isVisible: boolean;
+  isHarmless: boolean;
   slideMs: number;
   children: ReactNode;
 }
 
 /** Mounts when the layer is presented, which on iOS may be later than it is opened. */
-function Content({ isVisible, slideMs, children }: ContentProps) {
-  const isReadable = useIsReadable(isVisible, slideMs);
+function Content({ isVisible, isHarmless, slideMs, children }: ContentProps) {
+  const isRead = useIsReadable(isVisible, slideMs);
+  const isShown = useIsReadable(isVisible, 0, HARMLESS_MS);
+  const isReadable = isHarmless ? isShown : isRead;
   return (
     // Receives keyboard focus when the layer opens, instead of the first button.
     <View tabIndex={-1} style={[styles.layer, !isReadable && styles.unread]}>

@@ -9,6 +9,8 @@ interface Props {
   label: string;
   /** Without it, the system's back action does nothing. */
   onBack?(): void;
+  /** For options and help texts: see `Layer`. */
+  isHarmless?: boolean;
   /** For web pages that can't start over: see `Layer`. */
   staysWhenCovered?: boolean;
   children: ReactNode;

@@ -53,6 +53,7 @@ export const PickerModal = memo(function PickerModal({
 
   return (
     <Sheet
+      isHarmless
       isOpen={isOpen}
       label={title || 'Options'}
       onPressOutside={hide}

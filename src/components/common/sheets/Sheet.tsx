@@ -26,6 +26,8 @@ interface Props {
   onSwipeDown?(): void;
   /** Called when the closing animation has finished. */
   onClosed?(): void;
+  /** For options and dates: see `Layer`. */
+  isHarmless?: boolean;
   /** Duration of the slide animation, in milliseconds. */
   duration?: number;
   /** How far the sheet slides. Defaults to the window height. */
@@ -46,6 +48,7 @@ export function Sheet({
   onBack,
   onSwipeDown,
   onClosed,
+  isHarmless,
   duration = 300,
   distance,
   backdrop = 'rgba(0, 0, 0, 0.5)',
@@ -99,6 +102,7 @@ export function Sheet({
       isOpen={isShown}
       label={label}
       slideMs={duration}
+      isHarmless={isHarmless}
       onBack={back}
       staysWhenCovered={!isOpen}
     >

@@ -13,7 +13,7 @@ interface Props {
 /** Shows help content on a full-screen page. */
 export function ToolTipModal({ isOpen, onClose, children }: Props) {
   return (
-    <PageLayer isOpen={isOpen} label="More information" onBack={onClose}>
+    <PageLayer isHarmless isOpen={isOpen} label="More information" onBack={onClose}>
       <View style={[AppStyles.screen, styles.screen]}>
         <Pressable
           role="button"

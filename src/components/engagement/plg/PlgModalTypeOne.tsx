@@ -63,18 +63,17 @@ export const PlgModalTypeOne = memo(function PlgModalTypeOne({
 
   return (
     <Layer isOpen={visible} label={label2 || label1} animationType="slide" onBack={onClose}>
-      <Pressable
-        accessible={onClose !== undefined}
-        role={onClose && 'button'}
-        aria-label={onClose && 'Close'}
-        tabIndex={-1}
-        onPress={onClose}
-        style={[StyleSheet.absoluteFill, styles.backdrop]}
-      />
       <View
-        pointerEvents="box-none"
-        style={[styles.centre, { marginTop: top, marginBottom: bottom }]}
+        style={[styles.centre, { paddingTop: top + Space.S7, paddingBottom: bottom + Space.S7 }]}
       >
+        <Pressable
+          accessible={onClose !== undefined}
+          role={onClose && 'button'}
+          aria-label={onClose && 'Close'}
+          tabIndex={-1}
+          onPress={onClose}
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
+        />
         <View
           style={[
             styles.card,
@@ -146,7 +145,7 @@ function SupportLink({ onPress }: { onPress(): void }) {
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(211, 211, 211, 0.9)', cursor: 'auto' },
-  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Space.S7 },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Space.S7 },
   card: {
     flexShrink: 1,
     width: '100%',

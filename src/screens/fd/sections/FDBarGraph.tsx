@@ -4,7 +4,7 @@ import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
 import { openPartner } from '@/components/fd/openPartner';
-import { openUrl } from '@/platform/links';
+import { openLink } from '@/platform/links';
 import { ASSET_HOST, FD_RATES_ARTICLE } from '@/settings/company';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -48,7 +48,7 @@ export function FDBarGraph({ design, fdLoader }: FdSectionProps) {
         <Touchable
           role="link"
           hitSlop={12}
-          onPress={() => openUrl(FD_RATES_ARTICLE).catch(() => {})}
+          onPress={() => void openLink(FD_RATES_ARTICLE)}
           style={[shared.row, styles.source]}
         >
           <Text

@@ -96,7 +96,7 @@ export function Dropdown<Value extends string | number>({
         {children}
         <Chevron isUp={isOpen} color={chevronColor} />
       </Pressable>
-      <Layer isOpen={placement !== undefined} label={list.label} onBack={close}>
+      <Layer isHarmless isOpen={placement !== undefined} label={list.label} onBack={close}>
         <Pressable
           role="button"
           aria-label="Close"

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { useIsReadable } from '@/hooks/useIsReadable';
 
 interface Props {
   label: string;
@@ -9,15 +10,16 @@ interface Props {
   onPress(): void;
 }
 
-/** A step's main button. */
+/** A step's main button. It ignores a second tap on that of the previous step. */
 export function StepButton({ label, disabled = false, isBusy = false, onPress }: Props) {
+  const isReadable = useIsReadable(true, 0);
   return (
     <RegularButton
       size="M"
       aria-label={label}
       label={isBusy ? '' : label}
       showActivityIndicator={isBusy}
-      disabled={disabled || isBusy}
+      disabled={disabled || isBusy || !isReadable}
       onPress={onPress}
       buttonStyle={styles.kycStepButton}
     />

@@ -30,7 +30,7 @@ export function IconTooltip({ icon, content, maxWidth = 250 }: Props) {
       <Touchable aria-label="Help" hitSlop={12} pressedOpacity={0.7} onPress={show}>
         {icon}
       </Touchable>
-      <Layer isOpen={isVisible} label="Help" animationType="fade" onBack={hide}>
+      <Layer isHarmless isOpen={isVisible} label="Help" animationType="fade" onBack={hide}>
         <Pressable role="button" aria-label="Close" onPress={hide} style={styles.overlay} />
         <View style={[styles.bubble, position, { maxWidth }]}>
           <Text defaultStyle={TextStyles.Paragraph.Regular.XS} color="static.always-white">

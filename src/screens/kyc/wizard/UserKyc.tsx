@@ -9,7 +9,7 @@ import { EncryptionNote } from '@/components/kyc/EncryptionNote';
 import type { KYCStepKey } from '@/constants/kyc';
 import { scaleWidth } from '@/constants/metrics';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
-import { openUrl } from '@/platform/links';
+import { openLink } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { selectIsKYCUnknown, selectKYCState } from '@/store/userKYC/userKYC';
@@ -55,7 +55,7 @@ export function UserKyc() {
   }, [currentStep]);
 
   const callSupport = () => {
-    if (contactSupport) openUrl(contactSupport).catch(() => {});
+    if (contactSupport) void openLink(contactSupport);
   };
 
   const entry = steps.find(({ step }) => step === currentStep);

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView, View } from 'react-native';
+import { USStocksService } from '@/api/USStocksService';
 import { navigationRef } from '@/platform/navigation';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 
@@ -108,4 +109,26 @@ test('after a refusal the answers can be corrected', async () => {
   await press(AGREE, 3000);
   expect(sent()).toHaveLength(2);
   expect(navigationCallback).toHaveBeenCalledTimes(1);
+});
+
+test('nobody has to wait for a slow partner: the result is told later', async () => {
+  const { sent } = await open();
+  await fillIn();
+  await showEndOfTerms(0);
+  const { initializeUser } = USStocksService;
+  jest.spyOn(USStocksService, 'initializeUser').mockImplementationOnce(async (request) => {
+    await new Promise((resolve) => setTimeout(resolve, 40_000));
+    return initializeUser(request);
+  });
+  await press(AGREE);
+  expect(button('Close')).toBeUndefined();
+  await advance(15_000);
+  await press('Close');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'LandingScreen' });
+  expect(showResultToast).not.toHaveBeenCalled();
+
+  await advance(30_000);
+  expect(showResultToast).toHaveBeenCalledWith('success', 'Your account for US stocks is ready.');
+  expect(sent()).toHaveLength(1);
+  expect(navigationCallback).not.toHaveBeenCalled();
 });

@@ -28,19 +28,19 @@ export function AccountSetupScreen() {
   const [hasReadTerms, setHasReadTerms] = useState(false);
   const [index, setIndex] = useState(0);
   const { step, state } = useFlowState<SetupStep, undefined>('form', undefined);
-  const [{ handleFinalSubmission }] = useState(() => createSetupFlow(state));
+  const [{ handleFinalSubmission, leave }] = useState(() => createSetupFlow(state));
   const isNewForm = useIsNewStep(index);
   const isCovered = useIsCovered();
 
-  const isDone = step === 'opened' && !isCovered;
+  const isDone = (step === 'opened' || step === 'left') && !isCovered;
   useStepBack(index > 0 && !isDone, () => setIndex(index - 1));
 
-  const leave = useEffectEvent(() => {
-    params?.navigationCallback?.({ refresh: true });
+  const close = useEffectEvent(() => {
+    if (step === 'opened') params?.navigationCallback?.({ refresh: true });
     navigation.goBack();
   });
   useEffect(() => {
-    if (isDone) leave();
+    if (isDone) close();
   }, [isDone]);
 
   // The second tap on the arrow would leave the page, and drop the answers.
@@ -86,7 +86,11 @@ export function AccountSetupScreen() {
       <PageScroll key={index} showsVerticalScrollIndicator={false}>
         <SlideIn>{current?.form}</SlideIn>
       </PageScroll>
-      <ProcessingModal visible={step !== 'form'} screen="accountSetup" />
+      <ProcessingModal
+        visible={step !== 'form' && step !== 'left'}
+        screen="accountSetup"
+        onLeave={step === 'slow' ? leave : undefined}
+      />
     </Screen>
   );
 }

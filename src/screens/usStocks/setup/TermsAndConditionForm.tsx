@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PageContext } from '@/components/common/lists/viewport';
 import { FormHeading } from '@/components/common/text/FormHeading';
 import { LinkText } from '@/components/common/text/LinkText';
-import { openUrl } from '@/platform/links';
+import { openLink } from '@/platform/links';
 import { STOCKS_BROKER_SITE, STOCKS_PARTNER_SITE } from '@/settings/company';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { useTheme } from '@/theme/ThemeContext';
@@ -89,7 +89,7 @@ function Link({ url, children }: { url: string; children: string }) {
   const { theme } = useTheme();
   return (
     <LinkText
-      onPress={() => void openUrl(url).catch(() => {})}
+      onPress={() => void openLink(url)}
       style={{ textDecorationColor: Color.Text.dim[theme] }}
     >
       {children}

@@ -59,10 +59,11 @@ test('while an application may still open an account, the same user sends no oth
   await expect(openAccount(request)).rejects.toThrow(PENDING);
   expect(countSent()).toBe(1);
 
-  await jest.advanceTimersByTimeAsync(181_000);
-  await inject({ path: 'user/initialize', status: 504 });
-  await expect(openAccount(request)).rejects.toThrow(PENDING);
   markSignOut();
+  await expect(openAccount(request)).rejects.toThrow(PENDING);
+  expect(countSent()).toBe(1);
+
+  await jest.advanceTimersByTimeAsync(181_000);
   await openAccount(request);
-  expect(countSent()).toBe(3);
+  expect(countSent()).toBe(2);
 });

@@ -1,13 +1,14 @@
 import type { InitializeUserRequest } from '@/api/USStocksService';
 import type { FlowState } from '@/hooks/useFlowState';
-import { errorMessage } from '@/http/HttpError';
+import { errorMessage, isRefusal } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { showToast } from '@/platform/toast';
-import { readAccount } from '../readAccount';
-import { openAccount } from './openAccount';
+import { showResultToast, showToast } from '@/platform/toast';
+import { withMaxBlock } from '@/utils/maxBlock';
+import { announceAccount, openAccount } from './openAccount';
 
-export type SetupStep = 'form' | 'sending' | 'opened';
+/** "slow" lets the user leave, which leads to "left". */
+export type SetupStep = 'form' | 'sending' | 'slow' | 'left' | 'opened';
 
 /** How long the sheet stays after either result. */
 const SUCCESS_MS = 1500;
@@ -16,22 +17,33 @@ const FAILURE_MS = 500;
 export function createSetupFlow(state: FlowState<SetupStep, undefined>) {
   const { currentStep, isMounted, goTo } = state;
 
+  function showFailure(error: unknown): void {
+    const message = errorMessage(error);
+    if (isMounted()) showToast('error', message);
+    else if (!isRefusal(error)) showResultToast('error', message);
+    else showResultToast('error', `Your account for US stocks was not opened. ${message}`);
+  }
+
   async function handleFinalSubmission(request: InitializeUserRequest) {
     if (currentStep() !== 'form') return;
     const hasSignedOut = watchSignOut();
     goTo('sending');
     try {
-      await openAccount(request);
+      await withMaxBlock(openAccount(request), () => goTo('slow'));
       if (!(await waitSignedIn(SUCCESS_MS))) return;
       if (isMounted()) goTo('opened');
-      // A link has closed the form, and the tab still invites to it.
-      else await readAccount().catch(() => {});
+      else await announceAccount();
     } catch (error) {
       if (hasSignedOut()) return;
       logFailure('Set up US account (Error):', error);
-      showToast('error', errorMessage(error));
+      showFailure(error);
       if (await waitSignedIn(FAILURE_MS)) goTo('form');
     }
   }
-  return { handleFinalSubmission };
+
+  function leave() {
+    if (currentStep() === 'slow') goTo('left');
+  }
+
+  return { handleFinalSubmission, leave };
 }

@@ -84,6 +84,23 @@ test('verifies the account once, and locks the form during a slow check', async 
   expect(kyc()).toMatchObject({ currentStep: 'LINK_DEMAT', tpdData: account });
 });
 
+test('an account whose check has lost its response is not reported as failed', async () => {
+  const { pennyDrops } = await openFilled();
+  const send = globalThis.fetch;
+  globalThis.fetch = async (input, init) => {
+    const response = await send(input, init);
+    if (pennyDrops().length > 0) {
+      globalThis.fetch = send;
+      throw new TypeError('Connection lost');
+    }
+    return response;
+  };
+  fireEvent.press(button('Next'));
+  await expectSuccessSheet();
+  expect(kyc().currentStep).toBe('LINK_DEMAT');
+  expect(pennyDrops()).toHaveLength(1);
+});
+
 test('a character dropped from the name is explained until the form is sent', async () => {
   await openFilled();
   type('Full Name (as on your PAN Card)', 'Rohit Kulkarni2');

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { UserService } from '@/api/UserService';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAction } from '@/hooks/useAction';
 import { useTimeout } from '@/hooks/useTimeout';
+import { isTurnedDown } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
@@ -21,13 +22,15 @@ const UPDATE_FAILED = 'Unable to update bank details. Please try again later.';
 
 const log = (eventName: string) => AnalyticsService.logEvent({ eventName });
 
-async function sendPennyDrop(account: BankAccount): Promise<'verified' | 'nre' | 'failed'> {
+async function sendPennyDrop(
+  account: BankAccount,
+): Promise<'verified' | 'nre' | 'failed' | 'lost'> {
   try {
     const { success, data } = (await UserService.verifyBankPennyDrop(account)).data;
     if (!success) return 'failed';
     return data?.result?.isNreAccount ? 'nre' : 'verified';
-  } catch {
-    return 'failed';
+  } catch (error) {
+    return isTurnedDown(error) ? 'failed' : 'lost';
   }
 }
 
@@ -39,6 +42,14 @@ export function usePennyDrop() {
   const [hasSignedOut] = useState(watchSignOut);
   const attempts = useRef(0);
   const schedule = useTimeout();
+
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const closeSheet = () => setSheet(undefined);
 
@@ -53,6 +64,17 @@ export function usePennyDrop() {
     dispatch(fetchTPDData());
   }
 
+  /** The server stores the result of a check, even if its response has been lost. */
+  async function isVerified({ accountNumber, ifscCode }: BankAccount): Promise<boolean> {
+    const { payload } = await dispatch(fetchTPDData());
+    if (!payload || typeof payload === 'string') return false;
+    return (
+      payload.bankVerified?.status === 'verified' &&
+      payload.accountNumber === accountNumber &&
+      payload.ifscCode === ifscCode
+    );
+  }
+
   async function onBankVerificationSuccess() {
     if (kycStatus !== 'REJECTED') {
       const refresh = await dispatch(fetchTPDData());
@@ -65,6 +87,10 @@ export function usePennyDrop() {
     }
     log('App_KYC_Bank_Verfied');
     log('App_SIkycBankverified');
+    if (!isOpen.current) {
+      dispatch(fetchKYCState()); // or the next visit would check the account again
+      return;
+    }
     setSheet('success');
     dispatch(fetchTPDData());
   }
@@ -73,8 +99,12 @@ export function usePennyDrop() {
     log(ANALYTICS_EVENTS.US_KYC_BankValidate_Click_Pennydrop.eventName);
     attempts.current += 1;
     setSheet('verifying');
-    const result = await sendPennyDrop(account);
+    let result = await sendPennyDrop(account);
     if (hasSignedOut()) return;
+    if (result === 'lost') {
+      result = (await isVerified(account)) ? 'verified' : 'failed';
+      if (hasSignedOut()) return;
+    }
     if (result === 'failed') onBankVerificationFailure();
     else if (result === 'nre') openUnlessRetried('nre');
     else await onBankVerificationSuccess();

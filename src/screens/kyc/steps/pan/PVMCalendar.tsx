@@ -48,6 +48,7 @@ export function PVMCalendar({ show, onClose, onDateConfirm }: Props) {
 
   return (
     <Sheet
+      isHarmless
       isOpen={show}
       label="Date of Birth"
       onBack={onClose}

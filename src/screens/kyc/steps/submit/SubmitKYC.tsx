@@ -7,12 +7,15 @@ import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { sendForApproval } from '@/components/kyc/sendForApproval';
 import { useAction } from '@/hooks/useAction';
 import { watchSignOut } from '@/http/signOutWatch';
+import { showResultToast } from '@/platform/toast';
 import { showHome } from '@/services/showHome';
 import { Text, TextStyles } from '@/theme/typography';
 import { StepButton } from '../StepButton';
 import { stepStyles } from '../step';
 import { KYCPreviewModal } from './KYCPreviewModal';
 import { reloadAfterSubmission, SUBMITTED_MS } from './reloadAfterSubmission';
+
+const SUBMITTED = 'KYC Submitted';
 
 export function SubmitKYC() {
   const navigation = useNavigation();
@@ -29,7 +32,8 @@ export function SubmitKYC() {
   const [submitKYC, isBusy] = useAction(async () => {
     const hasSignedOut = watchSignOut();
     if (!(await sendForApproval())) return closeSheet();
-    setSheet('success');
+    if (navigation.isFocused()) setSheet('success');
+    else if (!hasSignedOut()) showResultToast('success', SUBMITTED);
     await reloadAfterSubmission();
     closeSheet();
     if (!hasSignedOut()) leaveWizard();
@@ -56,7 +60,7 @@ export function SubmitKYC() {
       />
       <SuccessModal
         modalVisible={sheet === 'success'}
-        text="KYC Submitted"
+        text={SUBMITTED}
         duration={SUBMITTED_MS}
         requestClose={closeSheet}
       />

@@ -70,6 +70,7 @@ export function FilePickerComponent({ title, disabled, onSelect }: Props) {
         <TextComponent style={styles.title}>{title || 'Select Document'}</TextComponent>
       </Touchable>
       <Sheet
+        isHarmless
         isOpen={isOpen}
         label={title || 'Document'}
         onPressOutside={close}

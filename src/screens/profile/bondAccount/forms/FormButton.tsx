@@ -1,4 +1,5 @@
 import { ThemedButton } from '@/components/common/buttons/ThemedButton';
+import { useIsReadable } from '@/hooks/useIsReadable';
 import { Colors } from '@/theme/appStyles';
 
 interface Props {
@@ -9,13 +10,17 @@ interface Props {
   onPress(): void;
 }
 
-export const FormButton = ({ label, disabled = false, isBusy = false, onPress }: Props) => (
-  <ThemedButton
-    variant={disabled && !isBusy ? 'disabled' : 'primary'}
-    buttonLabel={label}
-    buttonWidth="100%"
-    buttonStyles={{ backgroundColor: Colors.primary }}
-    isLoading={isBusy}
-    onPress={onPress}
-  />
-);
+/** A form's main button. It ignores the second tap on the button that has opened the form. */
+export function FormButton({ label, disabled = false, isBusy = false, onPress }: Props) {
+  const isReadable = useIsReadable(true, 0);
+  return (
+    <ThemedButton
+      variant={(disabled || !isReadable) && !isBusy ? 'disabled' : 'primary'}
+      buttonLabel={label}
+      buttonWidth="100%"
+      buttonStyles={{ backgroundColor: Colors.primary }}
+      isLoading={isBusy}
+      onPress={onPress}
+    />
+  );
+}
