@@ -1,5 +1,5 @@
 import { logFailure } from '@/http/logFailure';
-import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
+import { watchSignOut } from '@/http/signOutWatch';
 import type {
   RazorpayCheckoutOptions,
   RazorpayFailure,
@@ -7,6 +7,7 @@ import type {
 } from '@/platform/sdk/razorpay';
 import { showResultToast } from '@/platform/toast';
 import { createEmitter } from '@/utils/createEmitter';
+import { askUntilKnown } from '../askUntilKnown';
 import { runCheckout } from '../checkout';
 import { createJournal, type Entry, whenJournalRestored } from '../journal';
 import {
@@ -52,10 +53,6 @@ interface Options<Target> {
    */
   fetchOutcome?(target: Target, orderId: string): Promise<'paid' | 'failed' | undefined>;
 }
-
-/** Between two questions about an order. The pause doubles each time. */
-const FIRST_PAUSE_MS = 5_000;
-const LONGEST_PAUSE_MS = 5 * 60_000;
 
 /**
  * Takes the payments of one host, and keeps each from before its checkout until the host has
@@ -105,23 +102,20 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
     if (isSettled(result)) verdicts.emit();
   }
 
-  /** Asks the host until it knows, the user has said that they didn't pay, or they sign out. */
+  /** Asks the host how a payment ended, unless the user says first that they didn't pay. */
   async function followOrder(payment: Payment<Target>): Promise<void> {
     if (!fetchOutcome) return;
-    for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
-      const hasSignedOut = watchSignOut();
-      const outcome = await fetchOutcome(payment.target, payment.orderId).catch(() => undefined);
-      if (hasSignedOut() || !journal.has(payment.id)) return;
-      if (outcome) {
-        await settle(payment);
-        return showVerdict(
-          outcome === 'paid'
-            ? { outcome: 'confirmed' }
-            : { outcome: 'declined', paymentStatus: outcome },
-        );
-      }
-      if (!(await waitSignedIn(pause))) return;
-    }
+    const outcome = await askUntilKnown(
+      () => journal.has(payment.id),
+      () => fetchOutcome(payment.target, payment.orderId),
+    );
+    if (!outcome) return;
+    await settle(payment);
+    showVerdict(
+      outcome === 'paid'
+        ? { outcome: 'confirmed' }
+        : { outcome: 'declined', paymentStatus: outcome },
+    );
   }
 
   /** Sends the report of a paid checkout again. Never rejects. */

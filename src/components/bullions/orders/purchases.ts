@@ -1,10 +1,10 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { PartnerId } from '@/api/bullionRecords';
 import { watchSignOut } from '@/http/signOutWatch';
+import { askUntilKnown } from '@/services/askUntilKnown';
 import { createJournal, type Entry } from '@/services/journal';
 import { reloadHoldings } from '@/store/bullions/holdings';
 import { store } from '@/store/store';
-import { askUntilKnown } from './askUntilKnown';
 import { paymentResult } from './paymentResult';
 import { tellResult } from './tellResult';
 

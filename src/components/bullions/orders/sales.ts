@@ -3,13 +3,13 @@ import type { PartnerId, PartnerResponse } from '@/api/bullionRecords';
 import { isTurnedDown } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { watchSignOut } from '@/http/signOutWatch';
+import { askUntilKnown } from '@/services/askUntilKnown';
 import { createJournal, DAY_MS, type Entry } from '@/services/journal';
 import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
 import { getTransactionsForBullionProduct, reloadHoldings } from '@/store/bullions/holdings';
 import { sameId } from '@/store/bullions/sameId';
 import { store } from '@/store/store';
 import { outcomeOnCard } from '../transactions/orderStatus';
-import { askUntilKnown } from './askUntilKnown';
 import { type PayoutAccount, saleResult } from './saleResult';
 import { type Result, tellResult } from './tellResult';
 

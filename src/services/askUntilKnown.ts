@@ -6,7 +6,7 @@ const FIRST_PAUSE_MS = 5000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
 /**
- * Asks the partner until there is an answer. Resolves with nothing if the user has signed out, or if
+ * Asks a host until it has an answer. Resolves with nothing if the user has signed out, or if
  * the question is no longer open.
  */
 export async function askUntilKnown<Answer>(
@@ -16,7 +16,7 @@ export async function askUntilKnown<Answer>(
   const hasSignedOut = watchSignOut();
   for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
     const answer = await ask().catch((error) => {
-      logFailure('Following a bullion order (Error):', error);
+      logFailure('Asking about an order (Error):', error);
       return undefined;
     });
     if (hasSignedOut() || !isOpen()) return undefined;
