@@ -26,8 +26,9 @@ async function openIssue() {
   await advance();
 }
 
-async function openConfirmation() {
+async function openConfirmation(fault?: object) {
   const { sandbox } = await openRoute('HomeScreen', { as: '9000000009' });
+  if (fault) await sandbox.control('next', fault);
   await openIssue();
   await press('Next');
   fireEvent.changeText(screen.getByLabelText('UPI Id'), 'vikram.r');
@@ -86,8 +87,12 @@ test('a bid whose page is left is reported, and blocks another one until then', 
   expect(bids()).toHaveLength(1);
 });
 
-test('a bid whose response is lost is found in the list', async () => {
-  const { bids } = await openConfirmation();
+test.each([
+  ['has loaded', undefined],
+  ['has failed', { path: 'pg/timeline', status: 500, times: 2 }],
+  ['is still loading', { path: 'pg/timeline', delay: 5000 }],
+])('a bid whose response is lost is found in the list, which %s before', async (_, fault) => {
+  const { bids } = await openConfirmation(fault);
   interceptBid(async (send) => {
     await send();
     throw new TypeError('Failed to fetch');
@@ -101,22 +106,57 @@ test('a bid whose response is lost is found in the list', async () => {
   expect(bids()).toHaveLength(1);
 });
 
-test('after some minutes without a result the user may bid again, with a caution', async () => {
+test('a bid that has not reached the server does not hold up the next one for long', async () => {
+  await openConfirmation();
+  interceptBid(async () => {
+    throw new TypeError('Failed to fetch');
+  });
+  await press(BID);
+  await advance(20_000);
+  expect(screen.getByText('Your bid is not confirmed yet')).toBeOnTheScreen();
+  await advance(20_000);
+  expect(jest.mocked(showResultToast).mock.calls).toEqual([
+    ['error', expect.stringMatching(/was not placed: it is not among your bids/)],
+  ]);
+  expect(button('Next')).toBeEnabled();
+});
+
+test('if the bids cannot be checked, the user may bid again after some minutes', async () => {
   const { sandbox, bids } = await openConfirmation();
   await sandbox.control('next', { path: 'ipo/bid', status: 500 });
+  await sandbox.control('next', { path: 'pg/timeline', status: 500, times: 100 });
   await press(BID);
   await act(() => jest.advanceTimersByTimeAsync(2 * MINUTE));
-  expect(screen.getByText('Your bid is not confirmed yet')).toBeOnTheScreen();
   expect(button('Bid again')).toBeUndefined();
 
   await act(() => jest.advanceTimersByTimeAsync(2 * MINUTE));
   expect(jest.mocked(showResultToast).mock.calls).toEqual([
     ['error', expect.stringMatching(/may have been placed/)],
   ]);
-  expect(screen.getByText(/you have no transactions for this issue/)).toBeOnTheScreen();
+  expect(screen.getByText(/we could not check your bids/)).toBeOnTheScreen();
   await press('Bid again');
   await press('Next');
   expect(screen.getByLabelText('UPI Id')).toHaveDisplayValue('vikram.r');
+  expect(bids()).toHaveLength(1);
+});
+
+test('a bid that is placed after all stops the one that was to replace it', async () => {
+  const { bids } = await openConfirmation();
+  interceptBid((send) => new Promise((resolve) => setTimeout(resolve, 5 * MINUTE)).then(send));
+  await press(BID);
+  await act(() => jest.advanceTimersByTimeAsync(4 * MINUTE));
+  expect(screen.getByText(/you have no transactions for this issue/)).toBeOnTheScreen();
+  await press('Bid again');
+  await press('Next');
+  await press('Next');
+  expect(button(BID)).toBeEnabled();
+
+  await act(() => jest.advanceTimersByTimeAsync(MINUTE));
+  expect(await screen.findByText('Your earlier bid has been placed')).toBeOnTheScreen();
+  expect(await screen.findAllByText('Bid pending')).toHaveLength(3);
+  expect(button(BID)).toBeUndefined();
+  await press('Bid again');
+  expect(button(BID)).toBeEnabled();
   expect(bids()).toHaveLength(1);
 });
 
