@@ -37,13 +37,13 @@ async function openConfirmation(fault?: object) {
   return { sandbox, bids };
 }
 
-/** Runs `deliver` in place of the next bid's request. */
-function interceptBid(deliver: (send: () => Promise<Response>) => Promise<Response>) {
+/** Runs `deliver` in place of the requests to `path`. */
+function intercept(path: string, deliver: (send: () => Promise<Response>) => Promise<Response>) {
   const send = globalThis.fetch;
   globalThis.fetch = (input, init) => {
     const url = input instanceof Request ? input.url : String(input);
     const sendOn = () => send(input, init);
-    return url.includes('ipo/bid') ? deliver(sendOn) : sendOn();
+    return url.includes(path) ? deliver(sendOn) : sendOn();
   };
 }
 
@@ -69,7 +69,7 @@ test('a bid whose page is left is reported, and blocks another one until then', 
   const isReleased = new Promise<void>((resolve) => {
     release = resolve;
   });
-  interceptBid((send) => isReleased.then(send));
+  intercept('ipo/bid', (send) => isReleased.then(send));
   await press(BID);
   expect(button('Previous step')).toBeDisabled();
   act(() => navigationRef.goBack());
@@ -93,7 +93,7 @@ test.each([
   ['is still loading', { path: 'pg/timeline', delay: 5000 }],
 ])('a bid whose response is lost is found in the list, which %s before', async (_, fault) => {
   const { bids } = await openConfirmation(fault);
-  interceptBid(async (send) => {
+  intercept('ipo/bid', async (send) => {
     await send();
     throw new TypeError('Failed to fetch');
   });
@@ -108,7 +108,7 @@ test.each([
 
 test('a bid that has not reached the server does not hold up the next one for long', async () => {
   await openConfirmation();
-  interceptBid(async () => {
+  intercept('ipo/bid', async () => {
     throw new TypeError('Failed to fetch');
   });
   await press(BID);
@@ -140,9 +140,29 @@ test('if the bids cannot be checked, the user may bid again after some minutes',
   expect(bids()).toHaveLength(1);
 });
 
+test('a bid that we have given up on is found once the list loads again', async () => {
+  await openConfirmation();
+  const fail = async () => {
+    throw new TypeError('Failed to fetch');
+  };
+  let isListDown = true;
+  intercept('pg/timeline', (send) => (isListDown ? fail() : send()));
+  intercept('ipo/bid', (send) => send().then(fail));
+  await press(BID);
+  await act(() => jest.advanceTimersByTimeAsync(4 * MINUTE));
+  expect(button('Bid again')).toBeEnabled();
+
+  isListDown = false;
+  await press('Try again');
+  expect(showResultToast).toHaveBeenLastCalledWith('success', expect.stringMatching(SUBMITTED));
+  expect(button('Next')).toBeEnabled();
+});
+
 test('a bid that is placed after all stops the one that was to replace it', async () => {
   const { bids } = await openConfirmation();
-  interceptBid((send) => new Promise((resolve) => setTimeout(resolve, 5 * MINUTE)).then(send));
+  intercept('ipo/bid', (send) =>
+    new Promise((resolve) => setTimeout(resolve, 5 * MINUTE)).then(send),
+  );
   await press(BID);
   await act(() => jest.advanceTimersByTimeAsync(4 * MINUTE));
   expect(screen.getByText(/you have no transactions for this issue/)).toBeOnTheScreen();
@@ -162,7 +182,7 @@ test('a bid that is placed after all stops the one that was to replace it', asyn
 
 test('a bid that takes long frees the page after 15 seconds', async () => {
   await openConfirmation();
-  interceptBid((send) => new Promise((resolve) => setTimeout(resolve, 18_000)).then(send));
+  intercept('ipo/bid', (send) => new Promise((resolve) => setTimeout(resolve, 18_000)).then(send));
   await press(BID, 14_000);
   expect(button(BID)).toBeBusy();
   await advance(1200);

@@ -43,9 +43,11 @@ function unconfirmed(transactions: Props['transactions']) {
 export function LateBidNotice({ bid, transactions }: Props) {
   const { theme } = useTheme();
   const follow = useEffectEvent(() => followBid(bid));
+  const isListKnown = transactions !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a list that loads again may hold the bid
   useEffect(() => {
     void follow();
-  }, []);
+  }, [isListKnown]);
 
   function bidAgain() {
     if (bid.stage === 'placedLate') void bidJournal.remove(bid.id);

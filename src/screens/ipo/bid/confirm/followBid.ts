@@ -44,24 +44,30 @@ export function settleBid(bid: UnsettledBid, outcome: BidOutcome): void {
   } else void bidJournal.remove(bid.id);
 }
 
+const isSought = ({ stage }: UnsettledBid) => stage === undefined || stage === 'unconfirmed';
+
 /** Resolves with whether to go on checking. */
 async function checkList({ id, assetCode }: UnsettledBid): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const requestedAt = Date.now();
   const transactions = await loadBids(assetCode, MAX_LOADING_MS);
   const bid = findUnsettledBid(id);
-  if (hasSignedOut() || !bid || bid.stage) return false;
+  if (hasSignedOut() || !bid || !isSought(bid)) return false;
 
   const outcome = outcomeInList(bid, transactions, requestedAt);
-  if (outcome) settleBid(bid, outcome);
+  const isNews = outcome && (outcome.kind !== 'unknown' || !bid.stage);
+  if (isNews) settleBid(bid, outcome);
   return !outcome;
 }
 
 const followed = new Set<string>();
 
-/** Looks for a bid among the user's bids until its result is known, or we give up on it. */
+/**
+ * Looks for a bid among the user's bids until its result is known, or we give up on it. Looks once
+ * more for one that we have given up on.
+ */
 export async function followBid(bid: UnsettledBid): Promise<void> {
-  if (followed.has(bid.id) || bid.stage) return;
+  if (followed.has(bid.id) || !isSought(bid)) return;
   followed.add(bid.id);
   while ((await checkList(bid)) && (await waitSignedIn(CHECK_EVERY_MS)));
   followed.delete(bid.id);
