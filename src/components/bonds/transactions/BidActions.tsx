@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NcdIpoService } from '@/api/NcdIpoService';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
@@ -8,13 +9,18 @@ import { errorMessage, isTurnedDown, serverMessage } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import Colors, { Colors as Palette } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
+import { useIsBeingCancelled, whileCancelling } from './runningCancellations';
 import { CANCELLED_BID, type ReloadTransactions } from './transactionRules';
 
 interface Props {
   orderId: string;
+  /** The application's number. A cancellation ends all of its bids. */
+  applicationNo?: string;
+  /** The issue's name. */
+  issue?: string;
   updateTransactions?: ReloadTransactions;
 }
 
@@ -46,8 +52,29 @@ async function isListedAsCancelled(
   return bid?.status === CANCELLED_BID;
 }
 
+function showResult(result: Cancellation): void {
+  if (result === 'cancelled') showToast('success', 'Bid cancelled!');
+  else showToast('error', result === 'unknown' ? MAY_BE_CANCELLED : result.refusal);
+}
+
+/** For a user who has left the page of the issue. */
+function showLateResult(result: Cancellation, issue: string): void {
+  const bid = `Your bid for ${issue}`;
+  if (result === 'cancelled') showResultToast('success', `${bid} has been cancelled.`);
+  else if (result === 'unknown') {
+    showResultToast('error', `${bid} may have been cancelled. Please check your transactions.`);
+  } else showResultToast('error', `${bid} was not cancelled: ${result.refusal}`);
+}
+
 /** "Cancel" and "Refresh" of an open bid. */
-export function BidActions({ orderId, updateTransactions }: Props) {
+export function BidActions({
+  orderId,
+  applicationNo = orderId,
+  issue = 'this issue',
+  updateTransactions,
+}: Props) {
+  const navigation = use(NavigationContext);
+  const isCancelling = useIsBeingCancelled(applicationNo);
   const [isConfirming, setIsConfirming] = useState(false);
   const closeModal = () => setIsConfirming(false);
 
@@ -57,18 +84,21 @@ export function BidActions({ orderId, updateTransactions }: Props) {
     return request.finally(() => void updateTransactions?.());
   });
 
-  const [cancelBid, isCancelling] = useAction(async () => {
+  async function cancelBid() {
     const hasSignedOut = watchSignOut();
-    const result = await requestCancellation(orderId);
+    let result = await requestCancellation(orderId);
     closeModal();
     if (hasSignedOut()) return;
 
     const reloading = updateTransactions?.();
-    if (typeof result === 'object') return showToast('error', result.refusal);
-    const isCancelled = result === 'cancelled' || (await isListedAsCancelled(reloading, orderId));
-    if (isCancelled) showToast('success', 'Bid cancelled!');
-    else if (!hasSignedOut()) showToast('error', MAY_BE_CANCELLED);
-  });
+    if (result === 'unknown' && (await isListedAsCancelled(reloading, orderId))) {
+      result = 'cancelled';
+    }
+    if (hasSignedOut()) return;
+    if (navigation?.isFocused() === false) showLateResult(result, issue);
+    else showResult(result);
+    await reloading; // until then the other bids of the application look open
+  }
 
   return (
     <View style={styles.row}>
@@ -92,7 +122,7 @@ export function BidActions({ orderId, updateTransactions }: Props) {
         modalType="BID_CANCEL"
         showModal={isConfirming}
         closeModal={closeModal}
-        action={cancelBid}
+        action={() => void whileCancelling(applicationNo, cancelBid)}
         loading={isCancelling}
       />
     </View>

@@ -1,11 +1,16 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ContextType } from 'react';
 import { BondsService } from '@/api/BondsService';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import { startSandboxAs } from '@/testing/sandbox';
 import { RecentTransactionsComponent } from './RecentTransactionsComponent';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
+jest.mock('@/platform/toast', () => ({
+  showToast: jest.fn(),
+  showResultToast: jest.fn(),
+  ToastHost: () => null,
+}));
 
 const ISSUE = 'nilgiriipo1';
 const updateTransactions = jest.fn();
@@ -27,11 +32,13 @@ const press = (name: string) =>
 const untilIdle = () =>
   waitFor(() => expect(screen.queryAllByRole('button', { busy: true }).length).toBe(0));
 
-async function showBids() {
+async function showBids(navigation?: ContextType<typeof NavigationContext>) {
   const sandbox = await startSandboxAs('9000000003');
   const bonds = (await BondsService.getBonds({ product: ISSUE })).data.data;
   const transactions = (await BondsService.getTimeline({ product: ISSUE })).data.data ?? [];
-  render(list({ bonds, transactions }));
+  render(list({ bonds, transactions }), {
+    wrapper: ({ children }) => <NavigationContext value={navigation}>{children}</NavigationContext>,
+  });
   return { sandbox, bonds, transactions };
 }
 
@@ -87,6 +94,40 @@ test.each([
   expect(jest.mocked(showToast).mock.calls).toEqual(toasts);
   expect(updateTransactions).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Confirm')).toBeNull();
+});
+
+test('a cancellation locks every bid of its application until the list is reloaded', async () => {
+  const { bonds, transactions } = await showBids();
+  const [bid] = transactions;
+  screen.rerender(list({ bonds, transactions: [bid ?? {}, { ...bid, orderId: 'other series' }] }));
+  let finishReload = () => {};
+  updateTransactions.mockReturnValue(new Promise<void>((resolve) => (finishReload = resolve)));
+  press('Cancel');
+  press('Confirm');
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith('success', 'Bid cancelled!'));
+  for (const button of screen.getAllByRole('button', { name: 'Cancel' })) {
+    expect(button).toBeDisabled();
+  }
+  finishReload();
+  await untilIdle();
+});
+
+test.each([
+  [{}, 'success', /^Your bid for Nilgiri .* has been cancelled/],
+  [{ status: 500 }, 'error', /^Your bid for Nilgiri .* may have been cancelled/],
+  [{ body: { success: false, message: 'Too late.' } }, 'error', /^Your bid for Nil.*: Too late\.$/],
+])('a cancel that gets %j after its page was left names the issue', async (fault, type, text) => {
+  const isFocused = jest.fn(() => true);
+  const navigation = { isFocused, addListener: () => () => {} };
+  const { sandbox } = await showBids(navigation as never);
+  updateTransactions.mockResolvedValue(undefined);
+  await sandbox.control('next', { path: 'cancelApplication', ...fault });
+  press('Cancel');
+  press('Confirm');
+  isFocused.mockReturnValue(false);
+  await untilIdle();
+  expect(showResultToast).toHaveBeenCalledWith(type, expect.stringMatching(text));
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test.each([

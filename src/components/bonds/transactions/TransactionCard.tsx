@@ -68,7 +68,12 @@ export function TransactionCard({ transaction, bonds, isConsolidated, updateTran
           <TransferAccount orderId={orderId} amount={amountBreakup?.amount} />
         )}
         {isOpenBid(transaction, bonds[0]?.closeDate) && (
-          <BidActions orderId={orderId} updateTransactions={updateTransactions} />
+          <BidActions
+            orderId={orderId}
+            applicationNo={applicationNo}
+            issue={bonds[0]?.displayName}
+            updateTransactions={updateTransactions}
+          />
         )}
       </View>
     </View>

@@ -26,8 +26,9 @@ async function openIssue() {
   await advance();
 }
 
-async function openConfirmation() {
+async function openConfirmation(fault?: object) {
   const { sandbox } = await openRoute('HomeScreen', { as: '9000000009' });
+  if (fault) await sandbox.control('next', fault);
   await openIssue();
   await press('Next');
   fireEvent.changeText(screen.getByLabelText('UPI Id'), 'vikram.r');
@@ -36,13 +37,13 @@ async function openConfirmation() {
   return { sandbox, bids };
 }
 
-/** Runs `deliver` in place of the next bid's request. */
-function interceptBid(deliver: (send: () => Promise<Response>) => Promise<Response>) {
+/** Runs `deliver` in place of the requests to `path`. */
+function intercept(path: string, deliver: (send: () => Promise<Response>) => Promise<Response>) {
   const send = globalThis.fetch;
   globalThis.fetch = (input, init) => {
     const url = input instanceof Request ? input.url : String(input);
     const sendOn = () => send(input, init);
-    return url.includes('ipo/bid') ? deliver(sendOn) : sendOn();
+    return url.includes(path) ? deliver(sendOn) : sendOn();
   };
 }
 
@@ -68,7 +69,7 @@ test('a bid whose page is left is reported, and blocks another one until then', 
   const isReleased = new Promise<void>((resolve) => {
     release = resolve;
   });
-  interceptBid((send) => isReleased.then(send));
+  intercept('ipo/bid', (send) => isReleased.then(send));
   await press(BID);
   expect(button('Previous step')).toBeDisabled();
   act(() => navigationRef.goBack());
@@ -86,9 +87,13 @@ test('a bid whose page is left is reported, and blocks another one until then', 
   expect(bids()).toHaveLength(1);
 });
 
-test('a bid whose response is lost is found in the list', async () => {
-  const { bids } = await openConfirmation();
-  interceptBid(async (send) => {
+test.each([
+  ['has loaded', undefined],
+  ['has failed', { path: 'pg/timeline', status: 500, times: 2 }],
+  ['is still loading', { path: 'pg/timeline', delay: 5000 }],
+])('a bid whose response is lost is found in the list, which %s before', async (_, fault) => {
+  const { bids } = await openConfirmation(fault);
+  intercept('ipo/bid', async (send) => {
     await send();
     throw new TypeError('Failed to fetch');
   });
@@ -101,28 +106,83 @@ test('a bid whose response is lost is found in the list', async () => {
   expect(bids()).toHaveLength(1);
 });
 
-test('after some minutes without a result the user may bid again, with a caution', async () => {
+test('a bid that has not reached the server does not hold up the next one for long', async () => {
+  await openConfirmation();
+  intercept('ipo/bid', async () => {
+    throw new TypeError('Failed to fetch');
+  });
+  await press(BID);
+  await advance(20_000);
+  expect(screen.getByText('Your bid is not confirmed yet')).toBeOnTheScreen();
+  await advance(20_000);
+  expect(jest.mocked(showResultToast).mock.calls).toEqual([
+    ['error', expect.stringMatching(/was not placed: it is not among your bids/)],
+  ]);
+  expect(button('Next')).toBeEnabled();
+});
+
+test('if the bids cannot be checked, the user may bid again after some minutes', async () => {
   const { sandbox, bids } = await openConfirmation();
   await sandbox.control('next', { path: 'ipo/bid', status: 500 });
+  await sandbox.control('next', { path: 'pg/timeline', status: 500, times: 100 });
   await press(BID);
   await act(() => jest.advanceTimersByTimeAsync(2 * MINUTE));
-  expect(screen.getByText('Your bid is not confirmed yet')).toBeOnTheScreen();
   expect(button('Bid again')).toBeUndefined();
 
   await act(() => jest.advanceTimersByTimeAsync(2 * MINUTE));
   expect(jest.mocked(showResultToast).mock.calls).toEqual([
     ['error', expect.stringMatching(/may have been placed/)],
   ]);
-  expect(screen.getByText(/you have no transactions for this issue/)).toBeOnTheScreen();
+  expect(screen.getByText(/we could not check your bids/)).toBeOnTheScreen();
   await press('Bid again');
   await press('Next');
   expect(screen.getByLabelText('UPI Id')).toHaveDisplayValue('vikram.r');
   expect(bids()).toHaveLength(1);
 });
 
+test('a bid that we have given up on is found once the list loads again', async () => {
+  await openConfirmation();
+  const fail = async () => {
+    throw new TypeError('Failed to fetch');
+  };
+  let isListDown = true;
+  intercept('pg/timeline', (send) => (isListDown ? fail() : send()));
+  intercept('ipo/bid', (send) => send().then(fail));
+  await press(BID);
+  await act(() => jest.advanceTimersByTimeAsync(4 * MINUTE));
+  expect(button('Bid again')).toBeEnabled();
+
+  isListDown = false;
+  await press('Try again');
+  expect(showResultToast).toHaveBeenLastCalledWith('success', expect.stringMatching(SUBMITTED));
+  expect(button('Next')).toBeEnabled();
+});
+
+test('a bid that is placed after all stops the one that was to replace it', async () => {
+  const { bids } = await openConfirmation();
+  intercept('ipo/bid', (send) =>
+    new Promise((resolve) => setTimeout(resolve, 5 * MINUTE)).then(send),
+  );
+  await press(BID);
+  await act(() => jest.advanceTimersByTimeAsync(4 * MINUTE));
+  expect(screen.getByText(/you have no transactions for this issue/)).toBeOnTheScreen();
+  await press('Bid again');
+  await press('Next');
+  await press('Next');
+  expect(button(BID)).toBeEnabled();
+
+  await act(() => jest.advanceTimersByTimeAsync(MINUTE));
+  expect(await screen.findByText('Your earlier bid has been placed')).toBeOnTheScreen();
+  expect(await screen.findAllByText('Bid pending')).toHaveLength(3);
+  expect(button(BID)).toBeUndefined();
+  await press('Bid again');
+  expect(button(BID)).toBeEnabled();
+  expect(bids()).toHaveLength(1);
+});
+
 test('a bid that takes long frees the page after 15 seconds', async () => {
   await openConfirmation();
-  interceptBid((send) => new Promise((resolve) => setTimeout(resolve, 18_000)).then(send));
+  intercept('ipo/bid', (send) => new Promise((resolve) => setTimeout(resolve, 18_000)).then(send));
   await press(BID, 14_000);
   expect(button(BID)).toBeBusy();
   await advance(1200);

@@ -56,9 +56,10 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
   const setCurrentStep = (next: Bid['step']) => setBid((last) => ({ ...last, step: next }));
   const reset = () => setBid((last) => ({ step: 1, series: draft.series, round: last.round + 1 }));
 
+  const transactions = details.areBidsCurrent ? details.transactions : undefined;
   const { placement, lateBid, subscribeNow, closeDialog, getReady } = useBidPlacement({
     asset,
-    transactions: details.areBidsCurrent ? details.transactions : undefined,
+    transactions,
     isCovered: useIsCovered(),
     leaveSteps() {
       setCurrentStep(1);
@@ -114,9 +115,7 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
     !details.userDetails && !hasTyped && (details.isUserLoading || details.hasUserFailed);
 
   if (series.length === 0) return null;
-  if (lateBid) {
-    return <LateBidNotice bid={lateBid} hasTransactions={!!details.transactions?.length} />;
-  }
+  if (lateBid) return <LateBidNotice key={lateBid.id} bid={lateBid} transactions={transactions} />;
   return (
     <SectionCard style={[styles.card, isNewStep && styles.blocked]}>
       <InvestmentSteps stepNumber={step} />

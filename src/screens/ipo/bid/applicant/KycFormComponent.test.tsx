@@ -218,25 +218,47 @@ test.each([
   expect(onNext).toHaveBeenCalledTimes(1);
 });
 
-test('a slow save frees the form, and never overwrites what is saved after it', async () => {
+test.each([
+  ['PAN check', PAN_CHECK],
+  ['demat check', DEMAT_CHECK],
+  ['save', SAVE],
+])('while the %s hangs, another press of Next sends it again', async (_, path) => {
   const { onNext, sent } = await openForm(NEW_USER);
   await fillIn();
-  slowDown(SAVE, 20_000);
+  const send = globalThis.fetch;
+  slowDown(path, 10 * 60_000);
+  type('PAN Number', PAN.slice(1));
+  type('PAN Number', PAN);
+  type('Demat Number', DEMAT.slice(1));
+  type('Demat Number', DEMAT);
+  await wait(1_000);
   press('Next');
   await wait(14_000);
   expect(field('UPI Id')).toBeDisabled();
   await wait(1_000);
   expect(screen.getByText(/taking longer than usual/)).toBeOnTheScreen();
-  expect(sent(SAVE)).toHaveLength(1);
+  const count = sent(path).length;
 
+  globalThis.fetch = send;
+  await next();
+  expect(sent(path)).toHaveLength(count + 1);
+  expect(onNext).toHaveBeenCalledTimes(1);
+});
+
+test('a slow save does not overwrite the details that are saved after it', async () => {
+  const { onNext, sent } = await openForm(NEW_USER);
+  await fillIn();
+  slowDown(SAVE, 20_000);
+  press('Next');
+  await wait(15_000);
   typeDemat('1208160012345679');
   await screen.findByText(PARTICIPANT);
   press('Next');
-  await wait(3_000);
-  expect(sent(SAVE)).toHaveLength(1);
   await wait(30_000);
-  await waitFor(() => expect(onNext).toHaveBeenCalledTimes(1));
-  expect(sent(SAVE)).toMatchObject([{ demat: DEMAT }, { demat: '1208160012345679' }]);
+  expect(onNext).toHaveBeenCalledTimes(1);
+  const former = { demat: DEMAT };
+  const newer = { demat: '1208160012345679' };
+  expect(sent(SAVE)).toMatchObject([former, newer, newer]);
 });
 
 test.each([

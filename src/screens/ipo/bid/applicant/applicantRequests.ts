@@ -2,7 +2,7 @@ import { UserService } from '@/api/UserService';
 import { errorMessage, serverMessage } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
-import { createQueue } from '@/utils/createQueue';
+import { watchSignOut } from '@/http/signOutWatch';
 import { type Applicant, INVALID_PAN } from './applicantRules';
 
 const PAN_FAILED = 'Something went wrong, unable to validate the PAN.';
@@ -48,15 +48,23 @@ export async function checkDemat(demat: string): Promise<CheckResult> {
 
 type Details = Pick<Applicant, 'pan' | 'name' | 'demat'>;
 
-// A slow save of former details must not overwrite newer ones.
-const oneAtATime = createQueue();
+let newestDetails: Details | undefined;
 
-/**
- * Saves the details and has the user processed. Resolves with a message if either failed. Sends
- * nothing if the details are outdated when their turn has come.
- */
-export const saveApplicant = (details: Details, isOutdated: () => boolean) =>
-  oneAtATime(async () => (isOutdated() ? undefined : save(details)));
+const isNewest = ({ pan, name, demat }: Details) =>
+  pan === newestDetails?.pan && name === newestDetails.name && demat === newestDetails.demat;
+
+/** Saves the details and has the user processed. Resolves with a message if either failed. */
+export async function saveApplicant(details: Details): Promise<string | undefined> {
+  const hasSignedOut = watchSignOut();
+  newestDetails = details;
+  const failure = await save(details);
+  // A slow save may have overwritten newer details, with which the user has gone on.
+  for (let saved = details; !isNewest(saved) && !hasSignedOut(); ) {
+    saved = newestDetails;
+    await save(saved);
+  }
+  return failure;
+}
 
 async function save(details: Details): Promise<string | undefined> {
   let fallback = SAVE_FAILED;

@@ -109,7 +109,7 @@ export function useApplicantForm({
 
     if (!userApproved) {
       const saved = { pan, name: holder?.name || name, demat };
-      const failure = await saveApplicant(saved, isOutdated);
+      const failure = await saveApplicant(saved);
       if (isOutdated()) return;
       if (failure) return showToast('error', failure);
     }

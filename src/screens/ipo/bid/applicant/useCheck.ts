@@ -9,6 +9,7 @@ export function useCheck(
   enabled: boolean,
 ) {
   const lastRequest = useRef<Promise<CheckResult>>(undefined);
+  const awaitedRequest = useRef<Promise<CheckResult>>(undefined);
   function send(checkedText: string) {
     lastRequest.current = check(checkedText);
     return lastRequest.current;
@@ -20,10 +21,12 @@ export function useCheck(
     result,
     hasPassed: result !== undefined && !result.error,
     isRunning: isLoading,
-    /** Waits for a running check, and repeats one that didn't pass: its field may be locked. */
-    async settle() {
-      if (isLoading) return lastRequest.current;
-      return result?.error ? reload() : result;
+    /** Waits for a running check. Sends it again if it didn't pass, or has been waited for before. */
+    settle() {
+      const mustSend = isLoading ? awaitedRequest.current === lastRequest.current : result?.error;
+      const response = mustSend ? reload() : isLoading ? lastRequest.current : result;
+      awaitedRequest.current = lastRequest.current;
+      return response;
     },
   };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { TransactionRecord } from '@/api/bondRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -9,46 +10,61 @@ import { followBid } from './followBid';
 
 interface Props {
   bid: UnsettledBid;
-  /** Whether the page shows any bids for the issue. */
-  hasTransactions: boolean;
+  /** The user's bids for the issue. Absent unless they are up to date. */
+  transactions?: readonly TransactionRecord[];
 }
 
-/** Stands in for the steps of a bid until the result of the last one is known. */
-export function LateBidNotice({ bid, hasTransactions }: Props) {
+const AWAITED = {
+  title: 'Your bid is not confirmed yet',
+  text: 'It may still be under way, so you cannot place another one for now. You can leave this page: we will tell you the result, usually within a few minutes.',
+};
+
+const PLACED_LATE = {
+  title: 'Your earlier bid has been placed',
+  text: 'It is among your transactions. Bid again only if you want another one.',
+};
+
+function unconfirmed(transactions: Props['transactions']) {
+  const title = 'We could not confirm your bid';
+  if (!transactions) {
+    return {
+      title,
+      text: 'It may have been placed, but we could not check your bids. Please look at your transactions before bidding again.',
+    };
+  }
+  const text =
+    transactions.length > 0
+      ? 'It may have been placed. Please check the transactions below before bidding again.'
+      : 'It may have been placed, but you have no transactions for this issue so far.';
+  return { title, text };
+}
+
+/** Stands in for the steps of a bid while the user has to know about an earlier one. */
+export function LateBidNotice({ bid, transactions }: Props) {
   const { theme } = useTheme();
   const follow = useEffectEvent(() => followBid(bid));
+  const isListKnown = transactions !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a list that loads again may hold the bid
   useEffect(() => {
     void follow();
-  }, []);
+  }, [isListKnown]);
 
+  function bidAgain() {
+    if (bid.stage === 'placedLate') void bidJournal.remove(bid.id);
+    else void bidJournal.update(bid.id, { stage: 'dismissed' });
+  }
+
+  const isPlaced = bid.stage === 'placedLate';
+  const { title, text } = isPlaced ? PLACED_LATE : bid.stage ? unconfirmed(transactions) : AWAITED;
   return (
     <View
       role="alert"
       style={[styles.notice, { backgroundColor: Color.Fill.validation['warning-dim'][theme] }]}
     >
-      {bid.isOverdue ? (
-        <>
-          <Text defaultStyle={TextStyles.Compact.Semibold.M}>We could not confirm your bid</Text>
-          <Text defaultStyle={TextStyles.Compact.Regular.S}>
-            {hasTransactions
-              ? 'It may have been placed. Please check the transactions below before bidding again.'
-              : 'It may have been placed, but you have no transactions for this issue so far.'}
-          </Text>
-          <RegularButton
-            size="M"
-            style="secondary"
-            label="Bid again"
-            onPress={() => void bidJournal.update(bid.id, { isDismissed: true })}
-          />
-        </>
-      ) : (
-        <>
-          <Text defaultStyle={TextStyles.Compact.Semibold.M}>Your bid is not confirmed yet</Text>
-          <Text defaultStyle={TextStyles.Compact.Regular.S}>
-            It may still be under way, so you cannot place another one for now. You can leave this
-            page: we will tell you the result, usually within a few minutes.
-          </Text>
-        </>
+      <Text defaultStyle={TextStyles.Compact.Semibold.M}>{title}</Text>
+      <Text defaultStyle={TextStyles.Compact.Regular.S}>{text}</Text>
+      {bid.stage && (
+        <RegularButton size="M" style="secondary" label="Bid again" onPress={bidAgain} />
       )}
     </View>
   );

@@ -1,8 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import type { TransactionRecord } from '@/api/bondRecords';
-import { FAILED_BID_STATUSES } from '@/components/bonds/transactions/transactionRules';
 import { createJournal, type Entry } from '@/services/journal';
-import type { BidOutcome } from './placeBid';
 
 interface BidNote {
   assetCode: string;
@@ -10,12 +7,15 @@ interface BidNote {
   issue: string;
   /** It is paid through a UPI mandate. */
   isOnline: boolean;
-  /** The user's earlier bids for the issue. Absent if they were unknown. */
+  /** The user's earlier bids for the issue. Absent if they could not be loaded. */
   knownOrderIds?: string[];
-  /** It has not appeared among the user's bids for so long that it may never do so. */
-  isOverdue?: boolean;
-  /** The user has gone on without knowing its result. */
-  isDismissed?: boolean;
+  /** When its request failed without telling whether the bid was placed. */
+  lostAt?: number;
+  /**
+   * Absent while its result is awaited. "unconfirmed": we have given up on it. "dismissed": the user
+   * has gone on without it. "placedLate": it was placed after that.
+   */
+  stage?: 'unconfirmed' | 'dismissed' | 'placedLate';
 }
 
 export type UnsettledBid = BidNote & Entry;
@@ -26,20 +26,20 @@ export const bidJournal = createJournal<BidNote>('ipoBid');
 export const findUnsettledBid = (id: string): UnsettledBid | undefined =>
   bidJournal.list().find((bid) => bid.id === id);
 
-export const useUnsettledBid = (assetCode: string): UnsettledBid | undefined =>
-  useSyncExternalStore(bidJournal.onChange, () =>
-    bidJournal.list().find((bid) => bid.assetCode === assetCode && !bid.isDismissed),
-  );
+const bidsFor = (assetCode: string) =>
+  bidJournal.list().filter((bid) => bid.assetCode === assetCode);
 
-/** What a newer list of the user's bids says about one: nothing until it appears there. */
-export function outcomeInList(
-  { knownOrderIds }: Pick<BidNote, 'knownOrderIds'>,
-  transactions: readonly TransactionRecord[],
-): BidOutcome | undefined {
-  if (!knownOrderIds) return undefined;
-  const added = transactions.filter(({ orderId }) => orderId && !knownOrderIds.includes(orderId));
-  const [first] = added;
-  if (!first) return undefined;
-  const hasFailed = added.every(({ status = '' }) => FAILED_BID_STATUSES.includes(status));
-  return hasFailed ? { kind: 'failed', message: first.status ?? '' } : { kind: 'placed' };
-}
+/** The bid that lets no other be placed for the issue. */
+export const findBlockingBid = (assetCode: string): UnsettledBid | undefined =>
+  bidsFor(assetCode).find(({ stage }) => stage !== 'dismissed');
+
+export const useBlockingBid = (assetCode: string): UnsettledBid | undefined =>
+  useSyncExternalStore(bidJournal.onChange, () => findBlockingBid(assetCode));
+
+/** A text that changes whenever there is news of a bid for the issue. Empty without any. */
+export const useBidNews = (assetCode: string): string =>
+  useSyncExternalStore(bidJournal.onChange, () =>
+    bidsFor(assetCode)
+      .map(({ id, stage }) => `${id} ${stage}`)
+      .join(),
+  );

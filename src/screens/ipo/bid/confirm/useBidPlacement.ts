@@ -7,8 +7,15 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { withMaxBlock } from '@/utils/maxBlock';
 import { logIpoEvent } from '../../logIpoEvent';
-import { bidJournal, findUnsettledBid, type UnsettledBid, useUnsettledBid } from './bidJournal';
-import { followBid, showBidResult } from './followBid';
+import {
+  bidJournal,
+  findBlockingBid,
+  findUnsettledBid,
+  type UnsettledBid,
+  useBidNews,
+  useBlockingBid,
+} from './bidJournal';
+import { followBid, loadBids, settleBid } from './followBid';
 import { type BidOutcome, placeBid } from './placeBid';
 
 /** Nothing leads from `placed` back to `ready` but a new bid. */
@@ -30,13 +37,18 @@ interface Page {
   scrollToTransactionsTimeline(): void;
 }
 
+/** Of the earlier bids. The user is waiting for the bid itself. */
+const MAX_LOADING_MS = 5000;
+
 const NOT_CONFIRMED =
   'We could not confirm your bid, but it may have been placed. We will keep checking.';
 
 export function useBidPlacement(page: Page) {
   const navigation = useNavigation();
   const { step, state } = useFlowState<Placement, Page>({ name: 'ready' }, page);
-  const unsettledBid = useUnsettledBid(page.asset.product);
+  const assetCode = page.asset.product;
+  const blockingBid = useBlockingBid(assetCode);
+  const bidNews = useBidNews(assetCode);
   const getReady = () => state.goTo({ name: 'ready' });
 
   function keepWaiting(bid: UnsettledBid) {
@@ -48,7 +60,7 @@ export function useBidPlacement(page: Page) {
   async function subscribeNow(request: IpoBidRequest) {
     if (state.currentStep().name !== 'ready') return;
     state.goTo({ name: 'placing' });
-    const { asset, transactions } = state.page();
+    const { asset } = state.page();
     logIpoEvent(asset.product, 'bid_confirmed');
 
     const hasSignedOut = watchSignOut();
@@ -56,28 +68,44 @@ export function useBidPlacement(page: Page) {
       assetCode: asset.product,
       issue: asset.displayName ?? 'this issue',
       isOnline: request.upiId !== undefined,
-      knownOrderIds: transactions?.flatMap(({ orderId }) => orderId ?? []),
     });
-    const outcome = await withMaxBlock(placeBid(request), () => keepWaiting(bid));
+    const outcome = await withMaxBlock(send(bid, request, hasSignedOut), () => keepWaiting(bid));
     if (!hasSignedOut()) finish(bid, outcome);
-    if (outcome.kind !== 'unknown') await bidJournal.remove(bid.id);
+    else if (outcome?.kind !== 'unknown') await bidJournal.remove(bid.id);
   }
 
-  function finish({ id }: UnsettledBid, outcome: BidOutcome) {
+  /** Resolves with nothing if the bid must not be sent any more. */
+  async function send({ id }: UnsettledBid, request: IpoBidRequest, hasSignedOut: () => boolean) {
+    // If the response is lost, the bid is recognised by not being among these.
+    const earlierBids = state.page().transactions ?? (await loadBids(assetCode, MAX_LOADING_MS));
+    if (hasSignedOut() || findBlockingBid(assetCode)?.id !== id) return undefined;
+    const knownOrderIds = earlierBids?.flatMap(({ orderId }) => orderId ?? []);
+    await bidJournal.update(id, { knownOrderIds });
+    return placeBid(request);
+  }
+
+  function finish({ id }: UnsettledBid, outcome: BidOutcome | undefined) {
     const bid = findUnsettledBid(id);
     if (!bid) return; // the list of bids has already told
+    if (!outcome) {
+      void bidJournal.remove(id);
+      return getReady();
+    }
     if (outcome.kind === 'unknown') {
-      if (!bid.isDismissed) keepWaiting(bid);
+      void bidJournal.update(id, { lostAt: Date.now() });
+      if (bid.stage) return; // the user knows
+      keepWaiting(bid);
       return showToast('error', NOT_CONFIRMED);
     }
-    if (bid.isDismissed) return showBidResult(bid, outcome);
+    if (bid.stage === 'dismissed') return settleBid(bid, outcome);
 
     const isOnPage = state.isMounted() && !state.page().isCovered;
+    if (!isOnPage) settleBid(bid, outcome);
+    else void bidJournal.remove(id);
     if (outcome.kind === 'placed' && isOnPage) {
       return state.goTo({ name: 'placed', record: outcome.record, isDialogOpen: true });
     }
     if (outcome.kind === 'failed' && isOnPage) showToast('error', outcome.message);
-    else showBidResult(bid, outcome);
     getReady();
     if (outcome.kind === 'placed') state.page().reset();
   }
@@ -90,15 +118,14 @@ export function useBidPlacement(page: Page) {
     else state.page().scrollToTransactionsTimeline();
   }
 
-  const unsettledId = unsettledBid?.id;
   useEffect(() => {
-    if (unsettledId) return () => state.page().reloadAfterBid();
-  }, [unsettledId, state]);
+    if (bidNews) return () => state.page().reloadAfterBid();
+  }, [bidNews, state]);
 
   return {
     placement: step,
-    /** A bid whose response is late, or was lost. No other can be placed meanwhile. */
-    lateBid: step.name === 'ready' ? unsettledBid : undefined,
+    /** An earlier bid that the user has to know about before placing another. */
+    lateBid: step.name === 'ready' ? blockingBid : undefined,
     subscribeNow,
     closeDialog,
     getReady,
