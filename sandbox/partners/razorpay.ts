@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { RazorpayCheckoutOptions, RazorpaySuccess } from '@/platform/sdk/razorpay';
 import { bondOrdersOf } from '../bonds/orders';
 import { isPaidInFull, pay } from '../bonds/purchase';
-import { orRefuse, readBody, refuseIf, respond } from '../http';
+import { orRefuse, readBody, refuse, refuseIf, respond } from '../http';
 import type { Person } from '../people';
 import { createRouter } from '../router';
 import { shareOrdersOf } from '../shares/orders';
@@ -54,7 +54,9 @@ export const razorpay = createRouter().post('/razorpay/payments', async (context
     'order',
   );
   const paid = paidOrderIds(sandbox);
-  refuseIf((order.isPaid || paid.has(order_id)) && 'This order has been paid already.');
+  if (order.isPaid || paid.has(order_id)) {
+    return refuse(context, 'This order has been paid already.', { reason: 'order_already_paid' });
+  }
   refuseIf(
     Number(amount) !== Math.round(order.rupees * 100) && 'The amount does not match the order.',
   );

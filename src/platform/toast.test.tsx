@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import { showResultToast, showToast, ToastHost } from './toast';
+import { holdResultToasts, showResultToast, showToast, ToastHost } from './toast';
 
 test('a toast stays for its remaining time after its modal closes', () => {
   jest.useFakeTimers();
@@ -23,6 +23,19 @@ test('a toast stays for its remaining time after its modal closes', () => {
   expect(screen.queryByText('Saved')).toBeNull();
 });
 
+test('a result waits until nothing covers the app', async () => {
+  jest.useFakeTimers();
+  render(<ToastHost />);
+  const release = holdResultToasts();
+  const shown = showResultToast('error', 'Sold, but not paid out');
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(screen.queryByText('Sold, but not paid out')).toBeNull();
+  act(release);
+  await shown;
+  screen.getByText('Sold, but not paid out');
+  act(() => jest.advanceTimersByTime(8000));
+});
+
 test('a result stays until it has been read, then the newest other toast follows', () => {
   jest.useFakeTimers();
   render(<ToastHost />);
@@ -31,9 +44,9 @@ test('a result stays until it has been read, then the newest other toast follows
       screen.queryByText(text),
     );
   act(() => showToast('error', 'Offline'));
-  act(() => showResultToast('error', 'Sold, but not paid out'));
+  act(() => void showResultToast('error', 'Sold, but not paid out'));
   act(() => showToast('error', 'Offline'));
-  act(() => showResultToast('success', 'Bid placed'));
+  act(() => void showResultToast('success', 'Bid placed'));
   act(() => showToast('success', 'Copied'));
   act(() => jest.advanceTimersByTime(6900));
   expect(shown()).toEqual(['Sold, but not paid out']);

@@ -19,6 +19,7 @@ interface Message extends ToastShowParams {
   displayMs: number;
   /** It tells of money: the next toast waits until it has been read. */
   isResult?: boolean;
+  onPresented?(): void;
 }
 
 const DISPLAY_MS = 3000;
@@ -30,19 +31,20 @@ const RESULT_LINES = 8;
 
 let latest: (Message & { endsAt: number }) | undefined;
 let waiting: Message[] = [];
+let holds = 0;
 
 const isAwaited = () => latest?.isResult === true && latest.endsAt > Date.now();
 
 function showLatest(): void {
   if (!latest) return;
-  const { endsAt, displayMs, isResult, ...message } = latest;
+  const { endsAt, displayMs, isResult, onPresented, ...message } = latest;
   const visibilityTime = endsAt - Date.now();
   if (visibilityTime > 0) Toast.show({ ...message, visibilityTime });
   else showNext();
 }
 
 function show(message: Message): void {
-  if (isAwaited()) {
+  if (isAwaited() || (message.isResult && holds > 0)) {
     // Of the others only the newest is still worth showing by then.
     waiting = [...waiting.filter(({ isResult }) => isResult), message];
     return;
@@ -52,6 +54,7 @@ function show(message: Message): void {
   shown.onHide = finish;
   latest = shown;
   showLatest();
+  message.onPresented?.();
   // A host that is unmounted reports no end, and others may be waiting for it.
   if (message.isResult) setTimeout(finish, message.displayMs + HIDING_MS);
 }
@@ -73,14 +76,27 @@ export function showToast(
   show({ type, text1: text, position, props, displayMs: DISPLAY_MS });
 }
 
+/** Keeps results back while something covers the app. Returns the function that ends this. */
+export function holdResultToasts(): () => void {
+  holds += 1;
+  let isHeld = true;
+  return () => {
+    if (isHeld) holds -= 1;
+    isHeld = false;
+    if (holds === 0 && waiting.length > 0 && !isAwaited()) showNext();
+  };
+}
+
 /**
  * For the result of an order or a payment whose page the user has left. It stays long enough to be
- * read, and no other toast replaces it.
+ * read, and no other toast replaces it. Resolves once it is shown.
  */
-export function showResultToast(type: 'success' | 'error', text: string): void {
+export function showResultToast(type: 'success' | 'error', text: string): Promise<void> {
   const props: ToastText = { numberOfLines: RESULT_LINES };
   const display = { displayMs: RESULT_DISPLAY_MS, isResult: true };
-  show({ type, text1: text, position: 'bottom', props, ...display });
+  return new Promise((onPresented) =>
+    show({ type, text1: text, position: 'bottom', props, ...display, onPresented }),
+  );
 }
 
 type ToastParams = ToastConfigParams<ToastText> & { text1Props?: TextProps };

@@ -10,7 +10,7 @@ import { startSandbox } from '@/testing/sandbox';
 import { CashfreeService } from './CashfreeService';
 
 jest.mock('@/platform/simulator/renderPrompt', () => ({ renderPrompt: jest.fn(() => () => {}) }));
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/toast');
 
 declare const device: { answerPrompt(choice: string): void };
 

@@ -125,8 +125,8 @@ test('a report without a response holds up neither the page nor the next report'
 });
 
 test('a checkout that fails says why', async () => {
-  const description = 'The payment gateway could not be reached.';
-  open.mockRejectedValue({ code: 1, description, error: { reason: 'network_error' } });
+  const description = 'Your bank declined the payment.';
+  open.mockRejectedValue({ code: 1, description, error: { reason: 'payment_failed' } });
   await pay();
   expect(showAlert).toHaveBeenCalledWith('', description);
 });

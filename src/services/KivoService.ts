@@ -9,7 +9,7 @@ import colors from '@/theme/palette';
 import { withMaxBlock } from '@/utils/maxBlock';
 import { type Infer, record, text, textOrNumber } from '@/utils/schema';
 import { AnalyticsService } from './AnalyticsService';
-import { iosFailureReport } from './checkout';
+import { iosFailureReport, isClosedByUser } from './checkout';
 import type { CheckoutEnd, Payment } from './payments/createPayments';
 import { kivoPayments } from './payments/kivoPayments';
 import { announceOrder, showUnconfirmedAlert } from './payments/reportResult';
@@ -43,9 +43,6 @@ const checkoutOptions = (order: KivoOrder): RazorpayCheckoutOptions => ({
 
 const NOT_PAYABLE = 'This order cannot be paid in the app.';
 const PAYMENT_FAILED = 'Your payment has failed. Please try again.';
-
-const isClosedByUser = ({ error, details }: RazorpayFailure) =>
-  (error ?? details?.error)?.reason === 'payment_cancelled';
 
 const failureReport = (failure: RazorpayFailure, { order_id, prefill }: RazorpayCheckoutOptions) =>
   platformName === 'ios'
@@ -88,10 +85,11 @@ async function report(end: CheckoutEnd<KivoCallback>, checkout: Checkout): Promi
       eventData: { assetCode: callback.assetCode, razorpayResponse, razorpayRequest: options },
     });
 
-  if (end.status === 'failed') {
+  if (end.status !== 'paid') {
     const { failure } = end;
     if (hasSignedOut()) return;
     logOutcome(kivo_payment_failed, failure);
+    if (end.status === 'uncertain') return;
     if (!isClosedByUser(failure)) showAlert('', failure.description || PAYMENT_FAILED);
     // No money has moved, so the user needn't hear if this request fails.
     const body = { platform: 'app', ...failureReport(failure, options) };
@@ -123,9 +121,12 @@ async function checkOut(
   try {
     if (interrupted) {
       if (!(await confirmUnpaid()) || hasSignedOut()) return;
-      await kivoPayments.forget(interrupted);
+      await kivoPayments.deny(interrupted);
     }
-    return await kivoPayments.checkOut({ orderId: options.order_id, target: callback }, options);
+    return await kivoPayments.checkOut(
+      { orderId: options.order_id, target: callback, name: options.description },
+      options,
+    );
   } finally {
     isPaying = false;
   }

@@ -4,6 +4,7 @@ import {
   type RazorpaySuccess,
   razorpay,
 } from '@/platform/sdk/razorpay';
+import { holdResultToasts } from '@/platform/toast';
 
 export type CheckoutResult =
   { status: 'paid'; response: RazorpaySuccess } | { status: 'failed'; failure: RazorpayFailure };
@@ -13,11 +14,24 @@ export type CheckoutResult =
  * gateway's result; the order is placed once its host has confirmed the report.
  */
 export function runCheckout(options: RazorpayCheckoutOptions): Promise<CheckoutResult> {
-  return razorpay.open(options).then(
-    (response) => ({ status: 'paid', response }),
-    (rejection) => ({ status: 'failed', failure: toFailure(rejection) }),
-  );
+  const release = holdResultToasts(); // they would be hidden behind it
+  return razorpay
+    .open(options)
+    .finally(release)
+    .then(
+      (response) => ({ status: 'paid', response }),
+      (rejection) => ({ status: 'failed', failure: toFailure(rejection) }),
+    );
 }
+
+const reasonOf = ({ error, details }: RazorpayFailure) => (error ?? details?.error)?.reason ?? '';
+
+export const isClosedByUser = (failure: RazorpayFailure): boolean =>
+  reasonOf(failure) === 'payment_cancelled';
+
+/** The connection broke off, perhaps after the payment, or an earlier payment has gone through. */
+export const mayBePaid = (failure: RazorpayFailure): boolean =>
+  ['network_error', 'order_already_paid'].includes(reasonOf(failure));
 
 /** An SDK that can't start throws a plain error. Its message goes where each platform has it. */
 function toFailure(rejection: RazorpayFailure | Error): RazorpayFailure {

@@ -28,6 +28,7 @@ interface GatewayError {
   description?: string;
   source?: string;
   step?: string;
+  /** Such as "payment_cancelled", "network_error" or "order_already_paid". */
   reason?: string;
 }
 
@@ -87,6 +88,12 @@ function rejectWith(error: GatewayError, { prefill }: RazorpayCheckoutOptions): 
   return Promise.reject(failure);
 }
 
+interface Response {
+  data?: RazorpaySuccess;
+  message?: string;
+  reason?: string;
+}
+
 export const razorpay: Razorpay = standIn<Razorpay>('Online payment', {
   async open(options) {
     const { name, description, amount, order_id } = options;
@@ -98,13 +105,13 @@ export const razorpay: Razorpay = standIn<Razorpay>('Online payment', {
     });
     if (choice !== PAY) return rejectWith(choice === FAIL ? DECLINED : CANCELLED, options);
 
-    const response = await sandboxRequest<{ data?: RazorpaySuccess; message?: string }>(
-      'POST',
-      'partner/razorpay/payments',
-      { order_id, amount },
-    ).catch(() => undefined);
+    const response = await sandboxRequest<Response>('POST', 'partner/razorpay/payments', {
+      order_id,
+      amount,
+    }).catch(() => undefined);
     if (response?.data?.razorpay_payment_id) return response.data;
-    const refusal = response?.message;
-    return rejectWith(refusal ? { ...REFUSED, description: refusal } : UNREACHABLE, options);
+    if (!response?.message) return rejectWith(UNREACHABLE, options);
+    const { message, reason = REFUSED.reason } = response;
+    return rejectWith({ ...REFUSED, description: message, reason }, options);
   },
 });

@@ -23,6 +23,8 @@ const STYLE = `
 @keyframes system-prompt { from { transform: translateY(100%); } }
 @media (prefers-reduced-motion: reduce) { .system-prompt { animation: none; } }`;
 
+const EARLY_PRESS_MS = 800;
+
 function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   text = '',
@@ -45,6 +47,11 @@ export function renderPrompt(
   if (icon) dialog.insertAdjacentHTML('beforeend', FINGERPRINT);
 
   const buttons = element('div');
+  // The second tap of a double tap would choose for the user.
+  buttons.inert = true;
+  setTimeout(() => {
+    buttons.inert = false;
+  }, EARLY_PRESS_MS);
   for (const choice of choices) {
     const button = element('button', choice);
     button.onclick = () => answer(choice);

@@ -20,7 +20,7 @@ async function startApp() {
   const { setSession } = require('@/store/session') as typeof import('@/store/session');
   const { wipeDevice } = require('../session/endSession') as typeof import('../session/endSession');
   const post = jest.fn().mockRejectedValue(new Error('The session has expired'));
-  const fetchOutcome = jest.fn();
+  const fetchOutcome = jest.fn().mockResolvedValue(undefined);
   return {
     post,
     fetchOutcome,
@@ -65,7 +65,6 @@ test.each([
   app.signIn('payer');
   app.checkout.mockReturnValue(new Promise(() => {}));
   void app.payments.checkOut({ orderId: 'O1', target: 'bond' }, options);
-  expect(app.payments.unsettled()).toEqual([]);
   await new Promise(setImmediate);
 
   app = await startApp();
@@ -77,4 +76,21 @@ test.each([
   expect(app.payments.unsettled().map(({ orderId }) => orderId)).toEqual(left);
   expect(app.post).not.toHaveBeenCalled();
   await app.wipeDevice(); // ends the questions
+});
+
+test("a payment whose gateway can't be reached is no failure, whatever the user says", async () => {
+  const app = await startApp();
+  app.signIn('payer');
+  app.checkout.mockRejectedValue({ error: { reason: 'network_error' } });
+  const { status } = await app.payments.checkOut({ orderId: 'O1', target: 'bond' }, options);
+  expect(status).toBe('uncertain');
+  const [payment] = app.payments.unsettled();
+  if (payment) await app.payments.deny(payment);
+  expect(app.payments.unsettled()).toEqual([]);
+
+  const onLateVerdict = jest.fn();
+  app.payments.onLateVerdict(onLateVerdict);
+  app.fetchOutcome.mockResolvedValue('paid');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(onLateVerdict).toHaveBeenCalledTimes(1);
 });

@@ -8,20 +8,25 @@ import type {
 import { showResultToast } from '@/platform/toast';
 import { createEmitter } from '@/utils/createEmitter';
 import { askUntilKnown } from '../askUntilKnown';
-import { runCheckout } from '../checkout';
-import { createJournal, type Entry, whenJournalRestored } from '../journal';
+import { mayBePaid, runCheckout } from '../checkout';
+import { createJournal, currentUserId, type Entry, whenJournalRestored } from '../journal';
 import {
   isSettled,
   type ReportResponse,
   type ReportResult,
   readReportResponse,
   showPaymentStatus,
+  showUncertainAlert,
 } from './reportResult';
 
 interface Checkout<Target> {
   /** What the URL of the report is made from. */
   target: Target;
   orderId: string;
+  /** What is paid for, as the user knows it. */
+  name?: string;
+  /** The user says that they didn't pay. It may turn out otherwise. */
+  isDenied?: boolean;
   /**
    * Absent until the checkout was paid, and for ever if it ended without saying how: with the app,
    * or with a result that names no payment.
@@ -33,7 +38,9 @@ export type Payment<Target = unknown> = Entry & Checkout<Target>;
 
 export type CheckoutEnd<Target> =
   | { status: 'paid'; payment: Payment<Target> & { receipt: RazorpaySuccess } }
-  | { status: 'failed'; failure: RazorpayFailure };
+  | { status: 'failed'; failure: RazorpayFailure }
+  /** The payment stays unsettled. The user has been told, and the host must not hear of a failure. */
+  | { status: 'uncertain'; failure: RazorpayFailure };
 
 /** Whoever took the payment. It hears of every report, until its user signs out. */
 interface Listener {
@@ -62,12 +69,11 @@ interface Options<Target> {
 export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Options<Target>) {
   // A report that the host never accepts expires with its entry, or it would block purchases for ever.
   const journal = createJournal<Checkout<Target>>(kind);
-  const openCheckouts = new Set<string>();
+  const followed = new Set<string>();
   const listeners = new Map<string, Listener>();
   const verdicts = createEmitter<void>();
 
-  const unsettled = (): Payment<Target>[] =>
-    journal.list().filter(({ orderId }) => !openCheckouts.has(orderId));
+  const unsettled = (): Payment<Target>[] => journal.list().filter(({ isDenied }) => !isDenied);
 
   async function postReport(payment: Payment<Target>): Promise<ReportResult> {
     try {
@@ -86,8 +92,9 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
     if (hasSignedOut() || !journal.has(payment.id)) return;
     const listener = listeners.get(payment.id);
     if (isSettled(result)) await settle(payment);
+    else void followOrder(payment);
     if (listener && !listener.hasSignedOut()) listener.onResult(result, isRetry);
-    else showVerdict(result);
+    else showVerdict(result, payment);
   }
 
   async function settle({ id }: Payment<Target>): Promise<void> {
@@ -96,26 +103,30 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
   }
 
   /** For a user who is no longer on the screen that took the payment. Silent without a verdict. */
-  function showVerdict(result: ReportResult): void {
-    if (result.outcome === 'confirmed') showResultToast('success', 'Your payment is confirmed.');
+  function showVerdict(result: ReportResult, { name }: { name?: string } = {}): void {
+    if (result.outcome === 'confirmed') {
+      const subject = name ? ` It was for ${name}.` : '';
+      void showResultToast('success', `Your payment is confirmed.${subject}`);
+    }
     if (result.outcome === 'declined') showPaymentStatus(result.paymentStatus);
     if (isSettled(result)) verdicts.emit();
   }
 
-  /** Asks the host how a payment ended, unless the user says first that they didn't pay. */
+  /** Asks the host how a payment ended, even if the user says that they didn't pay. */
   async function followOrder(payment: Payment<Target>): Promise<void> {
-    if (!fetchOutcome) return;
+    const { id, target, orderId } = payment;
+    if (!fetchOutcome || followed.has(id)) return;
+    followed.add(id);
     const outcome = await askUntilKnown(
-      () => journal.has(payment.id),
-      () => fetchOutcome(payment.target, payment.orderId),
+      () => journal.has(id),
+      () => fetchOutcome(target, orderId),
     );
+    followed.delete(id);
     if (!outcome) return;
+    const isDenied = !unsettled().some((other) => other.id === id);
     await settle(payment);
-    showVerdict(
-      outcome === 'paid'
-        ? { outcome: 'confirmed' }
-        : { outcome: 'declined', paymentStatus: outcome },
-    );
+    if (outcome === 'paid') showVerdict({ outcome: 'confirmed' }, payment);
+    else if (!isDenied) showVerdict({ outcome: 'declined', paymentStatus: outcome });
   }
 
   /** Sends the report of a paid checkout again. Never rejects. */
@@ -130,22 +141,30 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
   return {
     /** Opens the checkout, and resolves when it has closed. Pass a paid one to `report`. */
     async checkOut(
-      order: { orderId: string; target: Target },
+      order: Pick<Checkout<Target>, 'orderId' | 'target' | 'name'>,
       options: RazorpayCheckoutOptions,
     ): Promise<CheckoutEnd<Target>> {
-      openCheckouts.add(order.orderId);
+      const earlier = journal.list().filter(({ orderId }) => orderId === order.orderId);
       const payment = await journal.add(order);
+      for (const { id } of earlier) await journal.remove(id);
+
       const checkout = await runCheckout(options);
-      openCheckouts.delete(order.orderId);
-      if (checkout.status === 'failed') {
+      if (checkout.status === 'paid') {
+        const receipt = checkout.response;
+        await journal.update(payment.id, {
+          receipt: receipt.razorpay_payment_id ? receipt : undefined,
+          isDenied: undefined,
+        });
+        return { status: 'paid', payment: { ...payment, receipt } };
+      }
+      const { failure } = checkout;
+      if (!mayBePaid(failure)) {
         await settle(payment);
         return checkout;
       }
-      const receipt = checkout.response;
-      await journal.update(payment.id, {
-        receipt: receipt.razorpay_payment_id ? receipt : undefined,
-      });
-      return { status: 'paid', payment: { ...payment, receipt } };
+      if (payment.userId === currentUserId()) showUncertainAlert(failure.description);
+      void followOrder(payment);
+      return { status: 'uncertain', failure };
     },
 
     /** Reports a paid checkout for the first time. Never rejects. */
@@ -160,16 +179,14 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
     /** After a start or a sign-in, settles what was left over from before it. Never rejects. */
     async resume(): Promise<void> {
       await whenJournalRestored();
-      for (const payment of unsettled()) if (!payment.receipt) void followOrder(payment);
+      for (const payment of journal.list()) if (!payment.receipt) void followOrder(payment);
       await resendAll();
     },
 
     /** The user says that a checkout which has been cut off was not paid. */
-    forget: settle,
+    deny: ({ id }: Payment<Target>) => journal.update(id, { isDenied: true }),
 
-    isCheckoutOpen: (orderId: string): boolean => openCheckouts.has(orderId),
-
-    /** The signed-in user's payments without a verdict, apart from a checkout that is open. */
+    /** The signed-in user's payments without a verdict, from the opening of the checkout on. */
     unsettled,
     resend,
     resendAll,

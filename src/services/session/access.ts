@@ -1,14 +1,18 @@
 import { isContactVerified } from '@/http/session';
 import { watchSignOut } from '@/http/signOutWatch';
+import { holdResultToasts } from '@/platform/toast';
 import { store } from '@/store/store';
 import { createEmitter } from '@/utils/createEmitter';
 
 let isLocked = false;
+let releaseToasts: (() => void) | undefined;
 const lockChanges = createEmitter<void>();
 
 /** Locked from the start of the app until the biometric lock is gone, or known not to be needed. */
 export function setLocked(locked: boolean): void {
   isLocked = locked;
+  releaseToasts?.();
+  releaseToasts = locked ? holdResultToasts() : undefined;
   lockChanges.emit();
 }
 

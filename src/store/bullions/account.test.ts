@@ -5,7 +5,7 @@ import { hasHoldings, loadAccount } from './account';
 import { markPortfolioOutdated } from './bullions';
 import { getBullionPortfolio, reloadHoldings } from './holdings';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/toast');
 
 const NEW_USER = '9000000001';
 const sandbox = startSandbox();

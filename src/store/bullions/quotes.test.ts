@@ -4,7 +4,7 @@ import { startSandbox } from '@/testing/sandbox';
 import { store } from '../store';
 import { fetchQuote, getQuote, getSellQuote } from './quotes';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/toast');
 
 const sandbox = startSandbox();
 const slice = () => store.getState().bullions;

@@ -8,7 +8,7 @@ import { store } from '../store';
 import { getBullionPortfolio } from './holdings';
 import { loginViaSso } from './signIn';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/toast');
 
 const sandbox = startSandbox();
 const slice = () => store.getState().bullions;

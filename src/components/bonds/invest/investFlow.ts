@@ -112,7 +112,7 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
   /** The user says that they didn't pay in a checkout which was cut off. */
   function denyPayment() {
     const payment = unsettledPayment();
-    if (payment && !payment.receipt) void bondPayments.forget(payment);
+    if (payment && !payment.receipt) void bondPayments.deny(payment);
   }
 
   function closeSheet() {

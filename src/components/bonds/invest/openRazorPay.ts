@@ -3,7 +3,7 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
-import { iosFailureReport } from '@/services/checkout';
+import { iosFailureReport, isClosedByUser } from '@/services/checkout';
 import { announceOrder } from '@/services/payments/reportResult';
 import { logError } from '@/utils/logError';
 import { type EventKey, logBondEvent } from '../logBondEvent';
@@ -27,8 +27,9 @@ const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'undefined', ''];
 const CHECK_ACCOUNT = 'Please look at your bank account before you pay again.';
 
 /** Silent if the user has closed the checkout. */
-function showFailure({ description = '', error, details }: RazorpayFailure): void {
-  if ((error ?? details?.error)?.reason === 'payment_cancelled') return;
+function showFailure(failure: RazorpayFailure): void {
+  if (isClosedByUser(failure)) return;
+  const { description = '' } = failure;
   const isHelpful = !UNHELPFUL_DESCRIPTIONS.includes(description);
   showAlert('Your payment failed', isHelpful ? description : CHECK_ACCOUNT);
 }
@@ -57,17 +58,18 @@ export async function openRazorPay(
   const hasSignedOut = watchSignOut();
   log('payment_initiated');
   const checkout = await bondPayments.checkOut(
-    { orderId, target: { product } },
+    { orderId, target: { product }, name: asset.displayName },
     BondsService.generateRazorPayOrder(razorpayRequest),
   );
-  // A failed checkout ends the order as well.
-  await forgetSignedOrder(orderId);
+  // A failed checkout ends the order as well. After an uncertain one it can still be paid.
+  if (checkout.status !== 'uncertain') await forgetSignedOrder(orderId);
 
-  if (checkout.status === 'failed') {
+  if (checkout.status !== 'paid') {
     if (hasSignedOut()) return;
     const { failure } = checkout;
     logError('RazorPay Payment (error):', failure.description ?? failure.error?.description);
     log('payment_failed', { razorpayResponse: failure });
+    if (checkout.status === 'uncertain') return;
     const data = { platform: 'app', ...failureReport(failure, order, options) };
     // No money has moved, so the user needn't hear if this fails.
     BondsService.sendRazorpayPayload({ product, data }).catch(() => {});

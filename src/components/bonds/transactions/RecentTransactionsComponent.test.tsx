@@ -6,11 +6,7 @@ import { showResultToast, showToast } from '@/platform/toast';
 import { startSandboxAs } from '@/testing/sandbox';
 import { RecentTransactionsComponent } from './RecentTransactionsComponent';
 
-jest.mock('@/platform/toast', () => ({
-  showToast: jest.fn(),
-  showResultToast: jest.fn(),
-  ToastHost: () => null,
-}));
+jest.mock('@/platform/toast');
 
 const ISSUE = 'nilgiriipo1';
 const updateTransactions = jest.fn();

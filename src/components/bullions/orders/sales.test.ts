@@ -10,7 +10,7 @@ import { startSandbox } from '@/testing/sandbox';
 import { resumeBullionOrders } from './resumeBullionOrders';
 import { sales } from './sales';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), showResultToast: jest.fn() }));
+jest.mock('@/platform/toast');
 
 const sandbox = startSandbox();
 const tell = jest.fn();

@@ -5,7 +5,7 @@ import { Color } from '@/theme/tokens';
 import { resolveButtonColors } from './buttonColors';
 import { RegularButton } from './RegularButton';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/toast');
 
 const { Fill, Stroke, Text } = Color;
 

@@ -6,7 +6,7 @@ import { showToast } from '@/platform/toast';
 import { TransactionCard } from './TransactionCard';
 
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => {}) }));
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
+jest.mock('@/platform/toast');
 jest.mock('@/components/common/Svg', () => ({ Svg: () => null }));
 
 const ORDER: UnlistedTransaction = {

@@ -8,11 +8,7 @@ import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 
-jest.mock('@/platform/toast', () => ({
-  showToast: jest.fn(),
-  showResultToast: jest.fn(),
-  ToastHost: () => null,
-}));
+jest.mock('@/platform/toast');
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
 
 const VALIDITY_MS = 30_000;

@@ -1,3 +1,4 @@
+import { holdResultToasts } from '@/platform/toast';
 import { CashfreeService } from '@/services/CashfreeService';
 import type { PaymentSession } from '@/store/bullions/confirmation';
 
@@ -9,8 +10,10 @@ export function payAtGateway(session: PaymentSession): Promise<'paid' | 'notPaid
   return new Promise((resolve) => {
     const end = (outcome: 'paid' | 'notPaid' | 'notOpened') => {
       CashfreeService.unsubscribe();
+      release();
       resolve(outcome);
     };
+    const release = holdResultToasts(); // they would be hidden behind the checkout
     CashfreeService.unsubscribe();
     CashfreeService.subscribe({
       onPaymentSuccess: () => end('paid'),

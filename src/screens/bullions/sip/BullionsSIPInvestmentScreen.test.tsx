@@ -4,11 +4,7 @@ import { showResultToast, showToast } from '@/platform/toast';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 
-jest.mock('@/platform/toast', () => ({
-  showToast: jest.fn(),
-  showResultToast: jest.fn(),
-  ToastHost: () => null,
-}));
+jest.mock('@/platform/toast');
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
 
 const REFUSED_AMOUNT = '911';

@@ -7,11 +7,7 @@ import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 import { bidJournal } from './confirm/bidJournal';
 
-jest.mock('@/platform/toast', () => ({
-  showToast: jest.fn(),
-  showResultToast: jest.fn(),
-  ToastHost: () => null,
-}));
+jest.mock('@/platform/toast');
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
 
 const BID = /Subscribe Now|Pre-Book Now/;

@@ -78,7 +78,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
       >
         <View style={styles.sections}>
           {payment && !payment.receipt && (
-            <UncertainPaymentNotice onDeny={() => sharePayments.forget(payment)} />
+            <UncertainPaymentNotice onDeny={() => sharePayments.deny(payment)} />
           )}
           <UserStateCard
             type="unlistedShares"

@@ -53,7 +53,7 @@ export function PaymentModeScreen() {
   }
 
   const footer = isUncertain ? (
-    <UncertainPaymentNotice onDeny={() => sharePayments.forget(unsettledPayment)} />
+    <UncertainPaymentNotice onDeny={() => sharePayments.deny(unsettledPayment)} />
   ) : (
     <>
       {receipt && (

@@ -55,13 +55,3 @@ test.each([
     error: { ...error, ...ORDER },
   });
 });
-
-test.each(['android', 'ios'])(
-  'on %s, a lost connection leaves open whether money moved',
-  (platform) => {
-    mockPlatform = platform;
-    const error = { description: 'Offline', reason: 'network_error' };
-    const failure = platform === 'ios' ? { details: { error } } : { error };
-    expect(readCheckoutFailure(failure, 'order_1').message).toMatch(/^Offline\n\n.* may have been/);
-  },
-);

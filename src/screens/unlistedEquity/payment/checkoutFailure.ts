@@ -54,15 +54,6 @@ function readIosFailure(failure: RazorpayFailure, orderId: string): CheckoutFail
   };
 }
 
-const MAY_BE_DEBITED =
-  'The amount may have been debited all the same. Please look at your bank account before you pay again.';
-
 /** The SDK's rejection has a different shape on each platform. Takes the gateway's order id. */
-export function readCheckoutFailure(failure: RazorpayFailure, orderId: string): CheckoutFailure {
-  const read = (platformName === 'ios' ? readIosFailure : readAndroidFailure)(failure, orderId);
-  const { reason } = failure.error ?? failure.details?.error ?? {};
-  // The connection may have broken off after the payment.
-  return reason === 'network_error'
-    ? { ...read, message: `${read.message}\n\n${MAY_BE_DEBITED}` }
-    : read;
-}
+export const readCheckoutFailure = (failure: RazorpayFailure, orderId: string) =>
+  (platformName === 'ios' ? readIosFailure : readAndroidFailure)(failure, orderId);

@@ -125,12 +125,13 @@ async function openRazorPay(order: UnlistedPaymentOrder, attempt: Attempt): Prom
   const { orderId = '', assetDetails, userKycData } = attempt.params;
   const hasSignedOut = watchSignOut();
   const checkout = await sharePayments.checkOut(
-    { orderId, target: { isin: isinOf(attempt.params) } },
+    { orderId, target: { isin: isinOf(attempt.params) }, name: assetDetails?.company?.displayName },
     UnlistedEquityService.createRazorPayOrder({
       product: assetDetails?.company?.displayName,
       order: { ...order, phone: userKycData?.phone },
     }),
   );
+  if (checkout.status === 'uncertain') return logPaymentFailed();
   if (checkout.status === 'failed') {
     if (!hasSignedOut()) handleFailure(checkout.failure, order, attempt);
     return;

@@ -13,7 +13,7 @@ import { startSandboxAs } from '@/testing/sandbox';
 import { OrderOverviewModal } from './OrderOverviewModal';
 import { TransactionConsentModal } from './TransactionConsentModal';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
+jest.mock('@/platform/toast');
 
 const product = 'deccan2';
 const BOND = { product, displayName: 'Deccan 2028', productName: 'Deccan II', issuer: 'Deccan' };

@@ -3,7 +3,7 @@ import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { IpoSeriesComponent } from './IpoSeriesComponent';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn(), ToastHost: () => null }));
+jest.mock('@/platform/toast');
 
 const ANNUAL = { ISIN: 'A', productName: 'I', couponType: 'Annual', faceValue: 1000, unit: 10 };
 const MONTHLY = { ISIN: 'B', productName: 'II', couponType: 'Monthly', faceValue: 1000 };
