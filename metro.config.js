@@ -8,10 +8,10 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 
-// Browsers compile a module when it first runs, which most needn't do before the first screen shows.
-// Phones get compiled code. Otherwise these are Expo's defaults.
-config.transformer.getTransformOptions = async (_, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+// Modules run when they are first used: most aren't needed before the first screen shows. Otherwise
+// these are Expo's defaults.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
 /** Set by `npm run dev`: the sandbox's port and the path prefixes that it serves. */

@@ -5,7 +5,7 @@ import '@/platform/simulator/sentEvents';
 import '@/platform/storeVersion';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AlertHost } from '@/platform/alert';
 import { PromptHost } from '@/platform/simulator/PromptHost';
@@ -29,7 +29,8 @@ export function Root() {
   return (
     <Provider store={store}>
       <PersistGate>
-        <SafeAreaProvider>
+        {/* Otherwise the first screen would wait for a layout. */}
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <StatusBar barStyle="dark-content" />
           <KeyboardProvider>
             <App />

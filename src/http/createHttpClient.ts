@@ -4,6 +4,7 @@ import axios, {
   type AxiosResponse,
   type InternalAxiosRequestConfig,
 } from 'axios';
+import { Platform } from 'react-native';
 import { HttpError, toHttpError } from './HttpError';
 import { watchSignOut } from './signOutWatch';
 
@@ -46,6 +47,8 @@ export function createHttpClient({ prepare, onFailure }: ClientHooks): AxiosInst
   const client = axios.create({ timeout: 60_000 });
   client.interceptors.request.use(async (request) => {
     signOutWatches.set(request, watchSignOut());
+    // Phones keep responses on their disk, unsealed, under an address that holds the token.
+    if (Platform.OS !== 'web') request.headers.set('Cache-Control', 'no-store');
     await prepare(request);
     return request;
   });

@@ -54,4 +54,10 @@ export const storage: DeviceStorage = {
     }),
 };
 
+/** For what is the same for every user, and so much that unsealing it would hold up the start. */
+export const publicStorage: Pick<DeviceStorage, 'getItem' | 'setItem'> = {
+  getItem: (key) => enqueue(() => AsyncStorage.getItem(key)),
+  setItem: (key, value) => enqueue(() => AsyncStorage.setItem(key, value)),
+};
+
 addDeviceControls({ readStorage: storage.getItem, writeStorage: storage.setItem });

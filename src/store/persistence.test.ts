@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { combineReducers, configureStore, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { storage } from '@/platform/storage';
 import { persist, restorable } from './persistence';
@@ -10,15 +11,26 @@ const textSlice = (name: string) =>
   });
 const persisted = textSlice('persisted');
 const transient = textSlice('transient');
+const catalogue = createSlice({
+  name: 'catalogue',
+  initialState: { products: [''], isLoaded: false },
+  reducers: {
+    load: (_, { payload }: PayloadAction<string[]>) => ({ products: payload, isLoaded: true }),
+  },
+});
 
 /** Simulates a launch: a new store restored from storage. */
 function start() {
-  const combined = combineReducers({ persisted: persisted.reducer, transient: transient.reducer });
+  const combined = combineReducers({
+    persisted: persisted.reducer,
+    transient: transient.reducer,
+    catalogue: catalogue.reducer,
+  });
   const reducer = restorable<ReturnType<typeof combined>>((state, action) =>
     combined(state, action),
   );
   const store = configureStore({ reducer });
-  return { store, ...persist(store, ['persisted']) };
+  return { store, ...persist(store, { persisted: [], catalogue: ['products'] }) };
 }
 
 const afterWrites = () => new Promise((resolve) => setTimeout(resolve, 1050));
@@ -35,9 +47,33 @@ test('restores only the persisted slices after a restart', async () => {
 
   const second = start();
   await second.restored;
-  expect(second.store.getState()).toEqual({
+  expect(second.store.getState()).toMatchObject({
     persisted: { text: 'a' },
     transient: { text: 'initial' },
+  });
+});
+
+test('a catalogue has a record of its own, without which its slice starts afresh', async () => {
+  const first = start();
+  await first.restored;
+  first.store.dispatch(catalogue.actions.load(['bond']));
+  await afterWrites();
+  const write = jest.mocked(AsyncStorage.setItem).mockClear();
+  first.store.dispatch(persisted.actions.write('a'));
+  await afterWrites();
+  expect(write.mock.calls.map(([key]) => key)).toEqual(['root']);
+  expect(await storage.getItem('root')).not.toContain('bond');
+
+  const second = start();
+  await second.restored;
+  expect(second.store.getState().catalogue).toEqual({ products: ['bond'], isLoaded: true });
+
+  await storage.removeItem('public/catalogue');
+  const third = start();
+  await third.restored;
+  expect(third.store.getState()).toMatchObject({
+    catalogue: { isLoaded: false },
+    persisted: { text: 'a' },
   });
 });
 
@@ -67,12 +103,14 @@ test('a purge removes the stored state, but later changes are persisted', async 
   expect(await storage.getItem('root')).toContain('afterPurge');
 });
 
-test.each(['{', 'null', '{"version":3,"sections":{"persisted":3}}', '{"version":9}'])(
-  'starts from the initial state if the record is unreadable: %s',
-  async (record) => {
-    await storage.setItem('root', record);
-    const { store, restored } = start();
-    await restored;
-    expect(store.getState().persisted.text).toBe('initial');
-  },
-);
+test.each([
+  '{',
+  'null',
+  '{"version":3,"sections":{"persisted":{"text":"older"}}}',
+  '{"version":9}',
+])('starts from the initial state if the record is unreadable: %s', async (record) => {
+  await storage.setItem('root', record);
+  const { store, restored } = start();
+  await restored;
+  expect(store.getState().persisted.text).toBe('initial');
+});

@@ -1,14 +1,22 @@
 import { createAction, type Reducer, type Store, type UnknownAction } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
-import { storage } from '@/platform/storage';
+import { publicStorage, storage } from '@/platform/storage';
 import { logError } from '@/utils/logError';
 
-type Slices = Record<string, unknown>;
+type Fields = Record<string, unknown>;
+type Slices = Record<string, Fields | undefined>;
 const slicesOf = (state: object): Slices => state as Slices;
 
-const KEY = 'root';
-const VERSION = 3;
-/** A write serializes and encrypts all slices, so changes that come together should share one. */
+/**
+ * For each persisted slice, the fields that are the same for every user, such as a product list. They
+ * are most of the state, and unsealing them would take a phone a good part of its start.
+ */
+type PublicFields = Readonly<Record<string, readonly string[]>>;
+
+/** Holds the other fields of all slices. */
+const PERSONAL_KEY = 'root';
+const VERSION = 4;
+/** Changes that come together should share one write. */
 const WRITE_DELAY_MS = 1000;
 
 const restore = createAction<Slices>('persistence/restore');
@@ -34,59 +42,106 @@ export function restorable<State extends object>(
 export interface Persistor {
   /** Resolves once the stored slices are restored, or have turned out to be unreadable. */
   restored: Promise<void>;
-  /** Deletes the stored record. The next change of the store writes a new one. */
+  /** Deletes the stored records. The next change of the store writes new ones. */
   purge(): Promise<void>;
 }
 
-async function readSlices(names: readonly string[]): Promise<Slices> {
-  const text = await storage.getItem(KEY);
-  const record = text ? (JSON.parse(text) as { version?: number; sections?: Slices }) : {};
-  if (record?.version !== VERSION) return {};
-  return Object.fromEntries(
-    Object.entries(record.sections ?? {}).filter(
-      ([name, slice]) => names.includes(name) && typeof slice === 'object' && slice !== null,
-    ),
+type Test = (slice: string, field: string) => boolean;
+
+const filterFields = (slices: Slices, isWanted: Test): Slices =>
+  Object.fromEntries(
+    Object.entries(slices).map(([name, fields = {}]) => [
+      name,
+      Object.fromEntries(Object.entries(fields).filter(([field]) => isWanted(name, field))),
+    ]),
   );
+
+const isSame = (a: Slices, b: Slices): boolean =>
+  Object.entries(a).every(([name, fields = {}]) =>
+    Object.entries(fields).every(([field, value]) => value === b[name]?.[field]),
+  );
+
+/** Empty for a record that is missing or of an older form: its content is then fetched anew. */
+function parse(text: string | null): Slices {
+  const record: { version?: number; slices?: Slices } | null = JSON.parse(text ?? '{}');
+  return (record?.version === VERSION && record.slices) || {};
 }
 
 /** Persists the named slices of a store to device storage. */
 export function persist<State extends object>(
   store: Store<State>,
-  names: readonly string[],
+  publicFields: PublicFields,
 ): Persistor {
-  const read = () => {
+  const names = Object.keys(publicFields);
+  const isPublic: Test = (name, field) => publicFields[name]?.includes(field) === true;
+  // A change rewrites only the records that hold what has changed.
+  const records = [
+    {
+      key: PERSONAL_KEY,
+      target: storage,
+      holds: (name: string, field: string) => !isPublic(name, field),
+    },
+    ...names.map((owner) => ({
+      key: `public/${owner}`,
+      target: publicStorage,
+      holds: (name: string, field: string) => name === owner && isPublic(name, field),
+    })),
+  ];
+
+  const read = (): Slices => {
     const state = slicesOf(store.getState());
-    return names.map((name) => [name, state[name]] as const);
+    return Object.fromEntries(names.map((name) => [name, state[name]]));
   };
 
-  let snapshot = read();
+  async function readStored(): Promise<Slices> {
+    const [personal = {}, ...shared] = await Promise.all(
+      records.map(async ({ key, target }) => parse(await target.getItem(key))),
+    );
+    const stored = names.map((name, index): [string, Fields] => [
+      name,
+      { ...personal[name], ...shared[index]?.[name] },
+    ]);
+    // Without its list, a slice would say that there are no products.
+    const isComplete = ([name, fields]: [string, Fields]) =>
+      personal[name] !== undefined && publicFields[name]?.every((field) => field in fields);
+    return Object.fromEntries(stored.filter(isComplete));
+  }
+
+  let scheduled: Slices = {};
+  let written: Slices = {};
   let writeTimer: ReturnType<typeof setTimeout> | undefined;
 
   function write(): void {
     clearTimeout(writeTimer);
     writeTimer = undefined;
-    const record = { version: VERSION, sections: Object.fromEntries(snapshot) };
-    storage
-      .setItem(KEY, JSON.stringify(record))
-      .catch((error) => logError('Saving the app state (Error):', error));
+    const current = read();
+    for (const { key, target, holds } of records) {
+      const slices = filterFields(current, holds);
+      if (isSame(slices, written)) continue;
+      target
+        .setItem(key, JSON.stringify({ version: VERSION, slices }))
+        .catch((error) => logError('Saving the app state (Error):', error));
+    }
+    written = current;
   }
 
   function scheduleWrite(): void {
     const latest = read();
-    if (latest.every(([, slice], index) => slice === snapshot[index]?.[1])) return;
-    snapshot = latest;
+    if (names.every((name) => latest[name] === scheduled[name])) return;
+    scheduled = latest;
     clearTimeout(writeTimer);
     writeTimer = setTimeout(write, WRITE_DELAY_MS);
   }
 
-  const restored = readSlices(names)
-    .catch((error) => {
+  const restored = readStored()
+    .catch((error): Slices => {
       logError('Restoring the app state (Error):', error);
-      return {} as Slices;
+      return {};
     })
     .then((slices) => {
       store.dispatch(restore(slices));
-      snapshot = names.map((name) => [name, slices[name]] as const);
+      written = slices;
+      scheduled = slices;
       store.subscribe(scheduleWrite);
       scheduleWrite(); // persist changes made during the restore
       AppState.addEventListener('change', (state) => {
@@ -94,5 +149,11 @@ export function persist<State extends object>(
       });
     });
 
-  return { restored, purge: () => storage.removeItem(KEY) };
+  return {
+    restored,
+    async purge() {
+      written = {};
+      await storage.multiRemove(records.map(({ key }) => key));
+    },
+  };
 }

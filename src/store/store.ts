@@ -32,14 +32,14 @@ export const store = configureStore({
 
 connectBullionPartner(store);
 
-export const persistor = persist(store, [
-  'userKYC',
-  'fd',
-  'unlistedEquities',
-  'appData',
-  'bonds',
-  'session',
-]);
+export const persistor = persist(store, {
+  session: [],
+  userKYC: [],
+  appData: ['appData'],
+  bonds: ['bondsList'],
+  fd: ['fdList', 'fdFaq', 'testimonials'],
+  unlistedEquities: ['unlistedEquities', 'purchaseCount'],
+});
 
 export type AppDispatch = typeof store.dispatch;
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
