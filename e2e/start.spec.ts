@@ -24,7 +24,7 @@ test('when remote config fails, the app opens with the default or cached values'
   await page.reload();
   await expect(page.getByText('Everything')).toBeAttached();
   await expect(async () => {
-    expect(await app.device('readStorage', 'root')).toContain('Everything');
+    expect(await app.device('readStorage', 'public/appData')).toContain('Everything');
   }).toPass();
 
   await app.sandbox('next', { path: 'remote-config', body: '<h1>Bad gateway</h1>' });
@@ -37,7 +37,7 @@ test('a corrupt session leads to the landing screen and clears the user data', a
   app,
 }) => {
   const kycRecord = async () =>
-    JSON.parse(await app.device<string>('readStorage', 'root'))?.sections.userKYC.tpdData;
+    JSON.parse(await app.device<string>('readStorage', 'root'))?.slices.userKYC.tpdData;
   await page.goto('/');
   await app.signIn('9000000003');
   await page.reload();
@@ -52,13 +52,17 @@ test('a corrupt session leads to the landing screen and clears the user data', a
 test('persisted state that crashes home is dropped, and home recovers', async ({ page, app }) => {
   app.allowErrors(/Cannot (read|destructure) propert/);
   const deposit = page.getByText('Uttarkashi Small Finance Bank');
-  const stored = () => app.device<string>('readStorage', 'root');
+  const stored = () => app.device<string>('readStorage', 'public/fd');
   await page.goto('/');
   await app.signIn('9000000002');
   await page.reload();
   await expect.poll(stored).toContain('Uttarkashi');
   await expect(async () => {
-    await app.device('writeStorage', 'root', (await stored()).replace('"fdList":[', '$&null,'));
+    await app.device(
+      'writeStorage',
+      'public/fd',
+      (await stored()).replace('"fdList":[', '$&null,'),
+    );
     await page.reload();
     await expect(page.getByText('Sorry, something went wrong')).toBeInViewport();
   }).toPass(); // the running app may overwrite the change before the reload

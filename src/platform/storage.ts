@@ -4,7 +4,10 @@ import { logError } from '@/utils/logError';
 import { canSeal, seal, unseal } from './seal';
 import { addDeviceControls } from './simulator/deviceControls';
 
-/** Persistent storage, encrypted with a key that never leaves the device. */
+/**
+ * Persistent storage, encrypted with a key that never leaves the device. Values under keys that begin
+ * with "public/" are stored as they are: unsealing long lists would hold up every start.
+ */
 export interface DeviceStorage {
   /** Null when there is no such key, or when its value can't be read. */
   getItem(key: string): Promise<string | null>;
@@ -21,7 +24,10 @@ const memory = new Map<string, string>();
 /** Operations run in order, so that a slow write can't overwrite a later one. */
 const enqueue = createQueue();
 
+const isPublic = (key: string) => key.startsWith('public/');
+
 async function read(key: string): Promise<string | null> {
+  if (isPublic(key)) return AsyncStorage.getItem(key);
   if (!canSeal()) return memory.get(key) ?? null;
   const stored = await AsyncStorage.getItem(key);
   return stored === null ? null : await unseal(stored);
@@ -37,7 +43,8 @@ export const storage: DeviceStorage = {
     ),
   setItem: (key, value) =>
     enqueue(async () => {
-      if (canSeal()) await AsyncStorage.setItem(key, await seal(value));
+      if (isPublic(key)) await AsyncStorage.setItem(key, value);
+      else if (canSeal()) await AsyncStorage.setItem(key, await seal(value));
       else memory.set(key, value);
     }),
   removeItem: (key) => storage.multiRemove([key]),
@@ -52,12 +59,6 @@ export const storage: DeviceStorage = {
       memory.clear();
       await AsyncStorage.clear();
     }),
-};
-
-/** For what is the same for every user, and so much that unsealing it would hold up the start. */
-export const publicStorage: Pick<DeviceStorage, 'getItem' | 'setItem'> = {
-  getItem: (key) => enqueue(() => AsyncStorage.getItem(key)),
-  setItem: (key, value) => enqueue(() => AsyncStorage.setItem(key, value)),
 };
 
 addDeviceControls({ readStorage: storage.getItem, writeStorage: storage.setItem });

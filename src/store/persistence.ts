@@ -1,6 +1,6 @@
 import { createAction, type Reducer, type Store, type UnknownAction } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
-import { publicStorage, storage } from '@/platform/storage';
+import { storage } from '@/platform/storage';
 import { logError } from '@/utils/logError';
 
 type Fields = Record<string, unknown>;
@@ -76,16 +76,13 @@ export function persist<State extends object>(
   const isPublic: Test = (name, field) => publicFields[name]?.includes(field) === true;
   // A change rewrites only the records that hold what has changed.
   const records = [
-    {
-      key: PERSONAL_KEY,
-      target: storage,
-      holds: (name: string, field: string) => !isPublic(name, field),
-    },
-    ...names.map((owner) => ({
-      key: `public/${owner}`,
-      target: publicStorage,
-      holds: (name: string, field: string) => name === owner && isPublic(name, field),
-    })),
+    { key: PERSONAL_KEY, holds: (name: string, field: string) => !isPublic(name, field) },
+    ...names
+      .filter((owner) => publicFields[owner]?.length)
+      .map((owner) => ({
+        key: `public/${owner}`,
+        holds: (name: string, field: string) => name === owner && isPublic(name, field),
+      })),
   ];
 
   const read = (): Slices => {
@@ -94,17 +91,17 @@ export function persist<State extends object>(
   };
 
   async function readStored(): Promise<Slices> {
-    const [personal = {}, ...shared] = await Promise.all(
-      records.map(async ({ key, target }) => parse(await target.getItem(key))),
+    const stored = await Promise.all(
+      records.map(async ({ key }) => parse(await storage.getItem(key))),
     );
-    const stored = names.map((name, index): [string, Fields] => [
+    const slices = names.map((name): [string, Fields] => [
       name,
-      { ...personal[name], ...shared[index]?.[name] },
+      Object.assign({}, ...stored.map((record) => record[name])),
     ]);
     // Without its list, a slice would say that there are no products.
     const isComplete = ([name, fields]: [string, Fields]) =>
-      personal[name] !== undefined && publicFields[name]?.every((field) => field in fields);
-    return Object.fromEntries(stored.filter(isComplete));
+      stored[0]?.[name] !== undefined && publicFields[name]?.every((field) => field in fields);
+    return Object.fromEntries(slices.filter(isComplete));
   }
 
   let scheduled: Slices = {};
@@ -115,10 +112,10 @@ export function persist<State extends object>(
     clearTimeout(writeTimer);
     writeTimer = undefined;
     const current = read();
-    for (const { key, target, holds } of records) {
+    for (const { key, holds } of records) {
       const slices = filterFields(current, holds);
       if (isSame(slices, written)) continue;
-      target
+      storage
         .setItem(key, JSON.stringify({ version: VERSION, slices }))
         .catch((error) => logError('Saving the app state (Error):', error));
     }
