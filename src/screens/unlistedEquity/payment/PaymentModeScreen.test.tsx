@@ -175,7 +175,7 @@ test('paying another way spares the order whose transfer may be on its way', asy
   await goBack();
   select('Net Banking');
   await pressPayNow();
-  await answerAlert('Cancel');
+  await answerAlert('Keep transfer');
   expect(order.posted(order.orderId)).toHaveLength(1);
 
   await pressPayNow();

@@ -88,7 +88,7 @@ const confirmSwitchFromTransfer = () =>
       'You have chosen a bank transfer',
       'If you have sent the money already, please do not pay again. Your order is placed once it arrives.',
       [
-        { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'Keep transfer', style: 'cancel', onPress: () => resolve(false) },
         { text: 'Pay another way', onPress: () => resolve(true) },
       ],
     ),
