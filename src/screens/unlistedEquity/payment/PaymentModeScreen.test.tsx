@@ -179,7 +179,7 @@ test('paying another way spares the order whose transfer may be on its way', asy
   expect(order.posted(order.orderId)).toHaveLength(1);
 
   await pressPayNow();
-  await answerAlert('Pay another way');
+  await answerAlert('Pay online');
   await answerCheckout('Close');
   expect(order.posted(REPORT)).toEqual([]);
   expect(await order.status()).toBe('created');

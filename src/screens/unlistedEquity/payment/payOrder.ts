@@ -89,7 +89,7 @@ const confirmSwitchFromTransfer = () =>
       'If you have sent the money already, please do not pay again. Your order is placed once it arrives.',
       [
         { text: 'Keep transfer', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'Pay another way', onPress: () => resolve(true) },
+        { text: 'Pay online', onPress: () => resolve(true) },
       ],
     ),
   );
