@@ -43,19 +43,8 @@ function kycStep(kyc: KycRecord): NextStep {
 /** The next-step card on the home screen. Investors with nothing pending get no message. */
 export function nextStep(kyc: KycRecord, shareOrders: readonly Order[]): NextStep {
   if (!kyc.isApproved) return kycStep(kyc);
-  // A bank transfer may be on its way already.
-  const unpaid = shareOrders.findLast(
-    ({ paidAt, ended, paymentType }) => !paidAt && !ended && paymentType !== 'neft',
-  );
-  if (unpaid) {
-    const { ISIN: isin, product: assetCode, displayName } = unpaid;
-    return {
-      state: 'intent',
-      msg: `Complete your purchase\n${displayName} is waiting for your payment.`,
-      action: toScreen('UnlistedEquityAssetDetailsScreen', { category: 'live', isin, assetCode }),
-    };
-  }
-  if (shareOrders.some(({ paidAt }) => paidAt)) return { state: 'kyc' };
+  // An order that is still unpaid may have its money on the way. Nobody can pay it later, either.
+  if (shareOrders.some(({ paidAt, ended }) => paidAt || !ended)) return { state: 'kyc' };
   return {
     state: 'kyc',
     msg: 'You are ready to invest\nGet 0.25% off your first unlisted shares.',

@@ -16,13 +16,7 @@ test.each([
   ['has given a PAN', '9000000002', 'panTxt', 'Profile', /^Continue your KYC\n.*address/],
   ['has to correct a document', '9000000007', 'demat', 'Profile', /\nThe bank statement is older/],
   ['may invest', '9000000005', 'kyc', 'HomeScreen', /ready to invest\n/],
-  [
-    'has not paid yet',
-    '9000000003',
-    'intent',
-    'UnlistedEquityAssetDetailsScreen',
-    /waiting for your payment/,
-  ],
+  ['has not paid an order yet', '9000000003', 'kyc', undefined, undefined],
   ['has invested', '9000000004', 'kyc', undefined, undefined],
 ])('the next step for a user who %s', async (_, phone, state, screen, message) => {
   const record = await fetchStateAs(phone);

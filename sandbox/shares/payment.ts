@@ -29,7 +29,8 @@ export function choosePayment(
   order.ended = undefined;
   order.paymentType = type;
   order.gatewayOrderId = `order_${randomUUID().replaceAll('-', '').slice(0, 14)}`;
-  order.transferDue = type === 'neft' ? Date.now() + TRANSFER_MS : undefined;
+  // A transfer still arrives if another way to pay is chosen after it.
+  if (type === 'neft') order.transferDue = Date.now() + TRANSFER_MS;
   return undefined;
 }
 

@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: Radius.ROUND,
   },
-  label: { flexDirection: 'row', alignItems: 'center', gap: Space.S2 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: Space.S5 },
   tagContainer: { position: 'absolute', left: 0, right: 0, bottom: -10, alignItems: 'center' },
   tag: {
     marginHorizontal: -4,

@@ -1,4 +1,5 @@
 import { Color } from '@/theme/tokens';
+import { shareTransfers } from './shareTransfers';
 import { getTransactionStatusColor, isTransferAwaited } from './transactionRules';
 
 const { success, warning, error } = Color.Text.validation;
@@ -23,6 +24,8 @@ test.each([
   [false, { paymentType: 'neft', status: 'Payment Received' }],
   [false, { paymentType: 'neft', status: 'Order Failed' }],
   [false, { paymentType: 'upi', status: 'Order Created' }],
-])('a transfer is awaited: %s for %j', (isAwaited, order) => {
+  [true, { orderId: 'switched', paymentType: 'upi', status: 'Order Created' }],
+])('a transfer is awaited: %s for %j', async (isAwaited, order) => {
+  await shareTransfers.add({ orderId: 'switched', account: {} });
   expect(isTransferAwaited(order)).toBe(isAwaited);
 });

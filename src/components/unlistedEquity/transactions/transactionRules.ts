@@ -1,6 +1,7 @@
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { Colors } from '@/theme/appStyles';
 import { Color } from '@/theme/tokens';
+import { findTransfer, TRANSFER_MS } from './shareTransfers';
 
 export function getTransactionStatusColor(status: string | undefined): string {
   if (!status) return 'gray';
@@ -37,13 +38,15 @@ export function paymentOutcome(status = ''): 'paid' | 'failed' | undefined {
 }
 
 /**
- * How long a bank transfer may take: up to a day until the beneficiary is registered, another for
- * the payment, and one to spare. Later the user has probably given it up.
+ * The user was told where to send the money, which may be on its way, even if another way to pay has
+ * been tried since.
  */
-export const TRANSFER_MS = 3 * 24 * 60 * 60 * 1000;
-
-/** The user was told where to send the money, which may be on its way. */
-export const isTransferAwaited = ({ paymentType, status, createdAt }: UnlistedTransaction) =>
-  paymentType === 'neft' &&
+export const isTransferAwaited = ({
+  orderId,
+  paymentType,
+  status,
+  createdAt,
+}: UnlistedTransaction) =>
+  (paymentType === 'neft' || findTransfer(orderId) !== undefined) &&
   paymentOutcome(status) === undefined &&
   !(createdAt && Date.now() - Date.parse(createdAt) > TRANSFER_MS);

@@ -309,7 +309,22 @@ describe('a purchase', () => {
     expect(orders()).toEqual([expect.objectContaining({ units: 100 })]);
   });
 
-  test('does not start while an earlier payment is unconfirmed', async () => {
+  test('never calls an order cancelled that has been paid meanwhile', async () => {
+    await open(TARVIKA, MEERA);
+    await press('Invest now', 400);
+    expect(screen.getByText('Pending transaction (1)')).toBeOnTheScreen();
+    const list = jest.spyOn(UnlistedEquityService, 'getPendingTransactionList');
+    const { data: body, ...response } = await UnlistedEquityService.getPendingTransactionList();
+    list.mockResolvedValue({ ...response, data: { ...body, data: [] } });
+    await press('Cancel all');
+    list.mockRestore();
+    expect(alert.mock.calls).toEqual([['', expect.stringContaining('may have been paid')]]);
+    expect(button('Cancel all')).toBeUndefined();
+    const { data: pending } = (await UnlistedEquityService.getPendingTransactionList()).data;
+    expect(pending).toHaveLength(2);
+  });
+
+  test('waits for an unconfirmed payment of the same share, and of no other', async () => {
     const { inject, sent } = await open(KELVARA, MEERA);
     await inject('pg/callback', { status: 500, times: 2 });
     const receipt = { razorpay_payment_id: 'p', razorpay_order_id: 'o', razorpay_signature: 's' };
@@ -322,6 +337,13 @@ describe('a purchase', () => {
     expect(sent('POST', `callback/${KELVARA.isin}`)).toHaveLength(2);
     expect(alert).toHaveBeenCalledWith('Your payment has been made', expect.any(String));
     expect(button('Cancel all')).toBeUndefined();
+
+    await act(async () => navigationRef.navigate(PAGE, ONDIRA));
+    await advance();
+    await press('Invest now', 400);
+    expect(button('Cancel all')).toBeDefined();
+    await act(async () => navigationRef.navigate(PAGE, KELVARA));
+    await advance();
 
     jest.setSystemTime(Date.now() + 25 * 60 * 60 * 1000); // by then it is given up
     await press('Invest now', 400);

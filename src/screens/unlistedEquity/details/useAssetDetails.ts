@@ -106,7 +106,6 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     holding: holding.data,
     transactions: transactions.data ?? [],
     pendingTransactions: pending.data ?? [],
-    isPendingListCurrent: !pending.isLoading && !pending.error,
     userKycData: user.data?.userKycData,
     userState,
     /** A payment for this share whose outcome the host hasn't told. */

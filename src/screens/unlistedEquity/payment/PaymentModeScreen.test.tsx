@@ -164,6 +164,27 @@ test('a bank transfer opens its steps with the virtual account', async () => {
   });
 });
 
+test('paying another way spares the order whose transfer may be on its way', async () => {
+  const order = await openPayment();
+  const answerAlert = async (choice: string) => {
+    act(() => alert.mock.lastCall?.[2]?.find(({ text }) => text === choice)?.onPress?.());
+    await advance();
+  };
+  select('NEFT/RTGS');
+  await pressPayNow();
+  await goBack();
+  select('Net Banking');
+  await pressPayNow();
+  await answerAlert('Keep transfer');
+  expect(order.posted(order.orderId)).toHaveLength(1);
+
+  await pressPayNow();
+  await answerAlert('Pay online');
+  await answerCheckout('Close');
+  expect(order.posted(REPORT)).toEqual([]);
+  expect(await order.status()).toBe('created');
+});
+
 test.each([
   ['Close', [], 1],
   ['Let the payment fail', [['Error', expect.stringContaining('declined')]], 0],
@@ -184,6 +205,7 @@ test.each([
 test.each([
   [{ body: { success: false, message: 'Sold out' } }, ['', 'Sold out']],
   [{ status: 500 }, ['Error', 'Something went wrong, unable to create the order.']],
+  [{ status: 401, body: { message: 'Please sign in again' } }, ['Error', 'Please sign in again']],
 ])('an update that ends in %j opens no checkout', async (fault, shown) => {
   const order = await openPayment();
   await order.inject(order.orderId, fault);
@@ -305,6 +327,15 @@ describe('going back', () => {
     await goBack();
     await advance(3000);
     expect(checkout).not.toHaveBeenCalled();
+  });
+
+  test('during a checkout that fails says that the order is not placed', async () => {
+    const order = await openPayment();
+    await pressPayNow();
+    await goBack();
+    await answerCheckout('Let the payment fail');
+    expect(showResultToast).toHaveBeenLastCalledWith('error', expect.stringContaining('not paid'));
+    expect(order.refresh).toHaveBeenCalledTimes(1);
   });
 
   test.each([

@@ -5,14 +5,17 @@ import type {
   UnlistedPaymentOrder,
   UnlistedPaymentType,
 } from '@/api/unlistedRecords';
-import { shareTransfers } from '@/components/unlistedEquity/transactions/shareTransfers';
+import {
+  findTransfer,
+  shareTransfers,
+} from '@/components/unlistedEquity/transactions/shareTransfers';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { errorMessage, isCancelled, isRefusal } from '@/http/HttpError';
+import { errorMessage, isCancelled, isRefusal, isTurnedDown } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import {
   isSettled,
@@ -24,6 +27,7 @@ import type { RouteParams } from '@/services/routeParams';
 import { logError } from '@/utils/logError';
 import { withMaxBlock } from '@/utils/maxBlock';
 import { readCheckoutFailure } from './checkoutFailure';
+import { notPlacedText } from './notPlacedText';
 import { returnToAssetPage } from './returnToAssetPage';
 import { findUnsettledPayment, sharePayments } from './sharePayments';
 
@@ -50,6 +54,7 @@ const NOT_PAYABLE = 'This order can no longer be paid. Please place a new one.';
 const SLOW = 'This takes longer than usual. Your payment will start as soon as it is ready.';
 
 const isinOf = ({ assetDetails }: PaymentParams) => assetDetails?.ISIN ?? '';
+const nameOf = ({ assetDetails }: PaymentParams) => assetDetails?.company?.displayName;
 
 const isPayable = ({ status, digioDocDetails }: UnlistedOrderDetails) =>
   status === 'created' && digioDocDetails?.agreement_status === 'completed';
@@ -72,9 +77,22 @@ export async function payOrder(attempt: Attempt): Promise<void> {
     if (isCancelled(error) || !attempt.isScreenOpen() || !attempt.isNewest()) return;
     if (isRefusal(error)) return showAlert('', error.message);
     logError('Update Order (Error):', error);
-    showAlert('Error', UPDATE_FAILED);
+    showAlert('Error', isTurnedDown(error) ? errorMessage(error) : UPDATE_FAILED);
   }
 }
+
+/** The user may have sent the money already, and would pay twice. */
+const confirmSwitchFromTransfer = () =>
+  new Promise<boolean>((resolve) =>
+    showAlert(
+      'You have chosen a bank transfer',
+      'If you have sent the money already, please do not pay again. Your order is placed once it arrives.',
+      [
+        { text: 'Keep transfer', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'Pay online', onPress: () => resolve(true) },
+      ],
+    ),
+  );
 
 /** Resolves with nothing if the user has gone on meanwhile, or the order can't be loaded. */
 async function updateOrder({ params, paymentType, ...attempt }: Attempt) {
@@ -99,6 +117,9 @@ async function updateOrder({ params, paymentType, ...attempt }: Attempt) {
 async function startPayment(attempt: Attempt): Promise<void> {
   const { params, paymentType, navigation } = attempt;
   const { orderId = '', isin, assetDetails = {}, units = 0, amount = 0 } = params;
+  const isSwitch = paymentType !== 'neft' && findTransfer(orderId) !== undefined;
+  if (isSwitch && !(await confirmSwitchFromTransfer())) return;
+
   const updated = await withMaxBlock(updateOrder(attempt), () => {
     attempt.unblock();
     if (attempt.isScreenOpen()) showToast('error', SLOW);
@@ -122,12 +143,12 @@ async function startPayment(attempt: Attempt): Promise<void> {
 }
 
 async function openRazorPay(order: UnlistedPaymentOrder, attempt: Attempt): Promise<void> {
-  const { orderId = '', assetDetails, userKycData } = attempt.params;
+  const { orderId = '', userKycData } = attempt.params;
   const hasSignedOut = watchSignOut();
   const checkout = await sharePayments.checkOut(
-    { orderId, target: { isin: isinOf(attempt.params) }, name: assetDetails?.company?.displayName },
+    { orderId, target: { isin: isinOf(attempt.params) }, name: nameOf(attempt.params) },
     UnlistedEquityService.createRazorPayOrder({
-      product: assetDetails?.company?.displayName,
+      product: nameOf(attempt.params),
       order: { ...order, phone: userKycData?.phone },
     }),
   );
@@ -155,13 +176,21 @@ function handleFailure(
   logPaymentFailed();
   const isin = isinOf(params);
   const failure = readCheckoutFailure(rejection, orderId);
+  if (isScreenOpen() && !failure.isCancelled) showAlert('Error', failure.message);
+  // Either report would end the order, which the money may be on its way to.
+  if (findTransfer(params.orderId)) return;
+
   // No money has moved, so the user needn't hear if one of these requests fails.
-  UnlistedEquityService.razorpayPaymentCallback({ isin, data: failure.report }).catch(() => {});
+  const reports: Promise<unknown>[] = [
+    UnlistedEquityService.razorpayPaymentCallback({ isin, data: failure.report }),
+  ];
   if (failure.isCancelled) {
-    UnlistedEquityService.updateOrderStatus({ status: 'failed', isin, orderId }).catch(() => {});
-  } else if (isScreenOpen()) {
-    showAlert('Error', failure.message);
+    reports.push(UnlistedEquityService.updateOrderStatus({ status: 'failed', isin, orderId }));
   }
+  const ended = Promise.allSettled(reports);
+  if (isScreenOpen()) return;
+  void ended.then(() => params.refresh?.());
+  void showResultToast('error', notPlacedText(nameOf(params), 'paid'));
 }
 
 function showResult(result: ReportResult, { navigation, params }: Attempt): void {
@@ -172,7 +201,7 @@ function showResult(result: ReportResult, { navigation, params }: Attempt): void
       return;
     }
     // A link has opened another screen on top, which must stay.
-    sharePayments.showVerdict(result);
+    sharePayments.showVerdict(result, { name: nameOf(params) });
     const stop = navigation.addListener('focus', () => {
       stop();
       leave();
@@ -194,7 +223,8 @@ function showResultAfterLeaving(result: ReportResult, isRetry: boolean, params: 
   if (isRetry && !isSettled(result)) return;
 
   if (result.outcome !== 'confirmed') logPaymentFailed();
-  if (isSettled(result)) return sharePayments.showVerdict(result); // which makes an open share page reload
+  // An open page of the share then reloads.
+  if (isSettled(result)) return sharePayments.showVerdict(result, { name: nameOf(params) });
   showUnconfirmedAlert();
   params.refresh?.();
 }

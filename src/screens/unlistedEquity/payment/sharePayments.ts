@@ -17,10 +17,6 @@ export const sharePayments = createPayments<{ isin: string }>({
 export const findUnsettledPayment = (orderId?: string) =>
   sharePayments.unsettled().find((payment) => payment.orderId === orderId);
 
-/** The user has paid, and the host hasn't confirmed it. */
-export const hasUnconfirmedPayment = (): boolean =>
-  sharePayments.unsettled().some(({ receipt }) => receipt);
-
 /** Of the share's payments without a verdict, first one that may not have been made at all. */
 export function findSharePayment(isin: string) {
   const own = sharePayments.unsettled().filter(({ target }) => target.isin === isin);

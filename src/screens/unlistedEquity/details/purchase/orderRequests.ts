@@ -10,6 +10,7 @@ import {
 } from '@/components/unlistedEquity/transactions/transactionRules';
 import {
   errorMessage,
+  HttpError,
   isCancelled,
   isRefusal,
   isTurnedDown,
@@ -24,6 +25,8 @@ import { fetchQuote, today } from '../quotes';
 import type { Draft, Order } from './purchaseStep';
 
 const FALLBACK = 'Something went wrong';
+const NOT_PENDING =
+  'An order that was no longer pending has not been cancelled. It may have been paid: please look at your transactions.';
 const NOT_SIGNED = 'Your order could not be signed, so it has not been placed.';
 
 const orRefusal = { fallback: FALLBACK };
@@ -147,15 +150,16 @@ export async function isLeftUnpaid(isin: string, orderId: string): Promise<boole
  * whose money is on its way.
  */
 export async function cancelPendingOrders(listed: readonly UnlistedTransaction[]): Promise<void> {
-  const isListed = ({ orderId }: UnlistedTransaction) =>
-    listed.some((order) => order.orderId === orderId);
-  if ((await getPendingOrders()).every(isListed)) {
+  const pending = await getPendingOrders();
+  const orders = listed.filter(({ orderId }) => pending.some((order) => order.orderId === orderId));
+  if (orders.length > 0 && orders.length === pending.length) {
     await requireSuccess(UnlistedEquityService.cancelPendingTransactions());
-    return;
+  } else {
+    const cancel = ({ ISIN: isin = '', orderId = '' }: UnlistedTransaction) =>
+      requireSuccess(UnlistedEquityService.cancelOrderStatus({ isin, orderId }));
+    await Promise.all(orders.map(cancel));
   }
-  const cancel = ({ ISIN: isin = '', orderId = '' }: UnlistedTransaction) =>
-    requireSuccess(UnlistedEquityService.cancelOrderStatus({ isin, orderId }));
-  await Promise.all(listed.map(cancel));
+  if (orders.length < listed.length) throw new HttpError('refused', undefined, NOT_PENDING);
 }
 
 /** Asks to be told when the share is on sale. Resolves with the server's message, if there is one. */

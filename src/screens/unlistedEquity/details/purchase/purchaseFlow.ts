@@ -6,18 +6,13 @@ import { showAlert } from '@/platform/alert';
 import { showResultToast } from '@/platform/toast';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { withMaxBlock } from '@/utils/maxBlock';
-import {
-  findSharePayment,
-  findUnsettledPayment,
-  hasUnconfirmedPayment,
-  sharePayments,
-} from '../../payment/sharePayments';
+import { findSharePayment, findUnsettledPayment, sharePayments } from '../../payment/sharePayments';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
 import * as requests from './orderRequests';
 import { createPostPaymentActions } from './postPaymentActions';
 import type { Navigation, PurchaseState } from './purchaseState';
-import type { Draft } from './purchaseStep';
+import type { Draft, PurchaseStep } from './purchaseStep';
 import { createSigningActions } from './signingActions';
 
 /** In milliseconds. They let one sheet close before the next opens. */
@@ -44,18 +39,17 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
   const { currentStep, page, isMounted, goTo, pause, refresh, stop, unblock, showFailure } = state;
 
   async function investNow() {
-    const { isin, units, quote, isPendingListCurrent } = page();
+    const { isin, units, quote } = page();
     if (currentStep().name !== 'ready' || !units) return;
     Keyboard.dismiss();
-    if (hasUnconfirmedPayment()) return settleEarlierPayment();
-    if (findSharePayment(isin)) return showAlert(...UNCERTAIN);
+    const payment = findSharePayment(isin);
+    if (payment?.receipt) return settleEarlierPayment(isin);
+    if (payment) return showAlert(...UNCERTAIN);
 
-    let pending = page().pendingTransactions;
-    if (!isPendingListCurrent) {
-      goTo({ name: 'requesting' });
-      pending = (await page().reloadPendingTransactions()) ?? page().pendingTransactions;
-      if (!isMounted()) return;
-    }
+    // An order of the list that the page has loaded may have been paid since.
+    goTo({ name: 'requesting' });
+    const pending = (await page().reloadPendingTransactions()) ?? page().pendingTransactions;
+    if (!isMounted()) return;
     const draft = { units, quote };
     const orders = selectCancellable(pending);
     if (orders.length === 0) investButtonAction(draft);
@@ -63,12 +57,12 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
   }
 
   /** Its order still looks pending, and must be neither cancelled nor bought again by mistake. */
-  async function settleEarlierPayment() {
+  async function settleEarlierPayment(isin: string) {
     goTo({ name: 'requesting' });
     await new Promise<void>((resolve) => {
       void withMaxBlock(sharePayments.resendAll(), resolve).then(() => resolve());
     });
-    if (hasUnconfirmedPayment() && isMounted()) showUnconfirmedAlert();
+    if (findSharePayment(isin) && isMounted()) showUnconfirmedAlert();
     goTo({ name: 'ready' });
   }
 
@@ -97,7 +91,7 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     } catch (error) {
       if (isCancelled(error)) return;
       goTo(isOpen() ? step : { name: 'ready' });
-      page().reloadPendingTransactions();
+      void updatePendingList(step);
       return showFailure(errorMessage(error));
     }
     if (!isOpen() || !isMounted()) {
@@ -108,6 +102,15 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     page().reloadQuote();
     const { units, quote } = step.draft;
     goTo({ name: 'cancellationDone', draft: { units, amount: quote?.amount } });
+  }
+
+  /** After a failed cancellation, which may have ended some of the orders. */
+  async function updatePendingList(step: PurchaseStep & { name: 'pendingList' }) {
+    page().reloadTransactions();
+    const pending = await page().reloadPendingTransactions();
+    if (!pending || currentStep() !== step) return;
+    const orders = selectCancellable(pending);
+    goTo(orders.length > 0 ? { ...step, orders } : { name: 'ready' });
   }
 
   /** Goes on from a sheet that comes before the signature prompt. */

@@ -2,6 +2,7 @@ import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { showResultToast } from '@/platform/toast';
 import { withMaxBlock } from '@/utils/maxBlock';
+import { notPlacedText } from '../../payment/notPlacedText';
 import { logAssetEvent } from '../assetEvents';
 import * as requests from './orderRequests';
 import type { Navigation, PurchaseState } from './purchaseState';
@@ -21,11 +22,8 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
 
   const hasSignedOut = watchSignOut();
 
-  /** Names the shares, since the user may be on another page by now. */
-  function notPlacedText(missing: 'signed' | 'paid'): string {
-    const name = page().asset?.company?.displayName ?? 'these shares';
-    return `Your order for ${name} was not ${missing}, so it has not been placed. To buy the shares, please order them again.`;
-  }
+  const notPlaced = (missing: 'signed' | 'paid') =>
+    notPlacedText(page().asset?.company?.displayName, missing);
 
   async function createDigioOrder() {
     const step = currentStep();
@@ -46,7 +44,7 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
       return;
     }
     if (hasSignedOut()) return;
-    if (!isMounted()) return showResultToast('error', notPlacedText('signed'));
+    if (!isMounted()) return showResultToast('error', notPlaced('signed'));
     if (result.status === 'failed' && currentStep().name === 'creating') {
       goTo({ name: 'signPrompt', draft: result.draft });
     } else {
@@ -59,7 +57,7 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
   function leaveUnsigned(order: Order) {
     if (hasSignedOut()) return;
     void requests.cancelOrder(page().isin, order);
-    showResultToast('error', notPlacedText('signed'));
+    showResultToast('error', notPlaced('signed'));
   }
 
   /** A link to another share replaces the page, and with it the signing page or the payment screens. */
@@ -67,7 +65,7 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     const step = currentStep();
     if (step.name === 'signing') leaveUnsigned(step.order);
     if (step.name === 'signed' && !hasSignedOut()) {
-      showResultToast('error', notPlacedText('paid'));
+      showResultToast('error', notPlaced('paid'));
     }
     if (step.name === 'payment') void leavePayment(step.orderId);
   }
@@ -78,7 +76,7 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     if (url === undefined) return abandonOrder(step.order);
     if (url === '') {
       stop();
-      return showAlert('', notPlacedText('signed'));
+      return showAlert('', notPlaced('signed'));
     }
     const { units, quote } = page();
     const isSameQuote = units === step.order.units;
@@ -100,9 +98,9 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     }
     stop();
     if (result.status === 'refused') return showFailure(result.message);
-    if (!isMounted()) return showResultToast('error', notPlacedText('paid'));
+    if (!isMounted()) return showResultToast('error', notPlaced('paid'));
     showAlert('', 'We could not check your signature.', [
-      { text: 'Cancel', style: 'cancel', onPress: () => showAlert('', notPlacedText('paid')) },
+      { text: 'Cancel', style: 'cancel', onPress: () => showAlert('', notPlaced('paid')) },
       { text: 'Try again', onPress: () => void checkSignature(order, url) },
     ]);
   }
@@ -151,7 +149,7 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     if (hasSignedOut() || currentStep().name !== 'ready') return;
     if (!(await requests.isLeftUnpaid(page().isin, orderId))) return;
     refresh();
-    showResultToast('error', notPlacedText('paid'));
+    showResultToast('error', notPlaced('paid'));
   }
 
   return { createDigioOrder, closeSigning, onFocus, onUnmount };
