@@ -43,8 +43,17 @@ function kycStep(kyc: KycRecord): NextStep {
 /** The next-step card on the home screen. Investors with nothing pending get no message. */
 export function nextStep(kyc: KycRecord, shareOrders: readonly Order[]): NextStep {
   if (!kyc.isApproved) return kycStep(kyc);
-  // An order that is still unpaid may have its money on the way. Nobody can pay it later, either.
-  if (shareOrders.some(({ paidAt, ended }) => paidAt || !ended)) return { state: 'kyc' };
+  const open = shareOrders.findLast(({ paidAt, ended }) => !paidAt && !ended);
+  // Once a way to pay has been chosen, the money may be on its way.
+  if (open && !open.paymentType) {
+    const { ISIN: isin, product: assetCode, displayName } = open;
+    return {
+      state: 'intent',
+      msg: `Complete your purchase\nYour order of ${displayName} has not been placed yet.`,
+      action: toScreen('UnlistedEquityAssetDetailsScreen', { category: 'live', isin, assetCode }),
+    };
+  }
+  if (open || shareOrders.some(({ paidAt }) => paidAt)) return { state: 'kyc' };
   return {
     state: 'kyc',
     msg: 'You are ready to invest\nGet 0.25% off your first unlisted shares.',
