@@ -13,12 +13,16 @@ interface PurchaseOrder {
   productCode: string;
   productName: string;
   grams?: number;
+  /** The user says that they didn't pay. It may turn out otherwise. */
+  isDenied?: boolean;
 }
 
 export type Purchase = PurchaseOrder & Entry;
 
 /** From before the checkout opens until the user has been told how the payment has ended. */
 const journal = createJournal<PurchaseOrder>('bullionPurchase');
+
+const unsettled = () => journal.list().filter(({ isDenied }) => !isDenied);
 
 /** Other statuses than these may still change. */
 const FINAL_STATUSES = ['SUCCESS', 'FAILED'];
@@ -41,18 +45,24 @@ async function follow(purchase: Purchase): Promise<void> {
     () => fetchVerdict(purchase),
   );
   if (!response) return;
+  const isDenied = !unsettled().some(({ id }) => id === purchase.id);
   told.add(purchase.id);
   await journal.remove(purchase.id);
   void store.dispatch(reloadHoldings());
-  tellResult(paymentResult(response, { ...purchase, isPaid: false }).result);
+  const { result } = paymentResult(response, { ...purchase, checkout: 'notPaid' });
+  if (result.status === 'success' || !isDenied) tellResult(result);
 }
 
 export const purchases = {
   add: journal.add,
   remove: journal.remove,
+  /** The user says that a payment was not made. The partner is asked all the same. */
+  deny: ({ id }: Purchase) => journal.update(id, { isDenied: true }),
   follow,
   /** Whether the user has already heard how the payment has ended. */
   hasTold: ({ id }: Purchase): boolean => told.has(id),
   list: journal.list,
+  /** Without those that the user has denied. */
+  unsettled,
   onChange: journal.onChange,
 };

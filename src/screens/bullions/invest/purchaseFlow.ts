@@ -81,19 +81,18 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     const { productCode, productName } = page().product;
     const grams = quote.quantity;
     const purchase = await purchases.add({ orderId, productCode, productName, grams });
-    const outcome = await payAtGateway(session);
+    const checkout = await payAtGateway(session);
     if (hasSignedOut()) return;
-    if (outcome === 'notOpened') {
+    if (checkout === 'notOpened') {
       await purchases.remove(purchase.id);
       return order.moveTo(ENTRY);
     }
     order.moveTo({ name: 'checking' });
     const response = await fetchStatus(orderId);
     if (purchases.hasTold(purchase)) return order.moveTo(ENTRY);
-    const isPaid = outcome === 'paid';
-    const { result, event } = paymentResult(response, { isPaid, grams, productName });
+    const { result, event } = paymentResult(response, { checkout, grams, productName });
     if (event) log(`Payment_${event}`, { quote });
-    const mayBePaid = result.status === 'pending' && (isPaid || !response);
+    const mayBePaid = result.status === 'pending' && (checkout !== 'notPaid' || !response);
     if (mayBePaid) void purchases.follow(purchase);
     else await purchases.remove(purchase.id);
     order.showResult(result);
