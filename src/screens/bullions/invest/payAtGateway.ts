@@ -1,4 +1,5 @@
 import type { CheckoutOutcome } from '@/components/bullions/orders/paymentResult';
+import { navigationRef } from '@/platform/navigation';
 import { holdResultToasts } from '@/platform/toast';
 import { CashfreeService } from '@/services/CashfreeService';
 import type { PaymentSession } from '@/store/bullions/confirmation';
@@ -14,10 +15,16 @@ export function payAtGateway(session: PaymentSession): Promise<CheckoutOutcome |
   return new Promise((resolve) => {
     const end = (outcome: CheckoutOutcome | 'notOpened') => {
       CashfreeService.unsubscribe();
-      release();
+      uncover();
       resolve(outcome);
     };
     const release = holdResultToasts(); // they would be hidden behind the checkout
+    // The gateway may never answer. Once the user opens another page, no checkout covers the app.
+    const stopListening = navigationRef.addListener('state', () => uncover());
+    const uncover = () => {
+      stopListening();
+      release();
+    };
     CashfreeService.unsubscribe();
     CashfreeService.subscribe({
       onPaymentSuccess: () => end('paid'),
