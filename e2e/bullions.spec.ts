@@ -105,6 +105,26 @@ test('a payout that fails during the next order is told, and leaves its sheet op
   await expect(button(page, 'Continue')).toBeEnabled();
 });
 
+test('a purchase whose payment got no response is not offered again', async ({ page, app }) => {
+  app.allowErrors(/ERR_FAILED/);
+  await page.route('**/gateway/pay', (route) => route.abort());
+  await page.goto('/');
+  await app.signIn(CUSTOMER);
+  await page.reload();
+  await openGoldTab(page);
+  await button(page, 'Buy more').click();
+  await button(page, 'Buy one-time').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Pay').click();
+  await expect(page.getByText('Your payment may be on its way')).toBeVisible();
+  await button(page, 'Got it').click();
+  await page.reload();
+  await openGoldTab(page);
+  await button(page, 'Buy more').click();
+  await expect(page.getByText('Your payment may be on its way')).toBeVisible();
+  await expect(button(page, 'Buy one-time')).toBeHidden();
+});
+
 test('a SIP is set up once its mandate is approved, and is ended', async ({ page, app }) => {
   await page.goto('/');
   await app.signIn(CUSTOMER);

@@ -1,13 +1,13 @@
 import { BullionsService } from '@/api/BullionsService';
 import { watchSignOut } from '@/http/signOutWatch';
-import { cashfree } from '@/platform/sdk/cashfree';
+import { type CheckoutError, cashfree } from '@/platform/sdk/cashfree';
 import { showToast } from '@/platform/toast';
 import { reloadHoldings } from '@/store/bullions/holdings';
 import { store } from '@/store/store';
 
 interface PaymentHandlers {
   onPaymentSuccess(data: unknown): void;
-  onPaymentError(failure: { error: unknown; orderId: string }): void;
+  onPaymentError(failure: { error: CheckoutError; orderId: string }): void;
 }
 
 /** Pays for gold and silver at the payment gateway. */

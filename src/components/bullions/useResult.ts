@@ -16,13 +16,13 @@ export function useResult(refresh?: () => void) {
   const navigation = useNavigation();
   const isClosing = useRef(false);
 
-  function showResult(result: Result): void {
+  async function showResult(result: Result): Promise<void> {
     refresh?.();
     if (navigation.isFocused() && !isClosing.current) {
       dispatch(setPaymentStatus({ showPopup: true, ...result }));
     } else {
       // The user has left, and the popup would be shown by whichever screen has one.
-      tellResult(result);
+      await tellResult(result);
     }
   }
 

@@ -7,10 +7,18 @@ export interface CheckoutSession {
   environment: 'SANDBOX' | 'PRODUCTION';
 }
 
+export interface CheckoutError {
+  /**
+   * "action_cancelled" or "payment_failed" if nothing was paid. After any other code the payment may
+   * have been made.
+   */
+  code?: string;
+}
+
 export interface CheckoutHandlers {
   /** The user completed the checkout. Only the order status confirms that the payment succeeded. */
   onVerify(data: unknown): void;
-  onError(error: unknown, orderId: string): void;
+  onError(error: CheckoutError, orderId: string): void;
 }
 
 /** The payment gateway's checkout. */
@@ -18,7 +26,7 @@ export interface Cashfree {
   /** Adds handlers that are called when a checkout ends. */
   onResult(handlers: CheckoutHandlers): void;
   removeHandlers(): void;
-  /** Rejects if a field of the session is empty. */
+  /** Rejects only if the checkout can't open, such as for a session with an empty field. */
   startWebCheckout(session: CheckoutSession): Promise<void>;
 }
 
@@ -30,6 +38,18 @@ const OUTCOMES: Record<string, 'SUCCESS' | 'PENDING' | 'FAILED'> = {
 
 const registeredHandlers = new Set<CheckoutHandlers>();
 
+/** Resolves with the code of the error, if any. */
+async function pay(session: string, choice = ''): Promise<string | undefined> {
+  const outcome = OUTCOMES[choice];
+  if (!outcome) return 'action_cancelled';
+  try {
+    await sandboxRequest('POST', 'partner/gateway/pay', { session, outcome });
+  } catch {
+    return 'network_error';
+  }
+  return outcome === 'FAILED' ? 'payment_failed' : undefined;
+}
+
 async function checkOut({ sessionId, orderId }: CheckoutSession): Promise<void> {
   const { showSystemPrompt } = await import('../simulator/systemPrompt');
   const choice = await showSystemPrompt({
@@ -37,12 +57,10 @@ async function checkOut({ sessionId, orderId }: CheckoutSession): Promise<void> 
     message: `Order ${orderId}`,
     choices: [...Object.keys(OUTCOMES), 'Close'],
   });
-  const outcome = OUTCOMES[choice ?? ''];
-  if (outcome) await sandboxRequest('POST', 'partner/gateway/pay', { session: sessionId, outcome });
-  const isPaid = outcome === 'SUCCESS' || outcome === 'PENDING';
+  const code = await pay(sessionId, choice);
   for (const { onVerify, onError } of [...registeredHandlers]) {
-    if (isPaid) onVerify({ orderId });
-    else onError({ code: outcome ? 'payment_failed' : 'action_cancelled' }, orderId);
+    if (code) onError({ code }, orderId);
+    else onVerify({ orderId });
   }
 }
 

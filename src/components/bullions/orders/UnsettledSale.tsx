@@ -8,7 +8,7 @@ import { type Sale, sales } from './sales';
 /** The user's last sale of a metal, until it is certain that it has been paid out. */
 export const useUnsettledSale = (productCode: string): Sale | undefined =>
   useSyncExternalStore(sales.onChange, () =>
-    sales.list().findLast((sale) => sale.productCode === productCode),
+    sales.unsettled().findLast((sale) => sale.productCode === productCode),
   );
 
 export function UnsettledSale({ productCode }: { productCode: string }) {

@@ -9,7 +9,7 @@ import { capitalize } from '@/utils/text';
 import type { Quantity } from '../entry';
 import { quoteInputOf } from '../useConversion';
 import { createQuoteLock } from './quoteLock';
-import { type Result, tellResult } from './tellResult';
+import { type Result, type Tell, tellResult } from './tellResult';
 
 /** The steps that a purchase and a sale have in common. */
 export type OrderStep =
@@ -27,7 +27,7 @@ export interface OrderPage {
   /** Reloads what an order changes. */
   reload?(): void;
   /** Empties the form, and shows how its order has ended. */
-  showResult(result: Result): void;
+  showResult: Tell;
 }
 
 /** Lets the sheet close before anything else is shown. */
@@ -108,15 +108,14 @@ export function createOrderFlow<Step extends { name: string }>(
       isShown,
       moveTo,
       /** Tells how the order has ended. There may be more to tell later, such as a failed payout. */
-      showResult(result: Result) {
+      async showResult(result: Result) {
         if (isShown() && !page().isCovered) {
           moveTo({ name: 'ended' });
-          page().showResult(result);
-        } else {
-          moveTo(firstStep);
-          page().reload?.();
-          tellResult(result);
+          return page().showResult(result);
         }
+        moveTo(firstStep);
+        page().reload?.();
+        return tellResult(result);
       },
     };
   }

@@ -1,9 +1,11 @@
 import type { BullionPaymentState, PartnerResponse } from '@/api/bullionRecords';
 import type { Result } from './tellResult';
 
+/** What the checkout reported. Only the partner knows whether the order has been paid. */
+export type CheckoutOutcome = 'paid' | 'notPaid' | 'unknown';
+
 interface Payment {
-  /** What the checkout reported. Only the partner knows whether the order has been paid. */
-  isPaid: boolean;
+  checkout: CheckoutOutcome;
   grams?: number;
   productName: string;
 }
@@ -18,16 +20,25 @@ const PENDING: Result = {
   cta: 'Retry',
 };
 
+const UNKNOWN: Result = {
+  status: 'pending',
+  title: 'Your payment may be on its way',
+  description:
+    'We could not confirm your payment, but it may have been made. We keep checking, and will tell you. Please look at your bank account before you pay again.',
+  cta: 'Got it',
+};
+
 /**
  * What the user is told after the checkout. `response` is undefined if the order's status couldn't
  * be read; `event` is the ending of the event to log.
  */
 export function paymentResult(
   response: PartnerResponse<BullionPaymentState> | undefined,
-  { isPaid, grams = 0, productName }: Payment,
+  { checkout, grams = 0, productName }: Payment,
 ): { result: Result; event?: string } {
   const status = response?.data?.payment_status ?? '';
   const event = response && 'Error';
+  const pending = checkout === 'unknown' ? UNKNOWN : PENDING;
   switch (status) {
     case 'SUCCESS':
       return {
@@ -40,7 +51,7 @@ export function paymentResult(
         },
       };
     case 'PENDING':
-      return { event: 'Pending', result: PENDING };
+      return { event: 'Pending', result: pending };
     case 'FAILED':
       return {
         event: 'Failed',
@@ -48,7 +59,7 @@ export function paymentResult(
       };
   }
   // Money may have been debited, even if the checkout was closed: this must not read as a failure.
-  if (!status && (isPaid || !response)) return { event, result: PENDING };
+  if (!status && (checkout !== 'notPaid' || !response)) return { event, result: pending };
   const reason = response?.success ? '' : response?.message;
   return {
     event,

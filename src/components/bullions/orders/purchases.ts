@@ -13,12 +13,16 @@ interface PurchaseOrder {
   productCode: string;
   productName: string;
   grams?: number;
+  /** The user says that they didn't pay. It may turn out otherwise. */
+  isDenied?: boolean;
 }
 
 export type Purchase = PurchaseOrder & Entry;
 
 /** From before the checkout opens until the user has been told how the payment has ended. */
 const journal = createJournal<PurchaseOrder>('bullionPurchase');
+
+const unsettled = () => journal.list().filter(({ isDenied }) => !isDenied);
 
 /** Other statuses than these may still change. */
 const FINAL_STATUSES = ['SUCCESS', 'FAILED'];
@@ -30,10 +34,11 @@ async function fetchVerdict({ orderId }: Purchase) {
 
 /** By the id of the purchase, whether its follower's user has signed out since. */
 const followers = new Map<string, () => boolean>();
-const told = new Set<string>();
+/** The ids of purchases of which the user has heard that they succeeded. */
+const confirmed = new Set<string>();
 
 /** Asks for the status of a payment until it is final, and tells the user. Never rejects. */
-async function follow(purchase: Purchase): Promise<void> {
+async function follow(purchase: Purchase, tell = tellResult): Promise<void> {
   if (followers.get(purchase.id)?.() === false) return;
   followers.set(purchase.id, watchSignOut());
   const response = await askUntilKnown(
@@ -41,18 +46,25 @@ async function follow(purchase: Purchase): Promise<void> {
     () => fetchVerdict(purchase),
   );
   if (!response) return;
-  told.add(purchase.id);
+  const isDenied = !unsettled().some(({ id }) => id === purchase.id);
+  const { result } = paymentResult(response, { ...purchase, checkout: 'notPaid' });
+  const isSuccess = result.status === 'success';
+  if (isSuccess) confirmed.add(purchase.id);
   await journal.remove(purchase.id);
   void store.dispatch(reloadHoldings());
-  tellResult(paymentResult(response, { ...purchase, isPaid: false }).result);
+  if (isSuccess || !isDenied) void tell(result);
 }
 
 export const purchases = {
   add: journal.add,
   remove: journal.remove,
+  /** The user says that a payment was not made. The partner is asked all the same. */
+  deny: ({ id }: Purchase) => journal.update(id, { isDenied: true }),
   follow,
-  /** Whether the user has already heard how the payment has ended. */
-  hasTold: ({ id }: Purchase): boolean => told.has(id),
+  /** Whether the user has already heard that it succeeded. */
+  isConfirmed: ({ id }: Purchase): boolean => confirmed.has(id),
   list: journal.list,
+  /** Without those that the user has denied. */
+  unsettled,
   onChange: journal.onChange,
 };

@@ -11,7 +11,7 @@ export const listAccounts = (accounts: BullionPayoutAccounts): PayoutAccount[] =
     group.map((account) => ({ ...account, paymentMode })),
   );
 
-type SaleEnd =
+export type SaleEnd =
   | 'sold'
   /** Sold, but the partner has refused to pay out. */
   | 'unpaid'

@@ -9,11 +9,12 @@ import { GOLD, openBullions } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { resumeBullionOrders } from './resumeBullionOrders';
 import { sales } from './sales';
+import type { Result } from './tellResult';
 
 jest.mock('@/platform/toast');
 
 const sandbox = startSandbox();
-const tell = jest.fn();
+const tell = jest.fn<Promise<void>, [Result]>(async () => {});
 const told = () => tell.mock.calls.map(([{ description }]) => description);
 const sent = (ending: string) =>
   sandbox.requests.filter(({ url }) => url.pathname.endsWith(ending)).length;
@@ -75,12 +76,26 @@ test('a payout whose response is lost is requested again', async () => {
   expect(sales.list()).toEqual([]);
 });
 
+test('a failed payout that the user could not see is told again, but not requested again', async () => {
+  await sandbox.control('next', { path: 'payout', body: { success: false } });
+  const behindLock = new Promise<void>(() => {});
+  tell.mockResolvedValueOnce().mockReturnValueOnce(behindLock);
+  await sell();
+  expect(told()).toEqual([SOLD, UNPAID]);
+  markSignOut();
+  await resumeBullionOrders();
+  await advance(1000);
+  expect(jest.mocked(showResultToast).mock.calls).toEqual([['error', UNPAID]]);
+  expect(sent('payout')).toBe(1);
+  expect(sales.list()).toEqual([]);
+});
+
 test('an order whose execution never arrived is dropped after a while', async () => {
   await sandbox.control('next', { path: 'execute-order', status: 503 });
   await sell(60_000);
   expect(sales.list()).toHaveLength(1);
   await advance(4 * 60_000);
-  expect(showResultToast).toHaveBeenCalledWith('error', NOT_SOLD);
+  expect(told()).toEqual([MAY_BE_SOLD, NOT_SOLD]);
   expect(sales.list()).toEqual([]);
   expect(sent('payout')).toBe(0);
 });

@@ -10,8 +10,8 @@ import { getTransactionsForBullionProduct, reloadHoldings } from '@/store/bullio
 import { sameId } from '@/store/bullions/sameId';
 import { store } from '@/store/store';
 import { outcomeOnCard } from '../transactions/orderStatus';
-import { type PayoutAccount, saleResult } from './saleResult';
-import { type Result, tellResult } from './tellResult';
+import { type PayoutAccount, type SaleEnd, saleResult } from './saleResult';
+import { type Tell, tellResult } from './tellResult';
 
 interface SaleOrder {
   orderId: PartnerId;
@@ -20,17 +20,18 @@ interface SaleOrder {
   account: PayoutAccount;
   /** The order has been sold, and the partner may have paid it out. */
   isPayoutRequested?: boolean;
+  /** How it has ended. The user may not have seen that yet. */
+  end?: SaleEnd;
 }
 
 export type Sale = SaleOrder & Entry;
-type Tell = (result: Result) => void;
 
 /** A user who opens the app only now and then must still be paid. */
 const MAX_AGE_MS = 30 * DAY_MS;
 /** An execution that hasn't reached the partner by then never will. */
 const MAX_TRANSIT_MS = 2 * 60_000;
 
-/** From before an order is executed until the partner has accepted its payout. */
+/** From before an order is executed until the user has been told how it has ended. */
 const journal = createJournal<SaleOrder>('bullionSale', MAX_AGE_MS);
 
 /** What a request has brought about. After "unknown" it may have been carried out. */
@@ -56,12 +57,21 @@ async function outcomeOf(
   }
 }
 
+/** If the app ends before the user can see the result, it is told at the next start. */
+async function finish(sale: Sale, end: SaleEnd, tell: Tell): Promise<void> {
+  const hasSignedOut = watchSignOut();
+  await journal.update(sale.id, { end });
+  if (hasSignedOut()) return;
+  await tell(saleResult(end, sale));
+  if (!hasSignedOut()) await journal.remove(sale.id);
+}
+
 /** Requests the payout of a sold order, and repeats that until the partner has responded. */
 async function payOut(sale: Sale, tell: Tell, isToldOfSale = false): Promise<void> {
   const { id, orderId, account } = sale;
   const hasSignedOut = watchSignOut();
   let isRepeated = sale.isPayoutRequested === true;
-  let isToldOfDelay = false;
+  let delayNotice: Promise<void> | undefined;
   await journal.update(id, { isPayoutRequested: true });
   if (hasSignedOut()) return;
 
@@ -71,22 +81,21 @@ async function payOut(sale: Sale, tell: Tell, isToldOfSale = false): Promise<voi
     const outcome = await outcomeOf(payout, 'done');
     if (outcome === 'done' || outcome === 'declined') return outcome;
     if (outcome === 'unknown') isRepeated = true;
-    if (!isToldOfDelay && !hasSignedOut()) tell(saleResult('payoutUnknown', sale));
-    isToldOfDelay = true;
+    if (!hasSignedOut()) delayNotice ??= tell(saleResult('payoutUnknown', sale));
     return undefined;
   }
 
   const outcome = await askUntilKnown(() => journal.has(id), requestPayout);
   if (!outcome) return;
-  await journal.remove(id);
   if (outcome === 'done') {
-    if (!isToldOfSale || isToldOfDelay) tell(saleResult('sold', sale));
-  } else if (!isRepeated) {
-    tell(saleResult('unpaid', sale));
-  } else if (!isToldOfDelay) {
-    // The partner also turns down what it has already paid out.
-    tell(saleResult('payoutUnknown', sale));
+    const isTold = isToldOfSale && !delayNotice;
+    return isTold ? journal.remove(id) : finish(sale, 'sold', tell);
   }
+  // The partner also turns down what it has already paid out.
+  if (!isRepeated) return finish(sale, 'unpaid', tell);
+  if (!delayNotice) return finish(sale, 'payoutUnknown', tell);
+  await delayNotice;
+  await journal.remove(id);
 }
 
 /** Resolves with whether the order has been executed, once that is certain. */
@@ -106,8 +115,9 @@ async function fetchIsSold(
 }
 
 /** Settles a sale whose end is unknown, and tells the user. Never rejects. */
-async function follow(sale: Sale, isExecuting = () => false): Promise<void> {
+async function follow(sale: Sale, tell = tellResult, isExecuting = () => false): Promise<void> {
   const { id, productCode } = sale;
+  if (sale.end) return finish(sale, sale.end, tell);
   const isSold =
     sale.isPayoutRequested ||
     (await askUntilKnown(
@@ -117,9 +127,7 @@ async function follow(sale: Sale, isExecuting = () => false): Promise<void> {
   if (isSold === undefined) return;
   void store.dispatch(reloadHoldings());
   void store.dispatch(getTransactionsForBullionProduct({ productCode }));
-  if (isSold) return payOut(sale, tellResult);
-  await journal.remove(id);
-  tellResult(saleResult('failed', sale));
+  return isSold ? payOut(sale, tell) : finish(sale, 'failed', tell);
 }
 
 /**
@@ -137,15 +145,19 @@ async function execute(order: SaleOrder, tell: Tell): Promise<void> {
   const outcome = await giveUpWhenSlow(execution).catch(() => 'unknown' as const);
   if (hasSignedOut()) return;
   if (outcome === 'unknown') {
-    tell(saleResult('unknown', sale));
-    return follow(sale, () => isExecuting);
+    void tell(saleResult('unknown', sale));
+    return follow(sale, tell, () => isExecuting);
   }
-  if (outcome !== 'done') {
-    await journal.remove(sale.id);
-    return tell(saleResult('failed', sale));
-  }
-  tell(saleResult('sold', sale));
+  if (outcome !== 'done') return finish(sale, 'failed', tell);
+  void tell(saleResult('sold', sale));
   await payOut(sale, tell, true);
 }
 
-export const sales = { execute, follow, list: journal.list, onChange: journal.onChange };
+export const sales = {
+  execute,
+  follow,
+  list: journal.list,
+  /** Those whose end isn't known yet. */
+  unsettled: () => journal.list().filter(({ end }) => !end),
+  onChange: journal.onChange,
+};

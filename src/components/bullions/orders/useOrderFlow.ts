@@ -28,7 +28,7 @@ export function useOrderFlow<Step, Flow extends { releasePrice(): void }>(
     reload,
     showResult(result) {
       clear();
-      showResult(result);
+      return showResult(result);
     },
   });
   const [flow] = useState(() => createFlow(state));

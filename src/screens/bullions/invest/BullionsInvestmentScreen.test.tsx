@@ -33,14 +33,14 @@ async function open() {
   };
 }
 
-/** Keeps the checkout open until the returned function is called. */
+/** Keeps the checkout open until the returned function is called, with the code of an error if any. */
 function holdCheckout() {
-  let finish = () => {};
+  let finish = (_code?: string) => {};
   jest.spyOn(cashfree, 'startWebCheckout').mockImplementation(async () => {});
-  jest.spyOn(cashfree, 'onResult').mockImplementation(({ onVerify }) => {
-    finish = () => onVerify({});
+  jest.spyOn(cashfree, 'onResult').mockImplementation(({ onVerify, onError }) => {
+    finish = (code) => (code ? onError({ code }, '') : onVerify({}));
   });
-  return () => finish();
+  return (code?: string) => finish(code);
 }
 
 const type = (text: string) =>
@@ -132,6 +132,26 @@ test('an expired token does not lose the result of a payment', async () => {
   await act(async () => finishCheckout());
   await advance();
   expect(screen.getByText('All done!')).toBeOnTheScreen();
+});
+
+test.each([
+  ['loses the response', 'network_error', 1200],
+  ['never answers', undefined, 16_000],
+])('the partner is asked about a payment when the gateway %s', async (_, code, ms) => {
+  const finishCheckout = holdCheckout();
+  const { control } = await open();
+  type('700');
+  await press('Buy one-time');
+  await press('Continue');
+  if (code) await act(async () => finishCheckout(code));
+  await advance(ms);
+  expect(screen.getByText('Your payment may be on its way')).toBeOnTheScreen();
+  expect(purchases.unsettled()).toHaveLength(1);
+
+  await control('next', { path: 'payments/status', body: PAID });
+  await advance(6000);
+  expect(screen.getByText('All done!')).toBeOnTheScreen();
+  expect(purchases.list()).toEqual([]);
 });
 
 test('pays for the confirmed order once, and reports a result after the screen has closed', async () => {

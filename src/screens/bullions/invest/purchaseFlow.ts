@@ -15,6 +15,7 @@ import { showResultToast, showToast } from '@/platform/toast';
 import { type PaymentSession, validateQuote } from '@/store/bullions/confirmation';
 import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
 import { logError } from '@/utils/logError';
+import { withMaxBlock } from '@/utils/maxBlock';
 import { payAtGateway } from './payAtGateway';
 
 export type PurchaseStep =
@@ -81,22 +82,27 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     const { productCode, productName } = page().product;
     const grams = quote.quantity;
     const purchase = await purchases.add({ orderId, productCode, productName, grams });
-    const outcome = await payAtGateway(session);
+    const showUnsettled = () => {
+      if (hasSignedOut()) return;
+      void purchases.follow(purchase, order.showResult);
+      order.moveTo(ENTRY); // where a notice stands in for the button
+    };
+    // The gateway may never answer. If the user is still paying, the checkout covers all this.
+    const checkout = await withMaxBlock(payAtGateway(session), showUnsettled);
     if (hasSignedOut()) return;
-    if (outcome === 'notOpened') {
+    if (checkout === 'notOpened') {
       await purchases.remove(purchase.id);
       return order.moveTo(ENTRY);
     }
     order.moveTo({ name: 'checking' });
     const response = await fetchStatus(orderId);
-    if (purchases.hasTold(purchase)) return order.moveTo(ENTRY);
-    const isPaid = outcome === 'paid';
-    const { result, event } = paymentResult(response, { isPaid, grams, productName });
+    if (purchases.isConfirmed(purchase)) return order.moveTo(ENTRY);
+    const { result, event } = paymentResult(response, { checkout, grams, productName });
     if (event) log(`Payment_${event}`, { quote });
-    const mayBePaid = result.status === 'pending' && (isPaid || !response);
-    if (mayBePaid) void purchases.follow(purchase);
-    else await purchases.remove(purchase.id);
-    order.showResult(result);
+    const mayBePaid = result.status === 'pending' && (checkout !== 'notPaid' || !response);
+    if (!mayBePaid) await purchases.remove(purchase.id);
+    void order.showResult(result);
+    if (mayBePaid) void purchases.follow(purchase, order.showResult);
   }
 
   return {

@@ -59,7 +59,7 @@ export function createSaleFlow(state: FlowState<SaleStep, OrderPage>) {
       const event = EVENTS[result.status];
       if (event) log(`Redeem_${event}`, { quote });
       order.moveTo({ name: 'sold' });
-      if (await waitSignedIn(SHEET_CLOSING_MS)) order.showResult(result);
+      if (await waitSignedIn(SHEET_CLOSING_MS)) await order.showResult(result);
     }
     const { productCode, productName } = page().product;
     await sales.execute({ orderId, productCode, productName, account }, showResult);
