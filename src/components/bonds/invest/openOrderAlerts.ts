@@ -12,9 +12,9 @@ export const askToOrderAgain = () =>
   new Promise<boolean>((resolve) =>
     showAlert(
       'Your last order may have been created',
-      'We have not heard back about it yet. Nothing is bought before you sign and pay. Do you want to place another order?',
+      'We have not heard back about it. Nothing is bought before you sign and pay. Do you want to place another order?',
       [
-        { text: 'Wait', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'Not now', style: 'cancel', onPress: () => resolve(false) },
         { text: 'Order again', onPress: () => resolve(true) },
       ],
     ),

@@ -274,8 +274,8 @@ describe('a purchase', () => {
     deliver();
     await advance();
     expect(screen.queryByLabelText('Documents to sign')).toBeNull();
-    const [wait] = alert.mock.lastCall?.[2] ?? [];
-    act(() => wait?.onPress?.());
+    const [notNow] = alert.mock.lastCall?.[2] ?? [];
+    act(() => notNow?.onPress?.());
     await advance();
     expect(screen.getByLabelText('Documents to sign')).toBeOnTheScreen();
   });
