@@ -163,7 +163,7 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
           await settle(payment);
           return checkout;
         }
-        // The earlier checkout of the order may have been paid, which the host would take back.
+        // The earlier checkout may have been paid, and the host would end the order for this failure.
         await journal.update(payment.id, { isDenied: earlier.isDenied });
       }
       if (payment.userId === currentUserId() && !isClosedByUser(failure)) {
