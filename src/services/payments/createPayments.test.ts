@@ -78,7 +78,7 @@ test.each([
   await app.wipeDevice(); // ends the questions
 });
 
-test("a payment whose gateway can't be reached is no failure, whatever the user says", async () => {
+test("a payment whose gateway can't be reached is no failure, whatever the user says or tries next", async () => {
   const app = await startApp();
   app.signIn('payer');
   app.checkout.mockRejectedValue({ error: { reason: 'network_error' } });
@@ -86,6 +86,9 @@ test("a payment whose gateway can't be reached is no failure, whatever the user 
   expect(status).toBe('uncertain');
   const [payment] = app.payments.unsettled();
   if (payment) await app.payments.deny(payment);
+  app.checkout.mockRejectedValue({ error: { reason: 'payment_cancelled' } });
+  const next = await app.payments.checkOut({ orderId: 'O1', target: 'bond' }, options);
+  expect(next.status).toBe('uncertain');
   expect(app.payments.unsettled()).toEqual([]);
 
   const onLateVerdict = jest.fn();

@@ -8,7 +8,7 @@ import type {
 import { showResultToast } from '@/platform/toast';
 import { createEmitter } from '@/utils/createEmitter';
 import { askUntilKnown } from '../askUntilKnown';
-import { mayBePaid, runCheckout } from '../checkout';
+import { isClosedByUser, mayBePaid, runCheckout } from '../checkout';
 import { createJournal, currentUserId, type Entry, whenJournalRestored } from '../journal';
 import {
   isSettled,
@@ -144,9 +144,9 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
       order: Pick<Checkout<Target>, 'orderId' | 'target' | 'name'>,
       options: RazorpayCheckoutOptions,
     ): Promise<CheckoutEnd<Target>> {
-      const earlier = journal.list().filter(({ orderId }) => orderId === order.orderId);
+      const earlier = journal.list().find(({ orderId }) => orderId === order.orderId);
       const payment = await journal.add(order);
-      for (const { id } of earlier) await journal.remove(id);
+      if (earlier) await journal.remove(earlier.id);
 
       const checkout = await runCheckout(options);
       if (checkout.status === 'paid') {
@@ -159,10 +159,16 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
       }
       const { failure } = checkout;
       if (!mayBePaid(failure)) {
-        await settle(payment);
-        return checkout;
+        if (!earlier) {
+          await settle(payment);
+          return checkout;
+        }
+        // The earlier checkout may have been paid, and the host would end the order for this failure.
+        await journal.update(payment.id, { isDenied: earlier.isDenied });
       }
-      if (payment.userId === currentUserId()) showUncertainAlert(failure.description);
+      if (payment.userId === currentUserId() && !isClosedByUser(failure)) {
+        showUncertainAlert(failure.description, mayBePaid(failure) ? undefined : 'earlier payment');
+      }
       void followOrder(payment);
       return { status: 'uncertain', failure };
     },

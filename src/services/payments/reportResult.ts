@@ -41,9 +41,9 @@ export const showUnconfirmedAlert = () => showAlert(PAID, DO_NOT_PAY_AGAIN);
 const CHECK_BANK =
   'We keep checking, and will tell you. Please look at your bank account before you pay again.';
 
-/** `reason` is the gateway's text. */
-export const showUncertainAlert = (reason?: string) =>
-  showAlert('Your payment may be on its way', [reason, CHECK_BANK].filter(Boolean).join(' '));
+/** `reason` is the gateway's text, and `payment` which one it is that may be on its way. */
+export const showUncertainAlert = (reason?: string, payment = 'payment') =>
+  showAlert(`Your ${payment} may be on its way`, [reason, CHECK_BANK].filter(Boolean).join(' '));
 
 function showOrderResult(result: ReportResult): void {
   const reassurance = `${PAID}. ${DO_NOT_PAY_AGAIN}`;

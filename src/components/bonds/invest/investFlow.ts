@@ -36,6 +36,11 @@ const DELAY = {
 const PAY_ON_ITS_PAGE = 'You can pay for it on its page.';
 const SEE_ACCOUNT = 'Its page shows the account to pay to.';
 
+function showUnsigned(asset: string): void {
+  const outcome = 'was created, but is not signed. Nothing has been bought.';
+  void showResultToast('error', `Your order of ${asset} ${outcome}`);
+}
+
 /**
  * The purchase of a bond or a debenture, from the invest button to the reload after the payment.
  * Every action checks the current step first, so a second press does nothing.
@@ -48,6 +53,8 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
   const unsettledPayment = () => findUnsettledPayment(page().asset.product);
   const nameOfAsset = () => page().asset.displayName ?? page().asset.product;
   const stop = () => goTo({ name: 'ready' });
+  /** Resolves when the user has answered what the flow last asked. */
+  let answer = Promise.resolve();
 
   function stopAndReload() {
     stop();
@@ -66,6 +73,7 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
       shown = { name: 'slow' };
       goTo(shown);
     });
+    await answer; // or the next sheet would open under the question
     return { result, goesOn: isMounted() && currentStep() === shown };
   }
 
@@ -78,7 +86,8 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
 
     const attempt = findOrderAttempt(page().asset.product);
     if (!attempt) return openConsent(draft);
-    askToOrderAgain(() => {
+    answer = askToOrderAgain().then((isConfirmed) => {
+      if (!isConfirmed) return;
       void orderAttempts.remove(attempt.id);
       openConsent(draft);
     });
@@ -139,17 +148,17 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
       requests.placeOrder(page(), step.draft.units),
     );
     if (goesOn) goTo(placed ? { name: 'signing', ...placed } : { name: 'ready' });
-    else if (placed) {
-      const outcome = 'was created, but is not signed. Nothing has been bought.';
-      showResultToast('error', `Your order of ${asset} ${outcome}`);
-    }
+    else if (placed) showUnsigned(asset);
   }
 
   function closeSigning({ digioCallbackUrl: returnUrl }: ESignReport) {
     const step = currentStep();
     if (step.name !== 'signing') return;
     if (returnUrl === undefined) return stopAndReload();
-    if (returnUrl === '') return stop();
+    if (returnUrl === '') {
+      showUnsigned(nameOfAsset());
+      return stop();
+    }
     const { product } = page().asset;
     return checkSignature(keepSignedOrder({ product, order: step.order, returnUrl }));
   }

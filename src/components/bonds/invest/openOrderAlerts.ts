@@ -8,12 +8,14 @@ export const showUncertainPayment = () =>
     'If you did not make it, please say so at the top of this page first.',
   );
 
-export const askToOrderAgain = (onConfirm: () => void) =>
-  showAlert(
-    'Your last order may have been created',
-    'We have not heard back about it yet. Nothing is bought before you sign and pay. Do you want to place another order?',
-    [
-      { text: 'Wait', style: 'cancel' },
-      { text: 'Order again', onPress: onConfirm },
-    ],
+export const askToOrderAgain = () =>
+  new Promise<boolean>((resolve) =>
+    showAlert(
+      'Your last order may have been created',
+      'We have not heard back about it. Nothing is bought before you sign and pay. Do you want to place another order?',
+      [
+        { text: 'Not now', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'Order again', onPress: () => resolve(true) },
+      ],
+    ),
   );

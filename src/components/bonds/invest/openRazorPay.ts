@@ -11,7 +11,7 @@ import { bondPayments } from './bondPayments';
 import type { FlowOptions } from './flowOptions';
 import type { Order } from './investStep';
 import type { Purchase } from './purchase';
-import { forgetSignedOrder } from './signedOrders';
+import { forgetSignedOrder, keepPaymentWay } from './signedOrders';
 
 function failureReport(failure: RazorpayFailure, { orderId }: Order, options: FlowOptions) {
   if (platformName !== 'ios') return failure;
@@ -61,8 +61,9 @@ export async function openRazorPay(
     { orderId, target: { product }, name: asset.displayName },
     BondsService.generateRazorPayOrder(razorpayRequest),
   );
-  // A failed checkout ends the order as well. After an uncertain one it can still be paid.
-  if (checkout.status !== 'uncertain') await forgetSignedOrder(orderId);
+  // After an uncertain checkout the order can still be paid.
+  if (checkout.status === 'paid') await keepPaymentWay(orderId, 'checkout');
+  if (checkout.status === 'failed') await forgetSignedOrder(orderId);
 
   if (checkout.status !== 'paid') {
     if (hasSignedOut()) return;

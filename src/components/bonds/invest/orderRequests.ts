@@ -9,9 +9,9 @@ import type { Order } from './investStep';
 import { orderAttempts } from './orderAttempts';
 import type { Purchase } from './purchase';
 import {
-  awaitTransfer,
   confirmSignedOrder,
   forgetSignedOrder,
+  keepPaymentWay,
   type SignedOrder,
 } from './signedOrders';
 
@@ -140,7 +140,7 @@ export async function switchToNeft(
       }),
       orRefusal,
     );
-    await awaitTransfer(orderId);
+    await keepPaymentWay(orderId, 'transfer');
     return true;
   } catch (error) {
     return showFailure(isRefusal(error) && !explainsRefusal ? undefined : error);

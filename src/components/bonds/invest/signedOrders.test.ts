@@ -1,7 +1,7 @@
 import {
-  awaitTransfer,
   confirmSignedOrder,
   findPayableOrder,
+  keepPaymentWay,
   keepSignedOrder,
 } from './signedOrders';
 
@@ -30,6 +30,6 @@ test("an asset's last signed order can be paid until the day ends or a transfer 
   expect(payableId()).toBeUndefined();
 
   jest.setSystemTime(NOON + HOUR_MS);
-  await awaitTransfer('second');
+  await keepPaymentWay('second', 'transfer');
   expect(payableId()).toBeUndefined();
 });

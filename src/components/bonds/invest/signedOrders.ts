@@ -7,8 +7,8 @@ interface Signing {
   order: Order;
   /** Where the signing page has led. Absent once the host has confirmed the signature. */
   returnUrl?: string;
-  /** The user has chosen to pay by bank transfer, and has to find the account again. */
-  isByTransfer?: boolean;
+  /** Absent until the user has chosen a transfer, or has paid at the checkout. */
+  paidBy?: 'transfer' | 'checkout';
 }
 
 export type SignedOrder = Entry & Signing;
@@ -30,25 +30,28 @@ export async function confirmSignedOrder(signed: SignedOrder, order: Order): Pro
   const replaced = journal
     .list()
     .filter(
-      ({ product, isByTransfer, startedAt }) =>
-        product === signed.product && !isByTransfer && startedAt < signed.startedAt,
+      ({ product, paidBy, startedAt }) =>
+        product === signed.product && !paidBy && startedAt < signed.startedAt,
     );
   for (const { id } of replaced) await journal.remove(id);
 }
 
-/** The order is paid, or can't be any more. */
+/** The order can't be paid any more. */
 export async function forgetSignedOrder(orderId: string): Promise<void> {
   const signed = findOrder(orderId);
   if (signed) await journal.remove(signed.id);
 }
 
-export async function awaitTransfer(orderId: string): Promise<void> {
+export async function keepPaymentWay(
+  orderId: string,
+  paidBy: SignedOrder['paidBy'],
+): Promise<void> {
   const signed = findOrder(orderId);
-  if (signed) await journal.update(signed.id, { isByTransfer: true });
+  if (signed) await journal.update(signed.id, { paidBy });
 }
 
-export const isPaidByTransfer = (orderId: string): boolean =>
-  findOrder(orderId)?.isByTransfer === true;
+/** Unknown for an order of another phone. */
+export const paymentWayOf = (orderId: string) => findOrder(orderId)?.paidBy;
 
 /** The asset's order that the user signed but didn't pay. Prices hold for a day. */
 export const findPayableOrder = (product: string): SignedOrder | undefined =>
@@ -57,6 +60,6 @@ export const findPayableOrder = (product: string): SignedOrder | undefined =>
     .findLast(
       (signed) =>
         signed.product === product &&
-        !signed.isByTransfer &&
+        !signed.paidBy &&
         dayjs(signed.startedAt).isSame(dayjs(), 'day'),
     );

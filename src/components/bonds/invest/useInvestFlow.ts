@@ -23,6 +23,8 @@ export function useInvestFlow({ transactions, ...page }: Page, options: FlowOpti
   );
   // The clean-up runs when the payment has got its verdict, whichever page took it.
   useEffect(() => payment && flow.onPaymentSettled, [payment, flow]);
+  // The page doesn't know of a payment that the user has denied.
+  useEffect(() => bondPayments.onLateVerdict(flow.onPaymentSettled), [flow]);
 
   const signed = useSyncExternalStore(onSignedOrdersChange, () =>
     findPayableOrder(page.asset.product),
@@ -32,8 +34,10 @@ export function useInvestFlow({ transactions, ...page }: Page, options: FlowOpti
   const isPayable = transactions !== undefined && !paymentOutcome(record?.status);
 
   function openOrder(): OpenOrderState | undefined {
-    if (payment?.receipt) return { name: 'unconfirmed', receipt: payment.receipt };
-    if (payment) return { name: 'uncertain' };
+    if (payment && step.name !== 'checkout') {
+      const { receipt } = payment;
+      return receipt ? { name: 'unconfirmed', receipt } : { name: 'uncertain' };
+    }
     const userAmount = signed?.order.amountBreakup?.userAmount;
     return signed && isPayable ? { name: 'signed', userAmount } : undefined;
   }
@@ -42,6 +46,6 @@ export function useInvestFlow({ transactions, ...page }: Page, options: FlowOpti
     flow,
     step,
     isBuying: !canStart(step),
-    openOrder: step.name === 'checkout' ? undefined : openOrder(),
+    openOrder: openOrder(),
   };
 }

@@ -4,13 +4,17 @@ import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { PageList } from '@/components/common/lists/PageList';
 import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
+import type { UserStateName } from '@/constants/userStates';
 import { Space } from '@/theme/tokens';
 import { SectionCard } from '../SectionCard';
 import { TransactionCard } from './TransactionCard';
 import type { ReloadTransactions } from './transactionRules';
 
 interface Props {
+  /** Newest first. */
   transactions?: readonly TransactionRecord[];
+  /** Tells where the newest order stands. */
+  userState?: UserStateName | '';
   bonds: readonly AssetRecord[];
   showAllTransactions: boolean;
   setShowAllTransactions(showsAll: boolean): void;
@@ -29,6 +33,7 @@ const keyOf = ({ orderId, product }: TransactionRecord, index: number) =>
 /** The user's orders of a bond or a debenture, or bids for a public issue. */
 export function RecentTransactionsComponent({
   transactions = [],
+  userState,
   bonds,
   showAllTransactions,
   setShowAllTransactions,
@@ -52,6 +57,7 @@ export function RecentTransactionsComponent({
             transaction={transaction}
             bonds={bonds}
             isConsolidated={isConsolidated}
+            isPlaced={userState === 'ORDER_PENDING' && transaction === transactions[0]}
             updateTransactions={updateTransactions}
           />
         )}

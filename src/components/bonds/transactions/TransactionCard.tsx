@@ -25,10 +25,18 @@ interface Props {
   transaction: TransactionRecord;
   bonds: readonly AssetRecord[];
   isConsolidated?: boolean;
+  /** The host counts the order as placed. */
+  isPlaced?: boolean;
   updateTransactions?: ReloadTransactions;
 }
 
-export function TransactionCard({ transaction, bonds, isConsolidated, updateTransactions }: Props) {
+export function TransactionCard({
+  transaction,
+  bonds,
+  isConsolidated,
+  isPlaced = false,
+  updateTransactions,
+}: Props) {
   const { timeStamp, type, status, amountBreakup, applicationNo, orderId = '' } = transaction;
   const shownId = orderId || MISSING;
 
@@ -65,7 +73,7 @@ export function TransactionCard({ transaction, bonds, isConsolidated, updateTran
           ]}
         />
         {isAwaitingPayment(transaction) && (
-          <TransferAccount orderId={orderId} amount={amountBreakup?.amount} />
+          <TransferAccount orderId={orderId} amount={amountBreakup?.amount} isPlaced={isPlaced} />
         )}
         {isOpenBid(transaction, bonds[0]?.closeDate) && (
           <BidActions

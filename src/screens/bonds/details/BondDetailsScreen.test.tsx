@@ -106,6 +106,12 @@ describe('the page', () => {
     expect(button('Invest Now')).toBeEnabled();
   });
 
+  test('shows the account for a bank transfer that was chosen on another phone', async () => {
+    await open(KAVERI, '9000000009');
+    await press('Where to transfer the amount');
+    expect(screen.getByText(/^000405012345/)).toBeOnTheScreen();
+  });
+
   test.each(['', 'nope', 'mld4'])('says that it does not know the bond "%s"', async (bondCode) => {
     await open({ bondCode });
     expect(screen.getByText('We could not find this bond')).toBeOnTheScreen();
@@ -266,6 +272,10 @@ describe('a purchase', () => {
     expect(button('Invest')).toBeUndefined();
 
     deliver();
+    await advance();
+    expect(screen.queryByLabelText('Documents to sign')).toBeNull();
+    const [notNow] = alert.mock.lastCall?.[2] ?? [];
+    act(() => notNow?.onPress?.());
     await advance();
     expect(screen.getByLabelText('Documents to sign')).toBeOnTheScreen();
   });

@@ -129,6 +129,7 @@ export function BondPage({ params, bond, details }: Props) {
           <RecentTransactionsComponent
             bonds={[bond]}
             transactions={details.transactions}
+            userState={currentUserState}
             showAllTransactions={showAllTransactions}
             setShowAllTransactions={setShowAllTransactions}
             bondTransactionsLoading={details.bondTransactionsLoading}

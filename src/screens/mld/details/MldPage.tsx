@@ -107,6 +107,7 @@ export function MldPage({ params, asset, details }: Props) {
         <RecentTransactionsComponent
           bonds={[asset]}
           transactions={details.transactions}
+          userState={currentUserState}
           showAllTransactions={showAllTransactions}
           setShowAllTransactions={setShowAllTransactions}
           bondTransactionsLoading={details.bondTransactionsLoading}
