@@ -58,27 +58,37 @@ const waitFor = (request: Promise<unknown>): Promise<void> =>
     );
   });
 
-/** For a checkout during which the app was ended: the sister platform can't be asked about it. */
-const confirmUnpaid = (): Promise<boolean> =>
-  new Promise((resolve) => {
-    showAlert(
-      'Your payment may be on its way',
-      'The app was closed before we heard how it ended. Please look at your bank account first, and do not pay again if the amount was debited.',
-      [
-        { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'I did not pay', onPress: () => resolve(true) },
-      ],
-    );
+const SAME_ORDER = [
+  'Your payment may be on its way',
+  'We have not heard how your last payment for this order ended. Please look at your bank account first, and do not pay again if the amount was debited.',
+  'I did not pay',
+] as const;
+/** The sister platform opens another order once the last one has been paid, or has failed. */
+const NEW_ORDER = [
+  'You may have paid already',
+  'We have not heard how your last payment for this investment ended, and this is a new order. Please look at your bank account first: if the amount was debited, you would be investing a second time.',
+  'Pay new order',
+] as const;
+
+/** The sister platform can't be asked about a checkout that ended without a result. */
+const confirmPayment = ([title, message, label]: typeof SAME_ORDER | typeof NEW_ORDER) =>
+  new Promise<boolean>((resolve) => {
+    showAlert(title, message, [
+      { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
+      { text: label, onPress: () => resolve(true) },
+    ]);
   });
 
 interface Checkout {
   options: RazorpayCheckoutOptions;
   callback: KivoCallback;
+  /** An earlier payment for the same asset that may have been made. */
+  uncertain?: Payment<KivoCallback>;
   hasSignedOut(): boolean;
 }
 
 async function report(end: CheckoutEnd<KivoCallback>, checkout: Checkout): Promise<void> {
-  const { options, callback, hasSignedOut } = checkout;
+  const { options, callback, uncertain, hasSignedOut } = checkout;
   const logOutcome = ({ eventName }: { eventName: string }, razorpayResponse: object) =>
     AnalyticsService.logEvent({
       eventName,
@@ -91,6 +101,8 @@ async function report(end: CheckoutEnd<KivoCallback>, checkout: Checkout): Promi
     logOutcome(kivo_payment_failed, failure);
     if (end.status === 'uncertain') return;
     if (!isClosedByUser(failure)) showAlert('', failure.description || PAYMENT_FAILED);
+    // The order would be closed, although it may have been paid before.
+    if (uncertain?.orderId === options.order_id) return;
     // No money has moved, so the user needn't hear if this request fails.
     const body = { platform: 'app', ...failureReport(failure, options) };
     await waitFor(postKivoCallback(callback, body));
@@ -113,15 +125,18 @@ async function report(end: CheckoutEnd<KivoCallback>, checkout: Checkout): Promi
 let isPaying = false;
 
 /** Resolves with nothing if the user doesn't want to pay after all. */
-async function checkOut(
-  { options, callback, hasSignedOut }: Checkout,
-  interrupted?: Payment<KivoCallback>,
-): Promise<CheckoutEnd<KivoCallback> | undefined> {
+async function checkOut({
+  options,
+  callback,
+  uncertain,
+  hasSignedOut,
+}: Checkout): Promise<CheckoutEnd<KivoCallback> | undefined> {
   isPaying = true;
   try {
-    if (interrupted) {
-      if (!(await confirmUnpaid()) || hasSignedOut()) return;
-      await kivoPayments.deny(interrupted);
+    if (uncertain) {
+      const question = uncertain.orderId === options.order_id ? SAME_ORDER : NEW_ORDER;
+      if (!(await confirmPayment(question)) || hasSignedOut()) return;
+      await kivoPayments.deny(uncertain);
     }
     return await kivoPayments.checkOut(
       { orderId: options.order_id, target: callback, name: options.description },
@@ -149,8 +164,9 @@ export const KivoService = {
       await waitFor(kivoPayments.resend(unsettled));
       if (!hasSignedOut() && findUnsettled()) showUnconfirmedAlert();
     } else {
-      const checkout = { options: checkoutOptions(order), callback, hasSignedOut };
-      const end = await checkOut(checkout, unsettled);
+      const options = checkoutOptions(order);
+      const checkout = { options, callback, uncertain: unsettled, hasSignedOut };
+      const end = await checkOut(checkout);
       if (end) await report(end, checkout);
     }
     if (!hasSignedOut()) refresh?.();

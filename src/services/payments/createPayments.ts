@@ -162,7 +162,9 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
         await settle(payment);
         return checkout;
       }
-      if (payment.userId === currentUserId()) showUncertainAlert(failure.description);
+      if (payment.userId === currentUserId()) {
+        showUncertainAlert(failure.description, fetchOutcome !== undefined);
+      }
       void followOrder(payment);
       return { status: 'uncertain', failure };
     },
