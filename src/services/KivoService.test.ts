@@ -118,19 +118,23 @@ test('after a checkout that lost its connection, the user is asked before any or
     'Please look at your bank account before you pay again.',
   );
 
-  const newOrder = KivoService.openRazorPay({ order: { ...ORDER, orderId: 'order_2' } });
-  expect(showAlert).toHaveBeenLastCalledWith(
-    'You may have paid already',
-    expect.stringContaining('a second time'),
-    expect.any(Array),
-  );
-  answer('Cancel');
-  await newOrder;
+  const refuseNewOrder = async () => {
+    const payment = KivoService.openRazorPay({ order: { ...ORDER, orderId: 'order_2' } });
+    expect(showAlert).toHaveBeenLastCalledWith(
+      'You may have paid already',
+      expect.stringContaining('a second time'),
+      expect.any(Array),
+    );
+    answer('Cancel');
+    await payment;
+  };
+  await refuseNewOrder();
 
   open.mockRejectedValueOnce({ code: 0, error: { reason: 'payment_cancelled' } });
   const sameOrder = pay();
   answer('I did not pay');
   await sameOrder;
+  await refuseNewOrder();
   expect(open).toHaveBeenCalledTimes(2);
   expect(reports()).toEqual([]); // a failure would close an order that may be paid
 });

@@ -134,9 +134,10 @@ async function checkOut({
   isPaying = true;
   try {
     if (uncertain) {
-      const question = uncertain.orderId === options.order_id ? SAME_ORDER : NEW_ORDER;
-      if (!(await confirmPayment(question)) || hasSignedOut()) return;
-      await kivoPayments.deny(uncertain);
+      const isSameOrder = uncertain.orderId === options.order_id;
+      const isConfirmed = await confirmPayment(isSameOrder ? SAME_ORDER : NEW_ORDER);
+      if (!isConfirmed || hasSignedOut()) return;
+      await (isSameOrder ? kivoPayments.deny(uncertain) : kivoPayments.forget(uncertain));
     }
     return await kivoPayments.checkOut(
       { orderId: options.order_id, target: callback, name: options.description },
@@ -155,8 +156,14 @@ export const KivoService = {
     if (isPaying) return;
 
     // The page doesn't know of such a payment yet, and offers to take it a second time.
+    // Once it names another order, one that the user denies may have been paid all the same.
     const findUnsettled = () =>
-      kivoPayments.unsettled().find(({ target }) => target.assetCode === callback.assetCode);
+      kivoPayments
+        .unsettledOrDenied()
+        .find(
+          ({ target, orderId, isDenied }) =>
+            target.assetCode === callback.assetCode && !(isDenied && orderId === order.orderId),
+        );
     const unsettled = findUnsettled();
 
     const hasSignedOut = watchSignOut();

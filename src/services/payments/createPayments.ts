@@ -159,7 +159,13 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
       }
       const { failure } = checkout;
       if (!mayBePaid(failure)) {
-        await settle(payment);
+        // An earlier checkout of this order may have been paid, whatever the user says.
+        if (earlier.length > 0) {
+          await journal.update(payment.id, { isDenied: true });
+          void followOrder(payment);
+        } else {
+          await settle(payment);
+        }
         return checkout;
       }
       if (payment.userId === currentUserId()) {
@@ -188,6 +194,11 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
     /** The user says that a checkout which has been cut off was not paid. */
     deny: ({ id }: Payment<Target>) => journal.update(id, { isDenied: true }),
 
+    /** For a payment that no longer matters. */
+    forget: settle,
+
+    /** Like `unsettled`, with those that the user says they didn't make. */
+    unsettledOrDenied: journal.list,
     /** The signed-in user's payments without a verdict, from the opening of the checkout on. */
     unsettled,
     resend,
