@@ -86,6 +86,8 @@ test("a payment whose gateway can't be reached is no failure, whatever the user 
   expect(status).toBe('uncertain');
   const [payment] = app.payments.unsettled();
   if (payment) await app.payments.deny(payment);
+  app.checkout.mockRejectedValueOnce({ error: { reason: 'payment_cancelled' } });
+  await app.payments.checkOut({ orderId: 'O1', target: 'bond' }, options);
   expect(app.payments.unsettled()).toEqual([]);
 
   const onLateVerdict = jest.fn();
