@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, type TextProps, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, type TextProps, View } from 'react-native';
 import Toast, {
   BaseToast,
   ErrorToast,
@@ -24,6 +24,8 @@ interface Message extends ToastShowParams {
 
 const DISPLAY_MS = 3000;
 const RESULT_DISPLAY_MS = 7000;
+/** A quick response needs no progress. */
+const PROGRESS_DELAY_MS = 500;
 /** For the host to report the end of a toast by itself. */
 const HIDING_MS = 500;
 /** Enough for the longest result on a narrow screen. */
@@ -76,6 +78,24 @@ export function showToast(
   show({ type, text1: text, position, props, displayMs: DISPLAY_MS });
 }
 
+/**
+ * Says what the user is waiting for, unless it takes but a moment. Returns the function that hides
+ * it.
+ */
+export function showProgressToast(text: string): () => void {
+  const props: ToastText = { numberOfLines: 3 };
+  const isThis = (message?: Message) => message?.props === props;
+  const timer = setTimeout(
+    () => show({ type: 'progress', text1: text, position: 'bottom', props, displayMs: 60_000 }),
+    PROGRESS_DELAY_MS,
+  );
+  return () => {
+    clearTimeout(timer);
+    waiting = waiting.filter((message) => !isThis(message));
+    if (isThis(latest)) Toast.hide();
+  };
+}
+
 /** Keeps results back while something covers the app. Returns the function that ends this. */
 export function holdResultToasts(): () => void {
   holds += 1;
@@ -112,6 +132,16 @@ export const toastConfig: ToastConfig = {
   success: (params: ToastParams) => (
     <BaseToast {...params} {...commonProps(params)} style={[styles.toast, styles.success]} />
   ),
+  progress: (params: ToastParams) => (
+    <BaseToast
+      {...params}
+      {...commonProps(params)}
+      style={[styles.toast, styles.progress]}
+      renderLeadingIcon={() => (
+        <ActivityIndicator color={Color.Icon.dim.LIGHT} style={styles.spinner} />
+      )}
+    />
+  ),
   error: (params: ToastParams) => (
     <ErrorToast {...params} {...commonProps(params)} style={[styles.toast, styles.error]} />
   ),
@@ -139,6 +169,8 @@ const styles = StyleSheet.create({
   },
   success: { borderLeftColor: Color.Fill.validation.success.LIGHT },
   error: { borderLeftColor: Color.Fill.validation.error.LIGHT },
+  progress: { borderLeftColor: Color.Stroke.mid.LIGHT },
+  spinner: { marginLeft: Space.S7 },
   content: { paddingHorizontal: Space.S7, paddingVertical: Space.S5 },
   text: {
     marginBottom: 0,

@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 import { storage } from '@/platform/storage';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { DeeplinkService, type LinkingConfig } from './DeeplinkService';
+import { UpswingService } from './UpswingService';
 
 declare const device: {
   openLink(link: string, parameters?: object): void;
@@ -79,6 +80,7 @@ test('when signed in, links open a screen, the browser or the deposit partner', 
   expect(await follow(document)).toEqual([]);
   expect(openUrl).toHaveBeenCalledWith(document);
 
+  jest.spyOn(UpswingService, 'fetchPartnerSession').mockResolvedValue({});
   const deposits = `${WEB}fd/platform/#/PRVL?action=webview&redirect=app/home?a=b`;
   expect(await follow(deposits)).toEqual([]);
   expect(device.events()).toContainEqual(

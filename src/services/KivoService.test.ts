@@ -85,13 +85,14 @@ test('a payment whose report was lost is reported again, never taken again', asy
   expect(events()).toEqual(['KIVO_PAYMENT_FAILED', 'KIVO_PAYMENT_SUCCESS']);
 });
 
+const answer = (choice: string) => {
+  const [, , buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
+  buttons.find(({ text }) => text === choice)?.onPress?.();
+};
+
 test('a payment that was cut off by a restart is taken again only if the user says so', async () => {
   const target = { url: ORDER.url, assetCode: 'godavari1' };
   await createJournal('kivoPayment').add({ orderId: 'order_1', target });
-  const answer = (choice: string) => {
-    const [, , buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
-    buttons.find(({ text }) => text === choice)?.onPress?.();
-  };
 
   const payment = pay();
   await pay(); // a double tap asks once
@@ -107,6 +108,35 @@ test('a payment that was cut off by a restart is taken again only if the user sa
   await retry;
   expect(open).toHaveBeenCalledTimes(1);
   expect(kivoPayments.unsettled()).toEqual([]);
+});
+
+test('after a checkout that lost its connection, the user is asked before any order is paid', async () => {
+  open.mockRejectedValueOnce({ code: 2, error: { reason: 'network_error' } });
+  await pay();
+  expect(showAlert).toHaveBeenLastCalledWith(
+    'Your payment may be on its way',
+    'Please look at your bank account before you pay again.',
+  );
+
+  const refuseNewOrder = async () => {
+    const payment = KivoService.openRazorPay({ order: { ...ORDER, orderId: 'order_2' } });
+    expect(showAlert).toHaveBeenLastCalledWith(
+      'You may have paid already',
+      expect.stringContaining('a second time'),
+      expect.any(Array),
+    );
+    answer('Cancel');
+    await payment;
+  };
+  await refuseNewOrder();
+
+  open.mockRejectedValueOnce({ code: 0, error: { reason: 'payment_cancelled' } });
+  const sameOrder = pay();
+  answer('I did not pay');
+  await sameOrder;
+  await refuseNewOrder();
+  expect(open).toHaveBeenCalledTimes(2);
+  expect(reports()).toEqual([]); // a failure would close an order that may be paid
 });
 
 test('a report without a response holds up neither the page nor the next report', async () => {

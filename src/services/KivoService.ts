@@ -58,22 +58,32 @@ const waitFor = (request: Promise<unknown>): Promise<void> =>
     );
   });
 
-/** For a checkout during which the app was ended: the sister platform can't be asked about it. */
-const confirmUnpaid = (): Promise<boolean> =>
-  new Promise((resolve) => {
-    showAlert(
-      'Your payment may be on its way',
-      'The app was closed before we heard how it ended. Please look at your bank account first, and do not pay again if the amount was debited.',
-      [
-        { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'I did not pay', onPress: () => resolve(true) },
-      ],
-    );
+const SAME_ORDER = [
+  'Your payment may be on its way',
+  'We have not heard how your last payment for this order ended. Please look at your bank account first, and do not pay again if the amount was debited.',
+  'I did not pay',
+] as const;
+/** The sister platform opens another order once the last one has been paid, or has failed. */
+const NEW_ORDER = [
+  'You may have paid already',
+  'We have not heard how your last payment for this investment ended, and this is a new order. Please look at your bank account first: if the amount was debited, you would be investing a second time.',
+  'Pay new order',
+] as const;
+
+/** The sister platform can't be asked about a checkout that ended without a result. */
+const confirmPayment = ([title, message, label]: typeof SAME_ORDER | typeof NEW_ORDER) =>
+  new Promise<boolean>((resolve) => {
+    showAlert(title, message, [
+      { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
+      { text: label, onPress: () => resolve(true) },
+    ]);
   });
 
 interface Checkout {
   options: RazorpayCheckoutOptions;
   callback: KivoCallback;
+  /** An earlier payment for the same asset that may have been made. */
+  uncertain?: Payment<KivoCallback>;
   hasSignedOut(): boolean;
 }
 
@@ -113,15 +123,19 @@ async function report(end: CheckoutEnd<KivoCallback>, checkout: Checkout): Promi
 let isPaying = false;
 
 /** Resolves with nothing if the user doesn't want to pay after all. */
-async function checkOut(
-  { options, callback, hasSignedOut }: Checkout,
-  interrupted?: Payment<KivoCallback>,
-): Promise<CheckoutEnd<KivoCallback> | undefined> {
+async function checkOut({
+  options,
+  callback,
+  uncertain,
+  hasSignedOut,
+}: Checkout): Promise<CheckoutEnd<KivoCallback> | undefined> {
   isPaying = true;
   try {
-    if (interrupted) {
-      if (!(await confirmUnpaid()) || hasSignedOut()) return;
-      await kivoPayments.deny(interrupted);
+    if (uncertain) {
+      const isSameOrder = uncertain.orderId === options.order_id;
+      const isConfirmed = await confirmPayment(isSameOrder ? SAME_ORDER : NEW_ORDER);
+      if (!isConfirmed || hasSignedOut()) return;
+      await (isSameOrder ? kivoPayments.deny(uncertain) : kivoPayments.forget(uncertain));
     }
     return await kivoPayments.checkOut(
       { orderId: options.order_id, target: callback, name: options.description },
@@ -140,8 +154,14 @@ export const KivoService = {
     if (isPaying) return;
 
     // The page doesn't know of such a payment yet, and offers to take it a second time.
+    // Once it names another order, one that the user denies may have been paid all the same.
     const findUnsettled = () =>
-      kivoPayments.unsettled().find(({ target }) => target.assetCode === callback.assetCode);
+      kivoPayments
+        .unsettledOrDenied()
+        .find(
+          ({ target, orderId, isDenied }) =>
+            target.assetCode === callback.assetCode && !(isDenied && orderId === order.orderId),
+        );
     const unsettled = findUnsettled();
 
     const hasSignedOut = watchSignOut();
@@ -149,8 +169,9 @@ export const KivoService = {
       await waitFor(kivoPayments.resend(unsettled));
       if (!hasSignedOut() && findUnsettled()) showUnconfirmedAlert();
     } else {
-      const checkout = { options: checkoutOptions(order), callback, hasSignedOut };
-      const end = await checkOut(checkout, unsettled);
+      const options = checkoutOptions(order);
+      const checkout = { options, callback, uncertain: unsettled, hasSignedOut };
+      const end = await checkOut(checkout);
       if (end) await report(end, checkout);
     }
     if (!hasSignedOut()) refresh?.();

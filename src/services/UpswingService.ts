@@ -1,4 +1,4 @@
-import { FdService } from '@/api/FdService';
+import { type FdPartnerSession, FdService } from '@/api/FdService';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
@@ -13,9 +13,13 @@ const fetchPartnerSession = () =>
     () => undefined,
   );
 
+/** For the first request of the partner's app. */
+let prepared: FdPartnerSession | undefined;
+
 async function handleApiCall(): Promise<void> {
   const hasSignedOut = watchSignOut();
-  const session = await fetchPartnerSession();
+  const session = prepared ?? (await fetchPartnerSession());
+  prepared = undefined;
   // Don't give the partner the session of a user who has signed out.
   if (!session || hasSignedOut()) return upswingSdk.failure(FAILURE_MESSAGE);
 
@@ -33,6 +37,16 @@ export const UpswingService = {
   init(): void {
     UpswingService.unsubscribe();
     stopListening = upswingSdk.onApiCall(handleApiCall);
+  },
+
+  fetchPartnerSession,
+
+  /** Opens the partner's app with a session that has just been loaded. */
+  async open(address: string, session: FdPartnerSession): Promise<void> {
+    prepared = session;
+    await upswingSdk.open(address).finally(() => {
+      prepared = undefined;
+    });
   },
 
   unsubscribe(): void {

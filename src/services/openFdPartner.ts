@@ -1,9 +1,10 @@
 import { watchSignOut } from '@/http/signOutWatch';
 import { platformName } from '@/platform/platformName';
-import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { showToast } from '@/platform/toast';
 import { UPSWING } from '@/settings/vendors';
 import { logError } from '@/utils/logError';
+import { startOpening } from './startOpening';
+import { UpswingService } from './UpswingService';
 
 /** Builds the partner's URL for this platform. An empty string opens its home page. */
 function partnerUrlFor(target: string): string {
@@ -15,7 +16,7 @@ function partnerUrlFor(target: string): string {
 
 const OPENING_FAILED = 'Fixed deposits cannot be opened at the moment. Please try again later.';
 
-/** After this, a press may try again: the partner's registration can hang. */
+/** After this, a press may try again: the partner's app can hang. */
 const OPENING_MS = 15_000;
 
 let isOpening = () => false;
@@ -28,11 +29,19 @@ let isOpening = () => false;
 export async function openFdPartner(target: string): Promise<boolean> {
   if (isOpening()) return false;
   const hasSignedOut = watchSignOut();
+  const opening = startOpening('fixed deposits');
+  isOpening = opening.isWanted;
+  // Loaded first, since the partner's app would wait for it without a way back.
+  const session = await opening.until(UpswingService.fetchPartnerSession());
+  if (!opening.isWanted()) return false;
+  opening.end();
+
   const end = Date.now() + OPENING_MS;
   const isThisOpening = () => !hasSignedOut() && Date.now() < end;
   isOpening = isThisOpening;
   try {
-    await upswingSdk.open(partnerUrlFor(target));
+    if (!session) throw new Error('No session');
+    await UpswingService.open(partnerUrlFor(target), session);
     return true;
   } catch (error) {
     logError('Open Deposits (Error):', error);

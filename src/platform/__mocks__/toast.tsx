@@ -1,4 +1,5 @@
 export const showToast = jest.fn();
 export const showResultToast = jest.fn(async () => {});
+export const showProgressToast = () => () => {};
 export const holdResultToasts = () => () => {};
 export const ToastHost = () => null;

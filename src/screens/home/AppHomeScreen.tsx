@@ -7,6 +7,7 @@ import { PageScroll, type PageScrollHandle } from '@/components/common/lists/Pag
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 import { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
 import { FooterComponent } from '@/components/home/FooterComponent';
+import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { useRequest } from '@/hooks/useRequest';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
 import { checkStoreVersion } from '@/platform/storeVersion';
@@ -51,6 +52,7 @@ export function AppHomeScreen() {
   const [kivoTarget, setKivoTarget] = useState<KivoTarget>();
   const [portfolioType, setPortfolioType] = useState<PortfolioType>('overall');
   const isMenu = segment === 'more';
+  const isNewPage = useIsNewStep(`${segment} ${portfolioType}`);
 
   const scrollToTop = () => scrollViewRef.current?.scrollTo({ y: 0, animated: false });
 
@@ -80,7 +82,7 @@ export function AppHomeScreen() {
       <PageScroll
         ref={scrollViewRef}
         style={styles.page}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, isNewPage && styles.unread]}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         keyboardDismissMode="on-drag"
@@ -161,4 +163,6 @@ const styles = StyleSheet.create({
   menu: { backgroundColor: '#F1F5F9' },
   page: { flex: 1 },
   content: { flexGrow: 1 },
+  // The second tap of a double tap would land on a button that nobody has seen. The page scrolls.
+  unread: { pointerEvents: 'none' },
 });

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { InitializeUserRequest } from '@/api/USStocksService';
+import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
 import { showToast } from '@/platform/toast';
 import type { RouteParams } from '@/services/routeParams';
@@ -7,7 +9,9 @@ import { fetchKYCState } from '@/store/userKYC/operations';
 import { fetchUserKyc } from '@/store/usStocks';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
+import { openAccount } from './setup/openAccount';
 
+jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
 isolateEachTest();
 
@@ -141,6 +145,29 @@ describe('after an account has been set up', () => {
     if (message) expect(showToast).toHaveBeenCalledWith('error', message);
     else expect(showToast).not.toHaveBeenCalled();
   });
+});
+
+test('another application can follow one that was rejected, but not one under review', async () => {
+  const { inject } = await open(VIKRAM);
+  await inject({ path: 'user/initialize', body: { success: true } });
+  await inject({ path: STATUS, body: { success: true, data: {} } });
+  await inject({ path: STATUS, body: { success: true, data: { accountReason: 'Under review' } } });
+  await act(() => openAccount({} as InitializeUserRequest));
+  const pressCard = async (accountReason: string) => {
+    await inject({ path: STATUS, body: { success: true, data: { accountReason } } });
+    await press(/is being set up/);
+  };
+  await pressCard('Under review');
+  await pressCard('Under review');
+  expect(showToast).toHaveBeenLastCalledWith('error', 'under review');
+  expect(showAlert).not.toHaveBeenCalled();
+
+  await pressCard('Your documents have expired');
+  expect(route()).toMatchObject({ name: 'USStocksScreen' });
+  const buttons = jest.mocked(showAlert).mock.lastCall?.[2];
+  await act(async () => buttons?.find(({ text }) => text === 'Apply again')?.onPress?.());
+  await advance();
+  expect(route()).toMatchObject({ name: 'AccountSetupScreen' });
 });
 
 test('a retry on the platform signs the user in again', async () => {

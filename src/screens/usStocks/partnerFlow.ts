@@ -1,16 +1,22 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { type SSOTarget, USStocksService } from '@/api/USStocksService';
+import { type SSOTarget, type USStocksKycStatus, USStocksService } from '@/api/USStocksService';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage } from '@/http/HttpError';
 import { logAndRethrow } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
 import { withMaxBlock } from '@/utils/maxBlock';
 import { readAccount, readKyc } from './readAccount';
-import { requireNoPendingApplication, STILL_PENDING } from './setup/openAccount';
+import {
+  applications,
+  followReview,
+  requireNoPendingApplication,
+  STILL_PENDING,
+} from './setup/openAccount';
 
 export type PartnerStep =
   | { name: 'ready' }
@@ -28,6 +34,20 @@ export const READY: PartnerStep = { name: 'ready' };
 const NO_LINK = 'Something went wrong';
 const NEW_ACCOUNT_CHECK_FAILED =
   'Your account is being set up, but we could not check on it. Please try again in a moment.';
+
+const showDelay = ({ accountReason }: USStocksKycStatus) =>
+  showToast('error', accountReason ? accountReason.toLowerCase() : STILL_PENDING);
+
+/** Only the user can tell whether the partner's reason is a rejection. */
+const showReviewAlert = ({ accountReason }: USStocksKycStatus, applyAgain: () => void) =>
+  showAlert(
+    'You have already applied',
+    `${accountReason ? `The answer was: “${accountReason}”. ` : ''}Apply again only if your application was rejected.`,
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Apply again', onPress: applyAgain },
+    ],
+  );
 
 /** Leads to the partner's platform, or to what the user must do before. */
 export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
@@ -66,9 +86,9 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
 
   const openNewAccount = () =>
     showProcessing(async () => {
-      const { customerId, accountReason } = await readAccount(NEW_ACCOUNT_CHECK_FAILED);
-      if (customerId) return openPlatform({});
-      showToast('error', accountReason ? accountReason.toLowerCase() : STILL_PENDING);
+      const account = await readAccount(NEW_ACCOUNT_CHECK_FAILED);
+      if (account.customerId) return openPlatform({});
+      showDelay(account);
       return READY;
     });
 
@@ -81,7 +101,17 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
     return READY;
   }
 
-  async function openSetup(): Promise<PartnerStep> {
+  async function openSetup(account: USStocksKycStatus): Promise<PartnerStep> {
+    const reviewed = await followReview(account);
+    if (reviewed) {
+      const applyAgain = () => applications.remove(reviewed.id).then(() => open());
+      if (isShown()) showReviewAlert(account, applyAgain);
+      return READY;
+    }
+    if (applications.list()[0]?.isAccepted) {
+      showDelay(account);
+      return READY;
+    }
     await requireNoPendingApplication();
     const navigationCallback = ({ refresh }: { refresh: boolean }) => {
       if (refresh) void openNewAccount();
@@ -97,8 +127,8 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
       if (kycStatus !== 'SUCCESSFUL') return openKyc();
     }
     if (!store.getState().usStocks.kyc.customerId) {
-      const { customerId } = await readAccount();
-      if (!customerId) return openSetup();
+      const account = await readAccount();
+      if (!account.customerId) return openSetup(account);
     }
     return openPlatform(target);
   }

@@ -167,7 +167,10 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
         await journal.update(payment.id, { isDenied: earlier.isDenied });
       }
       if (payment.userId === currentUserId() && !isClosedByUser(failure)) {
-        showUncertainAlert(failure.description, mayBePaid(failure) ? undefined : 'earlier payment');
+        showUncertainAlert(failure.description, {
+          isEarlier: !mayBePaid(failure),
+          isFollowed: fetchOutcome !== undefined,
+        });
       }
       void followOrder(payment);
       return { status: 'uncertain', failure };
@@ -192,6 +195,11 @@ export function createPayments<Target>({ kind, logText, post, fetchOutcome }: Op
     /** The user says that a checkout which has been cut off was not paid. */
     deny: ({ id }: Payment<Target>) => journal.update(id, { isDenied: true }),
 
+    /** For a payment that no longer matters. */
+    forget: settle,
+
+    /** Like `unsettled`, with those that the user says they didn't make. */
+    unsettledOrDenied: journal.list,
     /** The signed-in user's payments without a verdict, from the opening of the checkout on. */
     unsettled,
     resend,

@@ -38,12 +38,25 @@ export const showPaymentStatus = (status?: string) => showAlert('', statusText(s
 
 export const showUnconfirmedAlert = () => showAlert(PAID, DO_NOT_PAY_AGAIN);
 
-const CHECK_BANK =
-  'We keep checking, and will tell you. Please look at your bank account before you pay again.';
+const KEEP_CHECKING = 'We keep checking, and will tell you.';
+const CHECK_BANK = 'Please look at your bank account before you pay again.';
 
-/** `reason` is the gateway's text, and `payment` which one it is that may be on its way. */
-export const showUncertainAlert = (reason?: string, payment = 'payment') =>
-  showAlert(`Your ${payment} may be on its way`, [reason, CHECK_BANK].filter(Boolean).join(' '));
+interface Uncertainty {
+  /** An earlier payment of the order is meant. */
+  isEarlier: boolean;
+  /** Not every host can be asked what has become of an order. */
+  isFollowed: boolean;
+}
+
+/** `reason` is the gateway's text. */
+export const showUncertainAlert = (
+  reason: string | undefined,
+  { isEarlier, isFollowed }: Uncertainty,
+) =>
+  showAlert(
+    `Your ${isEarlier ? 'earlier ' : ''}payment may be on its way`,
+    [reason, isFollowed && KEEP_CHECKING, CHECK_BANK].filter(Boolean).join(' '),
+  );
 
 function showOrderResult(result: ReportResult): void {
   const reassurance = `${PAID}. ${DO_NOT_PAY_AGAIN}`;

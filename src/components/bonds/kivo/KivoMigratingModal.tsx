@@ -8,10 +8,11 @@ import { LinkText } from '@/components/common/text/LinkText';
 import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
 import { scaleFactor } from '@/constants/metrics';
 import { NavigationService } from '@/platform/navigation';
+import { cancelOpening } from '@/services/startOpening';
 import { KIVO_IMAGES } from '@/settings/company';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { cancelHandOff, handOff } from './handOff';
+import { handOff } from './handOff';
 import { MovingArrows } from './MovingArrows';
 
 interface Props {
@@ -49,7 +50,7 @@ export function KivoMigratingModal({
 }: Props) {
   // The user has chosen another asset since.
   useEffect(() => {
-    if (modalVisible) cancelHandOff();
+    if (modalVisible) cancelOpening();
   }, [modalVisible]);
 
   const close = () => setModalVisible(false);

@@ -2,7 +2,7 @@ import { UserService } from '@/api/UserService';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
 import { startSandboxAs } from '@/testing/sandbox';
-import { handOff } from './handOff';
+import { handOff, openKivoPage } from './handOff';
 
 jest.mock('@/platform/alert');
 
@@ -33,11 +33,18 @@ test('a link that can not be fetched is reported', async () => {
 test('a slow hand-off does not replace the page of a later one', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
   await startSandboxAs('9000000003');
+  let openSlow = (_: string) => {};
+  const slowUrl = new Promise<string>((resolve) => {
+    openSlow = resolve;
+  });
   jest
     .spyOn(UserService, 'getKivoEasyUrl')
-    .mockImplementationOnce(() => handOff({ assetCode: 'later' }).then(() => 'https://slow'))
+    .mockReturnValueOnce(slowUrl)
     .mockResolvedValueOnce('https://later');
-  await handOff({ assetCode: 'slow' });
+  const slow = openKivoPage({ assetCode: 'slow' });
+  await handOff({ assetCode: 'later' });
+  openSlow('https://slow');
+  await slow;
 
   expect(navigate.mock.calls).toMatchObject([[expect.any(String), { uri: 'https://later' }]]);
 });

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Animated, Linking } from 'react-native';
 import { Provider } from 'react-redux';
@@ -9,6 +9,7 @@ import type { FdProduct } from '@/api/FdService';
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { UpswingService } from '@/services/UpswingService';
 import { setAppData } from '@/store/appData';
 import { store } from '@/store/store';
 import { Text } from '@/theme/typography';
@@ -151,7 +152,8 @@ describe('deposits', () => {
     expect(screen.getAllByText('8.55')).toHaveLength(4);
   });
 
-  test('a bookable card opens the partner; the button opens the FD tab', () => {
+  test('a bookable card opens the partner; the button opens the FD tab', async () => {
+    jest.spyOn(UpswingService, 'fetchPartnerSession').mockResolvedValue({});
     const open = jest.spyOn(upswingSdk, 'open').mockResolvedValue();
     renderSection(
       <FDHomeListingPage fdListing={list} setBottomTab={setBottomTab} isHomePageLoading={false} />,
@@ -160,7 +162,7 @@ describe('deposits', () => {
     press(/Chand/);
     expect(open).not.toHaveBeenCalled();
     press(/Asha/);
-    expect(open).toHaveBeenCalledWith(expect.stringMatching(/=\?fd\/asha$/));
+    await waitFor(() => expect(open).toHaveBeenCalledWith(expect.stringMatching(/=\?fd\/asha$/)));
     press('View all FDs');
     expect(calls).toEqual([
       'Home_FD_View_Details_BELA',

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { cancelHandOff, handOff } from '@/components/bonds/kivo/handOff';
+import { handOff } from '@/components/bonds/kivo/handOff';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
 import { LinkText } from '@/components/common/text/LinkText';
 import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
 import { useAction } from '@/hooks/useAction';
+import { cancelOpening } from '@/services/startOpening';
 import { KIVO_IMAGES } from '@/settings/company';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -18,7 +19,7 @@ export function Bonds() {
   const navigation = useNavigation();
   const [proceed, isBusy] = useAction(() => handOff({ type: 'kivoPortfolio' }));
   // Its page would cover the tab or chip that the user has opened since.
-  useEffect(() => cancelHandOff, []);
+  useEffect(() => cancelOpening, []);
   const openTerms = () =>
     navigation.navigate('MarketingWebViewScreen', {
       title: 'Terms & Conditions',

@@ -1,9 +1,13 @@
-import { type InitializeUserRequest, USStocksService } from '@/api/USStocksService';
+import {
+  type InitializeUserRequest,
+  type USStocksKycStatus,
+  USStocksService,
+} from '@/api/USStocksService';
 import { HttpError, isCancelled, isTurnedDown } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
-import { createJournal, type Entry, whenJournalRestored } from '@/services/journal';
+import { createJournal, DAY_MS, type Entry, whenJournalRestored } from '@/services/journal';
 import { readAccount } from '../readAccount';
 
 const FALLBACK = 'Something went wrong, unable to proceed';
@@ -15,8 +19,15 @@ const RECEIVED = 'We have received your application for a US stocks account.';
 /** The partner needs up to two minutes. */
 const PROCESSING_MS = 180_000;
 
-/** Applications without a result. Each may still open an account. */
-export const applications = createJournal('usAccount', PROCESSING_MS);
+interface Application {
+  /** Why there was no account before this application, and once it is accepted, why not yet. */
+  reason?: string;
+  /** The broker may review it for days before there is an account. */
+  isAccepted?: boolean;
+}
+
+/** Those that may still open an account. */
+export const applications = createJournal<Application>('usAccount', 5 * DAY_MS);
 
 /** Those whose request is still running, and will tell the result. */
 const running = new Set<string>();
@@ -24,6 +35,26 @@ const running = new Set<string>();
 export async function requireNoPendingApplication(): Promise<void> {
   await whenJournalRestored();
   if (applications.list().length > 0) throw new HttpError('notSent', undefined, STILL_PENDING);
+}
+
+/**
+ * Notes what an account's status says about the user's application. Resolves with the application
+ * if its review may have ended without an account: the status gives another reason than before.
+ */
+export async function followReview({
+  customerId,
+  accountReason = '',
+}: USStocksKycStatus): Promise<(Application & Entry) | undefined> {
+  await whenJournalRestored();
+  const application = applications.list()[0];
+  if (!application || running.has(application.id)) return undefined;
+  const { id, isAccepted, reason, startedAt } = application;
+  const isNews = accountReason !== reason;
+  const hasNotArrived = !isAccepted && !isNews && Date.now() - startedAt >= PROCESSING_MS;
+  if (customerId || hasNotArrived) await applications.remove(id);
+  else if (isNews && isAccepted && reason !== undefined) return application;
+  else if (isNews) await applications.update(id, { isAccepted: true, reason: accountReason });
+  return undefined;
 }
 
 /** Resolves with false if the result is unknown: the response is lost, or takes too long. */
@@ -46,16 +77,24 @@ async function apply({ id }: Entry, request: InitializeUserRequest): Promise<boo
 
 /** Opens an account, unless there is one. Never sends two applications at a time. */
 export async function openAccount(request: InitializeUserRequest): Promise<void> {
-  if ((await readAccount()).customerId) return;
+  const current = await readAccount();
+  if (current.customerId) return;
+  await followReview(current);
   await requireNoPendingApplication();
   const hasSignedOut = watchSignOut();
-  const application = await applications.add({});
+  const application = await applications.add({ reason: current.accountReason ?? '' });
   const isConfirmed = await apply(application, request);
+  if (isConfirmed) {
+    await applications.update(application.id, { isAccepted: true, reason: undefined });
+  }
   if (hasSignedOut()) throw new HttpError('cancelled');
-  if (!isConfirmed && !(await readAccount(STILL_PENDING)).customerId) {
+  const account = await readAccount(STILL_PENDING).catch((error) => {
+    if (!isConfirmed) throw error;
+  });
+  if (account) await followReview(account);
+  if (!isConfirmed && !account?.customerId) {
     throw new HttpError('timeout', undefined, STILL_PENDING);
   }
-  await applications.remove(application.id);
 }
 
 /** For a user who has left the form before the result was known. */
@@ -69,8 +108,7 @@ export async function checkApplication({ id }: Entry): Promise<void> {
   if (running.has(id)) return;
   const hasSignedOut = watchSignOut();
   const account = await readAccount().catch(() => undefined);
-  if (hasSignedOut()) return;
-  const isPending = applications.has(id);
-  if (isPending && account?.customerId) showResultToast('success', OPENED);
-  if (!isPending || account?.customerId) await applications.remove(id);
+  if (!account || hasSignedOut() || !applications.has(id)) return;
+  if (account.customerId) showResultToast('success', OPENED);
+  await followReview(account);
 }

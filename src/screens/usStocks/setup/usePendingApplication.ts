@@ -11,7 +11,7 @@ export function usePendingApplication(): boolean {
   const application = useSyncExternalStore(applications.onChange, latestApplication);
   const isCovered = useIsCovered();
   useEffect(() => {
-    if (!application || isCovered) return;
+    if (!application || application.isAccepted || isCovered) return;
     const timer = setInterval(() => void checkApplication(application), CHECK_INTERVAL_MS);
     return () => clearInterval(timer);
   }, [application, isCovered]);

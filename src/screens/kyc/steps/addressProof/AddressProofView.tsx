@@ -53,7 +53,8 @@ export function AddressProofView() {
       <DashedDivider />
       <Touchable
         aria-busy={isOpening}
-        disabled={loading}
+        // DigiLocker takes a moment to slide over it.
+        disabled={loading || locker.show}
         pressedOpacity={0.6}
         onPress={openDigiLocker}
         style={styles.lockerRow}

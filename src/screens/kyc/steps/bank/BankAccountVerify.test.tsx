@@ -220,7 +220,8 @@ test('an account whose check never reached the server is saved before its proof 
   await typeIfsc();
   await sandbox.control('next', { path: 'pennydrop', status: 502 });
   fireEvent.press(button('Next'));
-  fireEvent.press(await screen.findByRole('button', { name: 'Upload manually' }));
+  await screen.findByRole('heading', { name: 'We could not check your bank account' });
+  fireEvent.press(button('Upload manually'));
   await screen.findByRole('heading', { name: 'Upload bank proof' });
   expect(kyc().tpdData?.accountNumber).toBe('123456789012');
 });

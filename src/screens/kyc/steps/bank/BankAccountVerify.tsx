@@ -179,7 +179,15 @@ export function BankAccountVerify({ status }: StepProps) {
         modalVisible={sheet === 'failure'}
         autoClose={false}
         requestClose={closeSheet}
-        onEdit={closeSheet}
+        onRetry={closeSheet}
+        onManualUploadPress={() => uploadManually(toBankAccount(values))}
+      />
+      <FailureModal
+        isUnchecked
+        modalVisible={sheet === 'unchecked'}
+        autoClose={false}
+        requestClose={closeSheet}
+        onRetry={submit}
         onManualUploadPress={() => uploadManually(toBankAccount(values))}
       />
       <NREAccountModal

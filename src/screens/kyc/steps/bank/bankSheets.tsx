@@ -42,16 +42,34 @@ export function BankVerificationModal({
   );
 }
 
+const REFUSED = {
+  title: 'Bank verification failed',
+  text: 'Please re-enter your bank details or upload a copy of your bank statement, passbook, or a cancelled cheque.',
+  retry: 'Re-enter',
+};
+const UNCHECKED = {
+  title: 'We could not check your bank account',
+  text: 'Please make sure that you are online and try again, or upload a copy of your bank statement, passbook, or a cancelled cheque.',
+  retry: 'Try again',
+};
+
 export function FailureModal({
   modalVisible,
+  isUnchecked = false,
   requestClose,
   autoClose,
-  onEdit,
+  onRetry,
   onManualUploadPress,
-}: SheetProps & { onEdit(): void; onManualUploadPress(): void }) {
+}: SheetProps & {
+  /** The check could not be made, so nothing is known to be wrong with the account. */
+  isUnchecked?: boolean;
+  onRetry(): void;
+  onManualUploadPress(): void;
+}) {
+  const { title, text, retry } = isUnchecked ? UNCHECKED : REFUSED;
   return (
     <KYCModalContainer
-      label="Bank verification failed"
+      label={title}
       isVisible={modalVisible}
       handleModalClose={requestClose}
       autoClose={autoClose}
@@ -59,14 +77,13 @@ export function FailureModal({
       <View style={styles.column}>
         <Icon name="material:error-outline" size={48} color={GlobalColors.red[500]} />
         <Text role="heading" defaultStyle={TextStyles.Title['2XS']} style={styles.title}>
-          Bank verification failed
+          {title}
         </Text>
         <Text defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.text}>
-          Please re-enter your bank details or upload a copy of your bank statement, passbook, or a
-          cancelled cheque.
+          {text}
         </Text>
         <View style={styles.buttons}>
-          <RegularButton size="M" label="Re-enter" onPress={onEdit} />
+          <RegularButton size="M" label={retry} onPress={onRetry} />
           <RegularButton
             size="M"
             style="secondary"

@@ -13,7 +13,7 @@ import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKY
 import { saveDetails } from '../saveDetails';
 import type { BankAccount } from './bankForm';
 
-type BankSheet = 'verifying' | 'failure' | 'nre' | 'success';
+type BankSheet = 'verifying' | 'failure' | 'unchecked' | 'nre' | 'success';
 
 /** From a refusal to the sheet that explains it. */
 const REFUSAL_DELAY_MS = 1000;
@@ -102,10 +102,13 @@ export function usePennyDrop() {
     let result = await sendPennyDrop(account);
     if (hasSignedOut()) return;
     if (result === 'lost') {
-      result = (await isVerified(account)) ? 'verified' : 'failed';
+      if (await isVerified(account)) result = 'verified';
       if (hasSignedOut()) return;
     }
-    if (result === 'failed') onBankVerificationFailure();
+    if (result === 'lost') {
+      closeSheet();
+      openUnlessRetried('unchecked');
+    } else if (result === 'failed') onBankVerificationFailure();
     else if (result === 'nre') openUnlessRetried('nre');
     else await onBankVerificationSuccess();
   }
