@@ -12,6 +12,12 @@ async function openGoldTab(page: Page) {
   await expect(page.getByText('Help & Support')).toBeVisible();
 }
 
+/** The button is disabled for a moment when the price is requested. */
+async function pressBuy(page: Page) {
+  await expect(page.getByText(/^Gold worth/)).toBeVisible();
+  await button(page, 'Buy one-time').click();
+}
+
 const weight = (page: Page) => page.getByText(/^[\d.]+ gm$/).first();
 
 test('gold is bought, shows in the holding, and is sold', async ({ page, app }) => {
@@ -22,9 +28,8 @@ test('gold is bought, shows in the holding, and is sold', async ({ page, app }) 
   await button(page, 'Buy').first().click();
 
   await page.getByLabel('Amount in rupees').fill('2500');
-  // The button is disabled for a moment when the price of this amount is requested.
   await expect(page.getByText(/^Gold worth ₹2427/)).toBeVisible();
-  await button(page, 'Buy one-time').click();
+  await pressBuy(page);
   await expect(page.getByText('₹2,500')).toBeVisible();
   await expect(page.getByText(/^00:\d\d$/)).toBeVisible();
   await button(page, 'Continue').click();
@@ -98,7 +103,7 @@ test('a payout that fails during the next order is told, and leaves its sheet op
   await button(page, 'Sell Gold').click();
   await button(page, 'Got it').click();
   await button(page, 'Buy more').click();
-  await button(page, 'Buy one-time').click();
+  await pressBuy(page);
   await expect(page.getByText('Total amount (including GST)')).toBeVisible();
   await expect(page.getByText(/has been sold, but not paid out/)).toBeVisible();
   await expect(page.getByText('Total amount (including GST)')).toBeVisible();
@@ -113,7 +118,7 @@ test('a purchase whose payment got no response is not offered again', async ({ p
   await page.reload();
   await openGoldTab(page);
   await button(page, 'Buy more').click();
-  await button(page, 'Buy one-time').click();
+  await pressBuy(page);
   await button(page, 'Continue').click();
   await button(page, 'Pay').click();
   await expect(page.getByText('Your payment may be on its way')).toBeVisible();
