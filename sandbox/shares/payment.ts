@@ -28,7 +28,8 @@ export function choosePayment(
   if (!allowedPayments(person, order)[type]) return 'Please choose another way to pay this order.';
   order.ended = undefined;
   order.paymentType = type;
-  order.gatewayOrderId = `order_${randomUUID().replaceAll('-', '').slice(0, 14)}`;
+  // One for all tries: the gateway takes each of its orders once.
+  order.gatewayOrderId ??= `order_${randomUUID().replaceAll('-', '').slice(0, 14)}`;
   // A transfer still arrives if another way to pay is chosen after it.
   if (type === 'neft') order.transferDue = Date.now() + TRANSFER_MS;
   return undefined;

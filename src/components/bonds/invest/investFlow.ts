@@ -4,6 +4,7 @@ import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { showResultToast, showToast } from '@/platform/toast';
+import { confirmSwitchFromTransfer } from '@/services/payments/confirmSwitchFromTransfer';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { withMaxBlock } from '@/utils/maxBlock';
 import { type EventKey, logBondEvent } from '../logBondEvent';
@@ -16,7 +17,7 @@ import { findOrderAttempt, orderAttempts } from './orderAttempts';
 import * as requests from './orderRequests';
 import type { PaymentMode } from './paymentModes';
 import type { Purchase } from './purchase';
-import { findPayableOrder, keepSignedOrder, type SignedOrder } from './signedOrders';
+import { findPayableOrder, keepSignedOrder, paymentWayOf, type SignedOrder } from './signedOrders';
 
 /** What the flow needs of the page. */
 export interface InvestPage extends Purchase {
@@ -215,6 +216,10 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
 
   async function payByCheckout(order: Order) {
     const hasSignedOut = watchSignOut();
+    if (paymentWayOf(order.orderId) === 'transfer') {
+      goTo({ name: 'waiting' });
+      if (!(await confirmSwitchFromTransfer())) return stopAndReload();
+    }
     goTo({ name: 'checkout' });
     if (!(await waitSignedIn(DELAY.beforeCheckout))) return;
     await openRazorPay(page(), order, options);

@@ -11,7 +11,7 @@ import { bondPayments } from './bondPayments';
 import type { FlowOptions } from './flowOptions';
 import type { Order } from './investStep';
 import type { Purchase } from './purchase';
-import { forgetSignedOrder, keepPaymentWay } from './signedOrders';
+import { forgetSignedOrder, keepPaymentWay, paymentWayOf } from './signedOrders';
 
 function failureReport(failure: RazorpayFailure, { orderId }: Order, options: FlowOptions) {
   if (platformName !== 'ios') return failure;
@@ -61,9 +61,10 @@ export async function openRazorPay(
     { orderId, target: { product }, name: asset.displayName },
     BondsService.generateRazorPayOrder(razorpayRequest),
   );
-  // After an uncertain checkout the order can still be paid.
+  // A failure ends the order, which must not happen while a bank transfer may be on its way.
+  const isTransferAwaited = paymentWayOf(orderId) === 'transfer';
   if (checkout.status === 'paid') await keepPaymentWay(orderId, 'checkout');
-  if (checkout.status === 'failed') await forgetSignedOrder(orderId);
+  if (checkout.status === 'failed' && !isTransferAwaited) await forgetSignedOrder(orderId);
 
   if (checkout.status !== 'paid') {
     if (hasSignedOut()) return;
@@ -71,9 +72,11 @@ export async function openRazorPay(
     logError('RazorPay Payment (error):', failure.description ?? failure.error?.description);
     log('payment_failed', { razorpayResponse: failure });
     if (checkout.status === 'uncertain') return;
-    const data = { platform: 'app', ...failureReport(failure, order, options) };
-    // No money has moved, so the user needn't hear if this fails.
-    BondsService.sendRazorpayPayload({ product, data }).catch(() => {});
+    if (!isTransferAwaited) {
+      const data = { platform: 'app', ...failureReport(failure, order, options) };
+      // No money has moved, so the user needn't hear if this fails.
+      BondsService.sendRazorpayPayload({ product, data }).catch(() => {});
+    }
     showFailure(failure);
     return;
   }

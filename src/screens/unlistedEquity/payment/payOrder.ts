@@ -17,6 +17,7 @@ import { showAlert } from '@/platform/alert';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import { showResultToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { confirmSwitchFromTransfer } from '@/services/payments/confirmSwitchFromTransfer';
 import {
   isSettled,
   type ReportResult,
@@ -80,19 +81,6 @@ export async function payOrder(attempt: Attempt): Promise<void> {
     showAlert('Error', isTurnedDown(error) ? errorMessage(error) : UPDATE_FAILED);
   }
 }
-
-/** The user may have sent the money already, and would pay twice. */
-const confirmSwitchFromTransfer = () =>
-  new Promise<boolean>((resolve) =>
-    showAlert(
-      'You have chosen a bank transfer',
-      'If you have sent the money already, please do not pay again. Your order is placed once it arrives.',
-      [
-        { text: 'Keep transfer', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'Pay online', onPress: () => resolve(true) },
-      ],
-    ),
-  );
 
 /** Resolves with nothing if the user has gone on meanwhile, or the order can't be loaded. */
 async function updateOrder({ params, paymentType, ...attempt }: Attempt) {

@@ -17,6 +17,19 @@ export const sharePayments = createPayments<{ isin: string }>({
 export const findUnsettledPayment = (orderId?: string) =>
   sharePayments.unsettled().find((payment) => payment.orderId === orderId);
 
+/** By then the gateway has told the host of a payment, whatever the user says. */
+const GATEWAY_NOTICE_MS = 15 * 60_000;
+
+/** Whether the order may still turn out to be paid. It must be neither cancelled nor called unpaid. */
+export const mayBePaid = (orderId?: string): boolean =>
+  sharePayments
+    .unsettledOrDenied()
+    .some(
+      (payment) =>
+        payment.orderId === orderId &&
+        (!payment.isDenied || Date.now() - payment.startedAt < GATEWAY_NOTICE_MS),
+    );
+
 /** Of the share's payments without a verdict, first one that may not have been made at all. */
 export function findSharePayment(isin: string) {
   const own = sharePayments.unsettled().filter(({ target }) => target.isin === isin);

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import type { UnlistedPaymentType } from '@/api/unlistedRecords';
+import { paymentOutcome } from '@/components/unlistedEquity/transactions/transactionRules';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useRequest } from '@/hooks/useRequest';
@@ -10,6 +11,7 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { createQueue } from '@/utils/createQueue';
 import { type PaymentParams, payOrder } from './payOrder';
+import { returnToAssetPage } from './returnToAssetPage';
 import { sharePayments, useOrderPayment } from './sharePayments';
 
 async function fetchOrderDetails(isin: string, orderId: string) {
@@ -37,6 +39,14 @@ export function usePayment(params: PaymentParams) {
       if (!hasSignedOut()) sharePayments.resendAll();
     };
   }, []);
+
+  // The host may hear of the payment from the gateway first.
+  const leaveOncePaid = useEffectEvent(async () => {
+    const order = await reload();
+    const isPaid = paymentOutcome(order?.status) === 'paid';
+    if (isPaid && navigation.isFocused()) void returnToAssetPage(navigation, params);
+  });
+  useEffect(() => sharePayments.onLateVerdict(() => void leaveOncePaid()), []);
 
   function startAttempt(paymentType: UnlistedPaymentType, unblock: () => void) {
     const attempt = ++newestAttempt.current;

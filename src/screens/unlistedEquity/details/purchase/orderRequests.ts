@@ -20,7 +20,7 @@ import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showAlert } from '@/platform/alert';
-import { findUnsettledPayment } from '../../payment/sharePayments';
+import { mayBePaid } from '../../payment/sharePayments';
 import { fetchQuote, today } from '../quotes';
 import type { Draft, Order } from './purchaseStep';
 
@@ -134,7 +134,7 @@ export async function processDigioCallback(
 
 /** False as long as money may be on its way, or if nobody knows. */
 export async function isLeftUnpaid(isin: string, orderId: string): Promise<boolean> {
-  if (findUnsettledPayment(orderId)) return false;
+  if (mayBePaid(orderId)) return false;
   const orders = await UnlistedEquityService.getPortfolioTransactions({ isin }).then(
     ({ data }) => data.data,
     () => undefined,

@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alert';
 import { showResultToast } from '@/platform/toast';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { withMaxBlock } from '@/utils/maxBlock';
-import { findSharePayment, findUnsettledPayment, sharePayments } from '../../payment/sharePayments';
+import { findSharePayment, mayBePaid, sharePayments } from '../../payment/sharePayments';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
 import * as requests from './orderRequests';
@@ -29,7 +29,7 @@ const UNCERTAIN = [
 
 /** Those that still await the user. Cancelling one that is being paid would lose the money. */
 const selectCancellable = (orders: UnlistedTransaction[]) =>
-  orders.filter((order) => !isTransferAwaited(order) && !findUnsettledPayment(order.orderId));
+  orders.filter((order) => !isTransferAwaited(order) && !mayBePaid(order.orderId));
 
 /**
  * A purchase, from the invest button to the sheet after the payment. Every action checks the
