@@ -102,19 +102,22 @@ test.each([
   expect(bids()).toHaveLength(1);
 });
 
-test('a bid that has not reached the server does not hold up the next one for long', async () => {
-  await openConfirmation();
-  intercept('ipo/bid', async () => {
+test('a bid that arrives after its connection was lost is found, and not replaced', async () => {
+  const { bids } = await openConfirmation();
+  intercept('ipo/bid', async (send) => {
+    setTimeout(send, MINUTE);
     throw new TypeError('Failed to fetch');
   });
   await press(BID);
-  await advance(20_000);
+  await act(() => jest.advanceTimersByTimeAsync(MINUTE / 2));
   expect(screen.getByText('Your bid is not confirmed yet')).toBeOnTheScreen();
-  await advance(20_000);
+  expect(showResultToast).not.toHaveBeenCalled();
+
+  await act(() => jest.advanceTimersByTimeAsync(MINUTE));
   expect(jest.mocked(showResultToast).mock.calls).toEqual([
-    ['error', expect.stringMatching(/was not placed: it is not among your bids/)],
+    ['success', expect.stringMatching(SUBMITTED)],
   ]);
-  expect(button('Next')).toBeEnabled();
+  expect(bids()).toHaveLength(1);
 });
 
 test('if the bids cannot be checked, the user may bid again after some minutes', async () => {

@@ -9,8 +9,6 @@ interface BidNote {
   isOnline: boolean;
   /** The user's earlier bids for the issue. Absent if they could not be loaded. */
   knownOrderIds?: string[];
-  /** When its request failed without telling whether the bid was placed. */
-  lostAt?: number;
   /**
    * Absent while its result is awaited. "unconfirmed": we have given up on it. "dismissed": the user
    * has gone on without it. "placedLate": it was placed after that.

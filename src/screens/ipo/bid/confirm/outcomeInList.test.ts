@@ -4,7 +4,6 @@ const KNOWN = { orderId: 'A', status: 'Bid pending' };
 const added = (status: string) => ({ orderId: 'B', status });
 const PLACED = { kind: 'placed' };
 const UNKNOWN = { kind: 'unknown' };
-const NOT_PLACED = { kind: 'failed', message: expect.stringMatching(/is not among your bids/) };
 
 test.each([
   [[KNOWN], undefined],
@@ -16,18 +15,15 @@ test.each([
 });
 
 test.each([
-  ['under way', ['A'], undefined, [KNOWN], 179, undefined],
-  ['under way', ['A'], undefined, [KNOWN], 180, UNKNOWN],
-  ['under way, with a list that fails', ['A'], undefined, undefined, 179, undefined],
-  ['under way, with a list that fails', ['A'], undefined, undefined, 180, UNKNOWN],
-  ['lost after 5 s', ['A'], 5, [KNOWN], 34, undefined],
-  ['lost after 5 s', ['A'], 5, [KNOWN], 35, NOT_PLACED],
-  ['lost after 5 s, with a list that fails', ['A'], 5, undefined, 35, undefined],
-  ['lost, without any bids', undefined, 5, [], 35, NOT_PLACED],
-  ['lost, with bids that may be older', undefined, 5, [KNOWN], 34, undefined],
-  ['lost, with bids that may be older', undefined, 5, [KNOWN], 35, UNKNOWN],
-])('a bid that is %s (%j, %j, %j) is after %d s %j', (_, ids, lostAfter, list, after, outcome) => {
-  const lostAt = lostAfter && lostAfter * 1000;
-  const bid = { knownOrderIds: ids, lostAt, startedAt: 0 };
-  expect(outcomeInList(bid, list, after * 1000)).toEqual(outcome);
+  [[KNOWN], 179, undefined],
+  [[KNOWN], 180, UNKNOWN],
+  [undefined, 179, undefined],
+  [undefined, 180, UNKNOWN],
+])('a bid that is not in the list %j is after %d s %j', (transactions, after, outcome) => {
+  const bid = { knownOrderIds: ['A'], startedAt: 0 };
+  expect(outcomeInList(bid, transactions, after * 1000)).toEqual(outcome);
+});
+
+test('without the earlier bids, none of the list is taken for the new one', () => {
+  expect(outcomeInList({ startedAt: 0 }, [KNOWN], 1000)).toBeUndefined();
 });

@@ -3,8 +3,7 @@ import { FAILED_BID_STATUSES } from '@/components/bonds/transactions/transaction
 import type { UnsettledBid } from './bidJournal';
 import type { BidOutcome } from './placeBid';
 
-/** A bid whose request has failed is listed by then, if the server has taken it. */
-const LISTED_AFTER_MS = 30_000;
+/** Even a bid whose connection was lost may reach the server, and the list, this late. */
 const GIVE_UP_AFTER_MS = 3 * 60_000;
 
 /**
@@ -12,11 +11,7 @@ const GIVE_UP_AFTER_MS = 3 * 60_000;
  * `transactions` is absent if they could not be loaded.
  */
 export function outcomeInList(
-  {
-    knownOrderIds,
-    lostAt,
-    startedAt,
-  }: Pick<UnsettledBid, 'knownOrderIds' | 'lostAt' | 'startedAt'>,
+  { knownOrderIds, startedAt }: Pick<UnsettledBid, 'knownOrderIds' | 'startedAt'>,
   transactions: readonly TransactionRecord[] | undefined,
   requestedAt: number,
 ): BidOutcome | undefined {
@@ -25,12 +20,6 @@ export function outcomeInList(
   if (first && knownOrderIds) {
     const hasFailed = added?.every(({ status = '' }) => FAILED_BID_STATUSES.includes(status));
     return hasFailed ? { kind: 'failed', message: first.status ?? '' } : { kind: 'placed' };
-  }
-  if (added && lostAt !== undefined && requestedAt - lostAt >= LISTED_AFTER_MS) {
-    // Without the earlier bids, any of these may be the one.
-    return first
-      ? { kind: 'unknown' }
-      : { kind: 'failed', message: 'it is not among your bids. You can bid again.' };
   }
   // A clock that was set back must not keep the user waiting.
   const isOverdue = Math.abs(requestedAt - startedAt) >= GIVE_UP_AFTER_MS;

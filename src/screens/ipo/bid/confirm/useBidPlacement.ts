@@ -92,7 +92,6 @@ export function useBidPlacement(page: Page) {
       return getReady();
     }
     if (outcome.kind === 'unknown') {
-      void bidJournal.update(id, { lostAt: Date.now() });
       if (bid.stage) return; // the user knows
       keepWaiting(bid);
       return showToast('error', NOT_CONFIRMED);
