@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { WarningNotice } from '@/components/common/WarningNotice';
 import { formatMoney } from '../formatMoney';
 
 interface Props {
@@ -11,24 +8,14 @@ interface Props {
 }
 
 export function SignedOrderNotice({ userAmount, onPay }: Props) {
-  const { theme } = useTheme();
+  const amount = userAmount ? formatMoney(userAmount) : 'for it';
   return (
     <>
-      <View
-        role="alert"
-        style={[styles.notice, { backgroundColor: Color.Fill.validation['warning-dim'][theme] }]}
-      >
-        <Text defaultStyle={TextStyles.Compact.Semibold.M}>Your order awaits its payment</Text>
-        <Text defaultStyle={TextStyles.Compact.Regular.S}>
-          Pay {userAmount ? formatMoney(userAmount) : 'for it'} today to complete it. Tomorrow the
-          price may be different, and you would have to order and sign again.
-        </Text>
-      </View>
+      <WarningNotice
+        title="Your order awaits its payment"
+        text={`Pay ${amount} today to complete it. Tomorrow the price may be different, and you would have to order and sign again.`}
+      />
       <RegularButton size="M" label="Continue to payment" onPress={onPay} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  notice: { gap: Space.S3, padding: Space.S6, borderRadius: Radius.L },
-});

@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { WarningNotice } from '../WarningNotice';
 
 interface Props {
   paymentId: string;
@@ -10,24 +8,14 @@ interface Props {
 }
 
 export function UnconfirmedPaymentNotice({ paymentId, buttonLabel }: Props) {
-  const { theme } = useTheme();
   return (
-    <View
-      role="alert"
-      style={[styles.notice, { backgroundColor: Color.Fill.validation['warning-dim'][theme] }]}
+    <WarningNotice
+      title="Your payment has been made"
+      text={`Only its confirmation is outstanding. Tap "${buttonLabel}" to send it again: you will not be charged a second time.`}
     >
-      <Text defaultStyle={TextStyles.Compact.Semibold.M}>Your payment has been made</Text>
-      <Text defaultStyle={TextStyles.Compact.Regular.S}>
-        Only its confirmation is outstanding. Tap "{buttonLabel}" to send it again: you will not be
-        charged a second time.
-      </Text>
       <Text selectable defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
         Payment ID: {paymentId}
       </Text>
-    </View>
+    </WarningNotice>
   );
 }
-
-const styles = StyleSheet.create({
-  notice: { gap: Space.S3, padding: Space.S6, borderRadius: Radius.L },
-});

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { TransactionRecord } from '@/api/bondRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { WarningNotice } from '@/components/common/WarningNotice';
 import { bidJournal, type UnsettledBid } from './bidJournal';
 import { followBid } from './followBid';
 
@@ -41,7 +38,6 @@ function unconfirmed(transactions: Props['transactions']) {
 
 /** Stands in for the steps of a bid while the user has to know about an earlier one. */
 export function LateBidNotice({ bid, transactions }: Props) {
-  const { theme } = useTheme();
   const follow = useEffectEvent(() => followBid(bid));
   const isListKnown = transactions !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list that loads again may hold the bid
@@ -57,19 +53,10 @@ export function LateBidNotice({ bid, transactions }: Props) {
   const isPlaced = bid.stage === 'placedLate';
   const { title, text } = isPlaced ? PLACED_LATE : bid.stage ? unconfirmed(transactions) : AWAITED;
   return (
-    <View
-      role="alert"
-      style={[styles.notice, { backgroundColor: Color.Fill.validation['warning-dim'][theme] }]}
-    >
-      <Text defaultStyle={TextStyles.Compact.Semibold.M}>{title}</Text>
-      <Text defaultStyle={TextStyles.Compact.Regular.S}>{text}</Text>
+    <WarningNotice title={title} text={text}>
       {bid.stage && (
         <RegularButton size="M" style="secondary" label="Bid again" onPress={bidAgain} />
       )}
-    </View>
+    </WarningNotice>
   );
 }
-
-const styles = StyleSheet.create({
-  notice: { gap: Space.S5, padding: Space.S6, borderRadius: Radius.L },
-});
