@@ -6,9 +6,10 @@ import { platformName } from '@/platform/platformName';
 import type { RazorpayCheckoutOptions, RazorpayFailure } from '@/platform/sdk/razorpay';
 import { KIVO_IMAGES } from '@/settings/company';
 import colors from '@/theme/palette';
-import { withMaxBlock } from '@/utils/maxBlock';
+import { waitWithMaxBlock } from '@/utils/maxBlock';
 import { type Infer, record, text, textOrNumber } from '@/utils/schema';
 import { AnalyticsService } from './AnalyticsService';
+import { askUser } from './askUser';
 import { iosFailureReport, isClosedByUser } from './checkout';
 import type { CheckoutEnd, Payment } from './payments/createPayments';
 import { kivoPayments } from './payments/kivoPayments';
@@ -49,15 +50,6 @@ const failureReport = (failure: RazorpayFailure, { order_id, prefill }: Razorpay
     ? { ...iosFailureReport(failure, { metadata: { order_id } }), ...prefill }
     : failure;
 
-/** Resolves when the request has ended, or has taken too long for the page to wait. */
-const waitFor = (request: Promise<unknown>): Promise<void> =>
-  new Promise((resolve) => {
-    withMaxBlock(request, resolve).then(
-      () => resolve(),
-      () => resolve(),
-    );
-  });
-
 const SAME_ORDER = [
   'Your payment may be on its way',
   'We have not heard how your last payment for this order ended. Please look at your bank account first, and do not pay again if the amount was debited.',
@@ -71,13 +63,8 @@ const NEW_ORDER = [
 ] as const;
 
 /** The sister platform can't be asked about a checkout that ended without a result. */
-const confirmPayment = ([title, message, label]: typeof SAME_ORDER | typeof NEW_ORDER) =>
-  new Promise<boolean>((resolve) => {
-    showAlert(title, message, [
-      { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
-      { text: label, onPress: () => resolve(true) },
-    ]);
-  });
+const confirmPayment = ([title, message, yes]: typeof SAME_ORDER | typeof NEW_ORDER) =>
+  askUser(title, message, { yes, no: 'Cancel' });
 
 interface Checkout {
   options: RazorpayCheckoutOptions;
@@ -103,7 +90,7 @@ async function report(end: CheckoutEnd<KivoCallback>, checkout: Checkout): Promi
     if (!isClosedByUser(failure)) showAlert('', failure.description || PAYMENT_FAILED);
     // No money has moved, so the user needn't hear if this request fails.
     const body = { platform: 'app', ...failureReport(failure, options) };
-    await waitFor(postKivoCallback(callback, body));
+    await waitWithMaxBlock(postKivoCallback(callback, body));
     return;
   }
 
@@ -115,7 +102,7 @@ async function report(end: CheckoutEnd<KivoCallback>, checkout: Checkout): Promi
     isAnnounced = true;
     announce(...result);
   };
-  await waitFor(kivoPayments.report(end.payment, { hasSignedOut, onResult }));
+  await waitWithMaxBlock(kivoPayments.report(end.payment, { hasSignedOut, onResult }));
   if (!isAnnounced && !hasSignedOut()) showUnconfirmedAlert();
 }
 
@@ -166,7 +153,7 @@ export const KivoService = {
 
     const hasSignedOut = watchSignOut();
     if (unsettled?.receipt) {
-      await waitFor(kivoPayments.resend(unsettled));
+      await waitWithMaxBlock(kivoPayments.resend(unsettled));
       if (!hasSignedOut() && findUnsettled()) showUnconfirmedAlert();
     } else {
       const options = checkoutOptions(order);

@@ -6,3 +6,12 @@ export function withMaxBlock<Data>(request: Promise<Data>, unblock: () => void):
   const timer = setTimeout(unblock, MAX_BLOCK_MS);
   return request.finally(() => clearTimeout(timer));
 }
+
+/** Resolves when a request has ended in any way, or has blocked the page for too long. */
+export const waitWithMaxBlock = (request: Promise<unknown>): Promise<void> =>
+  new Promise((resolve) => {
+    withMaxBlock(request, resolve).then(
+      () => resolve(),
+      () => resolve(),
+    );
+  });

@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/alert';
+import { askUser } from '@/services/askUser';
 
 // For a press on the invest button while nobody knows what has become of the last purchase.
 
@@ -9,13 +10,8 @@ export const showUncertainPayment = () =>
   );
 
 export const askToOrderAgain = () =>
-  new Promise<boolean>((resolve) =>
-    showAlert(
-      'Your last order may have been created',
-      'We have not heard back about it. Nothing is bought before you sign and pay. Do you want to place another order?',
-      [
-        { text: 'Not now', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'Order again', onPress: () => resolve(true) },
-      ],
-    ),
+  askUser(
+    'Your last order may have been created',
+    'We have not heard back about it. Nothing is bought before you sign and pay. Do you want to place another order?',
+    { yes: 'Order again', no: 'Not now' },
   );

@@ -5,7 +5,7 @@ import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 import { showResultToast } from '@/platform/toast';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
-import { withMaxBlock } from '@/utils/maxBlock';
+import { waitWithMaxBlock, withMaxBlock } from '@/utils/maxBlock';
 import { findSharePayment, mayBePaid, sharePayments } from '../../payment/sharePayments';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
@@ -59,9 +59,7 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
   /** Its order still looks pending, and must be neither cancelled nor bought again by mistake. */
   async function settleEarlierPayment(isin: string) {
     goTo({ name: 'requesting' });
-    await new Promise<void>((resolve) => {
-      void withMaxBlock(sharePayments.resendAll(), resolve).then(() => resolve());
-    });
+    await waitWithMaxBlock(sharePayments.resendAll());
     if (findSharePayment(isin) && isMounted()) showUnconfirmedAlert();
     goTo({ name: 'ready' });
   }
