@@ -33,7 +33,12 @@ const page = () => screen.getByLabelText('My Profile');
 
 const backListeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
 const pressBack = () =>
-  act(async () => void [...backListeners].reverse().some((listener) => listener()));
+  act(
+    async () =>
+      void [...backListeners]
+        .reverse()
+        .some((listener) => listener({ type: 'hardwareBackPress', timeStamp: 0 })),
+  );
 
 beforeEach(() => {
   jest.clearAllMocks();
