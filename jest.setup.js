@@ -15,7 +15,10 @@ jest.mock('@/platform/seal', () => ({
   seal: async (text) => text,
   unseal: async (text) => text,
 }));
-jest.mock('@/platform/cookies', () => ({ clearCookies: async () => {} }));
+jest.mock('@/platform/webData', () => ({
+  clearCookies: async () => {},
+  clearWebData: async () => {},
+}));
 // Tests press faster than people.
 jest.mock('@/hooks/useIsReadable', () => ({ useIsReadable: () => true }));
 jest.mock('react-native/Libraries/Modal/Modal', () => require('@/testing/FakeModal'));

@@ -107,12 +107,14 @@ async function checkNativeProjects() {
   const generated = await run('npx', ['expo', 'prebuild', '--no-install'], {}, copy);
   if (!generated.ok) return [report('Native shells', generated)];
 
-  const linked = await run('npx', ['expo-modules-autolinking', 'resolve', '-p', 'apple'], {}, copy);
+  const link = (platform) =>
+    run('npx', ['expo-modules-autolinking', 'resolve', '-p', platform], {}, copy);
+  const linked = `${(await link('apple')).output}\n${(await link('android')).output}`;
   return [
     ...Object.entries(EXPECTED).map(([file, patterns]) =>
       check(file, readFileSync(join(copy, file), 'utf8'), patterns),
     ),
-    check('Our own iOS modules', linked.output, [/WebViewCookiesModule/]),
+    check('Our own native module', linked, [/class: .*WebDataModule/, /com.parvelmoney.webdata/]),
   ];
 }
 

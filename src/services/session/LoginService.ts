@@ -5,7 +5,6 @@ import { referrerHost } from '@/http/referrerHost';
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
-import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { GOOGLE_SIGN_IN } from '@/settings/vendors';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -101,7 +100,6 @@ export const LoginService = {
     try {
       await wipeDevice();
       BranchService.logout();
-      upswingSdk.logout();
       // Not awaited: the user is signed out whatever the server responds.
       post('auth/logout', { email, token, source: 'iosApp', Platform: platformName }, {}).catch(
         () => {},

@@ -1,22 +1,27 @@
 import { markSignOut } from '@/http/signOutWatch';
-import { clearCookies } from '@/platform/cookies';
 import { NavigationService } from '@/platform/navigation';
 import { platformName } from '@/platform/platformName';
+import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { storage } from '@/platform/storage';
+import { clearWebData } from '@/platform/webData';
 import { clearAllReducers } from '@/store/rootReducer';
 import { persistor, store } from '@/store/store';
 import { JOURNAL_KEY } from '../journal';
 
-/** Clears all storage and cookies, apart from the journal of what moves money. */
+/**
+ * Clears storage, apart from the journal of what moves money, and all that the user's sessions with
+ * other sites and with the deposit partner have left: the next user must not get into those.
+ */
 export async function wipeDevice(): Promise<void> {
   markSignOut();
+  upswingSdk.logout();
   const keys = await storage.getAllKeys();
   const unwanted = keys.filter((key) => key !== JOURNAL_KEY);
   if (unwanted.length > 0) {
     const canClearAll = platformName === 'android' && unwanted.length === keys.length;
     await (canClearAll ? storage.clear() : storage.multiRemove(unwanted));
   }
-  await clearCookies();
+  await clearWebData();
 }
 
 /**

@@ -1,12 +1,14 @@
 import { onSessionExpired } from '@/http/expiredSession';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
+import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { storage } from '@/platform/storage';
 import { setAppData } from '@/store/appData';
 import { setCug, setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { startSandbox } from '@/testing/sandbox';
+import { endSession } from './endSession';
 import { confirmSignOut } from './signOut';
 
 jest.mock('@/platform/alert');
@@ -47,6 +49,13 @@ test('clears all user data and notifies the main API', async () => {
       body: { email: 'asha@mail.example', token: 'secret', source: 'iosApp', Platform: 'ios' },
     },
   ]);
+});
+
+test('an expired session ends at the deposit partner, too', async () => {
+  const leavePartner = jest.spyOn(upswingSdk, 'logout');
+  onSessionExpired(endSession);
+  await store.dispatch(fetchKYCState());
+  expect(leavePartner).toHaveBeenCalled();
 });
 
 test('a failed sign-out shows an alert and keeps the user signed in', async () => {

@@ -15,7 +15,7 @@ jest.mock('@/platform/platformName', () => ({
     return mockPlatform;
   },
 }));
-jest.mock('@/platform/cookies', () => ({ clearCookies: () => mockClearCookies() }));
+jest.mock('@/platform/webData', () => ({ clearCookies: () => mockClearCookies() }));
 beforeEach(() => {
   mockPlatform = 'android';
   mockClearCookies.mockClear();

@@ -18,3 +18,6 @@ export async function clearCookies(): Promise<void> {
     }
   }
 }
+
+/** Web views are frames from other sites, whose storage a page can't reach. */
+export const clearWebData = clearCookies;

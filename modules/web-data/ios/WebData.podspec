@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
-  s.name             = 'WebViewCookies'
+  s.name             = 'WebData'
   s.version          = '1.0.0'
-  s.summary          = 'Clears the cookies of WKWebView'
+  s.summary          = 'Clears what requests and web views have stored'
   s.author           = 'Parvel Money'
   s.homepage         = 'https://docs.expo.dev/modules/'
   s.platforms        = { :ios => '16.4' }
