@@ -49,7 +49,7 @@ const EXPECTED = {
     /"AppTheme" parent="Theme.AppCompat.Light/,
     /windowLightStatusBar">true/,
   ],
-  'ios/ParvelMoney/AppDelegate.swift': [/withModuleName: "DazodaZizaz"/],
+  'ios/ParvelMoney/AppDelegate.swift': [/ModuleName = "DazodaZizaz"/, /class SceneDelegate/],
   'ios/ParvelMoney/ParvelMoney.entitlements': [/applinks:www.parvel.example/],
   'ios/ParvelMoney/Supporting/Expo.plist': [
     /EXUpdatesEnabled<.key>\s*<true/,
