@@ -29,7 +29,11 @@ export const AboveKeyboard = View;
 export const ClearOfKeyboard = View;
 export const useIsKeyboardShown = () => false;
 
-/** Browsers scroll the focused field into view themselves. */
+/** Browsers scroll the focused field into view themselves. A mouse wheel drags the page, too. */
 export const KeyboardScroll = ({ bottomOffset, ...props }: KeyboardScrollProps) => (
-  <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    {...{ onWheel: props.onScrollBeginDrag }}
+    {...props}
+  />
 );

@@ -43,17 +43,17 @@ describe('with layout', () => {
   const scrollTo = (y: number) =>
     fireEvent.scroll(screen.getByTestId('page'), { nativeEvent: { contentOffset: { y } } });
 
-  /** Rows are as high as estimated, so a spacer begins where its first row would. */
+  let rowHeight = ROW_HEIGHT;
+  /** A spacer begins where its first row would. */
   function getBoundingClientRect(this: View) {
-    const spacer = screen
-      .UNSAFE_getAllByType(View)
-      .find(({ instance }) => instance === this)?.parent;
-    const { start = 0, height = 0 } = spacer?.props ?? {};
-    return { top: start * ROW_HEIGHT, height };
+    const view = screen.UNSAFE_getAllByType(View).find(({ instance }) => instance === this);
+    const { index, start = index ?? 0, heights = [index] } = view?.parent?.props ?? {};
+    return { top: start * rowHeight, height: heights.length * rowHeight };
   }
 
   beforeAll(() => jest.useFakeTimers());
   beforeEach(() => {
+    rowHeight = ROW_HEIGHT;
     Object.assign(View.prototype, { getBoundingClientRect: () => ({ top: 0, height: 0 }) });
     render(<Page />);
     Object.assign(View.prototype, { getBoundingClientRect });
@@ -61,12 +61,22 @@ describe('with layout', () => {
   });
   afterAll(() => Object.assign(View.prototype, { getBoundingClientRect: undefined }));
 
-  test('scrolling reaches every row, in one commit per half screenful', () => {
+  test('rows are rendered near the viewport only, in one commit per half screenful', () => {
     expect(rows()).toEqual(ALL.slice(0, 15));
     onCommit.mockClear();
-    for (let y = 0; y <= 19_400; y += 100) scrollTo(y);
-    expect(rows()).toEqual(ALL);
+    for (let y = 0; y <= 19_400; y += 100) {
+      scrollTo(y);
+      expect(rows()).toEqual(expect.arrayContaining(ALL.slice(y / 100, y / 100 + 6)));
+      expect(rows().length).toBeLessThan(15 + 30);
+    }
     expect(onCommit.mock.calls.length).toBeLessThan(65);
+  });
+
+  test('a row that is no longer rendered leaves its own height behind', () => {
+    rowHeight = 140;
+    for (let y = 0; y <= 8000; y += 200) scrollTo(y);
+    const [above] = screen.UNSAFE_getAllByProps({ start: 15 });
+    expect(new Set(above?.props.heights)).toEqual(new Set([140]));
   });
 
   test('a tall window is filled without scrolling', () => {

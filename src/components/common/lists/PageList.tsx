@@ -1,17 +1,18 @@
 import {
   memo,
   type ReactNode,
+  startTransition,
   useContext,
   useEffect,
   useLayoutEffect,
   useRef,
   useState,
 } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { type Batch, type Range, rowsToRender } from './rowsToRender';
-import { PageContext } from './viewport';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Batch, isFar, rowsToRender } from './rowsToRender';
+import { IsAheadContext, PageContext } from './viewport';
 
-/** How much of a list is rendered before anything has been measured. */
+/** How much of a list is always rendered: its beginning, to which a page can jump back. */
 const INITIAL_HEIGHT = 1500;
 
 interface Props<Item> {
@@ -22,18 +23,21 @@ interface Props<Item> {
   estimatedRowHeight: number;
   /** Of the column that holds the rows, such as its `gap`. */
   style?: StyleProp<ViewStyle>;
+  /** For rows that the user can open: they stay as they are, however far away. */
+  keepsRows?: boolean;
 }
 
 interface Rendered {
   keys: ReadonlySet<string>;
+  /** Of the rows that were rendered before. */
+  heights: ReadonlyMap<string, number>;
   /** The list's previous height, when the latest rows were added above the viewport. */
   heightBefore?: number;
 }
 
 /**
- * A long list as part of a page. It renders its first screenfuls and reserves space for the other
- * rows, which are rendered when they come near and then stay. Outside a `PageScroll`, and in unit
- * tests, it renders every row.
+ * A long list as part of a page. It renders the rows near the viewport, and reserves space for the
+ * others. Outside a `PageScroll`, and in unit tests, it renders every row.
  */
 export function PageList<Item>({
   data,
@@ -41,23 +45,45 @@ export function PageList<Item>({
   renderItem,
   estimatedRowHeight,
   style,
+  keepsRows = false,
 }: Props<Item>) {
   const page = useContext(PageContext);
   const column = useRef<View>(null);
-  const [rendered, setRendered] = useState<Rendered>({ keys: new Set() });
+  const [rows] = useState(() => new Map<string, View>());
+  const [rendered, setRendered] = useState<Rendered>({ keys: new Set(), heights: new Map() });
   const compensated = useRef<Rendered>(null);
 
   const keys = data.map(keyExtractor);
   const initialCount = page ? Math.ceil(INITIAL_HEIGHT / estimatedRowHeight) : data.length;
   const shown = new Set(keys.filter((key, i) => i < initialCount || rendered.keys.has(key)));
   // Forget rows that left the data, or clearing a filter would mount all of them at once.
-  if ([...rendered.keys].some((key) => !shown.has(key))) setRendered({ keys: shown });
+  if ([...rendered.keys].some((key) => !shown.has(key))) setRendered({ ...rendered, keys: shown });
 
-  const renderBatch = ({ start, end, isAbove }: Batch) =>
-    setRendered({
-      keys: new Set([...shown, ...keys.slice(start, end)]),
-      heightBefore: isAbove ? column.current?.getBoundingClientRect().height : undefined,
+  const gap = Number(StyleSheet.flatten(style)?.gap ?? 0);
+  const heightOf = (key: string) => {
+    const height = rendered.heights.get(key);
+    return height === undefined ? estimatedRowHeight : height + gap;
+  };
+
+  function renderBatch({ start, end, isAbove }: Batch) {
+    const batch = keys.slice(start, end);
+    const heights = new Map(rendered.heights);
+    const near = keys.filter((key, index) => {
+      if (!shown.has(key)) return false;
+      const view = rows.get(key);
+      const position = view && page?.viewport.locate(view);
+      if (index < initialCount || keepsRows || !position || !isFar(position)) return true;
+      heights.set(key, position.bottom - position.top);
+      return false;
     });
+    const next = { keys: new Set([...near, ...batch]), heights };
+    const movesPage = isAbove && batch.some((key) => !heights.has(key));
+    if (movesPage) {
+      setRendered({ ...next, heightBefore: column.current?.getBoundingClientRect().height });
+    } else {
+      startTransition(() => setRendered(next)); // without dropping a frame
+    }
+  }
 
   useLayoutEffect(() => {
     if (rendered.heightBefore === undefined || !column.current) return;
@@ -70,19 +96,29 @@ export function PageList<Item>({
   return (
     <View ref={column} style={style}>
       {data.map((item, index) => {
-        const key = keys[index];
+        const key = keys[index] ?? '';
         if (isShown[index]) {
-          return <Row key={key} item={item} index={index} renderItem={renderItem} />;
+          return (
+            <Row
+              key={key}
+              id={key}
+              rows={rows}
+              item={item}
+              index={index}
+              isAhead={index >= initialCount}
+              renderItem={renderItem}
+            />
+          );
         }
         if (!isShown[index - 1]) return null;
         const nextShown = isShown.indexOf(true, index);
-        const end = nextShown < 0 ? data.length : nextShown;
+        const hidden = keys.slice(index, nextShown < 0 ? data.length : nextShown);
         return (
           <Spacer
             key={`spacer:${key}`}
             start={index}
-            end={end}
-            height={(end - index) * estimatedRowHeight}
+            heights={hidden.map(heightOf)}
+            gap={gap}
             onNear={renderBatch}
           />
         );
@@ -92,36 +128,62 @@ export function PageList<Item>({
 }
 
 interface RowProps<Item> extends Pick<Props<Item>, 'renderItem'> {
+  id: string;
+  /** Where it leaves its view, to be measured. */
+  rows: Map<string, View>;
   item: Item;
   index: number;
+  isAhead: boolean;
 }
 
 /** Memoised, so that a new batch doesn't render the earlier rows again. */
-const Row = memo(function Row<Item>({ item, index, renderItem }: RowProps<Item>) {
-  return renderItem(item, index);
+const Row = memo(function Row<Item>({
+  id,
+  rows,
+  item,
+  index,
+  renderItem,
+  isAhead,
+}: RowProps<Item>) {
+  const keepView = (view: View | null) => {
+    if (view) rows.set(id, view);
+    else rows.delete(id);
+  };
+  return (
+    <View ref={keepView}>
+      <IsAheadContext value={isAhead}>{renderItem(item, index)}</IsAheadContext>
+    </View>
+  );
 });
 
-interface SpacerProps extends Range {
-  height: number;
+interface SpacerProps {
+  /** The first of the rows that it stands for. */
+  start: number;
+  /** Of those rows, each with the gap below it. */
+  heights: readonly number[];
+  gap: number;
   onNear(batch: Batch): void;
 }
 
-/** Stands in for a run of rows that are not rendered yet. */
-function Spacer({ start, end, height, onNear }: SpacerProps) {
+/** Stands in for a run of rows that are not rendered. */
+function Spacer({ start, heights, gap, onNear }: SpacerProps) {
   const viewport = useContext(PageContext)?.viewport;
   const view = useRef<View>(null);
 
-  useEffect(
-    () =>
-      viewport?.subscribe(() => {
-        if (!view.current) return; // unmounted, but not unsubscribed yet
-        const position = viewport.locate(view.current);
-        const range = { start, end };
-        const batch = position ? rowsToRender(range, position) : { ...range, isAbove: false };
-        if (batch) onNear(batch);
-      }),
-    [viewport, start, end, onNear],
-  );
+  useEffect(() => {
+    let isWaiting = false; // for the rows that it has asked for
+    return viewport?.subscribe(() => {
+      if (!view.current || isWaiting) return;
+      const position = viewport.locate(view.current);
+      const batch = position
+        ? rowsToRender(start, heights, position)
+        : { start, end: start + heights.length, isAbove: false };
+      if (!batch) return;
+      isWaiting = true;
+      onNear(batch);
+    });
+  }, [viewport, start, heights, onNear]);
 
+  const height = heights.reduce((sum, each) => sum + each, -gap);
   return <View ref={view} style={{ height }} />;
 }

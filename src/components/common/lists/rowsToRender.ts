@@ -15,20 +15,33 @@ export interface Batch extends Range {
   isAbove: boolean;
 }
 
-/** Which of the rows behind a spacer are near enough to render, if any. */
+/** Whether a row is so far away that it needn't stay rendered. */
+export const isFar = ({ top, bottom, viewportHeight }: Position) =>
+  Math.max(-bottom, top - viewportHeight) > RENDER_DISTANCE * viewportHeight;
+
+/** Which of the rows behind a spacer are near enough to render, if any. Heights include the gap. */
 export function rowsToRender(
-  { start, end }: Range,
+  first: number,
+  heights: readonly number[],
   { top, bottom, viewportHeight }: Position,
 ): Batch | undefined {
   if (viewportHeight === 0 || bottom <= top) return undefined; // not laid out yet, or hidden
   const trigger = TRIGGER_DISTANCE * viewportHeight;
   if (bottom < -trigger || top > viewportHeight + trigger) return undefined;
 
-  const rowHeight = (bottom - top) / (end - start);
   const reach = RENDER_DISTANCE * viewportHeight;
+  let start = 0;
+  let edge = top;
+  for (; start < heights.length - 1; start++) {
+    const below = edge + (heights[start] ?? 0);
+    if (below > -reach) break;
+    edge = below;
+  }
+  let end = start;
+  for (; end < heights.length && edge < viewportHeight + reach; end++) edge += heights[end] ?? 0;
   return {
-    start: Math.max(start, start + Math.floor((-reach - top) / rowHeight)),
-    end: Math.min(end, start + Math.ceil((viewportHeight + reach - top) / rowHeight)),
+    start: first + start,
+    end: first + Math.max(end, start + 1),
     isAbove: top < 0 && bottom <= viewportHeight,
   };
 }

@@ -76,3 +76,6 @@ export interface Page {
 
 /** The enclosing `PageScroll`, if any. */
 export const PageContext = createContext<Page | null>(null);
+
+/** Whether this is a row that its list renders before anybody sees it. */
+export const IsAheadContext = createContext(false);

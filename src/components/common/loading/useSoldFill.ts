@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { numberOf } from '@/utils/readers';
+import { IsAheadContext } from '../lists/viewport';
 
 export const soldVerb = (percent: number) => (percent < 100 ? 'Sold' : 'Sold Out');
 
@@ -10,9 +11,11 @@ export const soldVerb = (percent: number) => (percent < 100 ? 'Sold' : 'Sold Out
  */
 export function useSoldFill(percentage: number | string | null | undefined) {
   const percent = numberOf(percentage) ?? 0;
-  const [animatedPercent] = useState(() => new Animated.Value(0));
+  const isAhead = use(IsAheadContext);
+  const [animatedPercent] = useState(() => new Animated.Value(isAhead ? percent : 0));
 
   useEffect(() => {
+    if (isAhead) return animatedPercent.setValue(percent);
     // The native driver can't animate width.
     const animation = Animated.timing(animatedPercent, {
       toValue: percent,
@@ -21,7 +24,7 @@ export function useSoldFill(percentage: number | string | null | undefined) {
     });
     animation.start();
     return animation.stop;
-  }, [animatedPercent, percent]);
+  }, [animatedPercent, percent, isAhead]);
 
   if (percent <= 0 || percent > 100) return undefined;
   const width = animatedPercent.interpolate({

@@ -22,6 +22,7 @@ export function BasketProducts({ basket }: { basket: UnlistedEquityAsset }) {
         Unlisted High Returns Basket
       </Text>
       <PageList
+        keepsRows
         data={constituents}
         estimatedRowHeight={82}
         keyExtractor={({ ISIN }, index) => ISIN ?? String(index)}
