@@ -33,7 +33,8 @@ test('a long list of uneven rows scrolls to a section and back up without jumpin
     return largest;
   });
   expect(largestJump).toBeLessThan(2);
-  await expect(holdings).toHaveCount(200);
+  await expect(scroller.getByText('Holding 1', { exact: true })).toBeInViewport();
+  expect(await holdings.count()).toBeLessThan(60);
 
   await page.getByRole('button', { name: 'Even only' }).click();
   await scroller.evaluate((element) => {
