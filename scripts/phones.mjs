@@ -1,5 +1,5 @@
-// npm run phones: bundles for Android and iOS, and checks the native projects that prebuild
-// generates.
+// npm run phones: bundles for Android and iOS, opens every route of the Android app, and checks the
+// native projects that prebuild generates.
 import {
   cpSync,
   mkdtempSync,
@@ -11,6 +11,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { checkOnPhone } from './phone/check.mjs';
 import { finish, report, run } from './run.mjs';
 
 const PRODUCTION_ENV = `
@@ -70,18 +71,28 @@ const EXPECTED = {
 
 const tempDir = mkdtempSync(join(tmpdir(), 'parvel-phones-'));
 
-async function bundle(platform) {
-  const output = join(tempDir, `bundle-${platform}`);
-  const result = await run('npx', ['expo', 'export', '-p', platform, '--output-dir', output], {
-    EXPO_NO_DOTENV: '1',
-  });
-  const bundled = report(`Bundle for ${platform}`, result);
-  return result.ok ? [bundled, checkAssets(platform, output)] : [bundled];
+/** Only the bundle for iOS is compiled to bytecode, since the other one has to run in Node. */
+const BUNDLE_FLAGS = { android: ['--no-bytecode', '--no-minify'], ios: [] };
+
+async function checkBundle(platform) {
+  const folder = join(tempDir, `bundle-${platform}`);
+  const flags = ['-p', platform, '--output-dir', folder, ...BUNDLE_FLAGS[platform]];
+  const exported = await run('npx', ['expo', 'export', ...flags], { EXPO_NO_DOTENV: '1' });
+  const steps = [report(`Bundle for ${platform}`, exported)];
+  if (!exported.ok) return steps;
+
+  const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'));
+  const { bundle, assets } = fileMetadata[platform];
+  steps.push(checkAssets(platform, folder, assets));
+  if (platform === 'android') {
+    const outcome = await checkOnPhone(join(folder, bundle));
+    steps.push(report('Every route on a simulated Android phone', outcome));
+  }
+  return steps;
 }
 
-function checkAssets(platform, folder) {
-  const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'));
-  const paths = new Set(fileMetadata[platform].assets.map(({ path }) => path));
+function checkAssets(platform, folder, assets) {
+  const paths = new Set(assets.map(({ path }) => path));
   const bytes = [...paths].reduce((sum, path) => sum + statSync(join(folder, path)).size, 0);
   return report(`Assets for ${platform} (${Math.round(bytes / 1000)} kB)`, {
     ok: bytes < MAX_ASSET_BYTES,
@@ -118,7 +129,7 @@ async function checkNativeProjects() {
   ];
 }
 
-const steps = (await Promise.all([bundle('android'), bundle('ios')])).flat();
+const steps = (await Promise.all([checkBundle('android'), checkBundle('ios')])).flat();
 steps.push(...(await checkNativeProjects()));
 rmSync(tempDir, { recursive: true });
 finish(steps);

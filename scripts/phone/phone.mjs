@@ -1,0 +1,125 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import vm from 'node:vm';
+import { createScreen } from './screen.mjs';
+
+const APP_NAME = 'DazodaZizaz'; // as in index.ts
+const NATIVE_SIDE = new URL('native/install.cjs', import.meta.url);
+const FRAME_MS = 16;
+
+/** React's scheduler, which is native on phones. */
+const scheduler = {
+  unstable_ImmediatePriority: 1,
+  unstable_UserBlockingPriority: 2,
+  unstable_NormalPriority: 3,
+  unstable_LowPriority: 4,
+  unstable_IdlePriority: 5,
+  unstable_getCurrentPriorityLevel: () => 3,
+  unstable_now: () => performance.now(),
+  unstable_shouldYield: () => false,
+  unstable_requestPaint() {},
+  unstable_scheduleCallback(_priority, work) {
+    const task = { work };
+    setImmediate(function run() {
+      task.work = task.work?.(false);
+      if (typeof task.work === 'function') setImmediate(run);
+    });
+    return task;
+  },
+  unstable_cancelCallback(task) {
+    task.work = undefined;
+  },
+};
+
+/** What the JavaScript engine and React Native's native side define before the app runs. */
+function createGlobals(screen, isRunning) {
+  const start = (timer, call, ...args) =>
+    Number(timer((...values) => isRunning() && call(...values), ...args));
+  return {
+    setTimeout: (...args) => start(setTimeout, ...args),
+    setInterval: (...args) => start(setInterval, ...args),
+    requestAnimationFrame: (draw) => start(setTimeout, () => draw(performance.now()), FRAME_MS),
+    clearTimeout,
+    clearInterval,
+    cancelAnimationFrame: clearTimeout,
+    queueMicrotask,
+    TextEncoder,
+    atob,
+    btoa,
+    HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {} },
+    RN$Bridgeless: true,
+    RN$registerCallableModule() {},
+    __nativeComponentRegistry__hasComponent: () => true,
+    nativeFabricUIManager: screen.renderer,
+    nativeLoggingHook() {}, // errors reach the ExceptionsManager too
+    nativePerformanceNow: () => performance.now(),
+    nativeRuntimeScheduler: scheduler,
+  };
+}
+
+/** Runs a CommonJS file, and those that it requires by path, with the globals of this context. */
+function requireInside(context, file) {
+  const module = { exports: {} };
+  const requireOutside = createRequire(file);
+  const require = (name) =>
+    name.startsWith('.') ? requireInside(context, new URL(name, file)) : requireOutside(name);
+  const options = { filename: file.pathname, parsingContext: context };
+  vm.compileFunction(readFileSync(file, 'utf8'), ['module', 'require'], options)(module, require);
+  return module.exports;
+}
+
+/** An Android phone with the app's `bundle`, whose requests the sandbox answers. */
+export function createPhone({ bundle, sandbox, reportError }) {
+  const code = new vm.Script(readFileSync(bundle, 'utf8'), { filename: 'app' });
+  const disk = new Map();
+  let cookie = '';
+  let runningApp;
+
+  /** Ends the app if it runs, and starts it. */
+  function startApp() {
+    const requests = [];
+    let pendingRequests = 0;
+
+    async function send(url, method, headers, body) {
+      requests.push(url);
+      pendingRequests += 1;
+      try {
+        const response = await sandbox.request(url, {
+          method,
+          headers: [...headers, ['cookie', cookie]],
+          body: body || undefined,
+        });
+        cookie = response.headers.getSetCookie()[0]?.split(';')[0] ?? cookie;
+        return {
+          status: response.status,
+          headers: [...response.headers],
+          body: Buffer.from(await response.arrayBuffer()),
+        };
+      } finally {
+        pendingRequests -= 1;
+      }
+    }
+
+    const screen = createScreen();
+    const context = vm.createContext(createGlobals(screen, () => runningApp === app));
+    const app = {
+      screen,
+      requests,
+      /** The controls of the simulated device: see sandbox/README.md. */
+      device: undefined,
+      isLoading: () => pendingRequests > 0,
+      /** Puts the app into the background, where phones end it. */
+      leave() {
+        context.__rctDeviceEventEmitter.emit('appStateDidChange', { app_state: 'background' });
+      },
+    };
+    runningApp = app;
+    requireInside(context, NATIVE_SIDE)({ disk, send, reportError });
+    code.runInContext(context);
+    context.RN$AppRegistry.runApplication(APP_NAME, { rootTag: 1, initialProps: {}, fabric: true });
+    app.device = context.device;
+    return app;
+  }
+
+  return { startApp };
+}

@@ -1,0 +1,26 @@
+/** Routes that need parameters, or show little without them. */
+export const ROUTE_PARAMS = {
+  BondDetailsScreen: { bondCode: 'deccan2' },
+  BullionPortfolioScreen: { productCode: 'GOLD' },
+  BullionsInvestmentScreen: { mode: 'one-time' },
+  BullionsModifySIPInvestmentScreen: { mode: 'weekly' },
+  BullionsRedemptionScreen: { mode: 'sell', productCode: 'GOLD' },
+  BullionsSIPInvestmentScreen: { mode: 'week' },
+  EmailOtpScreen: { name: 'Meera', email: 'meera@mail.example', phone: '9876543210' },
+  IpoAssetDetailsScreen: { assetCode: 'nilgiriipo1' },
+  MarketingWebViewScreen: { uri: 'https://www.parvel.example/' },
+  MilestonePreviewScreen: { title: 'First bond', isActive: true },
+  MldAssetDetailsScreen: { assetCode: 'mld4' },
+  PortScreen: { transactions: [] },
+  RedemptionScreen: { assetCode: 'deccan2' },
+  TransactionTimelineScreen: { transactions: [] },
+  TransactionsScreen: { transactions: [] },
+  UnlistedEquityAssetDetailsScreen: {
+    isin: 'INE9KLV01013',
+    assetCode: 'KELVARA',
+    category: 'live',
+  },
+  UpdateContactDetailsScreen: { session: {}, action: 'VERIFY_PHONE' },
+  UpSwingScreen: { assetCode: 'UTKSIN' },
+  VerifyOtpScreen: { action: 'PHONE_LOGIN_WITH_OTP', mobile: '9000000003', cCode: '91' },
+};

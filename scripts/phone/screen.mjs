@@ -1,0 +1,79 @@
+const isHeader = ({ name }) => name === 'RNSScreenStackHeaderConfig';
+const isRoute = ({ name }) => name === 'RNSScreen';
+const isField = ({ name }) => name === 'AndroidTextInput';
+const isWebPage = ({ name }) => name === 'RNCWebView';
+const isPressable = ({ handle }) => handle?.stateNode?.canonical?.currentProps.onClick;
+
+const withDescendants = (nodes) =>
+  nodes.flatMap((node) => [node, ...withDescendants(node.children)]);
+
+const textOf = (nodes) =>
+  withDescendants(nodes)
+    .map(({ props }) => props.text ?? '')
+    .join(' ')
+    .trim();
+
+const copy = (node, props, children) => ({
+  ...node,
+  props: { ...node.props, ...props },
+  children: children ?? [...node.children],
+});
+
+/** Keeps what React Native draws, for a user who reads, presses and types. */
+export function createScreen() {
+  let roots = [];
+  let dispatch;
+
+  const renderer = {
+    createNode: (tag, name, _root, props, handle) => ({
+      ...{ tag, name, handle },
+      props: props ?? {},
+      children: [],
+    }),
+    cloneNode: (node) => copy(node),
+    cloneNodeWithNewChildren: (node) => copy(node, {}, []),
+    cloneNodeWithNewProps: (node, props) => copy(node, props),
+    cloneNodeWithNewChildrenAndProps: (node, props) => copy(node, props, []),
+    createChildSet: () => [],
+    appendChild: (parent, child) => parent.children.push(child),
+    appendChildToSet: (set, child) => set.push(child),
+    completeRoot(_root, set) {
+      roots = set;
+    },
+    registerEventHandler(handler) {
+      dispatch = handler;
+    },
+    unstable_DefaultEventPriority: 0,
+    unstable_DiscreteEventPriority: 1,
+    unstable_ContinuousEventPriority: 2,
+    unstable_IdleEventPriority: 3,
+    unstable_getCurrentEventPriority: () => 0,
+  };
+
+  /** The topmost route without its header. */
+  const content = () =>
+    withDescendants(roots)
+      .findLast(isRoute)
+      ?.children.filter((node) => !isHeader(node)) ?? [];
+  const send = (node, event, data) => dispatch(node.handle, event, { target: node.tag, ...data });
+
+  return {
+    renderer: new Proxy(renderer, { get: (known, name) => known[name] ?? (() => undefined) }),
+    text: () => textOf(content()),
+    hasContent: () => textOf(content()) !== '' || withDescendants(content()).some(isWebPage),
+    /** Returns false if there is no such control. */
+    press(label) {
+      const control = withDescendants(roots).findLast(
+        (node) => isPressable(node) && (node.props.accessibilityLabel ?? textOf([node])) === label,
+      );
+      if (control) send(control, 'topClick');
+      return control !== undefined;
+    },
+    /** Types into the last field. Returns false if there is none. */
+    type(text) {
+      const field = withDescendants(roots).findLast(isField);
+      if (field) send(field, 'topChange', { text, eventCount: 1 });
+      return field !== undefined;
+    },
+  };
+}

@@ -1,0 +1,96 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { parentPort, workerData } from 'node:worker_threads';
+import { require } from 'tsx/cjs/api';
+import { createPhone } from './phone.mjs';
+import { ROUTE_PARAMS } from './routes.mjs';
+
+const PHONE_NUMBER = '9000000003'; // has invested in everything
+const WAIT_MS = 20_000;
+const POLL_MS = 20;
+/** A screen has loaded when so many polls in a row found no pending request. */
+const QUIET_POLLS = 5;
+
+/** The component showcase asks for a missing icon on purpose. */
+const EXPECTED = /no-such-icon/;
+const MAX_LINES = 6;
+
+let hint = '';
+
+function enter(place) {
+  parentPort.postMessage({ place });
+}
+
+function reportError(text) {
+  if (EXPECTED.test(text)) return;
+  const lines = text.split('\n').filter((line) => line.trim());
+  parentPort.postMessage({ fault: lines.slice(0, MAX_LINES).join('\n') + hint });
+}
+for (const event of ['uncaughtException', 'unhandledRejection']) {
+  process.on(event, (error) => reportError(String(error?.stack ?? error)));
+}
+
+const { createSandbox } = require('../../sandbox/app.ts', import.meta.url);
+const phone = createPhone({ bundle: workerData, sandbox: createSandbox(), reportError });
+
+async function waitFor(what, isThere) {
+  const end = Date.now() + WAIT_MS;
+  while (!isThere()) {
+    if (Date.now() > end) throw new Error(`${what} didn't appear.`);
+    await sleep(POLL_MS);
+  }
+}
+
+async function waitUntilLoaded(app) {
+  let quietPolls = 0;
+  await waitFor('Its content', () => {
+    quietPolls = app.screen.hasContent() && !app.isLoading() ? quietPolls + 1 : 0;
+    return quietPolls === QUIET_POLLS;
+  });
+}
+
+async function waitForHome(app) {
+  await waitFor('The home screen', () => app.screen.text().includes('Portfolio'));
+  await waitUntilLoaded(app);
+}
+
+async function signIn(app) {
+  await waitFor('"Get Started"', () => app.screen.press('Get Started'));
+  await waitFor('The field for the number', () => app.screen.type(PHONE_NUMBER));
+  await waitUntilLoaded(app);
+  await waitFor('"Get OTP"', () => app.screen.press('Get OTP'));
+  await waitFor('The field for the code', () => app.screen.text().includes('Enter the OTP'));
+  await waitUntilLoaded(app);
+  app.screen.type('1234');
+  await waitForHome(app);
+}
+
+async function openRoute(app, name) {
+  enter(name);
+  const isListed = name in ROUTE_PARAMS;
+  hint = isListed ? '' : '\n(If it needs parameters, add them to scripts/phone/routes.mjs.)';
+  try {
+    app.device.openScreen(name, ROUTE_PARAMS[name]);
+    await waitUntilLoaded(app);
+  } catch ({ message }) {
+    reportError(message);
+  }
+}
+
+async function walk() {
+  enter('Sign-in');
+  const firstStart = phone.startApp();
+  await signIn(firstStart);
+  firstStart.leave();
+  await waitUntilLoaded(firstStart);
+
+  enter('Second start');
+  const app = phone.startApp();
+  await waitForHome(app);
+  if (!app.requests.some((url) => /[?&]token=\w/.test(url))) {
+    reportError('No request carries the token of the stored session.');
+  }
+  for (const name of app.device.routeNames()) await openRoute(app, name);
+}
+
+await walk().catch(({ message }) => reportError(message));
+process.exit(); // the app's timers would go on
