@@ -64,12 +64,13 @@ async function signIn(app) {
   await waitForHome(app);
 }
 
-async function openRoute(app, name) {
+async function openRoute(app, { name, needs }) {
   enter(name);
-  const isListed = name in ROUTE_PARAMS;
-  hint = isListed ? '' : '\n(If it needs parameters, add them to scripts/phone/routes.mjs.)';
+  const params = ROUTE_PARAMS[name];
+  hint = params ? '' : '\n(If it needs parameters, add them to scripts/phone/routes.mjs.)';
   try {
-    app.device.openScreen(name, ROUTE_PARAMS[name]);
+    if (needs && !(needs in (params ?? {}))) throw new Error(`It needs the parameter "${needs}".`);
+    app.device.openScreen(name, params);
     await waitUntilLoaded(app);
   } catch ({ message }) {
     reportError(message);
@@ -89,7 +90,7 @@ async function walk() {
   if (!app.requests.some((url) => /[?&]token=\w/.test(url))) {
     reportError('No request carries the token of the stored session.');
   }
-  for (const name of app.device.routeNames()) await openRoute(app, name);
+  for (const route of app.device.listRoutes()) await openRoute(app, route);
 }
 
 await walk().catch(({ message }) => reportError(message));

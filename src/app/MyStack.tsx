@@ -11,13 +11,13 @@ import { NotificationManagerService } from '@/services/push/NotificationManagerS
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import { TextComponent } from '@/theme/TextComponent';
 import { checkNotifications, InAppNotifications } from './InAppNotifications';
-import { openScreen, routeNames } from './openScreen';
+import { listRoutes, openScreen } from './openScreen';
 import { ROUTES } from './routes';
 import { showMissingScreenToast, useLinks } from './useLinks';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-addDeviceControls({ openScreen, routeNames });
+addDeviceControls({ openScreen, listRoutes });
 
 const NEEDED_PARAMS = new Map<string, string>(
   ROUTES.flatMap(({ name, needs }) => (needs ? [[name, needs]] : [])),

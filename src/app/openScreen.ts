@@ -1,16 +1,14 @@
 import { NavigationService, navigationRef } from '@/platform/navigation';
 import { ROUTES } from './routes';
 
-export const routeNames = (): string[] => ROUTES.map(({ name }) => name).sort();
+/** Every route, with the parameter without which it doesn't open. */
+export const listRoutes = () => ROUTES.map(({ name, needs }) => ({ name, needs }));
 
 /** Opens any registered route from the console or a test; some routes have no button. */
 export function openScreen(name: string, params?: object): void {
-  const route = ROUTES.find((candidate) => candidate.name === name);
-  if (!route) {
-    throw new Error(`Unknown route "${name}". Registered routes: ${routeNames().join(', ')}`);
-  }
-  if (route.needs && !(route.needs in (params ?? {}))) {
-    throw new Error(`"${name}" needs the parameter "${route.needs}".`);
+  const names: string[] = ROUTES.map((route) => route.name).sort();
+  if (!names.includes(name)) {
+    throw new Error(`Unknown route "${name}". Registered routes: ${names.join(', ')}`);
   }
   if (!navigationRef.isReady()) throw new Error('The navigator is not mounted yet.');
   NavigationService.navigate(name, params);
