@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FdTransaction } from '@/api/FdService';
 import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
 import { Card } from '@/components/common/Card';
+import { PageList } from '@/components/common/lists/PageList';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { DetailRows } from '@/components/common/text/DetailRows';
 import { useTheme } from '@/theme/ThemeContext';
@@ -19,17 +20,26 @@ const RECENT_COUNT = 5;
 
 interface Props {
   transactions: readonly FdTransaction[];
+  /** Shows the older ones too. */
+  showsAll?: boolean;
   /** Shows placeholders for the cards. */
   loading?: boolean;
   sectionRef?: Ref<View>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The user's latest bookings of fixed deposits. */
-export function FdRecentTransactions({ transactions, loading, sectionRef, style }: Props) {
+/** The user's bookings of fixed deposits: the latest, unless it shows all. */
+export function FdRecentTransactions({
+  transactions,
+  showsAll = false,
+  loading,
+  sectionRef,
+  style,
+}: Props) {
   const { theme } = useTheme();
-  const recent = sortNewestFirst(transactions).slice(0, RECENT_COUNT);
-  if (recent.length === 0) return null;
+  const sorted = sortNewestFirst(transactions);
+  const shown = showsAll ? sorted : sorted.slice(0, RECENT_COUNT);
+  if (shown.length === 0) return null;
 
   return (
     <View
@@ -37,14 +47,19 @@ export function FdRecentTransactions({ transactions, loading, sectionRef, style 
       collapsable={false}
       style={[styles.container, { backgroundColor: Color.Fill.default[theme] }, style]}
     >
-      {recent.map((transaction, index) =>
-        loading ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike
-          <SkeletonLoader key={index} width="100%" height={200} borderRadius={Radius.XL} />
-        ) : (
-          <TransactionCard key={transaction.orderId ?? index} transaction={transaction} />
-        ),
-      )}
+      <PageList
+        data={shown}
+        keyExtractor={({ orderId }, index) => orderId ?? String(index)}
+        renderItem={(transaction) =>
+          loading ? (
+            <SkeletonLoader width="100%" height={200} borderRadius={Radius.XL} />
+          ) : (
+            <TransactionCard transaction={transaction} />
+          )
+        }
+        estimatedRowHeight={230}
+        style={styles.cards}
+      />
     </View>
   );
 }
@@ -83,12 +98,12 @@ function TransactionCard({ transaction }: { transaction: FdTransaction }) {
 
 const styles = StyleSheet.create({
   container: {
-    gap: 15,
     paddingTop: 10,
     paddingBottom: 15,
     paddingHorizontal: Space.S7,
     borderRadius: Radius.M,
   },
+  cards: { gap: 15 },
   card: { gap: Space.S3 },
   name: { marginBottom: Space.S3 },
 });

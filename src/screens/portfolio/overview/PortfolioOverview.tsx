@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { formatAmount } from '@/theme/formatAmount';
+import { gainColor } from '@/theme/gainColor';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatPercent } from '@/utils/figures';
 import { LabelledAmount } from '../parts/LabelledAmount';
-import { gainColor } from '../parts/ReturnText';
 import type { PortfolioType } from '../portfolioType';
 import { DashboardStrip } from './DashboardStrip';
 import {

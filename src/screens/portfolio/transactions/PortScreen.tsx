@@ -32,7 +32,11 @@ export function PortScreen() {
   return (
     <Screen hasHeader>
       {params.type === 'fd' ? (
-        <FdRecentTransactions transactions={params.transactions} sectionRef={params.sectionRef} />
+        <FdRecentTransactions
+          showsAll
+          transactions={params.transactions}
+          sectionRef={params.sectionRef}
+        />
       ) : (
         <PortfolioEquityTransaction transactions={params.transactions} />
       )}

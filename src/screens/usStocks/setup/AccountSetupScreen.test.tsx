@@ -96,7 +96,7 @@ test('the account is opened with the answers, and the page that asked for it is 
 
 test('after a refusal the answers can be corrected', async () => {
   const { sent } = await open();
-  await fillIn({ liquid: '$200,000+  (Above ₹14 cr)' });
+  await fillIn({ liquid: '$200,000+  (Above ₹1.4 cr)' });
   await showEndOfTerms(0);
   await press(AGREE);
   expect(showToast).toHaveBeenCalledWith('error', expect.stringContaining('check your answers'));

@@ -41,8 +41,8 @@ export const EMPLOYMENT_STATUSES: Choices = [
 const AMOUNTS: Choices = [
   { label: '$0 - $4999  (upto ₹3.5 L)', value: '4999' },
   { label: '$5000 - $99,999  (₹3.5 L - ₹70 L)', value: '99999' },
-  { label: '$100,000 - $199,999  (₹70 L - ₹ 14 cr)', value: '199999' },
-  { label: '$200,000+  (Above ₹14 cr)', value: '200000' },
+  { label: '$100,000 - $199,999  (₹70 L - ₹1.4 cr)', value: '199999' },
+  { label: '$200,000+  (Above ₹1.4 cr)', value: '200000' },
 ];
 
 const EXPERIENCE: Choices = [

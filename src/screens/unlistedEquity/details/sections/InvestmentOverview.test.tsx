@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { Color } from '@/theme/tokens';
 import { InvestmentOverview } from './InvestmentOverview';
 
 test.each([undefined, { amountInvested: 0 }])('%j shows nothing, even while loading', (holding) => {
@@ -15,4 +16,12 @@ test.each([
 ])('shows the figures of %j', (figures, text) => {
   render(<InvestmentOverview holding={{ amountInvested: 100000, ...figures }} loading={false} />);
   expect(screen.root).toHaveTextContent(`INVESTMENT OVERVIEW${text}`);
+});
+
+test('a loss is red', () => {
+  const holding = { amountInvested: 100, profitInPerc: -3, profitInAmount: -3 };
+  render(<InvestmentOverview holding={holding} loading={false} />);
+  const red = { color: Color.Text.validation.error.LIGHT };
+  expect(screen.getByText('-3.00%')).toHaveStyle(red);
+  expect(screen.getByText('₹-3')).toHaveStyle(red);
 });

@@ -3,6 +3,7 @@ import type { UnlistedHolding } from '@/api/unlistedRecords';
 import { Card, Divider } from '@/components/common/Card';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Figure } from '@/components/common/text/Figure';
+import { gainColor } from '@/theme/gainColor';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatNumber, formatPercent } from '@/utils/figures';
@@ -27,7 +28,7 @@ export function InvestmentOverview({ holding = {}, loading }: Props) {
         INVESTMENT OVERVIEW
       </Text>
       <Figure label="Current value" value={rupees(currentMTM)} valueStyle={TextStyles.Title.S}>
-        <Text color="validation.success" defaultStyle={TextStyles.Compact.Semibold.S}>
+        <Text color={gainColor(profitInPerc)} defaultStyle={TextStyles.Compact.Semibold.S}>
           {profitInPerc ? formatPercent(profitInPerc, { style: 'fixed' }) : '0%'}
         </Text>
       </Figure>
@@ -35,7 +36,7 @@ export function InvestmentOverview({ holding = {}, loading }: Props) {
       <View style={styles.columns}>
         <Figure label="Invested" value={rupees(amountInvested)} />
         <Figure label="Units" value={units} />
-        <Figure label="P&L" value={rupees(profitInAmount)} valueColor="validation.success" />
+        <Figure label="P&L" value={rupees(profitInAmount)} valueColor={gainColor(profitInAmount)} />
       </View>
     </Card>
   );
