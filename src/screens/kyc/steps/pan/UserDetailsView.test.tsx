@@ -60,6 +60,8 @@ test('a short PAN is not sent, and a wrong name is replaced by the one on record
   fireEvent.press(verify());
   await screen.findByText('Invalid Name (Devika Deshmukh)');
   expect(screen.getByLabelText(NAME)).toHaveDisplayValue('Devika Deshmukh');
+  fireEvent.press(verify());
+  await screen.findByText('PAN verified');
 });
 
 test.each(['Someone Else', 'Devika Deshmukh'])(

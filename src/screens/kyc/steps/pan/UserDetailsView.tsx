@@ -38,12 +38,14 @@ export function UserDetailsView() {
   const kyc = useAppSelector(selectKYCState);
   const [sheet, setSheet] = useState<'calendar' | 'success'>();
   const [isPanValid, setIsPanValid] = useState(UNCHECKED);
+  const [correctedName, setCorrectedName] = useState<string>();
   const initialValues = getInitialState(kyc.tpdData);
   const shownValues = useRef(initialValues);
 
   function handlePanError(message: unknown, form: FormSetters<PanForm>) {
     const { name, errors } = routePanError(message);
     if (name) form.setValue('name', name);
+    setCorrectedName(name);
     form.setErrors(errors);
   }
 
@@ -90,6 +92,8 @@ export function UserDetailsView() {
   }
 
   const { editable, greyed, isSavedPan } = fieldState(kyc, values.pan);
+  // The message under a name that was corrected is no reason to wait.
+  const reasons = values.name === correctedName ? { ...errors, name: '' } : errors;
   const isSaving = isSubmitting && isPanValid.status;
   const access = { editable: editable && !isSaving, disabled: greyed };
   // A finished KYC is only paged through.
@@ -135,7 +139,7 @@ export function UserDetailsView() {
       <HelpLink text="How to find my details as per PAN records?" url={findMyPanURL} />
       <StepButton
         label="Verify"
-        disabled={sheet === 'success' || !(skip || isFormComplete(values, errors))}
+        disabled={sheet === 'success' || !(skip || isFormComplete(values, reasons))}
         isBusy={isSubmitting}
         onPress={skip ? () => dispatch(skip) : submit}
       />
