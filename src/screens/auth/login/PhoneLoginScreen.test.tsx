@@ -38,3 +38,11 @@ test('a known number logs in without another press', async () => {
   await expectOtpScreen();
   expect(sent().map(([path]) => path)).toEqual(['register', 'login']);
 });
+
+test('a number that is being edited is not sent', async () => {
+  const { screen, sent } = await requestCode('9000000003');
+  fireEvent.changeText(screen.getByLabelText('Mobile number'), '90000');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(sent()).toEqual([]);
+  expect(NavigationService.getCurrentScreen()).toBe('LoginScreen');
+});

@@ -29,7 +29,9 @@ export function PhoneLoginScreen() {
   const [text, setText] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const [attribution, setAttribution] = useState<Attribution>({});
-  const mobile = digitsOnly(text);
+  const typed = digitsOnly(text);
+  /** What "Get OTP" was pressed for. */
+  const [mobile, setMobile] = useState('');
 
   const loadAttribution = useEffectEvent(async () => {
     const record = await saveDeepLinkData(params);
@@ -52,6 +54,7 @@ export function PhoneLoginScreen() {
 
   const { Recaptcha, openRecaptcha, loading } = useRecaptcha<Action>({
     onVerify: async ({ action, captchaToken }) => {
+      if (typed !== mobile) return setIsBusy(false); // edited while a check or the sign-up ran
       setIsBusy(true);
       const outcome = await requestOtp({ action, captchaToken, mobile, attribution });
       if (outcome === 'registered') return startChallenge('LOGIN'); // stays busy for the login request
@@ -76,8 +79,11 @@ export function PhoneLoginScreen() {
     <SignInFrame
       label="Get OTP"
       isBusy={isBusy || loading}
-      canSubmit={MOBILE_REGEX.test(mobile)}
-      onSubmit={() => startChallenge('REGISTER')}
+      canSubmit={MOBILE_REGEX.test(typed)}
+      onSubmit={() => {
+        setMobile(typed);
+        startChallenge('REGISTER');
+      }}
     >
       <LoginHeaderComponent
         heading="Welcome!"
