@@ -7,6 +7,7 @@ import { UpswingService } from './UpswingService';
 declare const device: {
   openLink(link: string, parameters?: object): void;
   openPush(message: object): void;
+  startFromPush(message: object): void;
   events(): { to: string; name: string; values?: object }[];
 };
 
@@ -91,8 +92,11 @@ test('when signed in, links open a screen, the browser or the deposit partner', 
   expect(await follow(foreign)).toEqual([foreign]);
 });
 
-test('opening a push opens its link', async () => {
+test('opening a push opens its link, which waits for the sign-in', async () => {
   const push = { data: { url: 'dazodazizaz://profile' } };
+  device.startFromPush(push);
+  expect(await open(PRE_LOGIN_LINKING_CONFIG, () => {})).toEqual([]);
+  expect(await storage.getItem('deep-link-url')).toBe(push.data.url);
   expect(await open(POST_LOGIN_LINKING_CONFIG, () => device.openPush(push))).toEqual([
     push.data.url,
   ]);

@@ -82,7 +82,24 @@ const openInApp = (link: unknown) => {
   const text = textOf(link);
   if (text) branch.openUrl(text).catch(logLinkError);
 };
-const openPush = (message: PushMessage | null) => openInApp(message?.data?.url);
+
+const keepForSignIn = (link: unknown) => {
+  const text = textOf(link);
+  if (text) storage.setItem(PENDING_LINK_KEY, text).catch(logLinkError);
+};
+
+/** The links of pushes from either provider that the user opens, now or to start the app. */
+function onPushLink(follow: (link: unknown) => void): () => void {
+  const followPush = (message: PushMessage | null) => follow(message?.data?.url);
+  const subscriptions = [
+    cloudMessaging.onNotificationOpened(followPush),
+    airship.onDeepLink(({ deepLink }) => follow(deepLink)),
+  ];
+  cloudMessaging.initialNotification().then(followPush, () => {});
+  return () => {
+    for (const unsubscribe of subscriptions) unsubscribe();
+  };
+}
 
 export const DeeplinkService = {
   PRE_LOGIN_LINKING_CONFIG: {
@@ -97,7 +114,14 @@ export const DeeplinkService = {
       },
       queryKeys: { LoginScreen: DEEP_LINKED_KEYS },
     },
-    subscribe: (listener) => onLink(false, (link) => deferUntilSignIn(link, listener)),
+    subscribe(listener) {
+      const stopLinks = onLink(false, (link) => deferUntilSignIn(link, listener));
+      const stopPushes = onPushLink(keepForSignIn);
+      return () => {
+        stopLinks();
+        stopPushes();
+      };
+    },
   } satisfies LinkingConfig,
 
   POST_LOGIN_LINKING_CONFIG: {
@@ -118,16 +142,13 @@ export const DeeplinkService = {
       },
     },
     subscribe(listener) {
-      const subscriptions = [
-        onLink(true, (link) =>
-          whenUnlocked(() => openSignedIn(link, listener).catch(logLinkError)),
-        ),
-        cloudMessaging.onNotificationOpened(openPush),
-        airship.onDeepLink(({ deepLink }) => openInApp(deepLink)),
-      ];
-      cloudMessaging.initialNotification().then(openPush, () => {});
+      const stopLinks = onLink(true, (link) =>
+        whenUnlocked(() => openSignedIn(link, listener).catch(logLinkError)),
+      );
+      const stopPushes = onPushLink(openInApp);
       return () => {
-        for (const unsubscribe of subscriptions) unsubscribe();
+        stopLinks();
+        stopPushes();
       };
     },
   } satisfies LinkingConfig,
