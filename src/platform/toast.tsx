@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, type TextProps, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, {
   BaseToast,
   ErrorToast,
@@ -28,6 +29,8 @@ const RESULT_DISPLAY_MS = 7000;
 const PROGRESS_DELAY_MS = 500;
 /** For the host to report the end of a toast by itself. */
 const HIDING_MS = 500;
+/** Leaves the tab bar free, and the button at the bottom of a page. */
+const ABOVE_BUTTONS = 96;
 /** Enough for the longest result on a narrow screen. */
 const RESULT_LINES = 8;
 
@@ -149,10 +152,11 @@ export const toastConfig: ToastConfig = {
 
 /** When a host unmounts with its modal, the current toast moves to the host underneath. */
 export function ToastHost() {
+  const { bottom } = useSafeAreaInsets();
   useEffect(() => showLatest, []);
   return (
     <View style={[StyleSheet.absoluteFill, styles.host]}>
-      <Toast config={toastConfig} />
+      <Toast config={toastConfig} bottomOffset={bottom + ABOVE_BUTTONS} />
     </View>
   );
 }
