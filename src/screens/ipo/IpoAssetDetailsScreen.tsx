@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { EmptyView, FailedView, LoadingView } from '@/components/common/StateViews';
+import { useHeaderTitle } from '@/hooks/useHeaderTitle';
 import type { RouteOf } from '@/services/routeParams';
 import { IpoPage } from './IpoPage';
 import { useIpoDetails } from './useIpoDetails';
@@ -16,6 +17,7 @@ export function IpoAssetDetailsScreen() {
 
 function Issue({ assetCode }: { assetCode: string }) {
   const details = useIpoDetails(assetCode);
+  useHeaderTitle(details.asset?.displayName);
   if (details.asset) return <IpoPage asset={details.asset} details={details} />;
   if (details.isAssetLoading) return <LoadingView />;
   return details.hasAssetFailed ? <FailedView onRetry={details.retry} /> : <UnknownIssue />;

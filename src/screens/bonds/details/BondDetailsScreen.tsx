@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { EmptyView, FailedView, LoadingView } from '@/components/common/StateViews';
+import { useHeaderTitle } from '@/hooks/useHeaderTitle';
 import type { RouteOf, RouteParams } from '@/services/routeParams';
 import { BondPage } from './BondPage';
 import { useBondDetails } from './useBondDetails';
@@ -20,6 +21,7 @@ export function BondDetailsScreen() {
 function Bond({ params }: { params: Params }) {
   const details = useBondDetails(params.bondCode);
   const { asset: bondDetails } = details;
+  useHeaderTitle(bondDetails?.displayName);
   if (bondDetails) return <BondPage params={params} bond={bondDetails} details={details} />;
   if (details.isAssetLoading) return <LoadingView />;
   return details.hasAssetFailed ? <FailedView onRetry={details.loadData} /> : <UnknownBond />;

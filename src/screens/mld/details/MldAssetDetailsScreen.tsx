@@ -1,6 +1,6 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useRoute } from '@react-navigation/native';
 import { EmptyView, FailedView, LoadingView } from '@/components/common/StateViews';
+import { useHeaderTitle } from '@/hooks/useHeaderTitle';
 import type { RouteOf, RouteParams } from '@/services/routeParams';
 import { MldPage } from './MldPage';
 import { useMldDetails } from './useMldDetails';
@@ -16,12 +16,10 @@ export function MldAssetDetailsScreen() {
 }
 
 function Debenture({ params }: { params: RouteParams['MldAssetDetailsScreen'] }) {
-  const navigation = useNavigation();
   const details = useMldDetails(params.assetCode);
   const { asset, isAssetLoading } = details;
 
-  const title = asset?.displayName || (isAssetLoading ? 'Loading...' : '');
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useHeaderTitle(asset?.displayName || (isAssetLoading ? 'Loading...' : ''));
 
   if (asset) return <MldPage params={params} asset={asset} details={details} />;
   if (isAssetLoading) return <LoadingView />;
