@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { OfferConfig } from '@/api/bondRecords';
 import type { ThirdPartyData } from '@/api/userRecords';
 import { Icon } from '@/components/common/Icon';
@@ -20,7 +20,13 @@ interface Props {
 
 /** The strip that tells users where their KYC or their last order of this asset stands. */
 export function UserStateCard({ loading, currentUserState, ...props }: Props) {
-  if (loading) return <ActivityIndicatorComponent size="small" />;
+  if (loading) {
+    return (
+      <View style={styles.placeholder}>
+        <ActivityIndicatorComponent size="small" />
+      </View>
+    );
+  }
   return currentUserState === '' ? null : <Strip state={currentUserState} {...props} />;
 }
 
@@ -60,11 +66,15 @@ function Strip({ state, thirdPartyData, appConf, callback }: StripProps) {
   );
 }
 
+const HEIGHT = 58; // with two lines of text
+
 const styles = StyleSheet.create({
+  placeholder: { justifyContent: 'center', height: HEIGHT },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: Space.S6,
+    minHeight: HEIGHT,
     paddingVertical: Space.S6,
     paddingHorizontal: Space.S7,
     borderRadius: Radius.L,

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -81,7 +82,7 @@ export function BottomSheet<Value>({
       style={[styles.sheet, { backgroundColor: Color.Canvas.alternate[theme] }]}
     >
       {title !== '' && <Text defaultStyle={TextStyles.Title.S}>{title}</Text>}
-      <ScrollView showsVerticalScrollIndicator={false} style={styles.options}>
+      <FadingScroll color={Color.Canvas.alternate[theme]}>
         <BasicList
           items={options.map(({ label }, index) => ({
             size: 'M',
@@ -93,7 +94,7 @@ export function BottomSheet<Value>({
             textCallback: () => select(index),
           }))}
         />
-      </ScrollView>
+      </FadingScroll>
       <RegularButton
         size="M"
         label="Done"
@@ -104,6 +105,37 @@ export function BottomSheet<Value>({
   );
 }
 
+interface FadingScrollProps {
+  color: string;
+  children: ReactNode;
+}
+
+/** Its lower edge fades while there is more below it. */
+function FadingScroll({ color, children }: FadingScrollProps) {
+  const sizes = useRef({ content: 0, height: 0, offset: 0 });
+  const [hasMore, setHasMore] = useState(false);
+  const update = (changed: Partial<typeof sizes.current>) => {
+    sizes.current = { ...sizes.current, ...changed };
+    const { content, height, offset } = sizes.current;
+    setHasMore(height > 0 && content - height - offset > 1);
+  };
+  return (
+    <View style={styles.options}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => update({ height: nativeEvent.layout.height })}
+        onContentSizeChange={(_, content) => update({ content })}
+        onScroll={({ nativeEvent }) => update({ offset: nativeEvent.contentOffset.y })}
+        style={styles.scroll}
+      >
+        {children}
+      </ScrollView>
+      {hasMore && <LinearGradient colors={[`${color}00`, color]} style={styles.fade} />}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   sheet: {
     gap: Space.S9,
@@ -111,5 +143,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 4px rgba(0, 0, 0, 0.25)',
   },
   // The negative margin keeps the rows' highlight from being clipped.
-  options: { flexGrow: 0, margin: -5, marginBottom: 0, paddingTop: 5 },
+  options: { flexShrink: 1, margin: -5, marginBottom: 0 },
+  scroll: { flexGrow: 0, paddingTop: 5 },
+  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 56, pointerEvents: 'none' },
 });

@@ -28,7 +28,6 @@ function rowsOf(demat: string, asset?: AssetRecord, amount?: InvestmentAmountRec
     { name: 'Opportunity Name', value: asset?.productName },
     { name: 'Issuer Name', value: asset?.issuer },
     { name: 'Units', value: amount?.units },
-    { name: 'Total Payable Amount', value: formatTotal(amount?.userAmount) },
     { name: 'Demat Account Number', value: demat || MISSING, valueColor: Colors.secondary },
   ];
   const benefit = amount?.referralBenefits?.discountForReferal;
@@ -68,6 +67,7 @@ export function AssetInvestmentOverviewModal({
       logoUrl={assetDetails?.logoUrl}
       steps={<InvestmentSteps stepNumber={1} />}
       rows={rowsOf(dematNumber, assetDetails, amount)}
+      payable={formatTotal(amount?.userAmount)}
       isAccepted={isAccepted}
       setIsAccepted={setIsAccepted}
       isTxnAllowed={amount?.isTxnAllowed === true}

@@ -20,6 +20,7 @@ interface Props {
   /** Shown between the header and the title. */
   steps?: ReactNode;
   rows: OverviewRow[];
+  payable: string;
   isAccepted: boolean;
   setIsAccepted(isAccepted: boolean): void;
   termsUserAgent?: string;
@@ -38,6 +39,7 @@ export function OverviewPage({
   logoUrl,
   steps,
   rows,
+  payable,
   isAccepted,
   setIsAccepted,
   termsUserAgent,
@@ -62,6 +64,12 @@ export function OverviewPage({
             {TITLE}
           </Text>
           <OverviewTable rows={rows} />
+        </ScrollView>
+        <View style={[styles.footer, border]}>
+          <View accessible style={styles.payable}>
+            <Text defaultStyle={TextStyles.Compact.Bold.S}>Total Payable Amount</Text>
+            <Text defaultStyle={TextStyles.Title['2XS']}>{payable}</Text>
+          </View>
           <View style={styles.terms}>
             <Checkbox
               status={isAccepted ? 'active' : 'inactive'}
@@ -86,7 +94,7 @@ export function OverviewPage({
             action={onConfirm}
           />
           {note}
-        </ScrollView>
+        </View>
       </View>
       <TermsPage
         isOpen={isOpen && isReadingTerms}
@@ -102,6 +110,20 @@ const styles = StyleSheet.create({
   header: { paddingVertical: Space.S4, borderBottomWidth: 1 },
   logo: { width: 56, height: 36 },
   content: { gap: Space.S7, paddingVertical: Space.S7, paddingHorizontal: Space.S6 },
+  // Doesn't scroll: on any phone, users see what they are about to pay, and the button.
+  footer: {
+    gap: Space.S6,
+    paddingVertical: Space.S6,
+    paddingHorizontal: Space.S6,
+    borderTopWidth: 1,
+  },
+  payable: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: Space.S6,
+  },
   blue: { color: Colors.secondary },
   terms: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
   termsText: { flex: 1 },

@@ -56,7 +56,6 @@ export function OrderOverviewModal({
       nameColor: Colors.primary,
       valueColor: Colors.primary,
     },
-    { name: 'Total Payable Amount', value: formatTotal(amount?.userAmount) },
     { name: 'Demat Account Number', value: demat || MISSING },
   ];
 
@@ -73,6 +72,7 @@ export function OrderOverviewModal({
       isOpen={showModal}
       logoUrl={bondDetails.logoUrl}
       rows={rows}
+      payable={formatTotal(amount?.userAmount)}
       isAccepted={isAccepted}
       setIsAccepted={setIsAccepted}
       termsUserAgent={USER_AGENTS.page}

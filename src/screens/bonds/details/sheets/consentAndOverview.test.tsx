@@ -199,18 +199,18 @@ test('the bond overview logs its event and goes on although the demat check refu
 });
 
 test.each<[Sheet, InvestmentAmountRecord, RegExp]>([
-  ['assetOverview', AMOUNT, /Deccan II.*Units10Total Payable Amount₹ 1,00,000.*Benefit₹ 250.5I/],
+  ['assetOverview', AMOUNT, /Deccan II.*Units10.*Benefit₹ 250.5Total Payable Amount₹ 1,00,000I/],
   [
     'assetOverview',
     { userAmount: 0 },
-    /UnitsTotal Payable Amount--Demat Account Number\d+I accept/,
+    /UnitsDemat Account Number\d+Total Payable Amount--I accept/,
   ],
   [
     'bondOverview',
     AMOUNT,
-    /Deccan 2028.*11.26%Total Amount₹ 1,00,250.5.*₹ 250.5Total Payable Amount₹ 1,00,000.*Confirm$/,
+    /Deccan 2028.*11.26%Total Amount₹ 1,00,250.5.*₹ 250.5.*Total Payable Amount₹ 1,00,000.*Confirm$/,
   ],
-  ['bondOverview', {}, /Total Amount--🎁 Offer Benefit0Total Payable Amount--.*sold out!/],
+  ['bondOverview', {}, /Total Amount--🎁 Offer Benefit0.*Total Payable Amount--.*sold out!/],
 ])('%s shows the amount %j', async (sheet, amount, content) => {
   await open(sheet, { amount });
   expect(screen.root).toHaveTextContent(content);
