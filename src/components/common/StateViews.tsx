@@ -19,9 +19,32 @@ interface MessageProps {
   message?: string;
 }
 
-function Message({ title, message }: MessageProps) {
+/** Drawn with views, since `Icon` would pull its code into the initial bundle. */
+const MARKS = {
+  /** An exclamation mark. */
+  failed: [
+    { width: 4, height: 16 },
+    { width: 4, height: 4 },
+  ],
+  /** Lines on a page. */
+  empty: [
+    { width: 24, height: 3 },
+    { width: 24, height: 3 },
+    { width: 14, height: 3 },
+  ],
+};
+
+function Message({ mark, title, message }: MessageProps & { mark: keyof typeof MARKS }) {
+  const { theme } = useTheme();
+  const color = mark === 'failed' ? Color.Icon.brand.primary[theme] : Color.Icon.dim[theme];
   return (
     <>
+      <View aria-hidden style={[styles.mark, { backgroundColor: Color.Stroke.default[theme] }]}>
+        {MARKS[mark].map((size, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the strokes never change
+          <View key={index} style={[styles.stroke, size, { backgroundColor: color }]} />
+        ))}
+      </View>
       <Text defaultStyle={TextStyles.Title['2XS']} style={styles.centred}>
         {title}
       </Text>
@@ -38,7 +61,7 @@ function Message({ title, message }: MessageProps) {
 export function EmptyView(props: MessageProps) {
   return (
     <View style={styles.view}>
-      <Message {...props} />
+      <Message mark="empty" {...props} />
     </View>
   );
 }
@@ -59,7 +82,7 @@ export function FailedView({
   const { theme } = useTheme();
   return (
     <View style={styles.view}>
-      <Message title={title} message={message} />
+      <Message mark="failed" title={title} message={message} />
       {/* `RegularButton` would pull its icon code into the initial bundle. */}
       <Touchable onPress={onRetry} style={[styles.retry, { borderColor: Color.Stroke.mid[theme] }]}>
         <Text defaultStyle={TextStyles.Paragraph.Medium.S}>Try again</Text>
@@ -81,6 +104,16 @@ const styles = StyleSheet.create({
     gap: Space.S5,
     padding: Space.S9,
   },
+  mark: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Space.S3,
+    width: 56,
+    height: 56,
+    marginBottom: Space.S3,
+    borderRadius: Radius.ROUND,
+  },
+  stroke: { borderRadius: 2 },
   centred: { textAlign: 'center' },
   back: { justifyContent: 'center', height: 36, paddingHorizontal: Space.S8 },
   retry: {

@@ -13,26 +13,34 @@ export function TransactionsScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteOf<'TransactionsScreen'>>();
   const { transactions = [], title } = params ?? {};
+  const listed = listedTransactions(transactions);
+  const header = (
+    <Header
+      type="generic"
+      showNavLeft
+      navLeftIcon="arrow-narrow-left"
+      navLeftCallback={navigation.goBack}
+      title={title || 'Transactions'}
+    />
+  );
   return (
     <Screen scrolls={false}>
-      <FlashList
-        data={listedTransactions(transactions)}
-        keyExtractor={({ orderId }) => String(orderId)}
-        renderItem={({ item }) => <TransactionCard transaction={item} />}
-        ItemSeparatorComponent={Gap}
-        ListEmptyComponent={<EmptyView title="There are no transactions yet" />}
-        ListHeaderComponent={
-          <Header
-            type="generic"
-            showNavLeft
-            navLeftIcon="arrow-narrow-left"
-            navLeftCallback={navigation.goBack}
-            title={title || 'Transactions'}
-          />
-        }
-        contentContainerStyle={styles.content}
-        showsVerticalScrollIndicator={false}
-      />
+      {listed.length === 0 ? (
+        <>
+          {header}
+          <EmptyView title="There are no transactions yet" />
+        </>
+      ) : (
+        <FlashList
+          data={listed}
+          keyExtractor={({ orderId }) => String(orderId)}
+          renderItem={({ item }) => <TransactionCard transaction={item} />}
+          ItemSeparatorComponent={Gap}
+          ListHeaderComponent={header}
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+        />
+      )}
     </Screen>
   );
 }

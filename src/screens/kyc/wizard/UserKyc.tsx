@@ -96,7 +96,7 @@ export function UserKyc() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: scaleWidth(16) },
+  page: { flexGrow: 1, paddingHorizontal: scaleWidth(16) },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
