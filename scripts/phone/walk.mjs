@@ -15,6 +15,7 @@ const EXPECTED = /no-such-icon/;
 const MAX_LINES = 6;
 
 let hint = '';
+let hasFailed = false;
 
 function enter(place) {
   parentPort.postMessage({ place });
@@ -23,6 +24,7 @@ function enter(place) {
 function reportError(text) {
   if (EXPECTED.test(text)) return;
   const lines = text.split('\n').filter((line) => line.trim());
+  hasFailed = true;
   parentPort.postMessage({ fault: lines.slice(0, MAX_LINES).join('\n') + hint });
 }
 for (const event of ['uncaughtException', 'unhandledRejection']) {
@@ -85,12 +87,18 @@ async function walk() {
   await waitUntilLoaded(firstStart);
 
   enter('Second start');
-  const app = phone.startApp();
+  let app = phone.startApp();
   await waitForHome(app);
   if (!app.requests.some((url) => /[?&]token=\w/.test(url))) {
     reportError('No request carries the token of the stored session.');
   }
-  for (const route of app.device.listRoutes()) await openRoute(app, route);
+  for (const route of app.device.listRoutes()) {
+    hasFailed = false;
+    await openRoute(app, route);
+    if (!hasFailed) continue;
+    app = phone.startApp(); // a broken screen may leave no navigator for the next one
+    await waitForHome(app);
+  }
 }
 
 await walk().catch(({ message }) => reportError(message));

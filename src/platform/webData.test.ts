@@ -7,7 +7,7 @@ const mockCleared: string[] = [];
 jest.mock('expo', () => ({
   requireNativeModule: () => ({
     clearCookiesAsync: async () => mockCleared.push('web view cookies'),
-    clearAllAsync: async () => mockCleared.push('storage and caches'),
+    clearAllAsync: async () => mockCleared.push('everything'),
   }),
 }));
 
@@ -20,15 +20,12 @@ beforeEach(() => {
 });
 
 test.each([
-  ['ios', ['web view cookies', 'cookies']],
-  ['android', ['cookies']],
-] as const)(
-  '%s clears the cookie stores %j, and at a sign-out the rest too',
-  async (os, stores) => {
-    jest.replaceProperty(Platform, 'OS', os);
-    await clearCookies();
-    expect(mockCleared.splice(0)).toEqual(stores);
-    await clearWebData();
-    expect(mockCleared).toEqual(['storage and caches', ...stores]);
-  },
-);
+  ['ios', ['web view cookies', 'cookies'], ['everything', 'cookies']],
+  ['android', ['cookies'], ['everything']],
+] as const)('%s clears the cookie stores %j, and at a sign-out %j', async (os, stores, all) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  await clearCookies();
+  expect(mockCleared.splice(0)).toEqual(stores);
+  await clearWebData();
+  expect(mockCleared).toEqual(all);
+});

@@ -10,21 +10,23 @@ declare module 'react-native' {
 interface WebData {
   /** On iOS only, those of web views. */
   clearCookiesAsync(): Promise<void>;
-  /** What web views have stored, and the responses that requests have cached. */
+  /** What web views have stored, with their cookies, and the responses that requests have cached. */
   clearAllAsync(): Promise<void>;
 }
 
 const nativeWebData = () => requireNativeModule<WebData>('WebData');
 
+const clearRequestCookies = () => new Promise((resolve) => Networking.clearCookies(resolve));
+
 /** Clears both request and web view cookies. Android has one store for both, iOS has two. */
 export async function clearCookies(): Promise<void> {
   // Clear the web view store first: an open page copies its cookies to the request store.
   if (Platform.OS === 'ios') await nativeWebData().clearCookiesAsync();
-  await new Promise((resolve) => Networking.clearCookies(resolve));
+  await clearRequestCookies();
 }
 
 /** Clears cookies, and whatever else web views and requests have left on the phone. */
 export async function clearWebData(): Promise<void> {
   await nativeWebData().clearAllAsync();
-  await clearCookies();
+  if (Platform.OS === 'ios') await clearRequestCookies();
 }

@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { hasFocus } from '@/platform/views/hasFocus';
 import { type Batch, isFar, rowsToRender } from './rowsToRender';
 import { IsAheadContext, PageContext } from './viewport';
 
@@ -27,10 +28,15 @@ interface Props<Item> {
   keepsRows?: boolean;
 }
 
+interface Size {
+  width: number;
+  height: number;
+}
+
 interface Rendered {
   keys: ReadonlySet<string>;
   /** Of the rows that were rendered before. */
-  heights: ReadonlyMap<string, number>;
+  sizes: ReadonlyMap<string, Size>;
   /** The list's previous height, when the latest rows were added above the viewport. */
   heightBefore?: number;
 }
@@ -50,7 +56,7 @@ export function PageList<Item>({
   const page = useContext(PageContext);
   const column = useRef<View>(null);
   const [rows] = useState(() => new Map<string, View>());
-  const [rendered, setRendered] = useState<Rendered>({ keys: new Set(), heights: new Map() });
+  const [rendered, setRendered] = useState<Rendered>({ keys: new Set(), sizes: new Map() });
   const compensated = useRef<Rendered>(null);
 
   const keys = data.map(keyExtractor);
@@ -61,25 +67,27 @@ export function PageList<Item>({
 
   const gap = Number(StyleSheet.flatten(style)?.gap ?? 0);
   const heightOf = (key: string) => {
-    const height = rendered.heights.get(key);
-    return height === undefined ? estimatedRowHeight : height + gap;
+    const size = rendered.sizes.get(key);
+    return size ? size.height + gap : estimatedRowHeight;
   };
 
   function renderBatch({ start, end, isAbove }: Batch) {
     const batch = keys.slice(start, end);
-    const heights = new Map(rendered.heights);
+    const sizes = new Map(rendered.sizes);
     const near = keys.filter((key, index) => {
       if (!shown.has(key)) return false;
       const view = rows.get(key);
       const position = view && page?.viewport.locate(view);
       if (index < initialCount || keepsRows || !position || !isFar(position)) return true;
-      heights.set(key, position.bottom - position.top);
+      if (hasFocus(view)) return true; // or the next key press would go nowhere
+      sizes.set(key, view.getBoundingClientRect());
       return false;
     });
-    const next = { keys: new Set([...near, ...batch]), heights };
-    const movesPage = isAbove && batch.some((key) => !heights.has(key));
-    if (movesPage) {
-      setRendered({ ...next, heightBefore: column.current?.getBoundingClientRect().height });
+    const next = { keys: new Set([...near, ...batch]), sizes };
+    const list = isAbove && column.current?.getBoundingClientRect();
+    // In a list that is as wide as it was then, the rows take up the space that was reserved.
+    if (list && batch.some((key) => sizes.get(key)?.width !== list.width)) {
+      setRendered({ ...next, heightBefore: list.height });
     } else {
       startTransition(() => setRendered(next)); // without dropping a frame
     }

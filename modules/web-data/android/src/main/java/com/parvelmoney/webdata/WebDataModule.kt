@@ -1,7 +1,10 @@
 package com.parvelmoney.webdata
 
+import android.content.Context
+import android.webkit.CookieManager
 import android.webkit.WebStorage
 import android.webkit.WebView
+import expo.modules.kotlin.Promise
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
@@ -13,15 +16,25 @@ class WebDataModule : Module() {
     Name("WebData")
 
     // Web views may only be used on the main thread.
-    AsyncFunction<Unit>("clearAllAsync") {
+    AsyncFunction("clearAllAsync") { promise: Promise ->
       val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
-      WebStorage.getInstance().deleteAllData()
-      // Any web view clears the cache that they all share.
-      val webView = WebView(context)
-      webView.clearCache(true)
-      webView.destroy()
       // React Native's HTTP client caches responses here. Earlier versions of the app let it.
       File(context.cacheDir, "http-cache").deleteRecursively()
+      try {
+        clearWebViews(context) { promise.resolve(null) }
+      } catch (error: RuntimeException) {
+        promise.resolve(null) // this phone has no web views, or they are switched off
+      }
     }.runOnQueue(Queues.MAIN)
+  }
+
+  private fun clearWebViews(context: Context, done: () -> Unit) {
+    WebStorage.getInstance().deleteAllData()
+    // Any web view clears the cache that they all share.
+    val webView = WebView(context)
+    webView.clearCache(true)
+    webView.destroy()
+    // Requests keep their cookies here, too.
+    CookieManager.getInstance().removeAllCookies { done() }
   }
 }
