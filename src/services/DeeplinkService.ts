@@ -88,12 +88,17 @@ const keepForSignIn = (link: unknown) => {
   if (text) storage.setItem(PENDING_LINK_KEY, text).catch(logLinkError);
 };
 
-/** The links of pushes from either provider that the user opens, now or to start the app. */
-function onPushLink(follow: (link: unknown) => void): () => void {
-  const followPush = (message: PushMessage | null) => follow(message?.data?.url);
+/** Subscribes to links, and to those of pushes that the user opens, now or to start the app. */
+function onOpened(
+  isSignedIn: boolean,
+  openPlain: (link: string) => unknown,
+  openPushed: (link: unknown) => void,
+): () => void {
+  const followPush = (message: PushMessage | null) => openPushed(message?.data?.url);
   const subscriptions = [
+    onLink(isSignedIn, openPlain),
     cloudMessaging.onNotificationOpened(followPush),
-    airship.onDeepLink(({ deepLink }) => follow(deepLink)),
+    airship.onDeepLink(({ deepLink }) => openPushed(deepLink)),
   ];
   cloudMessaging.initialNotification().then(followPush, () => {});
   return () => {
@@ -114,14 +119,8 @@ export const DeeplinkService = {
       },
       queryKeys: { LoginScreen: DEEP_LINKED_KEYS },
     },
-    subscribe(listener) {
-      const stopLinks = onLink(false, (link) => deferUntilSignIn(link, listener));
-      const stopPushes = onPushLink(keepForSignIn);
-      return () => {
-        stopLinks();
-        stopPushes();
-      };
-    },
+    subscribe: (listener) =>
+      onOpened(false, (link) => deferUntilSignIn(link, listener), keepForSignIn),
   } satisfies LinkingConfig,
 
   POST_LOGIN_LINKING_CONFIG: {
@@ -141,15 +140,11 @@ export const DeeplinkService = {
         UnlistedEquityAssetDetailsScreen: 'unlisted-shares/:assetCode/:category/:isin',
       },
     },
-    subscribe(listener) {
-      const stopLinks = onLink(true, (link) =>
-        whenUnlocked(() => openSignedIn(link, listener).catch(logLinkError)),
-      );
-      const stopPushes = onPushLink(openInApp);
-      return () => {
-        stopLinks();
-        stopPushes();
-      };
-    },
+    subscribe: (listener) =>
+      onOpened(
+        true,
+        (link) => whenUnlocked(() => openSignedIn(link, listener).catch(logLinkError)),
+        openInApp,
+      ),
   } satisfies LinkingConfig,
 };
