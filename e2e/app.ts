@@ -9,6 +9,8 @@ interface App {
   sandbox(control: 'sign-in' | 'expire' | 'next', body: object): Promise<Record<string, unknown>>;
   /** Stores a session without going through the sign-in screens. */
   signIn(phone: string): Promise<void>;
+  /** Starts the app with this person signed in. */
+  start(phone: string): Promise<void>;
   /** Allows expected errors; any other error fails the test. */
   allowErrors(pattern: RegExp): void;
 }
@@ -41,6 +43,11 @@ export const test = base.extend<{ app: App; extraHTTPHeaders: Record<string, str
         signIn: async (phone) => {
           const session = await app.sandbox('sign-in', { phone });
           await app.device('writeStorage', 'session', JSON.stringify(session));
+        },
+        start: async (phone) => {
+          await page.goto('/');
+          await app.signIn(phone);
+          await page.reload();
         },
         allowErrors: (pattern) => void allowed.push(pattern),
       };

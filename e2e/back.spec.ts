@@ -29,9 +29,7 @@ test('the back button still works after links were followed in a web page', asyn
   page,
   app,
 }) => {
-  await page.goto('/');
-  await app.signIn('9000000002');
-  await page.reload();
+  await app.start('9000000002');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.getByRole('tab', { name: 'More' }).click();
   await app.device('openLink', 'dazodazizaz://blog');

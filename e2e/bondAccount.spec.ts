@@ -32,9 +32,7 @@ test('a new user fills in all four documents, and the profile shows them', async
   app,
 }) => {
   test.slow();
-  await page.goto('/');
-  await app.signIn(NEW_USER);
-  await page.reload();
+  await app.start(NEW_USER);
   await button(page, 'Profile').waitFor();
 
   const edit = async (docType: string) => {

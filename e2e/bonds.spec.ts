@@ -1,10 +1,8 @@
 import { expect, test } from './app';
 import { button, INVESTOR, openOffer, orderAndSign, pay } from './offers';
 
-test.beforeEach(async ({ page, app }) => {
-  await page.goto('/');
-  await app.signIn(INVESTOR);
-  await page.reload();
+test.beforeEach(async ({ app }) => {
+  await app.start(INVESTOR);
 });
 
 test('a bond is bought, signed and paid by UPI, and its page shows the order', async ({ page }) => {

@@ -21,9 +21,7 @@ async function pressBuy(page: Page) {
 const weight = (page: Page) => page.getByText(/^[\d.]+ gm$/).first();
 
 test('gold is bought, shows in the holding, and is sold', async ({ page, app }) => {
-  await page.goto('/');
-  await app.signIn(NEW_CUSTOMER);
-  await page.reload();
+  await app.start(NEW_CUSTOMER);
   await openGoldTab(page);
   await button(page, 'Buy').first().click();
 
@@ -65,9 +63,7 @@ async function reviewSale(page: Page) {
 }
 
 test('a sale that is ended before its payout', async ({ page, app }) => {
-  await page.goto('/');
-  await app.signIn(CUSTOMER);
-  await page.reload();
+  await app.start(CUSTOMER);
   await openGoldTab(page);
   await reviewSale(page);
   await app.sandbox('next', { path: 'execute-order', delay: 2000 });
@@ -93,9 +89,7 @@ test('a payout that fails during the next order is told, and leaves its sheet op
   page,
   app,
 }) => {
-  await page.goto('/');
-  await app.signIn(CUSTOMER);
-  await page.reload();
+  await app.start(CUSTOMER);
   await openGoldTab(page);
   await reviewSale(page);
   const refusal = { success: false, message: 'Closed.' };
@@ -113,9 +107,7 @@ test('a payout that fails during the next order is told, and leaves its sheet op
 test('a purchase whose payment got no response is not offered again', async ({ page, app }) => {
   app.allowErrors(/ERR_FAILED/);
   await page.route('**/gateway/pay', (route) => route.abort());
-  await page.goto('/');
-  await app.signIn(CUSTOMER);
-  await page.reload();
+  await app.start(CUSTOMER);
   await openGoldTab(page);
   await button(page, 'Buy more').click();
   await pressBuy(page);
@@ -131,9 +123,7 @@ test('a purchase whose payment got no response is not offered again', async ({ p
 });
 
 test('a SIP is set up once its mandate is approved, and is ended', async ({ page, app }) => {
-  await page.goto('/');
-  await app.signIn(CUSTOMER);
-  await page.reload();
+  await app.start(CUSTOMER);
   await openGoldTab(page);
   await expect(page.getByText('You have 1 active SIP')).toBeVisible();
 

@@ -8,9 +8,7 @@ test('a new user follows a link to an issue, places a bid and cancels it', async
   page,
   app,
 }) => {
-  await page.goto('/');
-  await app.signIn(NEW_USER);
-  await page.reload();
+  await app.start(NEW_USER);
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
   await app.device('openLink', ISSUE);
 
@@ -46,9 +44,7 @@ test('a bid that is left while it is being placed', async ({ page, app }) => {
     await app.device('openLink', ISSUE);
   };
   const notice = page.getByText('Your bid is not confirmed yet');
-  await page.goto('/');
-  await app.signIn(INVESTOR);
-  await page.reload();
+  await app.start(INVESTOR);
   await openIssue();
   await button(page, 'Next').click();
   await page.getByRole('textbox', { name: 'UPI Id' }).fill('vikram');

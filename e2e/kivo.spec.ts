@@ -8,9 +8,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
 
 test('a hand-over reaches the sister platform and pays there, once', async ({ page, app }) => {
-  await page.goto('/');
-  await app.signIn(INVESTOR);
-  await page.reload();
+  await app.start(INVESTOR);
   await button(page, /^Deccan Growth/).click();
 
   const sheet = page.getByRole('dialog', { name: 'Connecting to Kivo' });
@@ -40,9 +38,7 @@ test('a hand-over reaches the sister platform and pays there, once', async ({ pa
 
 test("a late confirmation reloads the sister platform's page", async ({ page, app }) => {
   app.allowErrors(/500/);
-  await page.goto('/');
-  await app.signIn(INVESTOR);
-  await page.reload();
+  await app.start(INVESTOR);
   const kivo = page.frameLocator('iframe[title="KIVO"]');
   const pay = kivo.getByRole('button', { name: /^Pay ₹/ });
   async function handOver() {

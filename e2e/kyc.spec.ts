@@ -38,9 +38,7 @@ async function upload(page: Page, buttonName: string, file: typeof PHOTO) {
 
 test('a new user completes the KYC, across a restart, and is approved', async ({ page, app }) => {
   test.slow();
-  await page.goto('/');
-  await app.signIn(NEW_USER);
-  await page.reload();
+  await app.start(NEW_USER);
   await button(page, 'Profile').click();
   await button(page, 'Start KYC').click();
 
@@ -100,9 +98,7 @@ test('an address is typed and proved with files, and a sign-out gets past the gu
   app,
 }) => {
   app.allowErrors(/401/);
-  await page.goto('/');
-  await app.signIn(AT_ADDRESS);
-  await page.reload();
+  await app.start(AT_ADDRESS);
   await button(page, 'Profile').click();
   await button(page, 'Complete KYC').click();
   await button(page, /Or, upload manually/).click();
@@ -133,9 +129,7 @@ test('an address is typed and proved with files, and a sign-out gets past the gu
 });
 
 test('a rejected bank statement is uploaded again', async ({ page, app }) => {
-  await page.goto('/');
-  await app.signIn(REJECTED);
-  await page.reload();
+  await app.start(REJECTED);
   await button(page, 'Profile').click();
   await expect(page.getByText('Bank verification is rejected')).toBeVisible();
   await button(page, 'Re-initiate KYC').click();

@@ -8,9 +8,7 @@ test('a pop-up for a tab appears only on that tab, and not again once closed', a
   page,
   app,
 }) => {
-  await page.goto('/');
-  await app.signIn(CUSTOMER);
-  await page.reload();
+  await app.start(CUSTOMER);
   const openTab = async (name: string) => {
     await page.getByRole('tab', { name }).click();
     await expect(page.getByRole('tab', { name, selected: true })).toBeVisible();
@@ -67,9 +65,7 @@ test('a link that is opened while signed out is followed after the sign-in', asy
 });
 
 test('a link waits until the contact details are verified', async ({ page, app }) => {
-  await page.goto('/');
-  await app.signIn('9000000006');
-  await page.reload();
+  await app.start('9000000006');
   await page.getByLabel('Mobile number').fill('9876500006');
   await app.device('openLink', 'dazodazizaz://contact');
   await page.getByRole('button', { name: 'Get OTP' }).click();
@@ -91,9 +87,7 @@ test('the simulator opens a route by name, and lists the routes for an unknown o
   page,
   app,
 }) => {
-  await page.goto('/');
-  await app.signIn(CUSTOMER);
-  await page.reload();
+  await app.start(CUSTOMER);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
   await app.device('openScreen', 'GeneralFAQScreen', { productType: 'bullion' });

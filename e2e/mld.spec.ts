@@ -5,9 +5,7 @@ test('a debenture is explained, estimated and bought, and its page shows the ord
   page,
   app,
 }) => {
-  await page.goto('/');
-  await app.signIn(INVESTOR);
-  await page.reload();
+  await app.start(INVESTOR);
   await openOffer(page, 'Balanced MLD Series II');
 
   await button(page, 'Learn About MLDs').click();

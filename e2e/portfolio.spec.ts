@@ -18,9 +18,7 @@ async function amounts(page: Page, label: RegExp): Promise<number[]> {
 }
 
 test('a purchase of gold moves the total by its value', async ({ page, app }) => {
-  await page.goto('/');
-  await app.signIn(INVESTOR);
-  await page.reload();
+  await app.start(INVESTOR);
   await tab(page, 'Portfolio').click();
   await expect(page.getByText('View gold & silver portfolio')).toBeVisible();
   const [investedBefore = 0] = await amounts(page, /^Invested$/);
@@ -43,9 +41,7 @@ test('a purchase of gold moves the total by its value', async ({ page, app }) =>
 });
 
 test('a report opens, and nothing of it is left for the next user', async ({ page, app }) => {
-  await page.goto('/');
-  await app.signIn(INVESTOR);
-  await page.reload();
+  await app.start(INVESTOR);
   await tab(page, 'Portfolio').click();
   await expect(page.getByText('Kelvara Commodity Exchange', { exact: true })).toBeVisible();
   await tab(page, 'More').click();

@@ -11,9 +11,7 @@ test('a friend who signs up with a copied link shows on the dashboard', async ({
   app,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await page.goto('/');
-  await app.signIn(CUSTOMER);
-  await page.reload();
+  await app.start(CUSTOMER);
   await page.getByRole('tab', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Refer & Rewards' }).click();
   await page.getByRole('button', { name: 'Refer a friend' }).click();

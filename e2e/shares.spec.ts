@@ -14,9 +14,7 @@ test('a share is bought, signed and paid by UPI, and shows among its orders', as
   page,
   app,
 }) => {
-  await page.goto('/');
-  await app.signIn('9000000003');
-  await page.reload();
+  await app.start('9000000003');
   await page.getByRole('tab', { name: 'Shares' }).click();
   await button(page, 'View details of Kelvara Commodity Exchange').click();
 
@@ -50,9 +48,7 @@ test('a risky share is bought by bank transfer, after consent and a second thoug
   app,
 }) => {
   await page.clock.install();
-  await page.goto('/');
-  await app.signIn('9000000004');
-  await page.reload();
+  await app.start('9000000004');
   await button(page, /Tarvika/).click();
 
   await expect(button(page, 'Invest now')).toBeEnabled();
@@ -85,9 +81,7 @@ test('an app that is closed during the checkout tells later how the payment ende
   page,
   app,
 }) => {
-  await page.goto('/');
-  await app.signIn('9000000004');
-  await page.reload();
+  await app.start('9000000004');
   await button(page, /Kelvara/).click();
   await button(page, 'Invest now').click();
   await sign(page);
@@ -110,9 +104,7 @@ test('an app that is closed during the checkout tells later how the payment ende
 
 test('a payment whose report was lost is reported after a restart', async ({ page, app }) => {
   app.allowErrors(/500/);
-  await page.goto('/');
-  await app.signIn('9000000004');
-  await page.reload();
+  await app.start('9000000004');
   await button(page, /Kelvara/).click();
   await button(page, 'Invest now').click();
   await sign(page);

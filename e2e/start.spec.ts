@@ -38,9 +38,7 @@ test('a corrupt session leads to the landing screen and clears the user data', a
 }) => {
   const kycRecord = async () =>
     JSON.parse(await app.device<string>('readStorage', 'root'))?.slices.userKYC.tpdData;
-  await page.goto('/');
-  await app.signIn('9000000003');
-  await page.reload();
+  await app.start('9000000003');
   await expect.poll(kycRecord).toHaveProperty('pan');
   await app.device('writeStorage', 'session', '{');
   await page.reload();
@@ -53,9 +51,7 @@ test('persisted state that crashes home is dropped, and home recovers', async ({
   app.allowErrors(/Cannot (read|destructure) propert/);
   const deposit = page.getByText('Uttarkashi Small Finance Bank');
   const stored = () => app.device<string>('readStorage', 'public/fd');
-  await page.goto('/');
-  await app.signIn('9000000002');
-  await page.reload();
+  await app.start('9000000002');
   await expect.poll(stored).toContain('Uttarkashi');
   await expect(async () => {
     await app.device(
@@ -84,9 +80,7 @@ test('the app opens even when storage writes fail', async ({ page, app }) => {
 });
 
 test('a signed-in start downloads less than 500 kB of JavaScript', async ({ page, app }) => {
-  await page.goto('/');
-  await app.signIn('9000000003');
-  await page.reload();
+  await app.start('9000000003');
   await expect(page.getByText('Uttarkashi Small Finance Bank')).toBeVisible();
   await page.waitForLoadState('networkidle');
   const compressedBytes = await page.evaluate(() =>

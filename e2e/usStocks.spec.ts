@@ -38,9 +38,7 @@ test('a verified user opens an account, and arrives at the partner', async ({ pa
   const logged: string[] = [];
   page.on('console', (line) => logged.push(line.text()));
   await page.setViewportSize({ width: 320, height: 568 });
-  await page.goto('/');
-  await app.signIn(INVESTOR);
-  await page.reload();
+  await app.start(INVESTOR);
   await apply(page);
 
   const partner = page.frameLocator('iframe[title="US Stocks"]');
@@ -60,9 +58,7 @@ test('after a restart the user waits for the application that is under way', asy
   page,
   app,
 }) => {
-  await page.goto('/');
-  await app.signIn(INVESTOR);
-  await page.reload();
+  await app.start(INVESTOR);
   await app.sandbox('next', { path: 'user/initialize', delay: 12_000 });
   await apply(page);
   await page.reload();
