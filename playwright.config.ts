@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { findChromium } from './scripts/chromium.mjs';
 
 const port = process.env.PORT ?? '8090';
 
@@ -9,20 +10,20 @@ export default defineConfig({
   // `npm test` runs the unit tests on the same processors.
   timeout: 120_000,
   expect: { timeout: 20_000 },
-  reporter: [['list'], ['json']],
+  reporter: 'list',
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     trace: 'retain-on-failure',
     launchOptions: {
-      executablePath: process.env.CHROMIUM,
+      executablePath: findChromium(),
       args: ['--disable-background-networking'],
     },
   },
   webServer: {
-    command: 'npx tsx sandbox/main.ts',
+    command: 'node scripts/start.mjs',
     env: { PORT: port },
     url: `http://localhost:${port}`,
-    reuseExistingServer: !process.env.CI,
+    timeout: 300_000, // it builds the app first
   },
 });

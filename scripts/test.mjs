@@ -2,7 +2,6 @@
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findChromium } from './chromium.mjs';
 import { finish, report, run } from './run.mjs';
 
 const results = mkdtempSync(join(tmpdir(), 'parvel-tests-'));
@@ -26,14 +25,7 @@ async function unitTests() {
 
 async function browserTests() {
   const file = join(results, 'browser.json');
-  let chromium;
-  try {
-    chromium = findChromium();
-  } catch ({ message }) {
-    return report('Browser tests', { ok: false, output: message });
-  }
-  const outcome = await run('npx', ['playwright', 'test'], {
-    CHROMIUM: chromium,
+  const outcome = await run('npx', ['playwright', 'test', '--reporter=list,json'], {
     PLAYWRIGHT_JSON_OUTPUT_NAME: file,
   });
   const read = ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected });
