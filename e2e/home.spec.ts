@@ -28,8 +28,10 @@ test('home keeps its content while the server is down, and refreshes when it is 
 
   await page.route('**/uat/**', (route) => route.abort());
   const failedRequest = page.waitForEvent('requestfailed');
+  await page.clock.pauseAt(Date.now() + 1000); // the text is shown for a second
   await pullToRefresh(page);
   await expect(loadingText).toBeVisible();
+  await page.clock.resume();
   await failedRequest;
   await expect(loadingText).toBeHidden();
   await expect(deposit).toBeVisible();

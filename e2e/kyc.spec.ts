@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { pdf } from '../sandbox/assetHost/pdf';
 import { expect, test } from './app';
 
@@ -34,6 +34,15 @@ async function upload(page: Page, buttonName: string, file: typeof PHOTO) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, buttonName).click();
   await (await chooser).setFiles(file);
+}
+
+/** Stops the clock meanwhile, as the confirmation closes by itself. */
+async function submitKyc(page: Page, submit: Locator) {
+  await expect(submit).toBeEnabled();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await submit.click();
+  await expect(page.getByText('KYC Submitted')).toBeVisible();
+  await page.clock.resume();
 }
 
 test('a new user completes the KYC, across a restart, and is approved', async ({ page, app }) => {
@@ -82,8 +91,7 @@ test('a new user completes the KYC, across a restart, and is approved', async ({
   await button(page, 'Click here to preview your KYC details').click();
   const review = page.getByRole('dialog', { name: 'Review your KYC' });
   await expect(review.getByText('09/05/1990')).toBeVisible();
-  await review.getByRole('button', { name: 'Submit KYC' }).click();
-  await expect(page.getByText('KYC Submitted')).toBeVisible();
+  await submitKyc(page, review.getByRole('button', { name: 'Submit KYC' }));
   await expect(button(page, 'Close KYC')).toBeHidden();
 
   await page.waitForTimeout(REVIEW_MS);
@@ -146,7 +154,6 @@ test('a rejected bank statement is uploaded again', async ({ page, app }) => {
   await expect(page.getByRole('dialog').getByRole('img', { name: 'Page 1' })).toBeVisible();
   await button(page, 'Close preview').click();
   await button(page, 'Next').click();
-  await button(page, 'Submit').click();
-  await expect(page.getByText('KYC Submitted')).toBeVisible();
+  await submitKyc(page, button(page, 'Submit'));
   await expect(page.getByText('Bank verification under process')).toBeVisible();
 });

@@ -5,7 +5,4 @@ console.error = (...args) => {
   if (!isFrame) error(...args);
 };
 
-// Fake timers that advance by themselves run on a real interval, which keeps the worker alive.
-afterAll(() => void jest.useRealTimers());
-
 export {};

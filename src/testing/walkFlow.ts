@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 /** Starts each test of a file with an empty store, and ends what it leaves running. */
 export function isolateEachTest() {
   beforeEach(() => {
-    jest.useFakeTimers({ advanceTimers: true });
+    jest.useFakeTimers();
     store.dispatch(clearAllReducers());
     jest.clearAllMocks();
     jest.spyOn(console, 'error').mockImplementation(() => {});

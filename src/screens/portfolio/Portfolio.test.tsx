@@ -60,7 +60,7 @@ test.each([
 });
 
 test('the other products do not wait for a slow partner', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   const { screen } = await openPortfolio(MEERA, { path: 'sso/verify', delay: 60_000 });
   await screen.findByText('View FD portfolio');
   expect(screen.queryByText('Invested')).toBeNull();

@@ -13,7 +13,7 @@ import { openRoute } from '@/testing/openRoute';
 import { startSandboxAs } from '@/testing/sandbox';
 import { Profile } from './Profile';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 
 const Stack = createNativeStackNavigator();
 const MEERA = '9000000003';

@@ -42,7 +42,7 @@ test('a sale that is not validated goes no further', async () => {
 
 test('a request that hangs blocks no page for long', async () => {
   const orderId = await order('SELL');
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   await sandbox.control('next', { path: 'validate-quote', delay: 60_000 });
   const confirmation = expect(validateSellQuote({ orderId })).rejects.toThrow(
     'Nothing has been sold',

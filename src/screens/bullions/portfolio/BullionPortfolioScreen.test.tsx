@@ -21,7 +21,7 @@ async function openPortfolio({ productCode = '', as = MEERA, fault = {} } = {}) 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true }); // FlashList sets state in an animation frame
+  jest.useFakeTimers(); // FlashList sets state in an animation frame
   store.dispatch(clearAllReducers());
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });

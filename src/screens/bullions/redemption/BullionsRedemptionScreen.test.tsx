@@ -28,7 +28,7 @@ async function enter(amount: string) {
 
 beforeEach(() => {
   store.dispatch(clearAllReducers());
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => jest.useRealTimers());

@@ -28,7 +28,7 @@ const pressFirst = (name: string) => {
 };
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   store.dispatch(clearAllReducers());
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });

@@ -8,7 +8,7 @@ import { goToStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { pickNext } from '@/testing/pickedFiles';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 jest.mock('@/platform/fileTransfer', () => require('@/platform/fileTransfer.web'));
 jest.mock('@/platform/localFile', () => ({

@@ -4,7 +4,7 @@ import type { RouteParams } from '@/services/routeParams';
 import { openRoute } from '@/testing/openRoute';
 import { previewPages } from './previewPages';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const finishSlide = () => act(() => jest.advanceTimersByTimeAsync(600));

@@ -10,7 +10,7 @@ import { openRoute } from '@/testing/openRoute';
 import { ThemeProvider } from '@/theme/ThemeContext';
 import { SideDrawerModal } from './SideDrawerModal';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 jest.mock('@/platform/alert');
 
 const KAVYA = '9000000005';

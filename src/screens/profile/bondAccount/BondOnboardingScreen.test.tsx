@@ -4,7 +4,7 @@ import { navigationRef } from '@/platform/navigation';
 import type { RouteParams } from '@/services/routeParams';
 import { openRoute } from '@/testing/openRoute';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   UIImagePickerPreferredAssetRepresentationMode: {},

@@ -74,7 +74,7 @@ async function startSigning() {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   store.dispatch(clearAllReducers());
   alert.mockClear();
   logEvent.mockClear();

@@ -92,7 +92,7 @@ function forgetPayments() {
 }
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   alert.mockClear();
   checkout.mockReset().mockReturnValue(() => {});
   jest.spyOn(console, 'error').mockImplementation(() => {});

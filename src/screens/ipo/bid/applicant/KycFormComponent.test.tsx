@@ -25,7 +25,7 @@ const PAN_FAILED = 'Something went wrong, unable to validate the PAN.';
 const DEMAT_FAILED = 'Something went wrong, unable to validate the DEMAT.';
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => jest.restoreAllMocks());

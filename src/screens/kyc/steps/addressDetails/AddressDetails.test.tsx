@@ -4,7 +4,7 @@ import { editStep, goToStep, previewStep } from '@/store/userKYC/userKYC';
 import { chooseOption } from '@/testing/dropdowns';
 import { openKyc } from '@/testing/openKyc';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 
 const MEERA = '9000000003';
 const step = 'ADDRESS_DETAILS';

@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { editStep, goToStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 
 let mockPlatform = 'android';
 const mockClearCookies = jest.fn(async () => {});

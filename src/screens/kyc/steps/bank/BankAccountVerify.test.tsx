@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { editStep, goToStep, previewStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 afterEach(() => jest.restoreAllMocks());
 
 const ROHIT = '9000000002';

@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 import { editStep, goToStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 
 const ROHIT = '9000000002';
 const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));

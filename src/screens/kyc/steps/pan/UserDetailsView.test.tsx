@@ -7,7 +7,7 @@ import { chooseOption } from '@/testing/dropdowns';
 import { openKyc } from '@/testing/openKyc';
 import { PAN_FAILURE } from './panForm';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 beforeEach(() => jest.advanceTimersByTime(3000)); // or the previous test's toast shows again
 
 const NAME = 'Full name (as on your PAN card)';

@@ -5,7 +5,7 @@ import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
 
-jest.useFakeTimers({ advanceTimers: true });
+jest.useFakeTimers();
 
 const SUBMISSION = 'processUserDocuments';
 const APPROVAL = 'checkpoints/status';

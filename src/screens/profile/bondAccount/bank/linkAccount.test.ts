@@ -18,7 +18,7 @@ const countOf = (path: string) =>
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 beforeEach(async () => {
-  jest.useFakeTimers({ advanceTimers: true });
+  jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => {});
   sandbox = await startSandboxAs('9000000007');
 });
