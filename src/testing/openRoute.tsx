@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { MyStack } from '@/app/MyStack';
+import { ROUTES } from '@/app/routes';
 import { navigationRef } from '@/platform/navigation';
 import { ToastHost } from '@/platform/toast';
 import type { RouteName, RouteParams } from '@/services/routeParams';
@@ -20,6 +21,9 @@ export async function openRoute<Name extends RouteName>(
   name: Name,
   { params, as }: Options<Name> = {},
 ) {
+  // Compile the screen now, not while the test waits for a text.
+  const route = ROUTES.find((each) => each.name === name);
+  if (route && 'fetch' in route.screen) await route.screen.fetch();
   const sandbox = startSandbox();
   if (as) store.dispatch(setSession(await sandbox.signIn(as)));
   const screen = render(

@@ -4,7 +4,7 @@ import { ReportsService } from '@/api/ReportsService';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
 import { openRoute } from '@/testing/openRoute';
-import { isolateEachTest } from '@/testing/walkFlow';
+import { advance, isolateEachTest } from '@/testing/walkFlow';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
@@ -30,6 +30,7 @@ test('downloads the transactions of a period, and starts with empty dates each t
   for (const field of ['Start Date', 'End Date']) {
     await press(field);
     await press('Confirm');
+    await advance(); // the sheet closes
     await screen.findByRole('button', { name: new RegExp(`${field}, \\w{3} \\d\\d, \\d{4}`) });
   }
   await press('Download');
