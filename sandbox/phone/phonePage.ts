@@ -33,12 +33,14 @@ const STYLE = `
 
 /** Scales the phone to the window and loads the requested path in it. */
 const SCRIPT = `
-  const device = document.querySelector('.device');
-  const fit = () => { device.style.scale = Math.min(1, (innerHeight - 48) / 868, innerWidth / 2 / 440); };
+  const frame = document.querySelector('.device');
+  const fit = () => { frame.style.scale = Math.min(1, (innerHeight - 48) / 868, innerWidth / 2 / 440); };
   fit();
   addEventListener('resize', fit);
   const path = location.pathname.replace(/^\\/sandbox\\/phone\\/*/, '/');
-  document.querySelector('iframe').src = path + location.search + location.hash;
+  const app = document.querySelector('iframe');
+  app.src = path + location.search + location.hash;
+  Object.defineProperty(globalThis, 'device', { get: () => app.contentWindow.device });
   for (const button of document.querySelectorAll('button')) {
     const number = button.querySelector('b');
     button.onclick = async () => {
