@@ -1,12 +1,48 @@
-// Lists the components and hooks that React Compiler can't optimise. The build skips them silently.
+// Lists the components and hooks that React Compiler can't optimise, which the build skips silently, and those that
+// combine `memo` with `useEffectEvent`, which would keep the values of their first render.
 import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { transformFileSync } from '@babel/core';
 
 const files = readdirSync('src', { recursive: true })
   .filter((name) => /\.tsx?$/.test(name) && !/\.(test|d)\./.test(name))
   .map((name) => join('src', name))
   .filter((file) => file.endsWith('x') || /\buse[A-Z]/.test(readFileSync(file, 'utf8')));
+
+/** The hooks that each component or hook calls, by its name. */
+const hooksOf = new Map();
+const memoized = [];
+
+/** A Babel plugin that records hook calls and `memo` components. */
+function recordHooks({ types }) {
+  const nameOf = (callee) => (types.isMemberExpression(callee) ? callee.property : callee).name;
+
+  function visitCall(path, { filename }) {
+    const { callee, arguments: args, loc } = path.node;
+    const called = nameOf(callee);
+    if (called === 'memo') {
+      const name = args[0].id?.name ?? args[0].name;
+      memoized.push({ name, place: `${relative('.', filename)}:${loc.start.line}` });
+    } else if (/^use[A-Z]/.test(called)) {
+      const owner = path.getFunctionParent();
+      const name = owner?.node.id?.name ?? owner?.parent.id?.name;
+      hooksOf.set(name, [...(hooksOf.get(name) ?? []), called]);
+    }
+  }
+  // Before the compiler rewrites the file.
+  return {
+    visitor: {
+      Program: (path, state) => path.traverse({ CallExpression: (call) => visitCall(call, state) }),
+    },
+  };
+}
+
+function usesEffectEvent(name, seen = new Set()) {
+  if (name === 'useEffectEvent') return true;
+  if (seen.has(name)) return false;
+  seen.add(name);
+  return (hooksOf.get(name) ?? []).some((hook) => usesEffectEvent(hook, seen));
+}
 
 const FAILURES = ['CompileError', 'CompileSkip', 'PipelineError'];
 
@@ -22,11 +58,15 @@ function skippedIn(file) {
     babelrc: false,
     code: false,
     parserOpts: { plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'] },
-    plugins: [['babel-plugin-react-compiler', { logger: { logEvent } }]],
+    plugins: [recordHooks, ['babel-plugin-react-compiler', { logger: { logEvent } }]],
   });
   return skipped;
 }
 
 const skipped = files.flatMap(skippedIn);
-for (const line of skipped) console.error(line);
-process.exitCode = skipped.length > 0 ? 1 : 0;
+const stale = memoized
+  .filter(({ name }) => usesEffectEvent(name))
+  .map(({ name, place }) => `${place}: ${name} combines memo with useEffectEvent`);
+const findings = [...skipped, ...stale];
+for (const line of findings) console.error(line);
+process.exitCode = findings.length > 0 ? 1 : 0;
