@@ -28,6 +28,11 @@ test.each([
   expect(fewerUnits(units, { ...bond, minUnits })).toBe(left);
 });
 
+test('the clean price leaves the accrued interest out', () => {
+  const price = { userAmount: 10_000, accruedInterest: 120 };
+  expect(amountsOf({ ...selection, price }).cleanPrice).toBe(9880);
+});
+
 test('a missing figure counts as zero in a sum, and is missing on its own', () => {
   const price = { userAmount: 100, futureCoupons: [{ justCoupon: 4 }, {}] };
   expect(amountsOf({ ...selection, price })).toEqual({
