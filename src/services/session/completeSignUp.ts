@@ -1,10 +1,10 @@
+import type { AuthResponse } from '@/api/authRequests';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { platformName } from '@/platform/platformName';
 import { branch } from '@/platform/sdk/branch';
 import { AnalyticsService } from '../AnalyticsService';
 import { CommonService } from '../CommonService';
-import type { AuthResponse } from './LoginService';
 import { mergeSession, saveSession } from './saveSession';
 
 interface Contact {

@@ -1,8 +1,8 @@
+import type { AuthResponse } from '@/api/authRequests';
 import { SESSION_KEY, type Session, storedSession } from '@/http/session';
 import { storage } from '@/platform/storage';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
-import type { AuthResponse } from './LoginService';
 
 /** Persists the session and puts it in the store. */
 export async function saveSession(session: Session): Promise<void> {

@@ -1,5 +1,5 @@
+import type { AuthResponse } from '@/api/authRequests';
 import { storage } from '@/platform/storage';
-import type { AuthResponse } from '@/services/session/LoginService';
 
 const REFERRAL_KEY = 'ref_code';
 

@@ -1,4 +1,4 @@
-import type { AuthResponse } from '@/services/session/LoginService';
+import type { AuthResponse } from '@/api/authRequests';
 import { SUPPORT_EMAIL, SUPPORT_PHONES } from '@/settings/company';
 
 /** OTP sent, number already registered (log in instead), or refused with a message. */

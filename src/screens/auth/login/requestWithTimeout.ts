@@ -1,5 +1,5 @@
+import type { AuthResponse } from '@/api/authRequests';
 import { isCancelled } from '@/http/HttpError';
-import type { AuthResponse } from '@/services/session/LoginService';
 
 const REQUEST_TIMEOUT_MS = 15_000;
 

@@ -1,8 +1,9 @@
+import type { AuthResponse } from '@/api/authRequests';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { Session } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
-import { type AuthResponse, LoginService } from '@/services/session/LoginService';
+import { LoginService } from '@/services/session/LoginService';
 import { mergeSession, sessionFromResponse } from '@/services/session/saveSession';
 
 type Params = RouteParams['VerifyOtpScreen'];

@@ -1,3 +1,4 @@
+import type { AuthResponse } from '@/api/authRequests';
 import { ReferralService } from '@/api/ReferralService';
 import { bondPayments } from '@/components/bonds/invest/bondPayments';
 import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
@@ -6,7 +7,7 @@ import { storage } from '@/platform/storage';
 import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
 import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
 import { kivoPayments } from '@/services/payments/kivoPayments';
-import { type AuthResponse, LoginService } from '@/services/session/LoginService';
+import { LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { setLoading } from '@/store/userKYC/userKYC';
