@@ -2,6 +2,7 @@ import { UserService } from '@/api/UserService';
 import type { ThirdPartyData } from '@/api/userRecords';
 import { isCancelled } from '@/http/HttpError';
 import type { PickedFile } from '@/platform/fileTransfer';
+import { trackChange } from '@/store/userKYC/changes';
 
 interface Upload {
   /** The document type, such as "pan" or "bank". */
@@ -16,11 +17,9 @@ interface Upload {
 export async function uploadDocument({ type, file, owner, fallback }: Upload) {
   const { pan = '', email = '' } = owner ?? {};
   try {
-    const { success, error } = await UserService.uploadUserDoc({
-      docType: type,
-      docFile: file,
-      params: { type, pan, email },
-    });
+    const { success, error } = await trackChange(
+      UserService.uploadUserDoc({ docType: type, docFile: file, params: { type, pan, email } }),
+    );
     return success ? undefined : error || fallback;
   } catch (error) {
     if (isCancelled(error)) throw error;

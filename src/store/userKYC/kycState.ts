@@ -44,6 +44,8 @@ export interface KYCStateResult {
 
 export interface KYCSliceState extends KYCStateResult {
   loading: boolean;
+  /** Whether the state is that of an earlier run and hasn't been requested since. */
+  isOutdated?: boolean;
   /** Whether the last load failed. */
   hasLoadFailed?: boolean;
   /** Null in the normal step-by-step flow. */

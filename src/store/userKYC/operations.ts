@@ -6,6 +6,7 @@ import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { listOf, recordOf } from '@/utils/readers';
 import { text } from '@/utils/schema';
+import { loadUnchanged, trackChange } from './changes';
 import { type KYCDocument, type KYCSliceState, type KYCStateResult, notStarted } from './kycState';
 import { markUploaded, processKYCState } from './processKYCState';
 
@@ -17,8 +18,13 @@ export interface StateWithKYC {
 const createOperation = <Result, Argument = void>(
   type: string,
   run: (argument: Argument, state: StateWithKYC) => Promise<Result>,
+  options?: { getPendingMeta(): object },
 ) =>
-  createAsyncThunk<Result, Argument, { state: StateWithKYC; rejectValue: string }>(
+  createAsyncThunk<
+    Result,
+    Argument,
+    { state: StateWithKYC; rejectValue: string; pendingMeta: object }
+  >(
     type,
     async (argument, { getState, rejectWithValue }) => {
       try {
@@ -27,7 +33,10 @@ const createOperation = <Result, Argument = void>(
         return rejectWithValue((error as Error).message);
       }
     },
+    options,
   );
+
+const newestOnly = { getPendingMeta: () => ({ newestOnly: true }) };
 
 async function readKYCState(): Promise<KYCStateResult> {
   const { data: details } = await UserService.getThirdPartyData();
@@ -58,27 +67,31 @@ async function readDetails(): Promise<ThirdPartyData | null> {
 }
 
 /** Refetches all KYC data and derives the user's progress. */
-export const fetchKYCState = createOperation('fetchKYCState', readKYCState);
+export const fetchKYCState = createOperation(
+  'fetchKYCState',
+  () => loadUnchanged(readKYCState),
+  newestOnly,
+);
 
 /** Saves some of the details, then refetches all KYC data. */
 export const updateThirdPartyData = createOperation(
   'updateThirdPartyData',
   async (changes: ThirdPartyData) => {
-    await requireSuccess(UserService.updateThirdPartyData(changes));
-    return readKYCState();
+    await requireSuccess(trackChange(UserService.updateThirdPartyData(changes)));
+    return loadUnchanged(readKYCState);
   },
 );
 
-export const fetchTPDData = createOperation('fetchTPDData', readDetails);
+export const fetchTPDData = createOperation('fetchTPDData', () => loadUnchanged(readDetails));
 
 /** Saves some of the details without recomputing the steps; the caller picks the next step. */
 export const updateThirdPartyWithoutKYCFetch = createOperation(
   'updateThirdPartyWithoutKYCFetch',
   async (changes: ThirdPartyData) => {
-    const { data: saved } = await UserService.updateThirdPartyData(changes);
+    const { data: saved } = await trackChange(UserService.updateThirdPartyData(changes));
     // A refusal may have no message: each step has its own text for that.
     if (!saved.success) throw new Error(text(saved.msg) ?? text(saved.message));
-    const { data: details } = await UserService.getThirdPartyData();
+    const { data: details } = await loadUnchanged(UserService.getThirdPartyData);
     if (!details.success) throw new Error();
     return details.data ?? {};
   },
@@ -88,6 +101,7 @@ export const getCurrentUserState = createOperation(
   'getCurrentUserState',
   async (query: { currentAction?: string } | undefined): Promise<UserStateRecord> =>
     recordOf((await UserService.getCurrentUserState(query)).data?.data),
+  newestOnly,
 );
 
 export const getUserDocs = createOperation<KYCDocument[]>('getUserDocs', async (_, { userKYC }) => {

@@ -74,6 +74,16 @@ test('a saved detail is refetched without changing the current step', async () =
   expect(kyc()).toMatchObject({ tpdData: { income: '1' }, currentStep, loading: false });
 });
 
+test('a load that began before a save does not bring back the old details', async () => {
+  await sandbox.signIn(ROHIT);
+  await sandbox.control('next', { path: 'getUserDocsWithPan', delay: 300 });
+  const loading = store.dispatch(fetchKYCState());
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await store.dispatch(updateThirdPartyWithoutKYCFetch({ income: '5' }));
+  await loading;
+  expect(kyc().tpdData?.income).toBe('5');
+});
+
 test('after a step that had been skipped, the wizard opens what is still missing', async () => {
   await sandbox.signIn(ROHIT);
   await store.dispatch(fetchKYCState());

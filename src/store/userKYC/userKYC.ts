@@ -46,6 +46,11 @@ const slice = createSlice({
     setLoading(state, { payload }: PayloadAction<boolean>) {
       state.loading = payload;
     },
+    /** Home loads the KYC late in its start-up. Until then the stored one must not be shown. */
+    markOutdated(state) {
+      state.loading = true;
+      state.isOutdated = true;
+    },
     updateUserDocs(state, { payload }: PayloadAction<KYCDocument[]>) {
       state.userDocs = payload;
     },
@@ -66,6 +71,7 @@ const slice = createSlice({
       )
       .addMatcher(isAnyOf(fetchKYCState.pending, updateThirdPartyData.pending), (state) => {
         state.loading = true;
+        state.isOutdated = false;
       })
       .addMatcher(
         isAnyOf(fetchKYCState.fulfilled, updateThirdPartyData.fulfilled),
@@ -86,6 +92,7 @@ export const {
   previewStep,
   updateKYCMode,
   setLoading,
+  markOutdated,
   updateUserDocs,
 } = slice.actions;
 export const kycReducer = slice.reducer;

@@ -18,6 +18,12 @@ function lacksPurchaseCounts(): boolean {
   return purchaseCount === 'idle' || purchaseCount === 'failed';
 }
 
+/** A screen opened by a link may have loaded it already. */
+function lacksKycState(): boolean {
+  const { isOutdated, hasLoadFailed } = store.getState().userKYC;
+  return !!isOutdated || !!hasLoadFailed;
+}
+
 /** Loads the store's product data and the tabs' shared data in parallel. */
 export function loadProducts(update: UpdateHomeData, isSignedOut: () => boolean): void {
   const { dispatch } = store;
@@ -27,7 +33,7 @@ export function loadProducts(update: UpdateHomeData, isSignedOut: () => boolean)
     (error) => logError('GET User State (Error): ', error),
   );
   dispatch(fetchUserKyc());
-  reloadKycState();
+  if (lacksKycState()) reloadKycState();
   dispatch(fetchUnlistedEquities());
   if (lacksPurchaseCounts()) dispatch(fetchUnlistedSharePurchaseCount());
   dispatch(fetchBondsList());

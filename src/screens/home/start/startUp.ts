@@ -10,7 +10,7 @@ import { kivoPayments } from '@/services/payments/kivoPayments';
 import { LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
-import { setLoading } from '@/store/userKYC/userKYC';
+import { markOutdated } from '@/store/userKYC/userKYC';
 import { logError } from '@/utils/logError';
 import { listOf } from '@/utils/readers';
 import type { UpdateHomeData } from './homeData';
@@ -62,8 +62,7 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   resumeBullionOrders();
   kivoPayments.resume();
   resumeBids();
-  // A link may open the wizard before `loadProducts`; the reload would then wipe what was typed.
-  store.dispatch(setLoading(true));
+  store.dispatch(markOutdated());
   const profile = await fetchProfile();
   if (isSignedOut()) return;
 

@@ -4,7 +4,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
-import { editStep, goToStep, previewStep } from '@/store/userKYC/userKYC';
+import { editStep, goToStep, markOutdated, previewStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { backAttemptEvent } from './leaveRules';
 
@@ -29,6 +29,11 @@ test('an unfinished KYC is left only after a confirmation, and resumes at the ad
     'Docvault_Back_From_',
     'Docvault_Back_Discontinue',
   ]);
+});
+
+test('opened right after a start, it loads the KYC without waiting for home', async () => {
+  await openKyc('9000000002', markOutdated());
+  expect(await screen.findByText('Step 3 of 6')).toBeOnTheScreen();
 });
 
 test('an abandoned edit does not leave the wizard at the edited step', async () => {

@@ -43,11 +43,16 @@ const STEP_VIEWS: Record<KYCStepKey, ComponentType<StepProps>> = {
 
 /** The KYC wizard. It shows the store's current step; each step saves and moves on by itself. */
 export function UserKyc() {
-  const { steps, currentStep, loading } = useAppSelector(selectKYCState);
+  const { steps, currentStep, loading, isOutdated } = useAppSelector(selectKYCState);
   const dispatch = useAppDispatch();
   const isUnknown = useAppSelector(selectIsKYCUnknown);
   const contactSupport = useRemoteConfig('appConf')?.contactSupport;
   const { dropSheetVisible, requestLeave, stay, leave } = useLeaveGuard();
+
+  // A link may open the wizard long before home loads the KYC.
+  useEffect(() => {
+    if (isOutdated) dispatch(fetchKYCState());
+  }, [isOutdated, dispatch]);
 
   const page = useRef<PageScrollHandle>(null);
   useEffect(() => {

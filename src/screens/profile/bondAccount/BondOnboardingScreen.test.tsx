@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { navigationRef } from '@/platform/navigation';
 import type { RouteParams } from '@/services/routeParams';
+import { store } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
 
 jest.useFakeTimers();
@@ -84,6 +86,21 @@ test('a demat number is saved with its own participant only', async () => {
   type('Confirm DEMAT', '');
   type('Confirm DEMAT', 'IN30021412345678');
   await screen.findByText(/^Verified - /);
+  await press('Link your DEMAT');
+  await waitFor(() => expect(saved()).toMatchObject({ demat: 'IN30021412345678' }));
+});
+
+test('a load does not replace what was typed, not even after a failed save', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { sandbox, saved } = await openForm(SANA, 'demat');
+  type('Enter DEMAT', 'IN30021412345678');
+  type('Confirm DEMAT', 'IN30021412345678');
+  await screen.findByText(/^Verified - /);
+  await sandbox.control('next', { path: 'thirdpartyData', status: 500 });
+  await press('Link your DEMAT');
+  await screen.findByText('Something went wrong, unable to save your DEMAT details.');
+  await act(() => store.dispatch(fetchKYCState()));
+  sandbox.requests.length = 0;
   await press('Link your DEMAT');
   await waitFor(() => expect(saved()).toMatchObject({ demat: 'IN30021412345678' }));
 });

@@ -3,6 +3,7 @@ import { errorMessage, serverMessage } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
+import { trackChange } from '@/store/userKYC/changes';
 import { type Applicant, INVALID_PAN } from './applicantRules';
 
 const PAN_FAILED = 'Something went wrong, unable to validate the PAN.';
@@ -69,7 +70,7 @@ export async function saveApplicant(details: Details): Promise<string | undefine
 async function save(details: Details): Promise<string | undefined> {
   let fallback = SAVE_FAILED;
   try {
-    await requireSuccess(UserService.updateThirdPartyData(details), { fallback });
+    await requireSuccess(trackChange(UserService.updateThirdPartyData(details)), { fallback });
     fallback = PROCESS_FAILED;
     await UserService.processUser();
     return undefined;

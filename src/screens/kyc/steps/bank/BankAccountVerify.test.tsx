@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { markSignOut } from '@/http/signOutWatch';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
@@ -82,6 +82,22 @@ test('verifies the account once, and locks the form during a slow check', async 
   const account = { accountNumber: '123456789012', accountType: 'Savings Account' };
   expect(pennyDrops()).toMatchObject([{ body: { ...account, ifscCode: 'SAHB0000123' } }]);
   expect(kyc()).toMatchObject({ currentStep: 'LINK_DEMAT', tpdData: account });
+});
+
+test('an account that is verified after the user has left counts as verified', async () => {
+  await openFilled();
+  delay('pennydrop', 8000);
+  fireEvent.press(button('Next'));
+  await wait(4500);
+  await wait(500); // the sheet slides out
+  fireEvent.press(button('Close KYC'));
+  fireEvent.press(button('Yes'));
+  expect(kyc().currentUserState).toEqual({});
+  await wait(4000);
+  await waitFor(() => expect(kyc().tpdData?.bankVerified?.status).toBe('verified'));
+  const entry = kyc().steps.find((candidate) => candidate.step === step);
+  expect(entry?.status).toBe('COMPLETED');
+  expect(kyc().currentUserState).toHaveProperty('msg');
 });
 
 test('an account whose check has lost its response is not reported as failed', async () => {

@@ -7,7 +7,9 @@ import { isTurnedDown } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { trackChange } from '@/store/userKYC/changes';
 import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
 import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { saveDetails } from '../saveDetails';
@@ -26,7 +28,7 @@ async function sendPennyDrop(
   account: BankAccount,
 ): Promise<'verified' | 'nre' | 'failed' | 'lost'> {
   try {
-    const { success, data } = (await UserService.verifyBankPennyDrop(account)).data;
+    const { success, data } = (await trackChange(UserService.verifyBankPennyDrop(account))).data;
     if (!success) return 'failed';
     return data?.result?.isNreAccount ? 'nre' : 'verified';
   } catch (error) {
@@ -76,10 +78,10 @@ export function usePennyDrop() {
   }
 
   async function onBankVerificationSuccess() {
-    if (kycStatus !== 'REJECTED') {
+    if (kycStatus !== 'REJECTED' && isOpen.current) {
       const refresh = await dispatch(fetchTPDData());
       if (hasSignedOut()) return;
-      if (!fetchTPDData.fulfilled.match(refresh)) {
+      if (isOpen.current && !fetchTPDData.fulfilled.match(refresh)) {
         closeSheet();
         showToast('error', UPDATE_FAILED);
         return;
@@ -88,7 +90,7 @@ export function usePennyDrop() {
     log('App_KYC_Bank_Verfied');
     log('App_SIkycBankverified');
     if (!isOpen.current) {
-      dispatch(fetchKYCState()); // or the next visit would check the account again
+      reloadAfterKycChange('BANK_VERIFICATION');
       return;
     }
     setSheet('success');

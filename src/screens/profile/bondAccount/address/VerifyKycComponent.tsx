@@ -5,7 +5,7 @@ import { WebViewModal, type WebViewResult } from '@/components/bonds/invest/shee
 import { useRequest } from '@/hooks/useRequest';
 import { serverMessage } from '@/http/HttpError';
 import { showToast } from '@/platform/toast';
-import { reloadKycState } from '@/services/reloadKycState';
+import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { AppStyles } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { GlobalColors, Space } from '@/theme/tokens';
@@ -34,7 +34,7 @@ export function VerifyKycComponent(props: DetailsProps) {
     showToast('success', 'Documents fetched successfully!');
     const details = response.data?.thirdPartyData;
     if (details) setThirdPartyData({ ...details, isDigioEnabled: true });
-    reloadKycState();
+    reloadAfterKycChange();
   }
 
   if (step === 'form') return <KycForm {...props} />;

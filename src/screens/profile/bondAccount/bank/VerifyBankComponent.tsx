@@ -55,11 +55,12 @@ export function VerifyBankComponent(props: DetailsProps) {
   }
 
   function finishUpload() {
-    void reload();
     // Another account may have been entered since the file was chosen.
-    if (!refusal || refusal !== latestRefusal.current) return;
-    setSheet(undefined);
-    save(() => saveAccount(refusal.account));
+    if (refusal && refusal === latestRefusal.current) {
+      setSheet(undefined);
+      save(() => saveAccount(refusal.account));
+    }
+    return reload();
   }
 
   return (

@@ -3,7 +3,8 @@ import type { ThirdPartyData } from '@/api/userRecords';
 import { isCancelled, isRefusal } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showToast } from '@/platform/toast';
-import { reloadKycState } from '@/services/reloadKycState';
+import { reloadAfterKycChange } from '@/services/reloadKycState';
+import { trackChange } from '@/store/userKYC/changes';
 import { logError } from '@/utils/logError';
 
 interface Messages {
@@ -22,10 +23,12 @@ export async function saveDetails(
   { success, failure, refusal = failure }: Messages,
 ): Promise<ThirdPartyData | undefined> {
   try {
-    const request = UserService.updateThirdPartyData({ ...changes, productName: 'zefBonds' });
+    const request = trackChange(
+      UserService.updateThirdPartyData({ ...changes, productName: 'zefBonds' }),
+    );
     const { data } = await requireSuccess(request, { fallback: refusal });
     showToast('success', success);
-    reloadKycState();
+    reloadAfterKycChange();
     return data?.thirdPartyData;
   } catch (error) {
     if (isCancelled(error)) return undefined;

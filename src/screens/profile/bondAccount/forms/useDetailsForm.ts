@@ -30,9 +30,11 @@ export function useDetailsForm<Values extends Record<keyof Values, string>>(
 
   const [save, isSaving] = useAction(
     async (send: (values: Values) => Promise<ThirdPartyData | undefined>) => {
-      setForm((current) => ({ ...current, unedited: form.values }));
-      const saved = await send(form.values);
-      if (saved) setThirdPartyData((current) => ({ ...current, ...saved }));
+      const sent = form.values;
+      const saved = await send(sent);
+      if (!saved) return;
+      setForm((current) => ({ ...current, unedited: sent }));
+      setThirdPartyData((current) => ({ ...current, ...saved }));
     },
   );
 

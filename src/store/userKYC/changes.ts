@@ -1,0 +1,15 @@
+let changes = 0;
+
+/** Wrap every request in it that may change the user's KYC data on the server. */
+export const trackChange = <Result>(request: Promise<Result>): Promise<Result> =>
+  // Also after a failure: the server may have saved the change before the connection broke.
+  request.finally(() => {
+    changes += 1;
+  });
+
+/** Repeats a load of KYC data during which they changed: it may have read the old ones. */
+export async function loadUnchanged<Data>(load: () => Promise<Data>): Promise<Data> {
+  const before = changes;
+  const data = await load();
+  return changes === before ? data : loadUnchanged(load);
+}
