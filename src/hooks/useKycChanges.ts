@@ -20,7 +20,8 @@ export function useKycChanges(userState: UserStateName | '', { onApproval, onRet
 
   // The status also changes when it is first loaded, which is no news to a page with a state.
   const onApproved = useEffectEvent(() => {
-    if (isUnapproved || userState === '') onApproval();
+    const isInReview = userState === 'PENDING' && kycStatus === 'COMPLETED';
+    if ((isUnapproved && !isInReview) || userState === '') onApproval();
   });
   useEffect(() => {
     if (kycStatus === lastStatus.current) return;

@@ -100,4 +100,9 @@ test('opening a push opens its link, which waits for the sign-in', async () => {
   expect(await open(POST_LOGIN_LINKING_CONFIG, () => device.openPush(push))).toEqual([
     push.data.url,
   ]);
+
+  const login = { data: { url: 'dazodazizaz://login' } };
+  expect(await open(PRE_LOGIN_LINKING_CONFIG, () => device.openPush(login))).toEqual([
+    login.data.url,
+  ]);
 });

@@ -62,10 +62,14 @@ function onLink(isSignedIn: boolean, openPlain: (link: string) => unknown): () =
   });
 }
 
-async function deferUntilSignIn(link: string, listener: (link: string) => void): Promise<void> {
-  await storage.multiRemove([LINK_DATA_KEY, ...DEEP_LINKED_KEYS]);
+async function keepForSignIn(link: string, listener: (link: string) => void): Promise<void> {
   if (link.includes('/login')) listener(link);
   else await storage.setItem(PENDING_LINK_KEY, link);
+}
+
+async function openSignedOut(link: string, listener: (link: string) => void): Promise<void> {
+  await storage.multiRemove([LINK_DATA_KEY, ...DEEP_LINKED_KEYS]);
+  await keepForSignIn(link, listener);
 }
 
 async function openSignedIn(link: string, listener: (link: string) => void): Promise<void> {
@@ -78,27 +82,21 @@ async function openSignedIn(link: string, listener: (link: string) => void): Pro
   await openFdPartner(encodeURIComponent(safeDecodeURIComponent(target)));
 }
 
-const openInApp = (link: unknown) => {
-  const text = textOf(link);
-  if (text) branch.openUrl(text).catch(logLinkError);
-};
-
-const keepForSignIn = (link: unknown) => {
-  const text = textOf(link);
-  if (text) storage.setItem(PENDING_LINK_KEY, text).catch(logLinkError);
-};
-
 /** Subscribes to links, and to those of pushes that the user opens, now or to start the app. */
 function onOpened(
   isSignedIn: boolean,
   openPlain: (link: string) => unknown,
-  openPushed: (link: unknown) => void,
+  openPushed: (link: string) => Promise<unknown>,
 ): () => void {
-  const followPush = (message: PushMessage | null) => openPushed(message?.data?.url);
+  const follow = (link: unknown) => {
+    const text = textOf(link);
+    if (text) openPushed(text).catch(logLinkError);
+  };
+  const followPush = (message: PushMessage | null) => follow(message?.data?.url);
   const subscriptions = [
     onLink(isSignedIn, openPlain),
     cloudMessaging.onNotificationOpened(followPush),
-    airship.onDeepLink(({ deepLink }) => openPushed(deepLink)),
+    airship.onDeepLink(({ deepLink }) => follow(deepLink)),
   ];
   cloudMessaging.initialNotification().then(followPush, () => {});
   return () => {
@@ -120,7 +118,11 @@ export const DeeplinkService = {
       queryKeys: { LoginScreen: DEEP_LINKED_KEYS },
     },
     subscribe: (listener) =>
-      onOpened(false, (link) => deferUntilSignIn(link, listener), keepForSignIn),
+      onOpened(
+        false,
+        (link) => openSignedOut(link, listener),
+        (link) => keepForSignIn(link, listener),
+      ),
   } satisfies LinkingConfig,
 
   POST_LOGIN_LINKING_CONFIG: {
@@ -144,7 +146,7 @@ export const DeeplinkService = {
       onOpened(
         true,
         (link) => whenUnlocked(() => openSignedIn(link, listener).catch(logLinkError)),
-        openInApp,
+        branch.openUrl,
       ),
   } satisfies LinkingConfig,
 };

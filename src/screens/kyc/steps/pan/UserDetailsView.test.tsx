@@ -49,7 +49,7 @@ test('checks and saves the cleaned details once, then moves on', async () => {
 });
 
 test('a short PAN is not sent, and a wrong name is replaced by the one on record', async () => {
-  const { posts } = await fillIn('Someone Else', 'ABCPD1234');
+  const { sandbox, posts } = await fillIn('Someone Else', 'ABCPD1234');
   screen.getByText('PAN should be 10 characters long');
   fireEvent.press(verify());
   screen.getByText('Invalid PAN format');
@@ -60,6 +60,15 @@ test('a short PAN is not sent, and a wrong name is replaced by the one on record
   fireEvent.press(verify());
   await screen.findByText('Invalid Name (Devika Deshmukh)');
   expect(screen.getByLabelText(NAME)).toHaveDisplayValue('Devika Deshmukh');
+
+  const refusal = { success: false, message: 'Invalid Dob' };
+  await sandbox.control('next', { path: 'getUserNameFromPan', body: refusal });
+  fireEvent.press(verify());
+  await screen.findByText('Invalid Dob');
+  expect(screen.queryByText(/Invalid Name/)).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: /Date of Birth/ }));
+  fireEvent.press(screen.getByText('Confirm'));
   fireEvent.press(verify());
   await screen.findByText('PAN verified');
 });

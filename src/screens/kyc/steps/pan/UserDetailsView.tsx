@@ -52,6 +52,7 @@ export function UserDetailsView() {
   async function verify(sent: PanForm, form: FormSetters<PanForm>) {
     Keyboard.dismiss();
     setIsPanValid(UNCHECKED);
+    form.setErrors({ name: false }); // the message of a name that has been corrected
     const check = await checkPan(sent);
     if (!check) return;
     if (!isSameForm(sent, shownValues.current)) return; // the user has typed on
