@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Modal } from 'react-native';
+import { Dimensions, Modal } from 'react-native';
+import Toast from 'react-native-toast-message';
+import { lastPress } from './lastPress';
 import { holdResultToasts, showResultToast, showToast, ToastHost } from './toast';
 
 test('a toast stays for its remaining time after its modal closes', () => {
@@ -54,4 +56,15 @@ test('a result stays until it has been read, then the newest other toast follows
   expect(shown()).toEqual(['Bid placed']);
   act(() => jest.advanceTimersByTime(7000));
   expect(shown()).toEqual(['Copied']);
+});
+
+test.each([
+  ['above a button that it would cover', 120, 176],
+  ['at its usual place otherwise', 400, undefined],
+])('a toast is shown %s', (_, pressedAt, bottomOffset) => {
+  jest.useFakeTimers();
+  const show = jest.spyOn(Toast, 'show');
+  lastPress.y = Dimensions.get('window').height - pressedAt;
+  showToast('error', 'Offline');
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ bottomOffset }));
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, type TextProps, View } from 'react-native';
+import { ActivityIndicator, Dimensions, StyleSheet, type TextProps, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, {
   BaseToast,
@@ -11,6 +11,7 @@ import Toast, {
 } from 'react-native-toast-message';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
+import { lastPress } from './lastPress';
 
 interface ToastText {
   numberOfLines: number;
@@ -31,6 +32,10 @@ const PROGRESS_DELAY_MS = 500;
 const HIDING_MS = 500;
 /** Leaves the tab bar free, and the button at the bottom of a page. */
 const ABOVE_BUTTONS = 96;
+/** From the middle of a button to a toast above it. */
+const ABOVE_PRESS = 56;
+/** With three lines of text. */
+const TOAST_HEIGHT = 80;
 /** Enough for the longest result on a narrow screen. */
 const RESULT_LINES = 8;
 
@@ -40,11 +45,20 @@ let holds = 0;
 
 const isAwaited = () => latest?.isResult === true && latest.endsAt > Date.now();
 
+/** Keeps the button free that was pressed last: after a failure, it is pressed again. */
+function bottomOffset(): number | undefined {
+  const pressedAt = Dimensions.get('window').height - (lastPress.y ?? 0);
+  const offset = pressedAt + ABOVE_PRESS;
+  const isCovered =
+    offset > ABOVE_BUTTONS && pressedAt < ABOVE_BUTTONS + TOAST_HEIGHT + ABOVE_PRESS;
+  return isCovered ? offset : undefined;
+}
+
 function showLatest(): void {
   if (!latest) return;
   const { endsAt, displayMs, isResult, onPresented, ...message } = latest;
   const visibilityTime = endsAt - Date.now();
-  if (visibilityTime > 0) Toast.show({ ...message, visibilityTime });
+  if (visibilityTime > 0) Toast.show({ ...message, visibilityTime, bottomOffset: bottomOffset() });
   else showNext();
 }
 

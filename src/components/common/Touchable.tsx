@@ -1,4 +1,11 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { lastPress } from '@/platform/lastPress';
 
 interface Props extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -6,11 +13,16 @@ interface Props extends Omit<PressableProps, 'style'> {
 }
 
 /** A button that dims while it is pressed. */
-export function Touchable({ style, pressedOpacity = 0.2, ...props }: Props) {
+export function Touchable({ style, pressedOpacity = 0.2, onPressIn, ...props }: Props) {
+  function handlePressIn(event: GestureResponderEvent) {
+    lastPress.y = event.nativeEvent.pageY;
+    onPressIn?.(event);
+  }
   return (
     <Pressable
       role="button"
       {...props}
+      onPressIn={handlePressIn}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />
   );
