@@ -46,8 +46,8 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
   headerTitle: ({ children, tintColor = 'black' }) => (
     <TextComponent
       role="heading"
-      numberOfLines={1}
-      style={{ fontSize: 18, fontWeight: '600', color: tintColor }}
+      numberOfLines={2} // the end of a bond's name tells it from others
+      style={{ fontSize: 18, fontWeight: '600', lineHeight: 20, color: tintColor }}
     >
       {children}
     </TextComponent>

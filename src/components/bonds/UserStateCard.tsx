@@ -66,7 +66,7 @@ function Strip({ state, thirdPartyData, appConf, callback }: StripProps) {
   );
 }
 
-const HEIGHT = 58; // with two lines of text
+const HEIGHT = 74; // of three lines, the most that a message takes
 
 const styles = StyleSheet.create({
   placeholder: { justifyContent: 'center', height: HEIGHT },
