@@ -12,6 +12,7 @@ import type {
 } from '@/api/unlistedRecords';
 import type { ThirdPartyData, UserDocument } from '@/api/userRecords';
 import type { DEEP_LINKED_KEYS } from '@/constants/deepLinkedKeys';
+import type { TabName } from '@/constants/tabNames';
 import type { Session } from '@/http/session';
 
 /** Parameters of a route that can also be opened without any. */
@@ -39,8 +40,8 @@ type AuthRoutes = {
 
 type HomeRoutes = {
   HomeScreen: Optional<{
-    /** The selected tab, "home" by default. Links and the server can send any text. */
-    segment: string;
+    /** The selected tab, "home" by default. Links can send any text. */
+    segment: TabName;
     /** Requests an app rating when the tab changes; set after a purchase. */
     inAppReview: boolean;
     /** The metal that the gold and portfolio tabs select first. */
@@ -176,7 +177,7 @@ type ProfileWebViewParams = Optional<{
   /** The first of these three that is set decides where back leads: a bond, an MLD or a tab. */
   bondCode: string;
   assetCode: string;
-  segment: string;
+  segment: TabName;
 }>;
 
 type ProfileRoutes = {

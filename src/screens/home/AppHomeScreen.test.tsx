@@ -1,5 +1,6 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import type { RefreshControlProps } from 'react-native';
+import { toTabName } from '@/constants/tabNames';
 import { NavigationService, navigationRef } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
@@ -73,7 +74,7 @@ test('requests a review only when another screen navigates to a different tab', 
 
 test('keeps the active tab when navigated to without one', async () => {
   const { expectTab, goTo } = await openHome({ segment: 'fd' });
-  for (const params of [undefined, { segment: '' }]) {
+  for (const params of [undefined, { segment: toTabName('') }]) {
     await goTo(params);
     await expectTab('FD');
     expect(segment()).toMatchObject({ segment: 'fd' });
@@ -85,7 +86,7 @@ test.each([
   ['fd', ['fixedDeposits/fd', 'faq', 'testimonials']],
   ['refer', []],
 ])('pull-to-refresh on "%s" requests %j and spins for a second', async (tab, paths) => {
-  const { watchRequests, refreshProps } = await openHome({ segment: tab });
+  const { watchRequests, refreshProps } = await openHome({ segment: toTabName(tab) });
   const requestedPaths = watchRequests();
   act(() => refreshProps()?.onRefresh?.()); // awaiting it could outlast the spinner
   expect(refreshProps()?.refreshing).toBe(true);

@@ -7,6 +7,7 @@ import { PageScroll, type PageScrollHandle } from '@/components/common/lists/Pag
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 import { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
 import { FooterComponent } from '@/components/home/FooterComponent';
+import type { TabName } from '@/constants/tabNames';
 import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { useRequest } from '@/hooks/useRequest';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
@@ -69,7 +70,7 @@ export function AppHomeScreen() {
     scrollToTop();
   };
 
-  const setBottomTab = (next: string) => {
+  const setBottomTab = (next: TabName) => {
     setActiveTab(next);
     logTabClick(next);
   };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ReferralBanner } from '@/api/ReferralService';
 import type { KivoTarget } from '@/components/bonds/kivo/kivoModal';
 import { LazyOverlay, lazyCode } from '@/components/common/LazyView';
+import type { TabName } from '@/constants/tabNames';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { showToast } from '@/platform/toast';
 
@@ -16,7 +17,7 @@ const HAND_OFF_SHEET = lazyCode(
 );
 
 interface Props {
-  segment: string;
+  segment: TabName;
   referralBannerData?: ReferralBanner;
   /** The hand-off sheet is shown while this is set. */
   kivoTarget?: KivoTarget;

@@ -7,6 +7,7 @@ import { ScreenHeaderComponent } from '@/components/common/headers/ScreenHeaderC
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
 import { FooterComponent } from '@/components/home/FooterComponent';
+import type { TabName } from '@/constants/tabNames';
 import type { StoreVersion } from '@/platform/storeVersion';
 import { selectBondsList, selectBondsListLoading } from '@/store/bonds';
 import { selectFdList, selectFdListLoading } from '@/store/fd';
@@ -26,13 +27,13 @@ import { UserStateCard } from './sections/UserStateCard';
 
 interface Props {
   /** Renders nothing unless this is "home". */
-  activeTab: string;
+  activeTab: TabName;
   userType: string;
   thirdPartyData: ThirdPartyData | null;
   versionDetails?: StoreVersion;
-  setActiveTab(segment: string): void;
+  setActiveTab(segment: TabName): void;
   /** Like `setActiveTab`, but also logs the tab's event. */
-  setBottomTab(segment: string): void;
+  setBottomTab(segment: TabName): void;
   kivoModal: KivoModal;
   scrollViewRef: RefObject<PageScrollHandle | null>;
 }

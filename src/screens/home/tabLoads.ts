@@ -1,3 +1,4 @@
+import type { TabName } from '@/constants/tabNames';
 import { loadOwnDeposits, loadOwnShares } from '@/services/portfolioLoads';
 import { fetchBondsList } from '@/store/bonds';
 import { loadAccount } from '@/store/bullions/account';
@@ -20,13 +21,13 @@ const DEPOSITS = [loadDeposits, () => dispatch(fetchFdFaq()), () => dispatch(fet
 const PORTFOLIO = [loadOwnDeposits, loadOwnShares];
 
 /** Tabs not listed here use the data loaded at start-up. */
-const ON_OPEN = new Map<string, Load[]>([
+const ON_OPEN = new Map<TabName, Load[]>([
   ['portfolio', PORTFOLIO],
   ['fd', DEPOSITS],
   ['unlistedEquities', [loadShares]],
 ]);
 
-const ON_REFRESH = new Map<string, Load[]>([
+const ON_REFRESH = new Map<TabName, Load[]>([
   ...ON_OPEN,
   [
     'portfolio',
@@ -49,12 +50,12 @@ const runAll = (loads: readonly Load[] = []) => {
   for (const load of loads) load();
 };
 
-export const loadTab = (segment: string): void => runAll(ON_OPEN.get(segment));
+export const loadTab = (segment: TabName): void => runAll(ON_OPEN.get(segment));
 
-export const refreshTab = (segment: string): void => runAll(ON_REFRESH.get(segment));
+export const refreshTab = (segment: TabName): void => runAll(ON_REFRESH.get(segment));
 
 /** Loads what may have changed while the user was on another screen. */
-export function loadOnFocus(segment: string): void {
+export function loadOnFocus(segment: TabName): void {
   // On every tab: More leads to the KYC too, and the next-step card would stay behind.
   loadUserState();
   if (segment === 'home' || segment === 'unlistedEquities') {

@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { TabName } from '@/constants/tabNames';
 import type { RouteOf, RouteParams } from '@/services/routeParams';
 
 /**
@@ -9,10 +10,10 @@ import type { RouteOf, RouteParams } from '@/services/routeParams';
 export function useSegment(requestReview: () => void) {
   const navigation = useNavigation<NavigationProp<RouteParams, 'HomeScreen'>>();
   const { params } = useRoute<RouteOf<'HomeScreen'>>();
-  const { segment: requested = '', inAppReview = false } = params ?? {};
+  const { segment: requested, inAppReview = false } = params ?? {};
   const [active, setActive] = useState({ segment: requested || 'home', isReviewDue: false });
   const { segment } = active;
-  if (requested !== '' && requested !== segment)
+  if (requested && requested !== segment)
     setActive({ segment: requested, isReviewDue: inAppReview });
 
   const review = useEffectEvent(requestReview);
@@ -25,7 +26,7 @@ export function useSegment(requestReview: () => void) {
     if ((requested || 'home') !== segment) navigation.setParams({ segment });
   }, [requested, segment, navigation]);
 
-  const setActiveTab = (next: string) => {
+  const setActiveTab = (next: TabName) => {
     if (next !== segment) navigation.setParams({ segment: next, inAppReview: false });
   };
   return { segment, setActiveTab };

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { TabName } from '@/constants/tabNames';
 import { useTimeout } from '@/hooks/useTimeout';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectCategory, setCategory } from '@/store/unlistedEquities';
@@ -9,7 +10,7 @@ import { loadOnFocus, loadTab, refreshTab } from './tabLoads';
 const REFRESH_SPINNER_MS = 1000;
 
 /** Reloads the active tab's data on focus and on pull-to-refresh. */
-export function useTabRefresh(segment: string) {
+export function useTabRefresh(segment: TabName) {
   const dispatch = useAppDispatch();
   const schedule = useTimeout();
   const isFocused = useIsFocused();

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BullionPortfolio } from '@/components/bullions/holdings/BullionPortfolio';
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
 import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
+import type { TabName } from '@/constants/tabNames';
 import type { RouteOf } from '@/services/routeParams';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -20,7 +21,7 @@ const SLOW_MS = 3000;
 interface Props extends ProductTabProps {
   portfolioType: PortfolioType;
   setPortfolioType: SetPortfolioType;
-  setActiveTab(segment: string): void;
+  setActiveTab(segment: TabName): void;
 }
 
 /** What the user holds and has ordered. The parent loads the shares and deposits. */

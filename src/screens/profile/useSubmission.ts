@@ -10,7 +10,7 @@ import { fetchKYCState } from '@/store/userKYC/operations';
 const RELOAD_DELAY_MS = 1500;
 
 /** Where a user with a finished KYC starts investing. */
-export const SHARES_TAB = { segment: 'unlistedEquities' };
+export const SHARES_TAB = { segment: 'unlistedEquities' } as const;
 
 /** Submits the KYC, confirms it, reloads its state and leaves the screen. */
 export function useSubmission() {

@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
+import type { TabName } from '@/constants/tabNames';
 import { ASSET_HOST } from '@/settings/company';
 import legacyColors from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
   type: 'fd' | 'bonds';
-  setBottomTab(segment: string): void;
+  setBottomTab(segment: TabName): void;
 }
 
 /** Promotes fixed deposits or bonds, and opens their tab. */

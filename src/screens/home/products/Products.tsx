@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { scaleFactor } from '@/constants/metrics';
+import { type TabName, toTabName } from '@/constants/tabNames';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { ProductTile } from '@/store/appData';
@@ -10,7 +11,7 @@ import { ProductCard } from './ProductCard';
 import { getEventName, selectTiles } from './productTiles';
 
 interface Props {
-  setBottomTab(segment: string): void;
+  setBottomTab(segment: TabName): void;
   isHomePageLoading: boolean;
 }
 
@@ -27,7 +28,7 @@ export function Products({ setBottomTab, isHomePageLoading }: Props) {
       eventData: { ...(productCode && { productCode }), ...(productType && { productType }) },
     });
     if (productType === 'bullion' && productCode) dispatch(setActiveProductCode(productCode));
-    setBottomTab(productType);
+    setBottomTab(toTabName(productType));
   };
 
   return (

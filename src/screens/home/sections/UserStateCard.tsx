@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
+import { type TabName, toTabName } from '@/constants/tabNames';
 import { NavigationService } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { ASSET_HOST } from '@/settings/company';
@@ -11,7 +12,7 @@ import { FontSize, FontWeight, GlobalColors, Radius, Space } from '@/theme/token
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
-  setActiveTab(segment: string): void;
+  setActiveTab(segment: TabName): void;
   backgroundColor?: string;
   isHomePageLoading: boolean;
 }
@@ -47,7 +48,7 @@ export function UserStateCard({
   const open = (name: string) => {
     AnalyticsService.logEvent({ eventName: 'App_HomeUserStateCard', eventData: action?.app });
     if (!navigation.isFocused() || route.name !== name) NavigationService.navigate(name, params);
-    else if (name === 'HomeScreen') setActiveTab(String(params?.segment || 'home'));
+    else if (name === 'HomeScreen') setActiveTab(toTabName(String(params?.segment || 'home')));
     else navigation.dispatch(StackActions.replace(name, params));
   };
 

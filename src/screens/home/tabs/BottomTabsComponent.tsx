@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import type { TabName } from '@/constants/tabNames';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppSelector } from '@/store/store';
 import { TextComponent } from '@/theme/TextComponent';
@@ -10,8 +11,8 @@ import { tabsFor } from './tabs';
 interface Props {
   userType: string;
   /** The active tab. */
-  segment: string;
-  setSegment(segment: string): void;
+  segment: TabName;
+  setSegment(segment: TabName): void;
 }
 
 function useIsKeyboardVisible(): boolean {
@@ -34,7 +35,7 @@ export function BottomTabsComponent({ userType, segment, setSegment }: Props) {
   const isKeyboardVisible = useIsKeyboardVisible();
   if (isKeyboardVisible) return null;
 
-  const open = (tab: string, label: string) => {
+  const open = (tab: TabName, label: string) => {
     setSegment(tab);
     const { eventName } = ANALYTICS_EVENTS.NavigationBottom_Tab;
     AnalyticsService.logEvent({ eventName: eventName + label });

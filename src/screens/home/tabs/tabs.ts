@@ -16,10 +16,11 @@ import sharesActive from '@/assets/images/bottom-tabs/us-share-active.png';
 import shares from '@/assets/images/bottom-tabs/us-share-inactive.png';
 import usStocksActive from '@/assets/images/bottom-tabs/us-stocks-active.png';
 import usStocks from '@/assets/images/bottom-tabs/us-stocks-inactive.png';
+import type { TabName } from '@/constants/tabNames';
 
 interface Tab {
   label: string;
-  segment: string;
+  segment: TabName;
   icon: ImageSourcePropType;
   activeIcon: ImageSourcePropType;
   /** Omit to show the tab to all users. */

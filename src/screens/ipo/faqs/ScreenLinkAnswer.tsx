@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { ANSWER_STYLE } from '@/components/common/faq/FaqSection';
+import type { TabName } from '@/constants/tabNames';
 import { NavigationService } from '@/platform/navigation';
 import type { RouteName } from '@/services/routeParams';
 import { Colors } from '@/theme/appStyles';
@@ -10,7 +11,7 @@ interface Props {
   /** The rest of the sentence that begins with "Click here". */
   purpose: string;
   screen: RouteName;
-  segment: string;
+  segment: TabName;
 }
 
 /** An answer that ends with a link to another screen. */

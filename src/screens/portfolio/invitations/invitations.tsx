@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import type { TabName } from '@/constants/tabNames';
 import { Invitation } from '../parts/Invitation';
 
 export interface InvitationProps {
   /** Opens a tab of the home screen. */
-  setActiveTab(segment: string): void;
+  setActiveTab(segment: TabName): void;
 }
 
 export function GenericSignUp({ setActiveTab }: InvitationProps) {

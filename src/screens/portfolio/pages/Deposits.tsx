@@ -1,3 +1,4 @@
+import type { TabName } from '@/constants/tabNames';
 import { loadOwnDeposits } from '@/services/portfolioLoads';
 import { selectFdHoldings, selectFdTransactions } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
@@ -13,7 +14,7 @@ import { Loaded } from '../parts/Loaded';
 import { Summary } from '../parts/Summary';
 import { FDPortfolioHoldingCard as FDTransactions } from '../transactions/FDPortfolioHoldingCard';
 
-export function Deposits({ setActiveTab }: { setActiveTab(segment: string): void }) {
+export function Deposits({ setActiveTab }: { setActiveTab(segment: TabName): void }) {
   const availability = useAppSelector(depositsAvailability);
   const holdingsAvailability = useAppSelector(depositListAvailability('fdHoldings'));
   const bookingsAvailability = useAppSelector(depositListAvailability('fdTransactions'));

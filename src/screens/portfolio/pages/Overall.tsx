@@ -1,6 +1,7 @@
 import type { BullionAccount } from '@/components/bullions/useBullionAccount';
 import { Card } from '@/components/common/Card';
 import { FailedView } from '@/components/common/StateViews';
+import type { TabName } from '@/constants/tabNames';
 import { loadOwnDeposits, loadOwnShares } from '@/services/portfolioLoads';
 import { selectFdHoldings, selectFdPortfolio } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
@@ -32,7 +33,7 @@ import { overallView } from './overallView';
 
 interface PageProps {
   setPortfolioType: SetPortfolioType;
-  setActiveTab(segment: string): void;
+  setActiveTab(segment: TabName): void;
 }
 
 interface OverallProps extends PageProps {

@@ -1,3 +1,4 @@
+import type { TabName } from '@/constants/tabNames';
 import { loadOwnShares } from '@/services/portfolioLoads';
 import { useAppSelector } from '@/store/store';
 import {
@@ -19,7 +20,7 @@ import { Summary } from '../parts/Summary';
 import { EquityTimeLinecard } from '../transactions/EquityTimeLinecard';
 import { EquityTxnProcessCard } from '../transactions/EquityTxnProcessCard';
 
-export function Shares({ setActiveTab }: { setActiveTab(segment: string): void }) {
+export function Shares({ setActiveTab }: { setActiveTab(segment: TabName): void }) {
   const orders = useShareOrders();
   const hasOrders = useAppSelector((state) => selectUnlistedTransactions(state).length > 0);
   const isHeld = useAppSelector((state) => sharesInvested(state) !== 0);

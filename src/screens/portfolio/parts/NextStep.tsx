@@ -1,9 +1,10 @@
+import type { TabName } from '@/constants/tabNames';
 import { useAppSelector } from '@/store/store';
 import { getStateCard } from '../invitations/getStateCard';
 import { Offers } from './Offers';
 
 /** For a user who has nothing to show yet. */
-export function NextStep({ setActiveTab }: { setActiveTab(segment: string): void }) {
+export function NextStep({ setActiveTab }: { setActiveTab(segment: TabName): void }) {
   const userState = useAppSelector(({ userKYC }) => userKYC.currentUserState);
   return (
     <>
