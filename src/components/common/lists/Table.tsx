@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
+import { windowWidth } from '@/constants/metrics';
 import Colors from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -9,6 +10,9 @@ export interface Column {
   /** Relative to the other columns; 1 by default. */
   width?: number;
 }
+
+/** For the text of a cell that isn't a plain string. */
+export const CELL_TEXT = TextStyles.Compact.Regular[windowWidth < 360 ? '2XS' : 'XS'];
 
 interface TableProps {
   columns: readonly Column[];
@@ -87,7 +91,7 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: 1, borderColor: Color.Stroke.default.LIGHT },
   cell: { alignItems: 'center', paddingVertical: Space.S5, paddingHorizontal: Space.S2 },
   // Without a width, browsers let a long word overlap the next cell.
-  text: { ...TextStyles.Compact.Regular['2XS'], maxWidth: '100%', textAlign: 'center' },
-  heading: { fontWeight: '600' },
-  filledHeading: { fontWeight: '600', color: Colors.buttonText },
+  text: { ...CELL_TEXT, maxWidth: '100%', textAlign: 'center' },
+  heading: TextStyles.Compact.Semibold['2XS'],
+  filledHeading: { ...TextStyles.Compact.Semibold['2XS'], color: Colors.buttonText },
 });
