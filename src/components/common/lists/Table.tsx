@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { windowWidth } from '@/constants/metrics';
 import Colors from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -44,10 +44,12 @@ interface RowProps {
   cells: readonly ReactNode[];
   color?: string;
   background?: string;
+  /** Smaller text, for a table with long words such as e-mail addresses. */
+  isDense?: boolean;
 }
 
-export function TableRow({ columns, cells, color, background }: RowProps) {
-  const textStyle = color ? { color } : undefined;
+export function TableRow({ columns, cells, color, background, isDense }: RowProps) {
+  const textStyle = [isDense && styles.dense, color !== undefined && { color }];
   return (
     <View role="row" style={[styles.row, styles.line, { backgroundColor: background }]}>
       {columns.map(({ width }, index) => (
@@ -63,7 +65,7 @@ export function TableRow({ columns, cells, color, background }: RowProps) {
 interface CellProps {
   role: 'cell' | 'columnheader';
   width?: number;
-  style?: TextStyle;
+  style?: StyleProp<TextStyle>;
   children: ReactNode;
 }
 
@@ -92,6 +94,7 @@ const styles = StyleSheet.create({
   cell: { alignItems: 'center', paddingVertical: Space.S5, paddingHorizontal: Space.S2 },
   // Without a width, browsers let a long word overlap the next cell.
   text: { ...CELL_TEXT, maxWidth: '100%', textAlign: 'center' },
+  dense: TextStyles.Compact.Regular['2XS'],
   heading: TextStyles.Compact.Semibold['2XS'],
   filledHeading: { ...TextStyles.Compact.Semibold['2XS'], color: Colors.buttonText },
 });
