@@ -131,7 +131,7 @@ export function BidActions({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Space.S5, marginTop: Space.S3 },
-  button: { flex: 1 },
+  button: { flex: 1, height: 44 },
   cancel: { backgroundColor: Palette['slate-gray'][400] },
   refresh: { backgroundColor: Colors.secondary },
 });

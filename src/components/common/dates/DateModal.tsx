@@ -19,16 +19,19 @@ interface PickerProps extends Limits {
 
 interface Props extends PickerProps {
   isOpen: boolean;
+  /** Transparent over another sheet, which has dimmed the screen already. */
+  backdrop?: string;
 }
 
 /** A date picker sheet. The parent closes it, including after `onConfirm`. */
-export function DateModal({ isOpen, ...picker }: Props) {
+export function DateModal({ isOpen, backdrop, ...picker }: Props) {
   const { title = 'Select date', onCancel } = picker;
   return (
     <Sheet
       isHarmless
       isOpen={isOpen}
       label={title}
+      backdrop={backdrop}
       onPressOutside={onCancel}
       onBack={onCancel}
       padding={Space.S7}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { windowWidth } from '@/constants/metrics';
 
 const TITLES = new Map([
   ['unlistedEquity', 'Unlisted Shares'],
@@ -21,5 +22,11 @@ export function HeaderTitleComponent({ activeTab = '' }: { activeTab?: string })
 }
 
 const styles = StyleSheet.create({
-  title: { flexShrink: 1, fontSize: 18, fontWeight: '600', lineHeight: 24, color: 'black' },
+  title: {
+    flexShrink: 1,
+    fontSize: windowWidth < 360 ? 15 : 18, // keeps "Unlisted Shares" on one line
+    fontWeight: '600',
+    lineHeight: 24,
+    color: 'black',
+  },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { windowWidth } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -71,6 +72,9 @@ export function ProductRow({
   );
 }
 
+/** On a narrow phone the figures need some of its width. */
+const LOGO_SIZE = windowWidth < 360 ? 56 : 72;
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -81,7 +85,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: Radius.XL,
   },
-  logo: { width: 72, height: 72, borderRadius: Radius.L },
+  logo: { width: LOGO_SIZE, height: LOGO_SIZE, borderRadius: Radius.L },
   texts: { flex: 1, gap: Space.S3 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space.S4 },
 });

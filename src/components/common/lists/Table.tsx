@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { windowWidth } from '@/constants/metrics';
 import Colors from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -9,6 +10,9 @@ export interface Column {
   /** Relative to the other columns; 1 by default. */
   width?: number;
 }
+
+/** For the text of a cell that isn't a plain string. */
+export const CELL_TEXT = TextStyles.Compact.Regular[windowWidth < 360 ? '2XS' : 'XS'];
 
 interface TableProps {
   columns: readonly Column[];
@@ -40,10 +44,12 @@ interface RowProps {
   cells: readonly ReactNode[];
   color?: string;
   background?: string;
+  /** Smaller text, for a table with long words such as e-mail addresses. */
+  isDense?: boolean;
 }
 
-export function TableRow({ columns, cells, color, background }: RowProps) {
-  const textStyle = color ? { color } : undefined;
+export function TableRow({ columns, cells, color, background, isDense }: RowProps) {
+  const textStyle = [isDense && styles.dense, color !== undefined && { color }];
   return (
     <View role="row" style={[styles.row, styles.line, { backgroundColor: background }]}>
       {columns.map(({ width }, index) => (
@@ -59,7 +65,7 @@ export function TableRow({ columns, cells, color, background }: RowProps) {
 interface CellProps {
   role: 'cell' | 'columnheader';
   width?: number;
-  style?: TextStyle;
+  style?: StyleProp<TextStyle>;
   children: ReactNode;
 }
 
@@ -87,7 +93,8 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: 1, borderColor: Color.Stroke.default.LIGHT },
   cell: { alignItems: 'center', paddingVertical: Space.S5, paddingHorizontal: Space.S2 },
   // Without a width, browsers let a long word overlap the next cell.
-  text: { ...TextStyles.Compact.Regular['2XS'], maxWidth: '100%', textAlign: 'center' },
-  heading: { fontWeight: '600' },
-  filledHeading: { fontWeight: '600', color: Colors.buttonText },
+  text: { ...CELL_TEXT, maxWidth: '100%', textAlign: 'center' },
+  dense: TextStyles.Compact.Regular['2XS'],
+  heading: TextStyles.Compact.Semibold['2XS'],
+  filledHeading: { ...TextStyles.Compact.Semibold['2XS'], color: Colors.buttonText },
 });

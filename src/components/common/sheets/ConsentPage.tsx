@@ -111,12 +111,14 @@ const styles = StyleSheet.create({
   title: { flex: 1, textAlign: 'center' },
   // As wide as the logo, which centres the title.
   close: { width: 70, alignItems: 'flex-end', paddingVertical: Space.S6 },
-  body: { flex: 1, margin: Space.S6, borderWidth: 1, borderRadius: Radius.L },
+  // No taller than its text.
+  body: { flexGrow: 0, flexShrink: 1, margin: Space.S6, borderWidth: 1, borderRadius: Radius.L },
   bodyContent: { gap: Space.S7, padding: Space.S7 },
   footer: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: Space.S5,
+    marginTop: 'auto',
     padding: Space.S6,
     backgroundColor: `${Colors.secondary}1A`,
   },

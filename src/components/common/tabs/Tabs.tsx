@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { windowWidth } from '@/constants/metrics';
 import { Shimmer } from '@/platform/views/Shimmer';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space, type ThemedColor } from '@/theme/tokens';
@@ -20,7 +21,7 @@ interface AppearanceProps {
   size?: (typeof TabSizes)[keyof typeof TabSizes];
   /** Renders a skeleton that can't be pressed. */
   loading?: boolean;
-  /** Sizes tabs by their titles instead of equally, for titles that barely fit a narrow screen. */
+  /** For titles that barely fit a narrow screen: sizes tabs by them, and makes them smaller there. */
   fitTitles?: boolean;
 }
 
@@ -89,7 +90,7 @@ export const TabItem = memo(function TabItem({
       ]}
     >
       <Text
-        defaultStyle={TextStyles.Paragraph.Medium.S}
+        defaultStyle={TextStyles.Paragraph.Medium[fitTitles && windowWidth < 360 ? 'XS' : 'S']}
         style={[styles.label, { color: tabColors.label[theme] }]}
       >
         {title}

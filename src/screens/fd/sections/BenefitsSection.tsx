@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   tallPicture: { height: Math.max(scaleHeight(280), 280) },
   tiles: { flexDirection: 'row', gap: Space.S9 },
   tile: { flex: 1, gap: Space.S6, padding: Space.S7, borderRadius: Radius.M },
-  centred: { alignItems: 'center' },
+  centred: { alignItems: 'center', paddingHorizontal: Space.S5 },
   centredText: { textAlign: 'center' },
   tall: { justifyContent: 'space-between', minHeight: 200 },
   tilePicture: { width: 75, height: 70 },

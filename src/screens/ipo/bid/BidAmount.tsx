@@ -1,20 +1,22 @@
 import { StyleSheet } from 'react-native';
+import { CELL_TEXT } from '@/components/common/lists/Table';
 import { FigureRow } from '@/components/common/text/FigureRow';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 
-/** From "₹1,00,00,000" on, an amount is wider than its column on a narrow screen. */
-const MAX_LENGTH = 10;
+/** Longer amounts are wider than their column, the second kind even in the smallest token's size. */
+const MAX_LENGTH = '₹1,00,000'.length;
+const MAX_SMALL_LENGTH = '₹10,00,000'.length;
 const ZERO_WIDTH_SPACE = '\u200B';
 
 /** An amount in a table's cell. It shrinks to fit, and then wraps only after a comma. */
 export function BidAmount({ amount, color }: { amount: number; color: string }) {
   const text = formatRupees(amount);
-  const isLong = text.length > MAX_LENGTH;
+  const isLong = text.length > MAX_SMALL_LENGTH;
   return (
     <Text
-      defaultStyle={TextStyles.Compact.Regular['2XS']}
-      style={[styles.amount, { color }, isLong && styles.small]}
+      defaultStyle={text.length > MAX_LENGTH ? TextStyles.Compact.Regular['2XS'] : CELL_TEXT}
+      style={[styles.amount, { color }, isLong && styles.tiny]}
     >
       {isLong ? text.replaceAll(',', `,${ZERO_WIDTH_SPACE}`) : text}
     </Text>
@@ -27,5 +29,5 @@ export function TotalBidAmount({ amount }: { amount: number }) {
 
 const styles = StyleSheet.create({
   amount: { maxWidth: '100%', textAlign: 'center' },
-  small: { fontSize: 8 },
+  tiny: { fontSize: 8 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import { SectionCard } from '@/components/bonds/SectionCard';
 import { Space } from '@/theme/tokens';
@@ -12,15 +12,13 @@ interface Props {
 export function IssueStructureComponent({ assetDetails: { series } }: Props) {
   if (!series?.length) return null;
   return (
-    <SectionCard title="Issue Structure">
-      <View style={styles.table}>
-        <StructureTable series={series} placeholder={MISSING} />
-      </View>
+    <SectionCard title="Issue Structure" style={styles.card}>
+      <StructureTable series={series} placeholder={MISSING} />
     </SectionCard>
   );
 }
 
 const styles = StyleSheet.create({
-  // Six columns need part of the card's padding on a narrow phone.
-  table: { marginHorizontal: -Space.S5 },
+  // Six columns need the width on a narrow phone.
+  card: { paddingHorizontal: Space.S5 },
 });

@@ -131,6 +131,7 @@ function DateField({ label, value, onChange }: DateFieldProps) {
       />
       <DateModal
         isOpen={isPicking}
+        backdrop="transparent"
         title={label}
         value={value}
         max={dayjs()}

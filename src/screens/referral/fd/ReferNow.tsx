@@ -101,5 +101,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: Space.S2,
     backgroundColor: '#D9D9D9',
   },
-  dashboard: { alignSelf: 'flex-start', color: Colors.secondary },
+  // The padding enlarges the touch area into the gaps around it.
+  dashboard: {
+    alignSelf: 'flex-start',
+    marginVertical: -Space.S5,
+    paddingVertical: Space.S5,
+    color: Colors.secondary,
+  },
 });

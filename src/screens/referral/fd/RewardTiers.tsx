@@ -35,18 +35,13 @@ const styles = StyleSheet.create({
   section: { gap: Space.S7 },
   heading: { ...TextStyles.Compact.Bold.L, color: Colors.secondary },
   accent: { ...TextStyles.Compact.Bold.L, color: Colors.primary },
-  tiers: {
-    flexDirection: 'row',
-    justifyContent: 'space-evenly',
-    gap: Space.S3,
-    marginHorizontal: -Space.S4, // makes room for all three on most phones
-  },
+  tiers: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.S4 },
   tier: {
     alignItems: 'center',
     justifyContent: 'space-between',
     flexShrink: 1,
     width: 110,
-    height: 140,
+    minHeight: 140,
     padding: Space.S5,
     borderWidth: 1,
     borderColor: '#EAEAF4',

@@ -24,7 +24,7 @@ export const FoldedTable = ({ columns, rows, verb, hasFilledHeader, minWidth = 0
           <Table columns={columns} hasFilledHeader={hasFilledHeader}>
             {shown.map((cells, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no id
-              <TableRow key={index} columns={columns} cells={cells} />
+              <TableRow key={index} isDense columns={columns} cells={cells} />
             ))}
           </Table>
         </View>

@@ -1,11 +1,10 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThirdPartyData } from '@/api/userRecords';
-import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { IPO_UPI_HANDLES } from '@/constants/upiHandles';
 import { platformName } from '@/platform/platformName';
-import Colors from '@/theme/palette';
 import { Space } from '@/theme/tokens';
+import { BidButton } from '../BidButton';
 import { StepHeader } from '../StepHeader';
 import { DEMAT_LENGTH, PAN_LENGTH, type TypedDetails } from './applicantRules';
 import { KycFormField } from './KycFormField';
@@ -101,13 +100,7 @@ export function KycFormComponent({
           scrollToNameRef={scrollToNameRef}
         />
       )}
-      <RegularButton
-        size="M"
-        label="Next"
-        buttonStyle={styles.next}
-        showActivityIndicator={isBusy}
-        onPress={form.submitKycForm}
-      />
+      <BidButton label="Next" isBusy={isBusy} onPress={form.submitKycForm} />
       <UpiListModal
         showModal={showUpiList}
         closeModal={() => setShowUpiList(false)}
@@ -119,5 +112,4 @@ export function KycFormComponent({
 
 const styles = StyleSheet.create({
   form: { gap: Space.S6, paddingHorizontal: Space.S4 },
-  next: { backgroundColor: Colors.secondary },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { IpoSeries } from '@/api/bondRecords';
-import { type Column, Table, TableRow } from '@/components/common/lists/Table';
+import { CELL_TEXT, type Column, Table, TableRow } from '@/components/common/lists/Table';
 import Colors from '@/theme/palette';
-import { Text, TextStyles } from '@/theme/typography';
+import { Text } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { amountOf, formatRate, formatTenure, totalOf } from '../../series';
 import { BidAmount, TotalBidAmount } from '../BidAmount';
@@ -44,7 +44,7 @@ export function ConfirmationTable({ selectedSeries }: { selectedSeries: readonly
 
 function Tenure({ entry: { maxTenure, productName = MISSING } }: { entry: IpoSeries }) {
   return (
-    <Text defaultStyle={TextStyles.Compact.Regular['2XS']} style={styles.tenure}>
+    <Text defaultStyle={CELL_TEXT} style={styles.tenure}>
       {formatTenure(maxTenure)}
       <Text style={[styles.tenure, styles.name]}>{`\n(Series ${productName})`}</Text>
     </Text>

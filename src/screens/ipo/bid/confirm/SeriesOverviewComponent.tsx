@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { AssetRecord, IpoSeries } from '@/api/bondRecords';
 import type { IpoBidRequest } from '@/api/NcdIpoService';
-import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { isOnline } from '../../series';
+import { BidButton } from '../BidButton';
 import { ButtonHint } from '../ButtonHint';
 import { StepHeader } from '../StepHeader';
 import { BidConsent } from './BidConsent';
@@ -55,11 +55,10 @@ export function SeriesOverviewComponent({
           prospectusLink={assetDetails.prospectusLink}
         />
       )}
-      <RegularButton
-        size="M"
+      <BidButton
         label={button.label}
         disabled={!isReady || obstacle !== undefined}
-        showActivityIndicator={placement === 'placing'}
+        isBusy={placement === 'placing'}
         onPress={() => subscribeNow(bidRequest(assetDetails.ISIN, selectedSeries, upiId))}
       />
       {obstacle && <ButtonHint text={obstacle} />}

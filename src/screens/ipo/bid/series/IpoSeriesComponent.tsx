@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { IpoSeries } from '@/api/bondRecords';
-import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { Touchable } from '@/components/common/Touchable';
 import { GenericIpoModal } from '@/components/ipo/GenericIpoModal';
@@ -12,6 +11,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { logIpoEvent } from '../../logIpoEvent';
 import { totalOf, withUnits } from '../../series';
 import { TotalBidAmount } from '../BidAmount';
+import { BidButton } from '../BidButton';
 import { ButtonHint } from '../ButtonHint';
 import { amountBand, MINIMUM_BID } from './amountBand';
 import { PayoutChips } from './PayoutChips';
@@ -90,7 +90,7 @@ export function IpoSeriesComponent({
       <SeriesTable entries={entriesOf(payoutOption)} onChangeUnits={changeUnits} />
       <TotalBidAmount amount={total} />
       {selectedCount > 0 && <TotalsLink count={selectedCount} onPress={() => setSheet('totals')} />}
-      <RegularButton size="M" label="Next" disabled={selectedCount === 0} onPress={checkLimits} />
+      <BidButton label="Next" disabled={selectedCount === 0} onPress={checkLimits} />
       {selectedCount === 0 && <ButtonHint text="Add units to at least one series to continue." />}
 
       <TotalsSheet

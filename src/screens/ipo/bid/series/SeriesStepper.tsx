@@ -68,21 +68,22 @@ function StepButtons({
   );
 }
 
-const HEIGHT = 34;
+const FIELD_HEIGHT = 36;
+const BUTTON_HEIGHT = 44;
 const DIVIDER = Color.Stroke.default.LIGHT;
 
 const styles = StyleSheet.create({
   box: { width: '96%', maxWidth: 110, borderWidth: 1, borderRadius: Radius.M },
   field: {
     width: '100%',
-    height: HEIGHT,
+    height: FIELD_HEIGHT,
     padding: 0,
     fontFamily: REDDIT_SANS_FONT.SEMIBOLD,
     fontSize: FontSize.S,
     textAlign: 'center',
   },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderColor: DIVIDER },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: HEIGHT },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: BUTTON_HEIGHT },
   divided: { borderLeftWidth: 1, borderColor: DIVIDER },
   disabled: { opacity: 0.4 },
 });

@@ -30,5 +30,5 @@ export function TotalsSheet({ isOpen, selectedSeries, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: Space.S6, paddingTop: Space.S3, paddingHorizontal: Space.S6 },
+  content: { gap: Space.S6, paddingTop: Space.S3, paddingHorizontal: Space.S7 },
 });

@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Space.S5,
     paddingHorizontal: Space.S7,
+    paddingBottom: Space.S4, // for the dots
   },
   texts: { flex: 1 },
   title: { fontSize: 13 },
