@@ -1,4 +1,4 @@
-import { card, floorShadow, hoverShadow, linearGradient, materials } from '../drawing/elements';
+import { floorShadow, hoverShadow, linearGradient, materials } from '../drawing/elements';
 import { figures } from '../drawing/figures';
 import { fitInto, portrait, type Size } from '../drawing/frame';
 import { objects } from '../drawing/objects';
@@ -109,6 +109,12 @@ export function inRound(path: string): string {
   ]);
 }
 
+/** The flat top of a desk; anything rounder, or with a shadow, looks like a button. */
+export const desk = (x: number, y: number, width: number): Shape => ({
+  outlines: [rectangle(x, y, width, 10, 2)],
+  fill: palette.blueSoft,
+});
+
 /** A figure behind a desk. */
 export function atDesk(path: string): string {
   const size = { width: 240, height: 230 };
@@ -118,7 +124,7 @@ export function atDesk(path: string): string {
       fill: linearGradient([0, 8], [0, 212], '#DDE4FA', '#F4F6FD'),
     },
     ...fitInto(subjectFor(path), { x: 30, y: 30, width: 180, height: 152 }, 1),
-    ...card({ x: 22, y: 174, width: 196, height: 26, radius: 13 }),
+    desk(12, 180, 216),
   ]);
 }
 

@@ -27,12 +27,12 @@ export const paleCorner = () =>
     })),
   );
 
-/** Fine rings for light panels. */
+/** Fine rings for light panels, above the lines of text at the bottom. */
 export const softCircles = () =>
   svg(
     { width: 360, height: 400 },
-    [420, 330, 240, 150].map((size) => ({
-      outlines: [ellipse([180, 200], size)],
+    [236, 176, 116].map((size) => ({
+      outlines: [ellipse([180, 170], size)],
       stroke: palette.blueSoft,
       width: 1.2,
       opacity: 0.3,

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/common/Svg';
 import { LinkText } from '@/components/common/text/LinkText';
+import { fitLineBreaks } from '@/constants/metrics';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -49,7 +50,7 @@ export function LoginHeaderComponent({
             </Text>
           )}
           <Text defaultStyle={TextStyles.Title.M} role="heading">
-            {title}
+            {fitLineBreaks(title)}
           </Text>
         </View>
       )}

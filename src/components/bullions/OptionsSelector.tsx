@@ -45,6 +45,7 @@ export function OptionsSelector({
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      style={styles.row}
       contentContainerStyle={styles.chips}
     >
       {quickOptions(mode, min).map((option) => (
@@ -71,12 +72,15 @@ export function OptionsSelector({
 }
 
 const styles = StyleSheet.create({
-  chips: { flexGrow: 1, gap: Space.S5, paddingBottom: 10 },
+  // Up to the edges of the screen, where a chip that is cut off invites to scroll.
+  row: { marginHorizontal: -Space.S7 },
+  chips: { flexGrow: 1, gap: Space.S5, paddingHorizontal: Space.S7, paddingBottom: 10 },
   chip: {
     flexGrow: 1,
     minWidth: 60,
+    minHeight: 44,
     alignItems: 'center',
-    paddingVertical: Space.S5,
+    justifyContent: 'center',
     paddingHorizontal: Space.S5,
     borderWidth: 1,
     borderRadius: Radius.ROUND,

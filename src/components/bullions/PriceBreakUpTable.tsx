@@ -54,7 +54,10 @@ function TableRow({ rowData, onEdit }: { rowData: BreakupRow; onEdit(): void }) 
     setIsInfoShown(!isInfoShown);
   };
   const figure = (
-    <Text defaultStyle={isTotal ? TextStyles.Paragraph.Semibold.L : TextStyles.Paragraph.Regular.S}>
+    <Text
+      defaultStyle={isTotal ? TextStyles.Paragraph.Semibold.L : TextStyles.Paragraph.Regular.S}
+      style={styles.figure}
+    >
       {value}
     </Text>
   );
@@ -97,9 +100,15 @@ function TableRow({ rowData, onEdit }: { rowData: BreakupRow; onEdit(): void }) 
 
 const styles = StyleSheet.create({
   tables: { gap: Space.S6, paddingVertical: Space.S8, paddingHorizontal: Space.S7 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.S7 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: Space.S7,
+  },
   left: { flexShrink: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },
   text: { flexShrink: 1 },
+  figure: { alignSelf: 'baseline' }, // also beside an icon
   value: { flexDirection: 'row', alignItems: 'center', gap: Space.S4 },
 });

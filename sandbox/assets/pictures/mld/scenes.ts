@@ -5,7 +5,7 @@ import { ellipse, type Point } from '../../drawing/outline';
 import { palette } from '../../drawing/palette';
 import { type Shape, svg } from '../../drawing/svg';
 import { box, MIDDLE, stroke, WIDTH } from '../diagram';
-import { subject } from '../illustrations';
+import { desk, subject } from '../illustrations';
 import { centred } from '../lettering';
 import { FACE_VALUE } from './terms';
 
@@ -39,7 +39,7 @@ const weighing = (person: string, thoughts: [Thought, Thought]) =>
       ];
     }),
     ...fitInto(subject(person), { x: 90, y: 130, width: 160, height: 128 }, 1),
-    ...card({ x: 56, y: 252, width: 228, height: 26, radius: 13 }),
+    desk(56, 256, 228),
   ]);
 
 const SWINGS = [46, 24, 38, 8, 52, 30, 56, 14, 26].map((y, index): Point => [index * 12, y]);

@@ -65,7 +65,8 @@ export function HoldingFigure({
 }
 
 const styles = StyleSheet.create({
-  figure: { flex: 1, gap: Space.S3 },
+  // Half a row wide, unless a large amount needs a row of its own.
+  figure: { flexGrow: 1, minWidth: '45%', maxWidth: '100%', gap: Space.S3 },
   label: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: Space.S3 },
   text: { flexShrink: 1 },
 });

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: Radius.XL,
     boxShadow: '0 1px 4px rgba(14, 15, 23, 0.16)',
   },
-  row: { flexDirection: 'row', gap: Space.S7 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.S7 },
   weight: { gap: Space.S4 },
   metals: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Space.S9, rowGap: Space.S5 },
   metal: { flexDirection: 'row', alignItems: 'center', gap: Space.S5 },

@@ -4,11 +4,11 @@ import { Card } from '@/components/common/Card';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
+import { DotSeparated } from '@/components/common/text/DotSeparated';
 import { setActiveProductCode } from '@/store/bullions/bullions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { formatAmount } from '@/theme/formatAmount';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatGrams } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
@@ -63,16 +63,14 @@ export function ProductPortfolioCard() {
 }
 
 function GramPrices({ productCode }: { productCode: string }) {
-  const { theme } = useTheme();
   const buyPrice = useAppSelector(({ bullions }) => bullions.livePrice.BUY[productCode]);
   const sellPrice = useAppSelector(({ bullions }) => bullions.livePrice.SELL[productCode]);
   const isFetching = useAppSelector(({ bullions }) => bullions.isFetchingPrice);
   return (
-    <View style={styles.prices}>
+    <DotSeparated>
       <GramPrice label="Buy price" price={buyPrice} isFetching={isFetching.BUY[productCode]} />
-      <View style={[styles.dot, { backgroundColor: Color.Icon.dim[theme] }]} />
       <GramPrice label="Sell price" price={sellPrice} isFetching={isFetching.SELL[productCode]} />
-    </View>
+    </DotSeparated>
   );
 }
 
@@ -99,7 +97,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: Space.S3 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
   title: { flex: 1 },
-  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space.S4 },
-  dot: { width: 5, height: 5, borderRadius: Radius.XS },
-  row: { flexDirection: 'row', gap: Space.S7 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.S7 },
 });

@@ -6,7 +6,7 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { IconButton } from '../buttons/IconButton';
 import { Picture } from '../Picture';
-import { Svg } from '../Svg';
+import { DotSeparated } from '../text/DotSeparated';
 
 interface Props {
   logo?: string;
@@ -35,7 +35,6 @@ export function ProductRow({
   children,
 }: Props) {
   const { theme } = useTheme();
-  const dim = Color.Icon.dim[theme];
   return (
     <View style={[styles.card, { borderColor: Color.Stroke.default[theme] }, style]}>
       {!!logo && <Picture uri={logo} fit="cover" style={styles.logo} />}
@@ -50,13 +49,12 @@ export function ProductRow({
                 {tagline}
               </Text>
             )}
-            <View style={styles.figures}>
+            <DotSeparated>
               <Text defaultStyle={TextStyles.Compact.Medium.S}>{figure}</Text>
-              <Svg icon="ellipse" size={4} fill={dim} stroke={dim} />
               <Text defaultStyle={TextStyles.Compact.Regular.XS} color="dim">
                 {subText}
               </Text>
-            </View>
+            </DotSeparated>
           </>
         )}
       </View>
@@ -87,5 +85,4 @@ const styles = StyleSheet.create({
   },
   logo: { width: LOGO_SIZE, height: LOGO_SIZE, borderRadius: Radius.L },
   texts: { flex: 1, gap: Space.S3 },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space.S4 },
 });

@@ -3,8 +3,8 @@ import { ArrowCircle } from '@/components/common/ArrowCircle';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { DashLine } from '@/components/common/text/DashLine';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { DotSeparated } from '@/components/common/text/DotSeparated';
+import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -24,7 +24,6 @@ export function BlogCardItem({
   showStroke = true,
   callback,
 }: Props) {
-  const { theme } = useTheme();
   return (
     <>
       <Touchable onPress={callback} style={styles.row}>
@@ -33,19 +32,16 @@ export function BlogCardItem({
           <Text numberOfLines={2} defaultStyle={TextStyles.Paragraph.Medium.M}>
             {title}
           </Text>
-          <View style={styles.labels}>
+          <DotSeparated>
             <Text defaultStyle={TextStyles.Compact.Regular.XS} color="dim">
               {label1}
             </Text>
             {label2 && (
-              <View style={styles.label2}>
-                <View style={[styles.dot, { backgroundColor: Color.Text.dim[theme] }]} />
-                <Text defaultStyle={TextStyles.Compact.Regular.XS} color="dim">
-                  {label2}
-                </Text>
-              </View>
+              <Text defaultStyle={TextStyles.Compact.Regular.XS} color="dim">
+                {label2}
+              </Text>
             )}
-          </View>
+          </DotSeparated>
         </View>
         <ArrowCircle size={24} />
       </Touchable>
@@ -58,7 +54,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.S7, padding: Space.S7 },
   picture: { width: 56, height: 56, borderRadius: Radius.M },
   texts: { flex: 1, gap: Space.S3 },
-  labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space.S4 },
-  label2: { flexDirection: 'row', alignItems: 'center', gap: Space.S4 },
-  dot: { width: 5, height: 5, borderRadius: Radius.ROUND },
 });

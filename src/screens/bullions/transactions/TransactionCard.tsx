@@ -91,8 +91,8 @@ function Row({ label, value, color, isOneLine = false, children }: RowProps) {
 const styles = StyleSheet.create({
   card: { gap: Space.S6, marginHorizontal: Space.S7 },
   row: { flexDirection: 'row', gap: Space.S5 },
-  label: { flex: 2 },
-  value: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: Space.S4 },
+  label: { flex: 3 }, // leaves room for a date and time on the smallest phones
+  value: { flex: 5, flexDirection: 'row', alignItems: 'center', gap: Space.S4 },
   text: { flexShrink: 1 },
   invoice: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: Space.S4 },
 });

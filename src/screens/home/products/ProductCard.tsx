@@ -16,6 +16,8 @@ const EXTERNAL_PRODUCTS = ['bonds', 'mld'];
 
 export function ProductCard({ item, scaleFactor, onCardPress }: Props) {
   const { icon, title = '', isNew, productType = '' } = item;
+  // Its margins cancel out its height, so that pictures and titles are level in all tiles.
+  const arrowSize = 14 * scaleFactor;
   const picture = { width: 42 * scaleFactor, height: 42 * scaleFactor };
   return (
     <Touchable
@@ -37,17 +39,21 @@ export function ProductCard({ item, scaleFactor, onCardPress }: Props) {
         {title}
       </TextComponent>
       {EXTERNAL_PRODUCTS.includes(productType) && (
-        <Svg icon="arrow-up-right" size={14 * scaleFactor} />
+        <View style={{ marginTop: -GAP, marginBottom: -arrowSize }}>
+          <Svg icon="arrow-up-right" size={arrowSize} />
+        </View>
       )}
     </Touchable>
   );
 }
 
+const GAP = 8;
+
 const styles = StyleSheet.create({
   tile: {
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: GAP,
     width: '23.5%',
     borderWidth: 1,
     borderColor: '#E0E0E0',

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { fitLineBreaks } from '@/constants/metrics';
 import { ASSET_HOST } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -62,7 +63,7 @@ export function UnlistedBasketContentComponent({ setBottomTab }: ContentProps) {
           <View style={styles.texts}>
             <Text defaultStyle={TextStyles.Title['3XS']}>{title}</Text>
             <Text defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
-              {description}
+              {fitLineBreaks(description)}
             </Text>
           </View>
         </View>

@@ -3,9 +3,9 @@ import type { UnlistedHolding } from '@/api/unlistedRecords';
 import { Card, Divider } from '@/components/common/Card';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
+import { DotSeparated } from '@/components/common/text/DotSeparated';
 import { gainColor } from '@/theme/gainColor';
-import { useTheme } from '@/theme/ThemeContext';
-import { Color, Space } from '@/theme/tokens';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatNumber, formatPercent, MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
@@ -66,11 +66,9 @@ export function ShareCard({ holding }: Props) {
 }
 
 function Head({ holding }: Props) {
-  const { theme } = useTheme();
   const { product, price } = holding;
   const openShare = useOpenShare(product);
   const { logoUrl, displayName: name = MISSING } = product?.company ?? {};
-  const dot = Color.Icon.dim[theme];
   return (
     <View style={styles.head}>
       {logoUrl && <Picture uri={logoUrl} style={styles.logo} />}
@@ -78,11 +76,10 @@ function Head({ holding }: Props) {
         <Text role="heading" aria-label={name} defaultStyle={TextStyles.Title['3XS']}>
           {shorten(name, MAX_NAME_LENGTH)}
         </Text>
-        <View style={styles.prices}>
+        <DotSeparated>
           <Price label="Avg. price" value={averagePrice(holding)} />
-          <Svg icon="ellipse" size={4} fill={dot} stroke={dot} />
           <Price label="LTP" value={price?.unitPrice} />
-        </View>
+        </DotSeparated>
       </View>
       <Svg icon="arrow-narrow-right" aria-label={`Open ${name}`} onPress={openShare} />
     </View>
@@ -99,7 +96,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
   logo: { width: 44, height: 44 },
   texts: { flex: 1, gap: Space.S2 },
-  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space.S4 },
   row: { flexDirection: 'row', gap: Space.S6 },
   lower: { marginTop: Space.S5 },
 });

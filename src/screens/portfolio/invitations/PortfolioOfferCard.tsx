@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Space.S5,
     borderRadius: Radius.M,
   },
-  aboveDots: { paddingBottom: Space.S5 },
+  aboveDots: { paddingBottom: Space.S8 },
   texts: { flex: 1, height: '100%', justifyContent: 'center' },
 });

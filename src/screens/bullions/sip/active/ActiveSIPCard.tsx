@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   line: { flex: 0 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Space.S7 },
-  figure: { width: '50%', paddingRight: Space.S5 },
+  figure: { width: '50%' },
 });
