@@ -4,12 +4,12 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { createElement, useState } from 'react';
+import { PageTitle } from '@/components/common/headers/PageTitle';
 import { LazyView } from '@/components/common/LazyView';
 import { navigationRef } from '@/platform/navigation';
 import { addDeviceControls } from '@/platform/simulator/deviceControls';
 import { NotificationManagerService } from '@/services/push/NotificationManagerService';
 import type { RouteName, RouteParams } from '@/services/routeParams';
-import { TextComponent } from '@/theme/TextComponent';
 import { checkNotifications, InAppNotifications } from './InAppNotifications';
 import { listRoutes, openScreen } from './openScreen';
 import { ROUTES } from './routes';
@@ -43,15 +43,7 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
   headerTintColor: 'black',
   headerBackTitle: '',
   headerBackButtonDisplayMode: 'minimal',
-  headerTitle: ({ children, tintColor = 'black' }) => (
-    <TextComponent
-      role="heading"
-      numberOfLines={2} // the end of a bond's name tells it from others
-      style={{ fontSize: 18, fontWeight: '600', lineHeight: 20, color: tintColor }}
-    >
-      {children}
-    </TextComponent>
-  ),
+  headerTitle: ({ children, tintColor }) => <PageTitle color={tintColor}>{children}</PageTitle>,
 };
 
 /** Otherwise the back button's `href` would hold the parameters, which may be personal data. */

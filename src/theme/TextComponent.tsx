@@ -4,7 +4,7 @@ import { resolveFontFace } from './typography';
 
 type Style = TextStyle | false | null | undefined;
 
-interface Props extends Pick<TextProps, 'numberOfLines' | 'onPress' | 'role'> {
+interface Props extends Pick<TextProps, 'aria-label' | 'numberOfLines' | 'onPress' | 'role'> {
   children?: ReactNode;
   style?: Style | Style[];
 }
@@ -16,6 +16,7 @@ export function TextComponent({
   numberOfLines,
   onPress,
   role = onPress && 'button',
+  'aria-label': label,
 }: Props) {
   const { face, style } = resolveFontFace(StyleSheet.flatten([ownStyle]));
 
@@ -25,6 +26,7 @@ export function TextComponent({
       numberOfLines={numberOfLines}
       onPress={onPress}
       role={role}
+      aria-label={label}
       style={[{ color: 'black' }, style, face]}
     >
       {children}

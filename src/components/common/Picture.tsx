@@ -20,9 +20,10 @@ export function Picture({ uri, alt, fit = 'contain', priority, tint, style, onLo
   return (
     <Image
       source={uri}
-      // Not `alt`, which never reaches the browser's image.
-      accessibilityLabel={alt}
+      // Not `alt`, which never reaches the browser's image. Without a text, it would get its file's name.
+      accessibilityLabel={alt ?? ''}
       accessible={!!alt}
+      aria-hidden={!alt}
       contentFit={fit}
       priority={priority}
       tintColor={tint}

@@ -96,7 +96,12 @@ export const Svg = memo(function CustomSvg({
   const xml = icon ? recolour(file, colours) : file;
   const placeholder = <View style={{ width, height }} />;
   const image = file ? (
-    <SvgXml xml={xml} override={{ width, height }} fallback={placeholder} onError={() => {}} />
+    <SvgXml
+      xml={xml}
+      override={{ width, height, 'aria-hidden': true }}
+      fallback={placeholder}
+      onError={() => {}}
+    />
   ) : (
     placeholder
   );

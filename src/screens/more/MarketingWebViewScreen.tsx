@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { shortTitle } from '@/components/common/headers/PageTitle';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
@@ -11,6 +12,8 @@ import type { RouteOf } from '@/services/routeParams';
 import { Text } from '@/theme/typography';
 import { postTitle, postUrl, truncateTitle } from './blogPost';
 import { handleKivoMessage, kivoOrigins } from './kivoMessages';
+
+const postHeader = (title: string) => shortTitle(title, truncateTitle(title));
 
 /** Shows a web page under the given title, a company blog post, or the sister platform. */
 export function MarketingWebViewScreen() {
@@ -25,8 +28,8 @@ export function MarketingWebViewScreen() {
   const title = isPost ? postTitle(params?.uri) : params?.title;
 
   useEffect(() => {
-    if (title) navigation.setOptions({ title });
-  }, [navigation, title]);
+    if (title) navigation.setOptions(isPost ? postHeader(title) : { title });
+  }, [navigation, title, isPost]);
 
   useEffect(() => onKivoPaymentSettled(() => webPage.current?.reload()), []);
 
@@ -44,7 +47,7 @@ export function MarketingWebViewScreen() {
           onMessage={(message) => handleKivoMessage(message, () => webPage.current?.reload())}
           onNavigation={(page) => {
             setIsLoading(page.isLoading);
-            if (isPost && page.title) navigation.setOptions({ title: truncateTitle(page.title) });
+            if (isPost && page.title) navigation.setOptions(postHeader(page.title));
           }}
           onLoadError={() => setFailedUri(uri)}
         />

@@ -1,11 +1,11 @@
-import { postTitle, postUrl } from './blogPost';
+import { postTitle, postUrl, truncateTitle } from './blogPost';
 
 test.each([
   ['tax-free-bonds', 'Tax free bonds'],
   ['how-to-read-the-rating-of-a-bond-issue', 'How to read the rating of a...'],
   [undefined, 'Blogs'],
 ])('the post %s is headed "%s"', (slug, title) => {
-  expect(postTitle(slug)).toBe(title);
+  expect(truncateTitle(postTitle(slug))).toBe(title);
 });
 
 test.each(['../../auth/launch', '..', '%2e%2e/auth'])(

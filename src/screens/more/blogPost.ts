@@ -10,8 +10,7 @@ export const truncateTitle = (title: string): string =>
 
 /** Placeholder title until the page reports its own: "tax-free-bonds" gives "Tax free bonds". */
 export function postTitle(slug = ''): string {
-  const title = truncateTitle(slug.replaceAll('-', ' '));
-  return capitalize(title) || 'Blogs';
+  return capitalize(slug.replaceAll('-', ' ')) || 'Blogs';
 }
 
 export const postUrl = (slug = ''): string => BLOG_URL + pathSegment(slug);

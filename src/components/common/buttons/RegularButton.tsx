@@ -42,6 +42,9 @@ interface Props extends PressEvent {
   'aria-label'?: string;
 }
 
+/** Makes the touch area of a small button 44 high. */
+const SMALL_HIT_SLOP = { top: 4, bottom: 4 };
+
 const SIZES = {
   S: {
     box: { height: 36, paddingVertical: Space.S4, paddingHorizontal: Space.S6 },
@@ -97,6 +100,7 @@ export const RegularButton = memo(function RegularButton({
       aria-label={name}
       aria-busy={showActivityIndicator}
       disabled={disabled}
+      hitSlop={size === 'S' ? SMALL_HIT_SLOP : undefined}
       onPress={press}
       style={[
         styles.button,

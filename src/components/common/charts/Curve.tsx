@@ -18,7 +18,7 @@ export function Curve({ positions, width, height, color, areaColor }: Props) {
   if (!line) return null;
   const start = positions.find((position) => position)?.x ?? 0;
   return (
-    <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+    <Svg aria-hidden width={width} height={height} style={StyleSheet.absoluteFill}>
       {areaColor && (
         <>
           <Defs>

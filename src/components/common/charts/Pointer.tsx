@@ -146,7 +146,7 @@ export function Pointer<Point>({
 function Strip({ height, color }: { height: number; color: string }) {
   const x = STRIP_WIDTH / 2;
   return (
-    <Svg width={STRIP_WIDTH} height={height}>
+    <Svg aria-hidden width={STRIP_WIDTH} height={height}>
       <Line
         x1={x}
         x2={x}

@@ -76,16 +76,25 @@ export const LabeledBorderInput = memo(function LabeledBorderInput({
         </ScrollView>
       </FieldBox>
       {bank && (
-        <View style={styles.bank}>
-          <Text defaultStyle={styles.bankText}>Bank name - {bank.bank}</Text>
-          <Text defaultStyle={[styles.bankText, styles.divider]}>|</Text>
-          <Text defaultStyle={styles.bankText}>Branch - {bank.branch}</Text>
+        <View style={styles.clip}>
+          <View style={styles.bank}>
+            {[`Bank name - ${bank.bank}`, `Branch - ${bank.branch}`].map((text) => (
+              <View key={text} style={styles.bankPart}>
+                <Text aria-hidden defaultStyle={[styles.bankText, styles.divider]}>
+                  |
+                </Text>
+                <Text defaultStyle={[styles.bankText, styles.shrinks]}>{text}</Text>
+              </View>
+            ))}
+          </View>
         </View>
       )}
       <AnimatedErrorText error={error} />
     </View>
   );
 });
+
+const DIVIDER_WIDTH = 12;
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },
@@ -102,7 +111,11 @@ const styles = StyleSheet.create({
     color: GlobalColors['slate-gray'][900],
     verticalAlign: 'middle',
   },
-  bank: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: Space.S3 },
+  clip: { overflow: 'hidden' },
+  // Moves the dividers at the start of a line out of sight.
+  bank: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Space.S3, marginLeft: -DIVIDER_WIDTH },
+  bankPart: { flexDirection: 'row', maxWidth: '100%' },
   bankText: { ...TextStyles.Compact.Semibold.XS, color: Color.Text.validation.success.LIGHT },
-  divider: { marginHorizontal: 4 },
+  divider: { width: DIVIDER_WIDTH, textAlign: 'center' },
+  shrinks: { flexShrink: 1 },
 });

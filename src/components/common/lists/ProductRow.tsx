@@ -7,10 +7,12 @@ import { Text, TextStyles } from '@/theme/typography';
 import { IconButton } from '../buttons/IconButton';
 import { Picture } from '../Picture';
 import { DotSeparated } from '../text/DotSeparated';
+import { ShortText } from '../text/ShortText';
 
 interface Props {
   logo?: string;
   name?: string;
+  maxNameLength?: number;
   /** A selling point, below the name. */
   tagline?: string;
   /** The price or the return. */
@@ -27,6 +29,7 @@ interface Props {
 export function ProductRow({
   logo,
   name,
+  maxNameLength = Number.POSITIVE_INFINITY,
   tagline,
   figure,
   subText,
@@ -41,9 +44,13 @@ export function ProductRow({
       <View style={styles.texts}>
         {!!name && (
           <>
-            <Text defaultStyle={TextStyles.Title['3XS']} numberOfLines={1}>
+            <ShortText
+              length={maxNameLength}
+              defaultStyle={TextStyles.Title['3XS']}
+              numberOfLines={1}
+            >
               {name}
-            </Text>
+            </ShortText>
             {!!tagline && (
               <Text defaultStyle={TextStyles.Compact.Medium.XS} color="brand.primary">
                 {tagline}

@@ -23,7 +23,7 @@ export const DashLine = memo(function DashLine({
   const { theme } = useTheme();
   return (
     <View style={[styles.container, containerStyle]}>
-      <Svg width="100%" height={2}>
+      <Svg aria-hidden width="100%" height={2}>
         <Line
           x1="0"
           y1="1"

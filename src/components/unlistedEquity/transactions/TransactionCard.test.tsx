@@ -53,11 +53,12 @@ test('the status sheet shortens the id, copies all of it, and confirms only a re
   expect(screen.getByText('Price Per Share: ₹1,00,000.5')).toBeOnTheScreen();
 
   jest.mocked(copyText).mockRejectedValueOnce(new Error('Denied'));
-  await press('Copy transaction id 0123456789abcde...');
+  const pressId = () => act(async () => fireEvent.press(screen.getByText('0123456789abcde...')));
+  await pressId();
   expect(screen.queryByText('Copied to clipboard')).toBeNull();
   expect(showToast).toHaveBeenCalledWith('error', 'Something went wrong');
 
-  await press('Copy transaction id 0123456789abcde...');
+  await pressId();
   expect(copyText).toHaveBeenLastCalledWith(ORDER.orderId);
   expect(screen.getByText('Copied to clipboard')).toBeOnTheScreen();
   wait(3000);

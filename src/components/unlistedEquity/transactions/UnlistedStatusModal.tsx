@@ -68,7 +68,7 @@ function TransactionId({ orderId = '' }: { orderId?: string }) {
 
   return (
     <Touchable
-      aria-label={`Copy transaction id ${shortId}`}
+      aria-label={`Copy transaction id ${orderId || MISSING}`}
       onPress={copyTransactionId}
       style={styles.id}
     >

@@ -1,8 +1,7 @@
 import type { AssetRecord } from '@/api/bondRecords';
 import { type KivoModal, kivoTypeOf } from '@/components/bonds/kivo/kivoModal';
-import { Text, TextStyles } from '@/theme/typography';
 import { AssetTile } from './AssetTile';
-import { shortenName } from './shortenName';
+import { TileName } from './TileName';
 import { TileRate } from './TileRate';
 
 interface Props {
@@ -22,9 +21,7 @@ export function BondsAssetDetailsCard({ data, badge = false, kivoModal }: Props)
       tag={badge ? 'Selling out fast' : ''}
       onPress={() => kivoModal({ assetCode, type: kivoTypeOf(productType) })}
     >
-      <Text defaultStyle={TextStyles.Compact.Medium.S} numberOfLines={1}>
-        {shortenName(data.displayName)}
-      </Text>
+      <TileName>{data.displayName}</TileName>
       {productType === 'bonds' ? (
         <TileRate label="YTM upto" rate={xirr} />
       ) : (

@@ -9,7 +9,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { AssetTile } from './AssetTile';
-import { shortenName } from './shortenName';
+import { TileName } from './TileName';
 
 /** An unlisted share with its price, or the range of its volume prices. */
 export function USAssetDetailsCard({ data }: { data: UnlistedEquityAsset }) {
@@ -28,9 +28,7 @@ export function USAssetDetailsCard({ data }: { data: UnlistedEquityAsset }) {
 
   return (
     <AssetTile logoUrl={company?.logoUrl} tag={data.productTagline} onPress={open}>
-      <Text defaultStyle={TextStyles.Compact.Medium.S} numberOfLines={1}>
-        {shortenName(company?.displayName)}
-      </Text>
+      <TileName>{company?.displayName}</TileName>
       <Text defaultStyle={TextStyles.Title['3XS']} style={styles.price}>
         {priceRange ?? formatRupees(data.price?.price)}
       </Text>

@@ -34,6 +34,7 @@ export function Thumbnail({ fileName, dataUri, isLoading }: Props) {
     }
     return (
       <Image
+        accessibilityLabel=""
         source={{ uri: dataUri }}
         contentFit="contain"
         cachePolicy="none"

@@ -18,6 +18,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Half the gap between chips. It makes their touch area 44 high. */
+const HIT_SLOP = 4;
+
 /** A single choice, as a row of chips. */
 export function SelectionGroup({
   label,
@@ -42,6 +45,7 @@ export function SelectionGroup({
               aria-checked={isSelected}
               disabled={disabled}
               pressedOpacity={0.6}
+              hitSlop={HIT_SLOP}
               onPress={() => onSelect(option)}
               style={[styles.chip, isSelected && styles.selected, disabled && styles.disabled]}
             >

@@ -50,8 +50,8 @@ export function KycDropModal({ visible = false, onConfirm, onCancel, callSupport
             style={{ width: width || 224, height: ratio * width || 155 }}
           />
           <View style={styles.buttons}>
-            <RegularButton size="S" width={110} label="No" onPress={onCancel} />
-            <RegularButton size="S" width={110} style="secondary" label="Yes" onPress={onConfirm} />
+            <RegularButton size="M" width={110} label="No" onPress={onCancel} />
+            <RegularButton size="M" width={110} style="secondary" label="Yes" onPress={onConfirm} />
           </View>
           <Touchable
             hitSlop={10}

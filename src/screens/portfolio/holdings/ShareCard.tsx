@@ -4,12 +4,12 @@ import { Card, Divider } from '@/components/common/Card';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
 import { DotSeparated } from '@/components/common/text/DotSeparated';
+import { ShortText } from '@/components/common/text/ShortText';
 import { gainColor } from '@/theme/gainColor';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatNumber, formatPercent, MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { shorten } from '@/utils/text';
 import { CardFigure } from './CardFigure';
 import { ListedBadge } from './ListedBadge';
 import { NewsLine } from './NewsLine';
@@ -73,9 +73,9 @@ function Head({ holding }: Props) {
     <View style={styles.head}>
       {logoUrl && <Picture uri={logoUrl} style={styles.logo} />}
       <View style={styles.texts}>
-        <Text role="heading" aria-label={name} defaultStyle={TextStyles.Title['3XS']}>
-          {shorten(name, MAX_NAME_LENGTH)}
-        </Text>
+        <ShortText role="heading" length={MAX_NAME_LENGTH} defaultStyle={TextStyles.Title['3XS']}>
+          {name}
+        </ShortText>
         <DotSeparated>
           <Price label="Avg. price" value={averagePrice(holding)} />
           <Price label="LTP" value={price?.unitPrice} />

@@ -3,11 +3,12 @@ import type { UserStateRecord } from '@/api/userRecords';
 import { Badge } from '@/components/common/Badge';
 import { IconButton } from '@/components/common/buttons/IconButton';
 import { Picture } from '@/components/common/Picture';
+import { ShortText } from '@/components/common/text/ShortText';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { shorten } from '@/utils/text';
 
 const NAME_LENGTH = 10;
 
@@ -19,7 +20,6 @@ interface Props {
 /** A suggested share, drawn as the top card of a stack. */
 export function SuggestedShare({ stock: { company, price, minUnits }, onPress }: Props) {
   const { theme } = useTheme();
-  const name = company?.displayName ?? '';
   const frame = { backgroundColor: Color.Fill.brand['primary-light'][theme] };
   return (
     <View style={styles.stack}>
@@ -28,7 +28,13 @@ export function SuggestedShare({ stock: { company, price, minUnits }, onPress }:
       <View style={[styles.card, styles.top, { backgroundColor: Color.Fill.default[theme] }]}>
         <Picture uri={company?.logoUrl} style={styles.logo} />
         <View style={styles.texts}>
-          <Text defaultStyle={TextStyles.Paragraph.Semibold.M}>{shorten(name, NAME_LENGTH)}</Text>
+          <ShortText
+            role="heading"
+            length={NAME_LENGTH}
+            defaultStyle={TextStyles.Paragraph.Semibold.M}
+          >
+            {company?.displayName ?? MISSING}
+          </ShortText>
           {!!price?.price && (
             <Text defaultStyle={TextStyles.Paragraph.Semibold.M}>{formatRupees(price.price)}</Text>
           )}

@@ -4,13 +4,13 @@ import { Divider } from '@/components/common/Card';
 import { Collapsible } from '@/components/common/Collapsible';
 import { Picture } from '@/components/common/Picture';
 import { LinkText } from '@/components/common/text/LinkText';
+import { ShortText } from '@/components/common/text/ShortText';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { parseDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { shorten } from '@/utils/text';
 import { isProcessing, type ShareOrder } from './shareOrders';
 
 /** The orders of unlisted shares that are paid and not processed yet. */
@@ -80,9 +80,15 @@ function ProcessingOrder({ order }: { order: ShareOrder }) {
           <View style={[styles.noLogo, { backgroundColor: Color.Fill.tertiary[theme] }]} />
         )}
         <View style={styles.texts}>
-          <Text numberOfLines={1} defaultStyle={TextStyles.Paragraph.Regular.S} color="mid">
-            {shorten(displayName, MAX_NAME_LENGTH)}
-          </Text>
+          <ShortText
+            role="heading"
+            length={MAX_NAME_LENGTH}
+            numberOfLines={1}
+            defaultStyle={TextStyles.Paragraph.Regular.S}
+            color="mid"
+          >
+            {displayName}
+          </ShortText>
           <Text defaultStyle={TextStyles.Title['3XS']}>
             {formatRupees(amountBreakup?.userAmount)}
           </Text>

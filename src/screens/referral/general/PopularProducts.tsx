@@ -14,7 +14,6 @@ import {
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
-import { shorten } from '@/utils/text';
 
 export function PopularProducts() {
   const navigation = useNavigation();
@@ -39,7 +38,8 @@ export function PopularProducts() {
           <ProductRow
             key={isin}
             logo={share.company?.logoUrl}
-            name={shorten(share.company?.displayName ?? '', 20)}
+            name={share.company?.displayName}
+            maxNameLength={20}
             tagline={share.productTagline}
             figure={formatRupees(share.price?.price)}
             subText={minimumOrder(share.minUnits)}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { Reward } from '@/api/ReferralService';
+import { ShortText } from '@/components/common/text/ShortText';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
-import { shorten } from '@/utils/text';
 import { FoldedTable } from '../programme/FoldedTable';
 
 const COLUMNS = [
@@ -25,7 +25,9 @@ export const Rewards = ({ rewards }: { rewards: readonly Reward[] }) => (
       columns={COLUMNS}
       rows={rewards.map(({ date, productName, productType, cashback, purchaseDiscount }) => [
         date || MISSING,
-        shorten(productName ?? MISSING, 12),
+        <ShortText key="name" length={12} defaultStyle={TextStyles.Compact.Regular['2XS']}>
+          {productName ?? MISSING}
+        </ShortText>,
         productType ?? MISSING,
         formatRupees(cashback ?? 0),
         formatRupees(purchaseDiscount ?? 0),

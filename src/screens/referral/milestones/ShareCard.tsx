@@ -64,7 +64,14 @@ interface IconProps {
  */
 const BadgeIcon = ({ uri, ...events }: IconProps) =>
   /\.svg(\?|$)/i.test(uri) ? (
-    <ExpoImage source={uri} loading="eager" contentFit="contain" style={styles.icon} {...events} />
+    <ExpoImage
+      accessibilityLabel=""
+      source={uri}
+      loading="eager"
+      contentFit="contain"
+      style={styles.icon}
+      {...events}
+    />
   ) : (
     <Image source={{ uri }} fadeDuration={0} resizeMode="contain" style={styles.icon} {...events} />
   );

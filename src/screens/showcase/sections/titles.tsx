@@ -1,6 +1,7 @@
 import { FeatureStrip } from '@/components/common/text/FeatureStrip';
 import { Footer } from '@/components/common/text/Footer';
 import { LinkText } from '@/components/common/text/LinkText';
+import { ShortText } from '@/components/common/text/ShortText';
 import { TitleBlock } from '@/components/common/text/TitleBlock';
 import { showToast } from '@/platform/toast';
 import { Text } from '@/theme/typography';
@@ -27,6 +28,13 @@ export function Titles() {
         <FeatureStrip
           features={['Gold of 24 carats, kept for you in vaults that are insured in full']}
         />
+      </Case>
+      <Case name="ShortText: longer than its place; shorter">
+        {['Kelvara Commodity Exchange', 'Ondira'].map((name) => (
+          <ShortText key={name} length={14}>
+            {name}
+          </ShortText>
+        ))}
       </Case>
       <Case name="LinkText: within a text">
         <Text>

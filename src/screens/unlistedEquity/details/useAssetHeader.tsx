@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { BackChevron } from '@/components/common/headers/BackChevron';
+import { shortTitle } from '@/components/common/headers/PageTitle';
 
 const shorten = (name: string) => (name.length > 30 ? `${name.slice(0, 25)}...` : name);
 
@@ -9,7 +10,7 @@ export function useAssetHeader(displayName = '') {
   const navigation = useNavigation();
   useLayoutEffect(() => {
     navigation.setOptions({
-      title: shorten(displayName),
+      ...shortTitle(displayName, shorten(displayName)),
       headerBackVisible: false,
       headerLeft: () => <BackChevron onPress={() => navigation.goBack()} />,
     });

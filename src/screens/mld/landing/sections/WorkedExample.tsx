@@ -22,7 +22,7 @@ const termsOf = (asset?: AssetRecord) => [
 export function WorkedExample({ asset }: { asset?: AssetRecord }) {
   return (
     <View style={styles.example}>
-      <BandTitle title={`Example of : \n${asset?.displayName ?? ''}:`} />
+      <BandTitle title={asset?.displayName ? `Example of : \n${asset.displayName}:` : 'Example:'} />
       <View style={styles.grid}>
         {termsOf(asset).map(({ label, value }, index) => (
           <View key={label} style={styles.cell}>

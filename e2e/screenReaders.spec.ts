@@ -1,0 +1,15 @@
+import { expect, test } from './app';
+
+const NAMELESS = /^\s*- (button|link|checkbox|radio|tab|textbox|slider|heading|img)( \[\S+\])*:?$/m;
+
+test('screen readers find a name for every heading, picture and control', async ({ app, page }) => {
+  const checkNames = async (content: string) => {
+    const read = () => page.locator('body').ariaSnapshot();
+    await expect.poll(read).toContain(content);
+    expect(await read()).not.toMatch(NAMELESS);
+  };
+  await app.start('9000000003');
+  await checkNames('Kelvara Commodity Exchange'); // cut off in its tile
+  await app.device('openScreen', 'MldLandingScreen'); // its header has no title
+  await checkNames('What are MLDs?');
+});
