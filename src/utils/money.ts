@@ -1,8 +1,8 @@
 import { formatNumber, MISSING, type NumberOptions } from './figures';
 
 /**
- * "₹1,23,456.5", or "₹ 1,23,456.5" with `space`, a non-breaking one. A negative amount reads
- * "₹-250"; for a gain or loss with its sign in front and its colour, use `formatAmount`.
+ * "₹1,23,456.5", or "₹ 1,23,456.5" with `space`. A negative amount reads "₹-250"; for a gain or
+ * loss with its sign in front and its colour, use `formatAmount`.
  */
 export function formatRupees(
   value: unknown,
@@ -10,5 +10,5 @@ export function formatRupees(
 ): string {
   const text = formatNumber(value, options);
   if (text === MISSING) return MISSING;
-  return space ? `₹\u00A0${text}` : `₹${text}`;
+  return space ? `₹ ${text}` : `₹${text}`;
 }

@@ -19,7 +19,7 @@ const figures = () =>
     .map(({ props }) => props.children);
 
 test('the figures follow the sliders, and each opening starts afresh', () => {
-  const initial = ['22154.85', '20%', '26586', '₹\u00A01,00,000', '24%', '₹\u00A01,24,000'];
+  const initial = ['22154.85', '20%', '26586', '₹ 1,00,000', '24%', '₹ 1,24,000'];
   render(<EstimateLink asset={ASSET} />);
   press('Estimate Your Returns');
   expect(figures()).toEqual(initial);
@@ -27,7 +27,7 @@ test('the figures follow the sliders, and each opening starts afresh', () => {
   pressKey('Nifty Initial Level', 'Home');
   pressKey('Nifty Returns', 'PageDown');
   pressKey('My Investment Amount', 'ArrowRight');
-  expect(figures()).toEqual(['15000', '3%', '15450', '₹\u00A02,00,000', '3.6%', '₹\u00A02,07,200']);
+  expect(figures()).toEqual(['15000', '3%', '15450', '₹ 2,00,000', '3.6%', '₹ 2,07,200']);
   pressKey('My Investment Amount', 'End');
   expect(screen.getByText('₹ 5,00,00,000')).toBeTruthy();
 

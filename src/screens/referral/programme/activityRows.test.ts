@@ -20,7 +20,7 @@ test('lists the steps of each friend, newest first', () => {
     'benefitToReferrer',
   );
   expect(rows.map((row) => Object.values(row))).toEqual([
-    ['c@d.in', 'First Investment', '--', false, '₹\u00A01,25,000'],
+    ['c@d.in', 'First Investment', '--', false, '₹ 1,25,000'],
     ['e@f.in', '--', 'First Investment', false, '--'],
     ['a@b.in', '--', 'Signup', true, '--'],
   ]);

@@ -9,8 +9,8 @@ afterEach(() => {
 });
 
 test.each([
-  [{ units: 3, userAmount: 100000 }, ['3', '₹\u00A033,333.33', '--', '₹\u00A01,00,000']],
-  [{ units: 0, userAmount: 500 }, ['0', '--', '--', '₹\u00A0500']],
+  [{ units: 3, userAmount: 100000 }, ['3', '₹ 33,333.33', '--', '₹ 1,00,000']],
+  [{ units: 0, userAmount: 500 }, ['0', '--', '--', '₹ 500']],
   [undefined, ['--', '--', '--', '--']],
 ])('the figures are those of the order %p', (orderDetails, figures) => {
   render(

@@ -7,7 +7,7 @@ test.each([
   ['Maturity Date', { maturityDate: '03/05/2027' }, '5th Mar 2027'],
   ['Maturity Date', { maturityDate: 'Perpetual' }, '--'],
   ['Security Cover', { securityCover: '' }, 'NA'],
-  ['Minimum Investment Amount', { minAmt: '100250.5' }, '₹\u00A01,00,250.5'],
+  ['Minimum Investment Amount', { minAmt: '100250.5' }, '₹ 1,00,250.5'],
   ['Minimum Investment Amount', { minAmt: 0 }, '--'],
 ])('%s of %j is %s', (label, fields, value) => {
   expect(bondMetrics(bondWith(fields))).toContainEqual(expect.objectContaining({ label, value }));

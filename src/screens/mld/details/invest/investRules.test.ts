@@ -28,7 +28,7 @@ test.each([
   [{ specialBenefitExpiringInDays: 3 }, '0.35% returns', 'in 3 days'],
 ])('the offer with %j', (changes, info, expiry) => {
   expect(offerOf('NEW', { ...benefits, ...changes })).toEqual({
-    value: '₹\u00A0350',
+    value: '₹ 350',
     info: expect.stringContaining(info),
     expiry: expiry && `Benefit expiring ${expiry}`,
   });
