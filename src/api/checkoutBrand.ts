@@ -1,9 +1,9 @@
 import { ASSET_HOST } from '@/settings/company';
-import colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 
 /** Our branding on the payment gateway's checkout. */
 export const CHECKOUT_BRAND = {
   name: 'Parvel Money',
-  theme: { color: colors.secondary },
+  theme: { color: legacyColors.secondary },
   image: `${ASSET_HOST}app/images/png/parvel-logo.png`,
 };

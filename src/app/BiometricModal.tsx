@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { QueuedModal } from '@/platform/views/QueuedModal';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { Logo } from './Splash';
 
@@ -47,12 +47,12 @@ export function BiometricModal({ visible, biometryType, onAuthenticate, onLogout
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, padding: 20, backgroundColor: Colors.background },
+  screen: { flex: 1, padding: 20, backgroundColor: legacyColors.background },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
   text: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 10, paddingBottom: 20 },
   button: { flex: 1, alignItems: 'center', padding: 12, borderRadius: 8 },
-  unlock: { backgroundColor: Colors.secondary },
-  logout: { backgroundColor: Colors.primary },
+  unlock: { backgroundColor: legacyColors.secondary },
+  logout: { backgroundColor: legacyColors.primary },
   label: { color: 'white', fontSize: 16, fontWeight: '600', textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Image, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import logo from '@/assets/images/logo.png';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 
 export const Logo = () => (
   <Image source={logo} resizeMode="contain" alt="Parvel Money" style={styles.logo} />
@@ -11,7 +11,7 @@ export const Logo = () => (
 export const Splash = () => (
   <SafeAreaView style={styles.screen}>
     <Logo />
-    <ActivityIndicator size="small" color={Colors.secondary} aria-label="Loading" />
+    <ActivityIndicator size="small" color={legacyColors.secondary} aria-label="Loading" />
   </SafeAreaView>
 );
 
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.background,
+    backgroundColor: legacyColors.background,
   },
   logo: { width: 500, maxWidth: '100%', height: 80 },
 });

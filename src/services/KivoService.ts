@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
 import type { RazorpayCheckoutOptions, RazorpayFailure } from '@/platform/sdk/razorpay';
 import { KIVO_IMAGES } from '@/settings/company';
-import colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { waitWithMaxBlock } from '@/utils/maxBlock';
 import { type Infer, record, text, textOrNumber } from '@/utils/schema';
 import { AnalyticsService } from './AnalyticsService';
@@ -33,7 +33,7 @@ const { kivo_payment_success, kivo_payment_failed } = ANALYTICS_EVENTS;
 const checkoutOptions = (order: KivoOrder): RazorpayCheckoutOptions => ({
   name: 'Kivo',
   description: order.productName ?? 'Kivo',
-  theme: { color: colors.secondary },
+  theme: { color: legacyColors.secondary },
   image: KIVO_IMAGES.logo,
   key: order.key ?? '',
   amount: order.amount ?? '',

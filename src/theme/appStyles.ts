@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Colors from './palette';
-
-export { Colors };
+import { legacyColors } from './palette';
 
 const shadow = {
   elevation: 2,
@@ -12,7 +10,7 @@ const shadow = {
 
 /** Styles that older screens share. */
 export const AppStyles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.background },
+  screen: { flex: 1, backgroundColor: legacyColors.background },
   heading1: { fontSize: 16, color: 'black', fontWeight: '600' },
   heading3: { fontSize: 14, color: 'black', fontWeight: '600' },
   primaryButton: {
@@ -22,9 +20,9 @@ export const AppStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.secondary,
+    backgroundColor: legacyColors.secondary,
   },
-  buttonText: { fontSize: 16, fontWeight: 'bold', color: Colors.buttonText },
+  buttonText: { fontSize: 16, fontWeight: 'bold', color: legacyColors.buttonText },
   baseCard: { flex: 1, padding: 15, borderRadius: 5, backgroundColor: 'white', ...shadow },
   shadow,
 });

@@ -1,5 +1,5 @@
 /** The raw palette, named by hue. Prefer the `Color` tokens; use this only where no token fits. */
-export const Colors = {
+export const GlobalColors = {
   white: '#FFFFFF',
   black: '#000000',
   yellow: '#FACC15',
@@ -150,7 +150,7 @@ export const Colors = {
 } as const;
 
 /** The colours of older screens. */
-const legacyColors = {
+export const legacyColors = {
   text: '#333333',
   primary: '#F15D2A',
   secondary: '#283A97',
@@ -166,5 +166,3 @@ const legacyColors = {
 
 /** Behind the cards on the page of a bond, a debenture or a public issue. */
 export const PAGE_BACKGROUND = '#F1F1F1';
-
-export default legacyColors;

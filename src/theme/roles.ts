@@ -1,4 +1,4 @@
-import { Colors as palette } from './palette';
+import { GlobalColors as palette } from './palette';
 
 const opacityScale = (color: string) => ({
   5: `${color}08`,
@@ -14,7 +14,7 @@ const opacityScale = (color: string) => ({
 });
 
 /** The palette by role, from which the `Color` tokens are built. */
-export const Colors = {
+export const roles = {
   white: palette.white,
   black: palette.black,
   'brand-light': palette.white,

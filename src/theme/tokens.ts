@@ -1,8 +1,8 @@
-import { Colors as roles } from './roles';
+import { roles } from './roles';
 import type { ThemeName } from './ThemeContext';
 
 export { AppStyles as default } from './appStyles';
-export { Colors as GlobalColors } from './palette';
+export { GlobalColors } from './palette';
 export { FontSize, FontWeight, Radius, Space } from './roles';
 
 /** A colour for each theme: `Color.Text.default[theme]`. */

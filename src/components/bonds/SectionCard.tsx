@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -42,10 +42,10 @@ const styles = StyleSheet.create({
     gap: Space.S6,
     padding: Space.S7,
     borderRadius: Radius.L,
-    backgroundColor: Colors.background,
+    backgroundColor: legacyColors.background,
     boxShadow: '0 1px 3px rgba(14, 15, 23, 0.12)',
   },
   tinted: { backgroundColor: TINT },
-  title: { color: Colors.secondary },
+  title: { color: legacyColors.secondary },
   centred: { textAlign: 'center' },
 });

@@ -5,8 +5,7 @@ import { Icon } from '@/components/common/Icon';
 import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { Touchable } from '@/components/common/Touchable';
 import { BOND_USER_STATE, type UserStateName } from '@/constants/userStates';
-import { Colors } from '@/theme/palette';
-import { Radius, Space } from '@/theme/tokens';
+import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { offerCountdown } from './offerCountdown';
 
@@ -47,7 +46,7 @@ function Strip({ state, thirdPartyData, appConf, callback }: StripProps) {
       onPress={() => callback(state)}
       style={[styles.strip, { backgroundColor }]}
     >
-      {!isPending && <Icon name={icon} size={24} color={Colors.white} />}
+      {!isPending && <Icon name={icon} size={24} color={GlobalColors.white} />}
       <Text
         defaultStyle={TextStyles.Compact.Bold.XS}
         color="static.always-white"

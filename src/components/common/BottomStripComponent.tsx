@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { storage } from '@/platform/storage';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { logError } from '@/utils/logError';
@@ -17,7 +17,7 @@ interface Props {
 
 const STORAGE_KEY = 'show-bottom-strip';
 const CLOSED_VALUES: readonly unknown[] = [false, 0, '', '0'];
-const GRADIENT = [Colors.secondary, '#6B3FA0'] as const;
+const GRADIENT = [legacyColors.secondary, '#6B3FA0'] as const;
 
 async function shouldShow(): Promise<boolean> {
   try {
@@ -58,7 +58,7 @@ export function BottomStripComponent({ message, buttonText, buttonAction }: Prop
         )}
       </View>
       <Touchable aria-label="Close message" onPress={close} style={styles.close}>
-        <Icon name="close-circle-outline" size={20} color={Colors.buttonText} />
+        <Icon name="close-circle-outline" size={20} color={legacyColors.buttonText} />
       </Touchable>
     </LinearGradient>
   );
@@ -75,15 +75,15 @@ const styles = StyleSheet.create({
     paddingVertical: Space.S5,
     paddingLeft: Space.S6,
   },
-  message: { flexShrink: 1, color: Colors.buttonText, textAlign: 'center' },
+  message: { flexShrink: 1, color: legacyColors.buttonText, textAlign: 'center' },
   pill: {
     paddingHorizontal: 10,
     paddingVertical: Space.S4,
     borderWidth: 1,
-    borderColor: Colors.background1,
+    borderColor: legacyColors.background1,
     borderRadius: Radius.ROUND,
-    backgroundColor: Colors.background,
+    backgroundColor: legacyColors.background,
   },
-  pillText: { color: Colors.secondary },
+  pillText: { color: legacyColors.secondary },
   close: { padding: Space.S6 },
 });

@@ -5,7 +5,7 @@ import { timing } from '@/platform/views/motion';
 import { QueuedModal } from '@/platform/views/QueuedModal';
 import { CrashReportingService } from '@/services/CrashReportingService';
 import { ASSET_HOST, WEB_SITE_NAME } from '@/settings/company';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 
 interface Props {
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'flex-end' },
   sheet: {
     maxHeight: '80%',
-    backgroundColor: Colors.background,
+    backgroundColor: legacyColors.background,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     boxShadow: '0 -8px 32px rgba(14, 15, 23, 0.16)',
@@ -128,13 +128,13 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, lineHeight: 26, fontWeight: '600', textAlign: 'center' },
   picture: { alignSelf: 'stretch', height: 130 },
   line: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  site: { fontSize: 14, fontWeight: 'bold', color: Colors.primary },
+  site: { fontSize: 14, fontWeight: 'bold', color: legacyColors.primary },
   button: {
     alignSelf: 'stretch',
     alignItems: 'center',
     padding: 14,
     borderRadius: 8,
-    backgroundColor: Colors.secondary,
+    backgroundColor: legacyColors.secondary,
   },
-  buttonText: { fontSize: 16, fontWeight: 'bold', color: Colors.buttonText },
+  buttonText: { fontSize: 16, fontWeight: 'bold', color: legacyColors.buttonText },
 });

@@ -4,7 +4,7 @@ import { scaleFactor } from '@/constants/metrics';
 import { openUrl } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
 import { closeApp, type StoreVersion } from '@/platform/storeVersion';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 
 const STORE_LOGO =
@@ -19,12 +19,12 @@ export function AppUpdateAvailableComponent({ versionDetails }: { versionDetails
   };
   return (
     <Pressable role="button" onPress={goToStore} style={styles.banner}>
-      <Icon name={STORE_LOGO} size={28 * scaleFactor} color={Colors.secondary} />
+      <Icon name={STORE_LOGO} size={28 * scaleFactor} color={legacyColors.secondary} />
       <View style={styles.texts}>
         <TextComponent style={styles.title}>App update available</TextComponent>
         <TextComponent style={styles.hint}>Click here to get the latest version</TextComponent>
       </View>
-      <Icon name="ion:arrow-forward-sharp" size={20 * scaleFactor} color={Colors.secondary} />
+      <Icon name="ion:arrow-forward-sharp" size={20 * scaleFactor} color={legacyColors.secondary} />
     </Pressable>
   );
 }
@@ -37,9 +37,9 @@ const styles = StyleSheet.create({
     margin: 16 * scaleFactor,
     padding: 12 * scaleFactor,
     borderRadius: 8 * scaleFactor,
-    backgroundColor: Colors.secondaryLight,
+    backgroundColor: legacyColors.secondaryLight,
   },
   texts: { flex: 1, gap: 2 * scaleFactor },
   title: { fontSize: 14 * scaleFactor, fontWeight: '600' },
-  hint: { fontSize: 12 * scaleFactor, fontWeight: '600', color: Colors.secondary },
+  hint: { fontSize: 12 * scaleFactor, fontWeight: '600', color: legacyColors.secondary },
 });

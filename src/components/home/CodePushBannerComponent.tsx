@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/store/store';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 
 /** Shows the progress of an over-the-air update while it downloads. */
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderRadius: 8,
-    backgroundColor: Colors.secondary,
+    backgroundColor: legacyColors.secondary,
   },
   progress: { flexDirection: 'row', alignItems: 'center' },
   text: { color: 'white', fontSize: 12, fontWeight: '600', fontVariant: ['tabular-nums'] },

@@ -3,7 +3,7 @@ import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { timing } from '@/platform/views/motion';
 import { ASSET_HOST } from '@/settings/company';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { type PlatformSwitch, splashContent } from './platformSwitch';
 
@@ -25,7 +25,7 @@ export function SplashScreenComponent(platformSwitch: PlatformSwitch) {
           <EmphasisedText pieces={announcement.line} size={12} />
         </>
       )}
-      <ActivityIndicator size="small" color={Colors.primary} />
+      <ActivityIndicator size="small" color={legacyColors.primary} />
     </Animated.View>
   );
 }

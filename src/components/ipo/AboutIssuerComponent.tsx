@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SectionCard, SectionTitle } from '@/components/bonds/SectionCard';
 import { type Metric, MetricsGrid } from '@/components/bonds/sections/MetricsGrid';
 import { Picture } from '@/components/common/Picture';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     height: 5,
     marginTop: Space.S4,
     borderRadius: Radius.ROUND,
-    backgroundColor: Colors.secondary,
+    backgroundColor: legacyColors.secondary,
   },
   pointText: { flex: 1 },
 });

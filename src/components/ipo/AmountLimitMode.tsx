@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { LimitHeading } from './LimitHeading';
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   choice: { gap: Space.S5, marginTop: Space.S3 },
   online: { backgroundColor: '#404040' },
-  offline: { backgroundColor: Colors.secondary },
+  offline: { backgroundColor: legacyColors.secondary },
 });

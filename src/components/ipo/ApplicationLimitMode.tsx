@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { LinkText } from '@/components/common/text/LinkText';
 import { openEmail } from '@/platform/links';
 import { SUPPORT_EMAIL } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 import { LimitHeading } from './LimitHeading';
 
@@ -29,5 +29,5 @@ export function ApplicationLimitMode() {
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
-  link: { color: Colors.secondary },
+  link: { color: legacyColors.secondary },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Icon } from '@/components/common/Icon';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -14,7 +14,7 @@ export function BidCancel({ action, loading }: BidCancelProps) {
   return (
     <>
       <View style={styles.message}>
-        <Icon name="close-circle" size={64} color={Colors.primary} />
+        <Icon name="close-circle" size={64} color={legacyColors.primary} />
         <Text role="heading" defaultStyle={TextStyles.Title['3XS']} style={styles.centred}>
           {'This action will cancel all bids\nagainst this Application'}
         </Text>
@@ -35,5 +35,5 @@ export function BidCancel({ action, loading }: BidCancelProps) {
 const styles = StyleSheet.create({
   message: { alignItems: 'center', gap: Space.S6 },
   centred: { textAlign: 'center' },
-  question: { color: Colors.primary },
+  question: { color: legacyColors.primary },
 });

@@ -3,7 +3,7 @@ import type { IpoBidRecord } from '@/api/NcdIpoService';
 import offlinePicture from '@/assets/images/ipo/offline-bid-success.png';
 import onlinePicture from '@/assets/images/ipo/online-bid-success.png';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -64,5 +64,5 @@ export function BidSuccess({ bidResponse, onExplore }: Props) {
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 125 },
   centred: { textAlign: 'center' },
-  offlineHeading: { marginTop: Space.S5, color: Colors.secondary },
+  offlineHeading: { marginTop: Space.S5, color: legacyColors.secondary },
 });

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import splitPicture from '@/assets/images/ipo/upi-limit.png';
 import { Icon } from '@/components/common/Icon';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -19,7 +19,7 @@ export function UpiLimitMode() {
       <View style={styles.points}>
         {POINTS.map((point) => (
           <View key={point} style={styles.point}>
-            <Icon name="check-circle" size={16} color={Colors.secondary} />
+            <Icon name="check-circle" size={16} color={legacyColors.secondary} />
             <Text defaultStyle={TextStyles.Compact.Regular.XS} style={styles.text}>
               {point}
             </Text>
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
   heading: { textAlign: 'center' },
   points: { gap: Space.S6 },
   point: { flexDirection: 'row', gap: Space.S4 },
-  text: { flexShrink: 1, color: Colors.secondary },
+  text: { flexShrink: 1, color: legacyColors.secondary },
   picture: { width: '100%', height: 225 },
 });

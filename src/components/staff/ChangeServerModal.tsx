@@ -8,7 +8,7 @@ import { showToast } from '@/platform/toast';
 import { endSession } from '@/services/session/endSession';
 import { LoginService } from '@/services/session/LoginService';
 import { ENVIRONMENTS } from '@/settings/environments';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   sheet: { gap: Space.S5 },
   title: { marginBottom: Space.S5 },
   row: { gap: Space.S3, paddingVertical: Space.S5 },
-  current: { color: Colors.primary, fontWeight: '600' },
+  current: { color: legacyColors.primary, fontWeight: '600' },
 });

@@ -1,7 +1,7 @@
 import { AccountTable } from '@/components/common/payment/AccountTable';
 import { scaleFactor } from '@/constants/metrics';
 import { COLLECTION_ACCOUNT } from '@/settings/company';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 
 // Not scaled down on small phones: a misread digit sends the money elsewhere.
 const FONT_SIZE = 10 * Math.max(scaleFactor, 1);
@@ -21,7 +21,7 @@ export function BeneficiaryTable({ accountNumber, ifsc }: Props) {
       copyName: 'account number',
     },
     { label: 'Beneficiary Name', value: COLLECTION_ACCOUNT.beneficiaryName },
-    { label: 'IFSC', value: ifsc, color: Colors.primary, copyName: 'IFSC' },
+    { label: 'IFSC', value: ifsc, color: legacyColors.primary, copyName: 'IFSC' },
     { label: 'Branch Details', value: COLLECTION_ACCOUNT.branch },
     { label: 'Bank Name', value: COLLECTION_ACCOUNT.bankName },
   ];

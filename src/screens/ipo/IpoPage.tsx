@@ -6,7 +6,7 @@ import { FailedCard } from '@/components/bonds/FailedCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
-import Colors, { PAGE_BACKGROUND } from '@/theme/palette';
+import { legacyColors, PAGE_BACKGROUND } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { InvestmentSection } from './bid/InvestmentSection';
@@ -78,7 +78,7 @@ export function IpoPage({ asset, details }: Props) {
 
 const styles = StyleSheet.create({
   heading: { gap: Space.S2, paddingHorizontal: Space.S3 },
-  title: { color: Colors.secondary },
+  title: { color: legacyColors.secondary },
   // Takes back the gap that the empty marker would add.
   anchor: { marginBottom: -Space.S6 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/common/Touchable';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 
 /** An underlined link on a line of its own, which opens a layer. */
@@ -16,5 +16,5 @@ export function TextLink({ label, onPress }: { label: string; onPress(): void })
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'center' },
-  text: { color: Colors.secondary, textDecorationLine: 'underline' },
+  text: { color: legacyColors.secondary, textDecorationLine: 'underline' },
 });

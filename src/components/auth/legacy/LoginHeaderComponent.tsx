@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/common/Svg';
 import { confirmSignOut } from '@/services/session/signOut';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 
 interface Props {
@@ -38,6 +38,6 @@ export function LoginHeaderComponent({ title1, title2, showBackButton = false, s
 const styles = StyleSheet.create({
   back: { position: 'absolute', top: 40, left: 0 },
   titles: { paddingTop: 80 },
-  first: { color: Colors.secondary },
-  second: { color: Colors.primary, fontWeight: 'bold' },
+  first: { color: legacyColors.secondary },
+  second: { color: legacyColors.primary, fontWeight: 'bold' },
 });

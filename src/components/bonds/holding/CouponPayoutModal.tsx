@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ToolTipModal } from '@/components/common/sheets/ToolTipModal';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
@@ -63,7 +63,7 @@ function Schedule(source: ScheduleSource) {
   );
 }
 
-const STATUS_COLORS = { Confirmed: Colors.primary, Upcoming: Colors.secondary };
+const STATUS_COLORS = { Confirmed: legacyColors.primary, Upcoming: legacyColors.secondary };
 
 function PaymentRow({ payment: { date, status, principal, coupon } }: { payment: Payment }) {
   return (
@@ -84,7 +84,7 @@ interface CellProps {
   color?: string;
 }
 
-const Heading = (props: CellProps) => <Cell {...props} isBold color={Colors.secondary} />;
+const Heading = (props: CellProps) => <Cell {...props} isBold color={legacyColors.secondary} />;
 
 function Cell({ label, isFirst, isAmount, isBold, color }: CellProps) {
   return (
@@ -112,11 +112,11 @@ const styles = StyleSheet.create({
     gap: Space.S3,
     padding: Space.S7,
     borderRadius: Radius.L,
-    backgroundColor: Colors.secondary,
+    backgroundColor: legacyColors.secondary,
   },
   table: { overflow: 'hidden', borderWidth: 1, borderRadius: Radius.M, borderColor },
   row: { flexDirection: 'row' },
-  header: { backgroundColor: Colors.secondaryLight },
+  header: { backgroundColor: legacyColors.secondaryLight },
   divided: { borderTopWidth: 1, borderColor },
   total: {
     justifyContent: 'space-between',

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { SectionCard } from '../SectionCard';
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     borderRadius: Radius.M,
     borderColor: Color.Stroke.default.LIGHT,
   },
-  filled: { borderColor: Colors.secondary, backgroundColor: Colors.secondary },
+  filled: { borderColor: legacyColors.secondary, backgroundColor: legacyColors.secondary },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Space.S4 },
 });

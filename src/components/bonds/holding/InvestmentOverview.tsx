@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { AssetRecord, PortfolioRecord } from '@/api/bondRecords';
 import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { Touchable } from '@/components/common/Touchable';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { formatNumber, formatPercent, MISSING } from '@/utils/figures';
@@ -95,5 +95,5 @@ function ShowMore({ onPress }: { onPress(): void }) {
 }
 
 const styles = StyleSheet.create({
-  link: { color: Colors.secondary, textDecorationLine: 'underline' },
+  link: { color: legacyColors.secondary, textDecorationLine: 'underline' },
 });

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -9,7 +9,7 @@ export function ProcessingLine() {
       <Text defaultStyle={TextStyles.Compact.Semibold.S} style={styles.text}>
         Processing your request...
       </Text>
-      <ActivityIndicator aria-hidden size="small" color={Colors.secondary} />
+      <ActivityIndicator aria-hidden size="small" color={legacyColors.secondary} />
     </View>
   );
 }
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: Space.S5,
     padding: Space.S7,
-    backgroundColor: Colors.background,
+    backgroundColor: legacyColors.background,
   },
-  text: { color: Colors.secondary },
+  text: { color: legacyColors.secondary },
 });

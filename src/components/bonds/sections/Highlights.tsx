@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { useLiquidityAlert } from './useLiquidityAlert';
@@ -39,7 +39,7 @@ function LiquidityChip({ text }: { text: string }) {
   return (
     <Touchable aria-label={`About ${text}`} hitSlop={8} onPress={explain} style={styles.chip}>
       <Text style={styles.text}>{text}</Text>
-      <Icon name="information-outline" size={16} color={Colors.secondary} />
+      <Icon name="information-outline" size={16} color={legacyColors.secondary} />
     </Touchable>
   );
 }
@@ -54,8 +54,8 @@ const styles = StyleSheet.create({
     paddingVertical: Space.S3,
     paddingHorizontal: Space.S5,
     borderWidth: 1,
-    borderColor: Colors.secondary,
+    borderColor: legacyColors.secondary,
     borderRadius: Radius.XL,
   },
-  text: { ...TextStyles.Compact.Medium.XS, flexShrink: 1, color: Colors.secondary },
+  text: { ...TextStyles.Compact.Medium.XS, flexShrink: 1, color: legacyColors.secondary },
 });

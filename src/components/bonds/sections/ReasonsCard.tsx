@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { ASSET_HOST } from '@/settings/company';
-import { Colors } from '@/theme/palette';
-import { Radius, Space } from '@/theme/tokens';
+import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { SectionCard } from '../SectionCard';
 
@@ -48,7 +47,7 @@ const styles = StyleSheet.create({
     gap: Space.S6,
     padding: Space.S6,
     borderWidth: 1,
-    borderColor: Colors['slate-gray'][100],
+    borderColor: GlobalColors['slate-gray'][100],
     borderRadius: Radius.M,
   },
   text: { flex: 1 },

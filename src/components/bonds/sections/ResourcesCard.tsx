@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { SectionCard } from '../SectionCard';
@@ -19,7 +19,7 @@ export function ResourcesCard({ resources }: Props) {
         <View>
           {resources.map(({ label, url = '' }) => (
             <Touchable key={label} role="link" onPress={() => openDocument(url)} style={styles.row}>
-              <Icon name="download" size={20} color={Colors.secondary} />
+              <Icon name="download" size={20} color={legacyColors.secondary} />
               <Text defaultStyle={TextStyles.Compact.Medium.S} style={styles.label}>
                 {label}
               </Text>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Colors, { Colors as Palette } from '@/theme/palette';
-import { Radius, Space } from '@/theme/tokens';
+import { legacyColors } from '@/theme/palette';
+import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props<Column extends string> {
@@ -43,11 +43,11 @@ export function RiskTable<Column extends string>({ data = [] }: Props<Column>) {
   );
 }
 
-const LINE = Palette['slate-gray'][100];
+const LINE = GlobalColors['slate-gray'][100];
 
 const styles = StyleSheet.create({
   table: { borderWidth: 1, borderColor: LINE, borderRadius: Radius.M, overflow: 'hidden' },
-  header: { flexDirection: 'row', backgroundColor: Colors.secondary },
+  header: { flexDirection: 'row', backgroundColor: legacyColors.secondary },
   row: { flexDirection: 'row', borderTopWidth: 1, borderColor: LINE },
   cell: { paddingVertical: Space.S5 },
   firstCell: { justifyContent: 'center', paddingHorizontal: Space.S3 },

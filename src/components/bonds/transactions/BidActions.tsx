@@ -10,8 +10,8 @@ import { logFailure } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showResultToast, showToast } from '@/platform/toast';
-import Colors, { Colors as Palette } from '@/theme/palette';
-import { Space } from '@/theme/tokens';
+import { legacyColors } from '@/theme/palette';
+import { GlobalColors, Space } from '@/theme/tokens';
 import { useIsBeingCancelled, whileCancelling } from './runningCancellations';
 import { CANCELLED_BID, type ReloadTransactions } from './transactionRules';
 
@@ -132,6 +132,6 @@ export function BidActions({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Space.S5, marginTop: Space.S3 },
   button: { flex: 1, height: 44 },
-  cancel: { backgroundColor: Palette['slate-gray'][400] },
-  refresh: { backgroundColor: Colors.secondary },
+  cancel: { backgroundColor: GlobalColors['slate-gray'][400] },
+  refresh: { backgroundColor: legacyColors.secondary },
 });

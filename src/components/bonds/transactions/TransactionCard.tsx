@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
 import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
 import { DetailRows } from '@/components/common/text/DetailRows';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
@@ -62,12 +62,12 @@ export function TransactionCard({
             isBid(transaction) && {
               label: 'Application Id',
               value: applicationNo || MISSING,
-              color: Colors.secondary,
+              color: legacyColors.secondary,
             },
             {
               label: 'Transaction Id',
               value: shownId,
-              color: Colors.secondary,
+              color: legacyColors.secondary,
               wrap: (id) => <CopyOrderIdButton orderId={shownId}>{id}</CopyOrderIdButton>,
             },
           ]}
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Space.S6,
     borderBottomWidth: 1,
     borderColor,
-    color: Colors.secondary,
+    color: legacyColors.secondary,
   },
   rows: { gap: Space.S5, padding: Space.S6 },
 });

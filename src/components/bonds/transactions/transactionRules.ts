@@ -1,5 +1,5 @@
 import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { parseDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 
@@ -60,7 +60,7 @@ export function statusColor(status: string | undefined): string {
       return 'green';
     case 'order initiated':
     case 'bid pending':
-      return Colors.primary;
+      return legacyColors.primary;
     default:
       return 'red';
   }

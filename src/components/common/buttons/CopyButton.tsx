@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { copyToClipboard } from '@/services/copyToClipboard';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
@@ -23,7 +23,7 @@ export function CopyButton({ text, name, children }: Props) {
       style={styles.button}
     >
       {children}
-      <Icon name="content-copy" size={16} color={Colors.secondary} />
+      <Icon name="content-copy" size={16} color={legacyColors.secondary} />
     </Touchable>
   );
 }

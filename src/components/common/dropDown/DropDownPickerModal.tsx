@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppStyles, Colors } from '@/theme/appStyles';
+import { AppStyles } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import type { Choice } from '@/utils/choice';
 import { Icon } from '../Icon';
@@ -52,5 +53,5 @@ export function DropDownPickerModal<Value extends string | number>({
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', padding: 10 },
-  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: Colors.secondary },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: legacyColors.secondary },
 });

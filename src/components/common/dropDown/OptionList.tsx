@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type KeyPress, useArrowFocus } from '@/hooks/useArrowFocus';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import type { Choice } from '@/utils/choice';
 import { Icon } from '../Icon';
@@ -70,7 +70,9 @@ export function OptionList<Value extends string | number>({
             {...focusProps(index, index === cursor)}
           >
             <TextComponent style={styles.label}>{label}</TextComponent>
-            {value === selectedValue && <Icon name="check" size={18} color={Colors.secondary} />}
+            {value === selectedValue && (
+              <Icon name="check" size={18} color={legacyColors.secondary} />
+            )}
           </Pressable>
         ))}
       </View>

@@ -1,15 +1,15 @@
 import type { TextStyle } from 'react-native';
 import type { AnswerVariant, RichAnswer } from '@/constants/faqs/types';
 import { openUrl } from '@/platform/links';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 
-const BASE_COLORS = { gray: 'gray', secondary: Colors.secondary } as const;
+const BASE_COLORS = { gray: 'gray', secondary: legacyColors.secondary } as const;
 
 const RUN_STYLES: Readonly<Record<AnswerVariant, TextStyle>> = {
   bold: { fontWeight: 'bold' },
   underlined: { fontWeight: '600', textDecorationLine: 'underline' },
-  primary: { color: Colors.primary },
+  primary: { color: legacyColors.primary },
   blue: { color: 'blue' },
   red: { color: 'red' },
 };

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { draggable } from '@/platform/views/draggable';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { GlobalColors, Radius } from '@/theme/tokens';
 import { indexAfterKey, nearestIndex } from '../charts/chartGeometry';
 
@@ -122,13 +122,17 @@ const styles = StyleSheet.create({
     borderRadius: Radius.ROUND,
     backgroundColor: GlobalColors['brand-blue'][100],
   },
-  fill: { height: TRACK_HEIGHT, borderRadius: Radius.ROUND, backgroundColor: Colors.secondary },
+  fill: {
+    height: TRACK_HEIGHT,
+    borderRadius: Radius.ROUND,
+    backgroundColor: legacyColors.secondary,
+  },
   thumb: {
     width: THUMB_SIZE,
     height: THUMB_SIZE,
     marginLeft: -THUMB_SIZE / 2,
     borderRadius: Radius.ROUND,
-    backgroundColor: Colors.secondary,
+    backgroundColor: legacyColors.secondary,
     boxShadow: '0 1px 3px rgba(14, 15, 23, 0.3)',
   },
 });

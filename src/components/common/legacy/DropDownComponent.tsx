@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
@@ -28,13 +28,13 @@ export function DropDownComponent({ items = [], value: selectedValue, setValue }
             onPress={() => setValue(value)}
             style={[styles.item, index === 0 && styles.first]}
           >
-            <TextComponent style={[styles.label, isSelected && { color: Colors.secondary }]}>
+            <TextComponent style={[styles.label, isSelected && { color: legacyColors.secondary }]}>
               {label}
             </TextComponent>
             <Icon
               name={isSelected ? 'check-circle' : 'circle-outline'}
               size={15}
-              color={Colors.secondary}
+              color={legacyColors.secondary}
             />
           </Touchable>
         );

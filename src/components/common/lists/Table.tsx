@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { windowWidth } from '@/constants/metrics';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -88,13 +88,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 1 },
-  header: { backgroundColor: Colors.secondaryLight },
-  filled: { backgroundColor: Colors.secondary },
+  header: { backgroundColor: legacyColors.secondaryLight },
+  filled: { backgroundColor: legacyColors.secondary },
   line: { borderTopWidth: 1, borderColor: Color.Stroke.default.LIGHT },
   cell: { alignItems: 'center', paddingVertical: Space.S5, paddingHorizontal: Space.S2 },
   // Without a width, browsers let a long word overlap the next cell.
   text: { ...CELL_TEXT, maxWidth: '100%', textAlign: 'center' },
   dense: TextStyles.Compact.Regular['2XS'],
   heading: TextStyles.Compact.Semibold['2XS'],
-  filledHeading: { ...TextStyles.Compact.Semibold['2XS'], color: Colors.buttonText },
+  filledHeading: { ...TextStyles.Compact.Semibold['2XS'], color: legacyColors.buttonText },
 });

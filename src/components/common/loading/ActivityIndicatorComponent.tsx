@@ -5,13 +5,13 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 
 interface Props extends Pick<ActivityIndicatorProps, 'size' | 'color'> {
   style?: StyleProp<ViewStyle>;
 }
 
-export function ActivityIndicatorComponent({ size, color = Colors.secondary, style }: Props) {
+export function ActivityIndicatorComponent({ size, color = legacyColors.secondary, style }: Props) {
   return (
     <ActivityIndicator
       aria-label="Loading"

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { scaleFactor } from '@/constants/metrics';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { Color } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
@@ -30,30 +30,32 @@ export function AccountTable({ rows, fontSize, isSelectable = false }: Props) {
   const text = [styles.text, { fontSize }];
   return (
     <View style={styles.table}>
-      {rows.map(({ label, prefix, value, color = Colors.text, copyName, copyText = value }) => {
-        const shownValue = (
-          <Text selectable={isSelectable} style={[text, { color }]}>
-            {value || MISSING}
-          </Text>
-        );
-        return (
-          <View key={label} style={styles.row}>
-            <View style={styles.cell}>
-              <Text style={[text, styles.label]}>{label}</Text>
+      {rows.map(
+        ({ label, prefix, value, color = legacyColors.text, copyName, copyText = value }) => {
+          const shownValue = (
+            <Text selectable={isSelectable} style={[text, { color }]}>
+              {value || MISSING}
+            </Text>
+          );
+          return (
+            <View key={label} style={styles.row}>
+              <View style={styles.cell}>
+                <Text style={[text, styles.label]}>{label}</Text>
+              </View>
+              <View style={styles.cell}>
+                {prefix && <Text style={text}>{prefix}</Text>}
+                {copyName && copyText ? (
+                  <CopyButton text={copyText} name={copyName}>
+                    {shownValue}
+                  </CopyButton>
+                ) : (
+                  shownValue
+                )}
+              </View>
             </View>
-            <View style={styles.cell}>
-              {prefix && <Text style={text}>{prefix}</Text>}
-              {copyName && copyText ? (
-                <CopyButton text={copyText} name={copyName}>
-                  {shownValue}
-                </CopyButton>
-              ) : (
-                shownValue
-              )}
-            </View>
-          </View>
-        );
-      })}
+          );
+        },
+      )}
     </View>
   );
 }
@@ -73,6 +75,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: RULE,
   },
-  text: { flexShrink: 1, color: Colors.text },
+  text: { flexShrink: 1, color: legacyColors.text },
   label: { fontWeight: 'bold' },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import logo from '@/assets/images/logo-stacked-dark.png';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Space.S7,
     borderTopLeftRadius: Radius.L,
     borderTopRightRadius: Radius.L,
-    backgroundColor: Colors.secondary,
+    backgroundColor: legacyColors.secondary,
   },
   logo: { width: 70, height: 60 },
   title: { flex: 1, textAlign: 'center' },
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     gap: Space.S5,
     marginTop: 'auto',
     padding: Space.S6,
-    backgroundColor: `${Colors.secondary}1A`,
+    backgroundColor: `${legacyColors.secondary}1A`,
   },
   understood: {
     flexDirection: 'row',

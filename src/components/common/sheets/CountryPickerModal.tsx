@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CountryEntry } from '@/constants/countries';
 import { ASSET_HOST } from '@/settings/company';
 import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { Icon } from '../Icon';
 import { Field, FieldBox } from '../inputs/Field';
@@ -75,7 +75,7 @@ interface RowProps extends Pick<Props, 'onSelect'> {
 
 const CountryRow = memo(function CountryRow({ country, isSelected, onSelect }: RowProps) {
   const { name, iso2, countryCode } = country;
-  const color = isSelected ? Colors.secondary : 'black';
+  const color = isSelected ? legacyColors.secondary : 'black';
   return (
     <Touchable
       aria-pressed={isSelected}

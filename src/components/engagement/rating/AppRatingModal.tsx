@@ -10,7 +10,7 @@ import { AboveKeyboard } from '@/platform/views/KeyboardScroll';
 import { RatingService } from '@/services/RatingService';
 import { ASSET_HOST } from '@/settings/company';
 import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { RatingCard } from './RatingCard';
 import { asksForComment, canSubmit, isSatisfied, rate } from './reviewForm';
@@ -147,6 +147,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: 'lightgray',
   },
-  ready: { backgroundColor: Colors.secondary },
+  ready: { backgroundColor: legacyColors.secondary },
   submitText: { color: 'white', fontSize: 16, lineHeight: 22, fontWeight: '700' },
 });

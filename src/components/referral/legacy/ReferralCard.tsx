@@ -4,7 +4,7 @@ import { Icon } from '@/components/common/Icon';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { ASSET_HOST } from '@/settings/company';
-import legacyColors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 
 export function ReferralCard() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { Touchable } from '@/components/common/Touchable';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 import { BasketDiversifiedTransactionModal } from './BasketDiversifiedTransactionModal';
 import { OrderCard, type OrderCardProps } from './OrderCard';
@@ -25,7 +25,10 @@ function Breakup({ members }: { members: UnlistedTransaction[] }) {
   return (
     <>
       <Touchable hitSlop={12} onPress={() => setIsOpen(true)}>
-        <Text defaultStyle={TextStyles.Compact.Semibold.S} style={{ color: Colors.secondary }}>
+        <Text
+          defaultStyle={TextStyles.Compact.Semibold.S}
+          style={{ color: legacyColors.secondary }}
+        >
           Breakup
         </Text>
       </Touchable>

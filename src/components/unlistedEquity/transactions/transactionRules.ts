@@ -1,5 +1,5 @@
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { Color } from '@/theme/tokens';
 import { findTransfer, TRANSFER_MS } from './shareTransfers';
 
@@ -15,7 +15,7 @@ export function getTransactionStatusColor(status: string | undefined): string {
     case 'order initiated':
       return Color.Text.validation.warning.LIGHT;
     case 'created':
-      return Colors.primary;
+      return legacyColors.primary;
     default:
       return Color.Text.validation.error.LIGHT;
   }

@@ -4,7 +4,7 @@ import { Sheet } from '@/components/common/sheets/Sheet';
 import { Touchable } from '@/components/common/Touchable';
 import { LinkText } from '@/components/common/text/LinkText';
 import { ASSET_HOST } from '@/settings/company';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   picture: { width: 60, height: 60 },
   title: {
     marginTop: 20,
-    color: Colors.secondary,
+    color: legacyColors.secondary,
     fontSize: 20,
     lineHeight: 26,
     fontWeight: '700',
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     height: 46,
     marginTop: 30,
     borderRadius: 8,
-    backgroundColor: Colors.primary,
+    backgroundColor: legacyColors.primary,
   },
   buttonText: { color: 'white', fontSize: 16, lineHeight: 22, fontWeight: 'bold' },
   link: { marginTop: 20, color: '#525464', fontSize: 16, lineHeight: 22, fontWeight: '600' },

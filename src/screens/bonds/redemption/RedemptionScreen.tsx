@@ -8,7 +8,7 @@ import { Screen } from '@/components/common/Screen';
 import { useRequest } from '@/hooks/useRequest';
 import { logAndRethrow } from '@/http/logFailure';
 import type { RouteOf } from '@/services/routeParams';
-import palette from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   progress: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   dot: { width: 14, height: 14, borderWidth: 1, borderColor: GREY, borderRadius: Radius.ROUND },
   line: { flex: 1, maxWidth: 44, height: 1, backgroundColor: GREY },
-  reached: { borderColor: palette.secondary, backgroundColor: palette.secondary },
+  reached: { borderColor: legacyColors.secondary, backgroundColor: legacyColors.secondary },
 });

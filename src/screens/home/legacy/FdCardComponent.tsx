@@ -4,7 +4,7 @@ import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import type { TabName } from '@/constants/tabNames';
 import { ASSET_HOST } from '@/settings/company';
-import legacyColors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {

@@ -10,7 +10,7 @@ import { NavigationService } from '@/platform/navigation';
 import { isWebUrl } from '@/platform/views/webUrl';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { Banner } from '@/store/appData';
-import legacyColors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 
 interface Props {
   /** "stocks" selects the banners of unlisted shares. */

@@ -8,7 +8,7 @@ import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
 import { useRequest } from '@/hooks/useRequest';
 import { requireSuccess } from '@/http/requireSuccess';
 import { REFERENCE_BOND } from '@/settings/company';
-import legacyColors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 
 const LAST_ELIGIBLE_RANK = 50_000;

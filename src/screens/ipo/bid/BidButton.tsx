@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 
 interface Props {
   label: string;
@@ -19,4 +19,4 @@ export const BidButton = ({ isBusy, ...button }: Props) => (
   />
 );
 
-const styles = StyleSheet.create({ enabled: { backgroundColor: Colors.secondary } });
+const styles = StyleSheet.create({ enabled: { backgroundColor: legacyColors.secondary } });

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Colors, { Colors as Palette } from '@/theme/palette';
-import { Radius, Space } from '@/theme/tokens';
+import { legacyColors } from '@/theme/palette';
+import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     flex: 1,
     height: 2,
     marginTop: CIRCLE / 2 - 1,
-    backgroundColor: Palette['slate-gray'][200],
+    backgroundColor: GlobalColors['slate-gray'][200],
   },
   circle: {
     alignItems: 'center',
@@ -72,9 +72,9 @@ const styles = StyleSheet.create({
     width: CIRCLE,
     height: CIRCLE,
     borderRadius: Radius.ROUND,
-    backgroundColor: Palette['slate-gray'][100],
+    backgroundColor: GlobalColors['slate-gray'][100],
   },
-  reached: { backgroundColor: Colors.secondary },
-  reachedTitle: { color: Colors.secondary },
+  reached: { backgroundColor: legacyColors.secondary },
+  reachedTitle: { color: legacyColors.secondary },
   smallTitle: { fontSize: 9 },
 });

@@ -3,7 +3,7 @@ import { ANSWER_STYLE } from '@/components/common/faq/FaqSection';
 import type { TabName } from '@/constants/tabNames';
 import { NavigationService } from '@/platform/navigation';
 import type { RouteName } from '@/services/routeParams';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 
 interface Props {
@@ -31,4 +31,4 @@ export function ScreenLinkAnswer({ text, purpose, screen, segment }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ link: { color: Colors.primary, fontWeight: '600' } });
+const styles = StyleSheet.create({ link: { color: legacyColors.primary, fontWeight: '600' } });

@@ -6,7 +6,7 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Table } from '@/components/common/lists/Table';
 import { Touchable } from '@/components/common/Touchable';
 import type { RouteOf } from '@/services/routeParams';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
@@ -111,26 +111,26 @@ const styles = StyleSheet.create({
     gap: Space.S3,
     height: 36,
     borderWidth: 1,
-    borderColor: Colors.secondary,
+    borderColor: legacyColors.secondary,
     borderRadius: Radius.ROUND,
   },
-  chosen: { backgroundColor: Colors.secondary },
-  pillText: { ...TextStyles.Compact.Medium.XS, color: Colors.secondary },
-  chosenText: { color: Colors.buttonText },
+  chosen: { backgroundColor: legacyColors.secondary },
+  pillText: { ...TextStyles.Compact.Medium.XS, color: legacyColors.secondary },
+  chosenText: { color: legacyColors.buttonText },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 16,
     height: 16,
     borderRadius: Radius.ROUND,
-    backgroundColor: Colors.secondaryLight,
+    backgroundColor: legacyColors.secondaryLight,
   },
-  count: { ...TextStyles.Compact.Semibold['2XS'], color: Colors.secondary },
+  count: { ...TextStyles.Compact.Semibold['2XS'], color: legacyColors.secondary },
   total: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   link: { alignSelf: 'flex-start' },
   linkText: {
     ...TextStyles.Compact.Medium.S,
-    color: Colors.secondary,
+    color: legacyColors.secondary,
     textDecorationLine: 'underline',
   },
 });

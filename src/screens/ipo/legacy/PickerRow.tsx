@@ -4,7 +4,7 @@ import { Field, FieldBox } from '@/components/common/inputs/Field';
 import { TableRow } from '@/components/common/lists/Table';
 import { Checkbox } from '@/components/common/selection/Checkbox';
 import { Touchable } from '@/components/common/Touchable';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { FontSize, Radius } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
@@ -19,7 +19,7 @@ interface Props {
 }
 
 export function PickerRow({ row, isChecked, onToggle, onUnit }: Props) {
-  const color = isChecked ? Colors.secondary : 'black';
+  const color = isChecked ? legacyColors.secondary : 'black';
   const name = `series ${cellText(row.series)}`;
   return (
     <TableRow

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SectionCard, SectionTitle } from '@/components/bonds/SectionCard';
 import { Picture } from '@/components/common/Picture';
 import { ASSET_HOST } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     width: 50,
     height: 50,
     borderRadius: Radius.ROUND,
-    backgroundColor: Colors.secondary,
+    backgroundColor: legacyColors.secondary,
   },
   picture: { width: 45, height: 45 },
 });

@@ -4,7 +4,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import { SectionCard } from '@/components/bonds/SectionCard';
 import { Highlights } from '@/components/bonds/sections/Highlights';
 import { MetricsGrid } from '@/components/bonds/sections/MetricsGrid';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { issueMetrics } from './metrics';
@@ -36,7 +36,7 @@ export function IpoDetailsComponent({ assetDetails }: Props) {
 function IpoBadge() {
   return (
     <LinearGradient
-      colors={[Colors.primary, '#263A96']}
+      colors={[legacyColors.primary, '#263A96']}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
       style={styles.badgeBorder}
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     ...TextStyles.Title.XS,
     fontWeight: 'bold',
     textAlign: 'center',
-    color: Colors.secondary,
+    color: legacyColors.secondary,
   },
   tagLine: { ...TextStyles.Compact.Semibold.XS, textAlign: 'center' },
   badgeBorder: { alignSelf: 'flex-start', padding: 1, borderRadius: Radius.S },
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
     paddingVertical: Space.S2,
     paddingHorizontal: Space.S5,
     borderRadius: Radius.S - 1,
-    backgroundColor: Colors.secondaryLight,
+    backgroundColor: legacyColors.secondaryLight,
   },
-  dot: { width: 6, height: 6, borderRadius: Radius.ROUND, backgroundColor: Colors.secondary },
-  badgeText: { ...TextStyles.Compact.Semibold.XS, color: Colors.secondary },
+  dot: { width: 6, height: 6, borderRadius: Radius.ROUND, backgroundColor: legacyColors.secondary },
+  badgeText: { ...TextStyles.Compact.Semibold.XS, color: legacyColors.secondary },
 });

@@ -4,7 +4,7 @@ import { Icon } from '@/components/common/Icon';
 import { DialogLayer } from '@/components/common/sheets/DialogLayer';
 import { Touchable } from '@/components/common/Touchable';
 import { useStatePerShowing } from '@/hooks/useShowing';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { defaultAssumptions, Estimator } from './Estimator';
@@ -29,7 +29,7 @@ export function EstimateMldReturnModal({ showModal, onClose, asset }: Props) {
           {TITLE}
         </Text>
         <Touchable aria-label="Close" onPress={onClose} style={styles.close}>
-          <Icon name="close" size={24} color={Colors.text} />
+          <Icon name="close" size={24} color={legacyColors.text} />
         </Touchable>
       </View>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
@@ -43,7 +43,7 @@ export function EstimateMldReturnModal({ showModal, onClose, asset }: Props) {
 const styles = StyleSheet.create({
   card: { width: '94%', maxHeight: '96%', borderRadius: Radius.L },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: CLOSE_SIZE },
-  title: { flex: 1, color: Colors.secondary, textAlign: 'center' },
+  title: { flex: 1, color: legacyColors.secondary, textAlign: 'center' },
   close: { width: CLOSE_SIZE, height: CLOSE_SIZE, alignItems: 'center', justifyContent: 'center' },
   content: { gap: Space.S7, paddingHorizontal: Space.S7, paddingBottom: Space.S7 },
 });

@@ -3,7 +3,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import { TINT } from '@/components/bonds/SectionCard';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
 import { Icon } from '@/components/common/Icon';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
@@ -26,7 +26,7 @@ export function TermsSummary({ asset }: { asset?: AssetRecord }) {
 function Term({ label, value, info }: { label: string; value: string; info?: string }) {
   return (
     <View style={styles.term}>
-      <Icon name="check-circle" size={14} color={Colors.secondary} />
+      <Icon name="check-circle" size={14} color={legacyColors.secondary} />
       <Text defaultStyle={TextStyles.Compact.Regular.XS}>
         {label}: <Text defaultStyle={TextStyles.Compact.Bold.XS}>{value}</Text>
       </Text>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** A full-width section of the landing page. */
-export function Band({ title, background = Colors.background, children }: Props) {
+export function Band({ title, background = legacyColors.background, children }: Props) {
   return (
     <View style={[styles.band, { backgroundColor: background }]}>
       {title !== undefined && <BandTitle title={title} />}
@@ -30,5 +30,5 @@ export function BandTitle({ title }: { title: string }) {
 
 const styles = StyleSheet.create({
   band: { gap: Space.S7, paddingVertical: Space.S9, paddingHorizontal: Space.S7 },
-  title: { color: Colors.secondary, textAlign: 'center' },
+  title: { color: legacyColors.secondary, textAlign: 'center' },
 });

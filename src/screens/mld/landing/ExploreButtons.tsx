@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { ACCELERATOR_CODE } from '../variant';
 import { useOpenMld } from './useOpenMld';
 
@@ -18,5 +18,5 @@ export function ExploreButtons() {
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'center', backgroundColor: Colors.secondary },
+  button: { alignSelf: 'center', backgroundColor: legacyColors.secondary },
 });

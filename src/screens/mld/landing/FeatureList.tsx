@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLiquidityAlert } from '@/components/bonds/sections/useLiquidityAlert';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
 import { Icon } from '@/components/common/Icon';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -26,7 +26,7 @@ export function FeatureList({ features, marker }: Props) {
       {features.map(({ text, info, explainsLiquidity }) => (
         <View key={text} style={styles.row}>
           {marker === 'check' ? (
-            <Icon name="check-circle" size={20} color={Colors.secondary} />
+            <Icon name="check-circle" size={20} color={legacyColors.secondary} />
           ) : (
             <View style={styles.bullet} />
           )}
@@ -44,6 +44,11 @@ export function FeatureList({ features, marker }: Props) {
 const styles = StyleSheet.create({
   list: { gap: Space.S6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.S5 },
-  bullet: { width: 6, height: 6, borderRadius: Radius.ROUND, backgroundColor: Colors.secondary },
+  bullet: {
+    width: 6,
+    height: 6,
+    borderRadius: Radius.ROUND,
+    backgroundColor: legacyColors.secondary,
+  },
   text: { flexShrink: 1 },
 });

@@ -4,7 +4,7 @@ import { PageScroll } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
 import { useRequest } from '@/hooks/useRequest';
 import type { RouteOf } from '@/services/routeParams';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { ConsultationStrip } from '../ConsultationStrip';
 import { AssetFAQs } from './sections/AssetFAQs';
 import { Heading } from './sections/Heading';
@@ -27,7 +27,7 @@ export function MldLandingScreen() {
   const asset = mlds.find(({ product }) => product === assetCode);
 
   return (
-    <Screen hasHeader scrolls={false} background={Colors.background}>
+    <Screen hasHeader scrolls={false} background={legacyColors.background}>
       <PageScroll nestedScrollEnabled showsVerticalScrollIndicator={false}>
         <Heading asset={asset} />
         <Offerings mlds={mlds} />

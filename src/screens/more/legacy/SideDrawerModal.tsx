@@ -15,7 +15,7 @@ import { LoginService } from '@/services/session/LoginService';
 import { STAFF_EMAIL_MARKERS } from '@/settings/company';
 import { ENVIRONMENTS, environmentNameOf } from '@/settings/environments';
 import { store } from '@/store/store';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { confirmDeletion, deleteAccount } from '../deleteAccount';
@@ -111,7 +111,7 @@ function Servers({ onSelect }: { onSelect(base: string): void }) {
         onPress={() => isCurrent || confirmServerChange(ZEF_ENDPOINT, name, () => onSelect(base))}
         style={styles.server}
       >
-        <Text style={{ color: isCurrent ? Colors.primary : 'grey' }}>
+        <Text style={{ color: isCurrent ? legacyColors.primary : 'grey' }}>
           {`${name} (${withoutSlash(base)})`}
         </Text>
       </Touchable>
@@ -131,7 +131,7 @@ interface EntryProps {
 function Entry({ icon, label, detail = '', isExpanded, onPress }: EntryProps) {
   return (
     <Touchable aria-expanded={isExpanded} onPress={onPress} style={styles.entry}>
-      <Icon name={icon} size={24} color={Colors.secondary} />
+      <Icon name={icon} size={24} color={legacyColors.secondary} />
       <View style={styles.texts}>
         <Text defaultStyle={TextStyles.Paragraph.Medium.S}>{label}</Text>
         {detail !== '' && (

@@ -3,7 +3,7 @@ import type { ThirdPartyData } from '@/api/userRecords';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { useRequest } from '@/hooks/useRequest';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { MISSING } from '@/utils/figures';
@@ -40,5 +40,5 @@ export function BondsProfileScreen() {
 const styles = StyleSheet.create({
   page: { gap: 20, padding: Space.S7 },
   label: { fontSize: 14, color: 'grey' },
-  value: { minHeight: 18, fontSize: 15, fontWeight: 'bold', color: Colors.secondary },
+  value: { minHeight: 18, fontSize: 15, fontWeight: 'bold', color: legacyColors.secondary },
 });

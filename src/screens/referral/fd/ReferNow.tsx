@@ -5,7 +5,7 @@ import { Card } from '@/components/common/Card';
 import { LinkText } from '@/components/common/text/LinkText';
 import { EMAIL_REGEX } from '@/constants/patterns';
 import { showToast } from '@/platform/toast';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { EmailField } from '../programme/EmailField';
@@ -73,7 +73,7 @@ export function ReferNow({ referrals, showDashboard }: Props) {
         <ShareLink
           heading="Share referral code"
           buttonLabel="Share"
-          buttonColor={Colors.secondary}
+          buttonColor={legacyColors.secondary}
           link={link}
           onShare={share}
         />
@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     marginVertical: -Space.S5,
     paddingVertical: Space.S5,
-    color: Colors.secondary,
+    color: legacyColors.secondary,
   },
 });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ClosablePage } from '@/components/common/sheets/ClosablePage';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
@@ -88,7 +88,11 @@ const styles = StyleSheet.create({
     borderRadius: Radius.M,
   },
   // Large sums need more room than the counts.
-  filled: { flexGrow: 1.2, borderColor: Colors.secondary, backgroundColor: Colors.secondary },
-  onFill: { color: Colors.buttonText },
+  filled: {
+    flexGrow: 1.2,
+    borderColor: legacyColors.secondary,
+    backgroundColor: legacyColors.secondary,
+  },
+  onFill: { color: legacyColors.buttonText },
   centred: { textAlign: 'center' },
 });

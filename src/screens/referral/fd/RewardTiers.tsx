@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { ASSET_HOST } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -33,8 +33,8 @@ export const RewardTiers = () => (
 
 const styles = StyleSheet.create({
   section: { gap: Space.S7 },
-  heading: { ...TextStyles.Compact.Bold.L, color: Colors.secondary },
-  accent: { ...TextStyles.Compact.Bold.L, color: Colors.primary },
+  heading: { ...TextStyles.Compact.Bold.L, color: legacyColors.secondary },
+  accent: { ...TextStyles.Compact.Bold.L, color: legacyColors.primary },
   tiers: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.S4 },
   tier: {
     alignItems: 'center',

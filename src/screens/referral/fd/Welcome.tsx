@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/common/Card';
 import { Picture } from '@/components/common/Picture';
 import { ASSET_HOST } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -25,7 +25,7 @@ export const Welcome = () => (
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: Space.S5, padding: Space.S6 },
   half: { flex: 1.2, gap: Space.S5 },
-  title: { ...TextStyles.Compact.Bold.L, lineHeight: 36, color: Colors.secondary },
-  accent: { fontSize: 30, fontWeight: '800', color: Colors.primary },
+  title: { ...TextStyles.Compact.Bold.L, lineHeight: 36, color: legacyColors.secondary },
+  accent: { fontSize: 30, fontWeight: '800', color: legacyColors.primary },
   picture: { flex: 1, maxWidth: 180, height: 180 },
 });

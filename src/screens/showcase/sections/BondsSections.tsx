@@ -12,7 +12,7 @@ import { BlinkingTextComponent } from '@/components/common/text/BlinkingTextComp
 import { RISK_TABLE } from '@/constants/riskTable';
 import { PriceQuestions } from '@/screens/bonds/details/sheets/PriceQuestions';
 import { HELP_LINKS } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { TextStyles } from '@/theme/typography';
 import { Case } from '../Case';
 
@@ -68,5 +68,5 @@ export default function BondsSections() {
 }
 
 const styles = StyleSheet.create({
-  tagLine: { ...TextStyles.Compact.Bold.XS, textAlign: 'center', color: Colors.primary },
+  tagLine: { ...TextStyles.Compact.Bold.XS, textAlign: 'center', color: legacyColors.primary },
 });

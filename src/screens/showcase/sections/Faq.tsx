@@ -9,7 +9,7 @@ import { MLD_FAQs, MLD_FAQs_LIVE } from '@/constants/faqs/mldFaqs';
 import { ReferralFAQs } from '@/constants/faqs/referralFaqs';
 import type { FaqSections } from '@/constants/faqs/types';
 import { showToast } from '@/platform/toast';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { Radius, Space } from '@/theme/tokens';
 import { Case } from '../Case';
@@ -116,7 +116,7 @@ export default function Faq() {
 
 const styles = StyleSheet.create({
   // The answers belong to older screens, which are white in either theme.
-  paper: { padding: Space.S6, borderRadius: Radius.L, backgroundColor: Colors.background },
+  paper: { padding: Space.S6, borderRadius: Radius.L, backgroundColor: legacyColors.background },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.S4 },
   entry: { gap: Space.S3 },
   question: { fontSize: 13, fontWeight: '600' },

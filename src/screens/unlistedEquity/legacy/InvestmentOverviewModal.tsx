@@ -9,7 +9,7 @@ import { Touchable } from '@/components/common/Touchable';
 import { LinkText } from '@/components/common/text/LinkText';
 import { Animation } from '@/platform/views/Animation';
 import { ORDER_OVERVIEW_ANIMATION } from '@/settings/company';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
@@ -97,7 +97,7 @@ function Confirmation({ onConfirm }: { onConfirm(): void }) {
           <Icon
             name={isAccepted ? 'checkbox-outline' : 'checkbox-blank-outline'}
             size={20}
-            color={Colors.secondary}
+            color={legacyColors.secondary}
           />
         </Touchable>
         <Text defaultStyle={small}>
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   title: { padding: Space.S6, borderBottomWidth: 1, borderColor: Color.Stroke.default.LIGHT },
   row: { flexDirection: 'row', gap: Space.S6, paddingHorizontal: Space.S6 },
   value: { flex: 1, textAlign: 'right' },
-  demat: { color: Colors.secondary },
+  demat: { color: legacyColors.secondary },
   total: { fontWeight: '600' },
   terms: { flexDirection: 'row', alignItems: 'center', gap: Space.S5, paddingVertical: Space.S6 },
 });

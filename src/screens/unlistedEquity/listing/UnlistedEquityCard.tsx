@@ -6,7 +6,7 @@ import { Picture } from '@/components/common/Picture';
 import { Figure } from '@/components/common/text/Figure';
 import { formatPriceRange } from '@/components/unlistedEquity/priceLadder';
 import { showAlert } from '@/platform/alert';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: Radius.ROUND,
   },
-  link: { color: Colors.secondary },
+  link: { color: legacyColors.secondary },
 });

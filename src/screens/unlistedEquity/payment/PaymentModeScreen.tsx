@@ -7,7 +7,7 @@ import { Screen } from '@/components/common/Screen';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { useIsReadable } from '@/hooks/useIsReadable';
 import type { RouteOf } from '@/services/routeParams';
-import colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { PaymentLogo } from './PaymentLogo';
@@ -36,7 +36,7 @@ export function PaymentModeScreen() {
   if (isBusy) {
     return (
       <Screen hasHeader scrolls={false} style={styles.busy}>
-        <ActivityIndicator size="large" color={colors.secondary} aria-label="Loading" />
+        <ActivityIndicator size="large" color={legacyColors.secondary} aria-label="Loading" />
         <Text role="status" defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.centred}>
           {receipt ? 'Confirming your payment' : 'Redirecting to payment page'}
         </Text>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { AssetRecord, InvestmentAmountRecord } from '@/api/bondRecords';
 import { useLastShown } from '@/hooks/useShowing';
 import { showToast } from '@/platform/toast';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { MISSING } from '@/utils/figures';
 import { formatMoney } from '../../formatMoney';
 import { confirmOrder } from './consentRequests';
@@ -28,14 +28,14 @@ function rowsOf(demat: string, asset?: AssetRecord, amount?: InvestmentAmountRec
     { name: 'Opportunity Name', value: asset?.productName },
     { name: 'Issuer Name', value: asset?.issuer },
     { name: 'Units', value: amount?.units },
-    { name: 'Demat Account Number', value: demat || MISSING, valueColor: Colors.secondary },
+    { name: 'Demat Account Number', value: demat || MISSING, valueColor: legacyColors.secondary },
   ];
   const benefit = amount?.referralBenefits?.discountForReferal;
   if (benefit) {
     rows.push({
       name: '🎁 Offer Benefit',
       value: formatMoney(benefit),
-      valueColor: Colors.primary,
+      valueColor: legacyColors.primary,
     });
   }
   return rows;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Picture } from '@/components/common/Picture';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import type { DisclosureBlock } from './disclosureTexts';
@@ -40,7 +40,7 @@ function Block({ block }: { block: DisclosureBlock }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { color: Colors.secondary },
+  heading: { color: legacyColors.secondary },
   chart: { alignSelf: 'center', width: '100%', maxWidth: 300, height: 300 },
   smallPrint: { marginTop: Space.S5 },
 });

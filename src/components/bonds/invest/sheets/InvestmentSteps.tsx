@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Color, FontWeight, GlobalColors, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     marginTop: ICON_SIZE / 2,
     backgroundColor: GlobalColors['slate-gray'][200],
   },
-  passedLine: { backgroundColor: Colors.secondary },
+  passedLine: { backgroundColor: legacyColors.secondary },
   title: {
     alignSelf: 'stretch',
     // Reaches under the lines, so that it keeps to two rows on narrow phones.
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: GlobalColors['slate-gray'][400],
   },
-  reachedTitle: { color: Colors.secondary },
+  reachedTitle: { color: legacyColors.secondary },
   currentTitle: { fontSize: 10, fontWeight: FontWeight.Semibold },
 });

@@ -5,7 +5,7 @@ import { LinkText } from '@/components/common/text/LinkText';
 import { useLastShown } from '@/hooks/useShowing';
 import { openUrl } from '@/platform/links';
 import { COLLECTION_ACCOUNT, SUPPORT_EMAIL } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { FontSize, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
@@ -98,5 +98,5 @@ export function NeftInstructionsModal({
 const styles = StyleSheet.create({
   content: { gap: Space.S6, paddingHorizontal: Space.S7 },
   heading: { textAlign: 'center' },
-  link: { color: Colors.secondary },
+  link: { color: legacyColors.secondary },
 });

@@ -8,7 +8,7 @@ import { type SheetAction, SheetActionButton } from '@/components/common/sheets/
 import { TermsPage } from '@/components/common/sheets/TermsPage';
 import { LinkText } from '@/components/common/text/LinkText';
 import { useStatePerShowing } from '@/hooks/useShowing';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: Space.S6,
   },
-  blue: { color: Colors.secondary },
+  blue: { color: legacyColors.secondary },
   terms: { flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
   termsText: { flex: 1 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 
 export function PayButton({ label, onPress }: { label: string; onPress(): void }) {
@@ -8,5 +8,9 @@ export function PayButton({ label, onPress }: { label: string; onPress(): void }
 }
 
 const styles = StyleSheet.create({
-  button: { marginTop: Space.S6, marginHorizontal: Space.S7, backgroundColor: Colors.secondary },
+  button: {
+    marginTop: Space.S6,
+    marginHorizontal: Space.S7,
+    backgroundColor: legacyColors.secondary,
+  },
 });

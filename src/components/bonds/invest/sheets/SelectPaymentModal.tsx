@@ -4,7 +4,7 @@ import { LogoHeader } from '@/components/common/headers/LogoHeader';
 import { PaymentModeRadios } from '@/components/common/payment/PaymentModeRadios';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { useLastShown } from '@/hooks/useShowing';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { offeredModes, PAYMENT_MODE_LABELS, type PaymentMode } from '../paymentModes';
@@ -43,7 +43,9 @@ export function SelectPaymentModal({ isOpen, userAmount = 0, rfqCugUser = false,
     <ClosableSheet
       isOpen={isOpen}
       label={TITLE}
-      header={<LogoHeader title={TITLE} titleColor={Colors.secondary} style={styles.header} />}
+      header={
+        <LogoHeader title={TITLE} titleColor={legacyColors.secondary} style={styles.header} />
+      }
       onClose={() => onClose({ paymentMode: 'close' })}
     >
       <InvestmentSteps stepNumber={5} />
@@ -51,7 +53,7 @@ export function SelectPaymentModal({ isOpen, userAmount = 0, rfqCugUser = false,
         <PaymentModeRadios
           options={modes.map((value) => ({ value, label: PAYMENT_MODE_LABELS[value] }))}
           selected={selected}
-          selectedColor={Colors.secondary}
+          selectedColor={legacyColors.secondary}
           onSelect={setChoice}
         />
         <Text color="mid" defaultStyle={TextStyles.Compact.Regular.XS}>

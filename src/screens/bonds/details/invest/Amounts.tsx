@@ -7,7 +7,7 @@ import { logBondEvent } from '@/components/bonds/logBondEvent';
 import { Touchable } from '@/components/common/Touchable';
 import { FigureRow } from '@/components/common/text/FigureRow';
 import { useLastShown } from '@/hooks/useShowing';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatNumber } from '@/utils/figures';
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   outdated: { opacity: 0.5 },
   divider: { height: 1, backgroundColor: GlobalColors.strokeLight },
   link: { alignSelf: 'flex-start', paddingTop: Space.S4 },
-  linkText: { color: Colors.secondary, textDecorationLine: 'underline' },
+  linkText: { color: legacyColors.secondary, textDecorationLine: 'underline' },
   offer: { flexDirection: 'row', justifyContent: 'space-between', gap: Space.S4 },
-  offerText: { color: Colors.primary },
+  offerText: { color: legacyColors.primary },
 });

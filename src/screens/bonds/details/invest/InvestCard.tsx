@@ -7,7 +7,7 @@ import { SectionCard, SectionTitle } from '@/components/bonds/SectionCard';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { UnitsStepper } from '@/components/common/inputs/UnitsStepper';
 import type { UserStateName } from '@/constants/userStates';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { ProgressBar } from '../sections/ProgressBar';
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   content: { gap: Space.S6, padding: Space.S7 },
   units: { alignItems: 'center', gap: Space.S4 },
   hint: { textAlign: 'center' },
-  calm: { color: Colors.secondary },
+  calm: { color: legacyColors.secondary },
 });

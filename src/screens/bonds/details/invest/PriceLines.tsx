@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/components/bonds/formatMoney';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatNumber, MISSING } from '@/utils/figures';
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   lines: { gap: Space.S5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: Space.S4 },
   text: { flexShrink: 1 },
-  yield: { color: Colors.primary },
+  yield: { color: legacyColors.primary },
 });

@@ -6,7 +6,7 @@ import { MetricsGrid } from '@/components/bonds/sections/MetricsGrid';
 import { openDocument } from '@/components/bonds/sections/openDocument';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { BlinkingTextComponent } from '@/components/common/text/BlinkingTextComponent';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 import { bondMetrics } from './metrics';
 
@@ -46,8 +46,8 @@ const styles = StyleSheet.create({
     ...TextStyles.Title.XS,
     fontWeight: 'bold',
     textAlign: 'center',
-    color: Colors.secondary,
+    color: legacyColors.secondary,
   },
-  tagLine: { ...TextStyles.Compact.Bold.XS, textAlign: 'center', color: Colors.primary },
-  button: { backgroundColor: Colors.secondary },
+  tagLine: { ...TextStyles.Compact.Bold.XS, textAlign: 'center', color: legacyColors.primary },
+  button: { backgroundColor: legacyColors.secondary },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import { ReasonsCard } from '@/components/bonds/sections/ReasonsCard';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -31,5 +31,5 @@ export function BondFeaturesComponent({ bond }: Props) {
 }
 
 const styles = StyleSheet.create({
-  lead: { ...TextStyles.Compact.Bold.S, color: Colors.secondary },
+  lead: { ...TextStyles.Compact.Bold.S, color: legacyColors.secondary },
 });

@@ -11,7 +11,7 @@ import { useLastShown, useStatePerShowing } from '@/hooks/useShowing';
 import { openEmail } from '@/platform/links';
 import { USER_AGENTS } from '@/platform/views/userAgents';
 import { SUPPORT_EMAIL } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatPercent, MISSING } from '@/utils/figures';
 
@@ -53,8 +53,8 @@ export function OrderOverviewModal({
     {
       name: '🎁 Offer Benefit',
       value: amount?.zefAmount ? formatMoney(amount.zefAmount) : '0',
-      nameColor: Colors.primary,
-      valueColor: Colors.primary,
+      nameColor: legacyColors.primary,
+      valueColor: legacyColors.primary,
     },
     { name: 'Demat Account Number', value: demat || MISSING },
   ];

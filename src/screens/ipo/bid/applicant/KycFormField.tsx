@@ -4,7 +4,7 @@ import { Field, FieldBox } from '@/components/common/inputs/Field';
 import { dim } from '@/components/common/inputs/labeledBox';
 import { clearClipboard } from '@/platform/clipboard';
 import { platformName } from '@/platform/platformName';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT, Text } from '@/theme/typography';
 import { upperAlphanumeric } from '@/utils/masks';
@@ -58,7 +58,7 @@ export function KycFormField({
               aria-label={label}
               placeholder={label}
               placeholderTextColor={dim}
-              tint={Colors.secondary}
+              tint={legacyColors.secondary}
               value={value}
               onChangeText={setValue}
               editable={!disabled}
@@ -91,7 +91,7 @@ export function KycFormField({
           {isChecking && (
             <ActivityIndicator
               aria-label={`Checking ${label}`}
-              color={Colors.secondary}
+              color={legacyColors.secondary}
               style={styles.spinner}
             />
           )}

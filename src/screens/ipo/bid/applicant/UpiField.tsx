@@ -4,7 +4,7 @@ import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
 import { LinkText } from '@/components/common/text/LinkText';
 import { platformName } from '@/platform/platformName';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { KycFormField, type KycFormFieldProps } from './KycFormField';
@@ -146,11 +146,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: Space.S6,
     outlineOffset: -2,
   },
-  current: { fontWeight: '700', color: Colors.secondary },
+  current: { fontWeight: '700', color: legacyColors.secondary },
   link: {
     alignSelf: 'flex-start',
     paddingVertical: Space.S5,
     fontSize: 12,
-    color: Colors.secondary,
+    color: legacyColors.secondary,
   },
 });

@@ -5,7 +5,7 @@ import { Icon } from '@/components/common/Icon';
 import { TermsPage } from '@/components/common/sheets/TermsPage';
 import { Touchable } from '@/components/common/Touchable';
 import { LinkText } from '@/components/common/text/LinkText';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -31,7 +31,7 @@ export function BidConsent({ isTicked, onToggle, prospectusLink }: Props) {
         <Icon
           name={isTicked ? 'checkbox-outline' : 'checkbox-blank-outline'}
           size={24}
-          color={Colors.secondary}
+          color={legacyColors.secondary}
         />
       </Touchable>
       <Text defaultStyle={TextStyles.Paragraph.Regular.XS} style={styles.text}>
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   box: { justifyContent: 'center', width: 36, height: 44 },
   text: { flex: 1 },
-  link: { color: Colors.secondary, fontWeight: '500' },
+  link: { color: legacyColors.secondary, fontWeight: '500' },
 });

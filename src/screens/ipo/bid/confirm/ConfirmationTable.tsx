@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { IpoSeries } from '@/api/bondRecords';
 import { CELL_TEXT, type Column, Table, TableRow } from '@/components/common/lists/Table';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Text } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { amountOf, formatRate, formatTenure, totalOf } from '../../series';
@@ -25,14 +25,14 @@ export function ConfirmationTable({ selectedSeries }: { selectedSeries: readonly
           <TableRow
             key={entry.ISIN}
             columns={COLUMNS}
-            color={Colors.secondary}
+            color={legacyColors.secondary}
             cells={[
               <Tenure key="tenure" entry={entry} />,
               formatRate(entry.xirr),
               entry.couponType ?? MISSING,
               entry.principalRepayment ?? MISSING,
               entry.unit || MISSING,
-              <BidAmount key="amount" amount={amountOf(entry)} color={Colors.secondary} />,
+              <BidAmount key="amount" amount={amountOf(entry)} color={legacyColors.secondary} />,
             ]}
           />
         ))}
@@ -52,6 +52,6 @@ function Tenure({ entry: { maxTenure, productName = MISSING } }: { entry: IpoSer
 }
 
 const styles = StyleSheet.create({
-  tenure: { color: Colors.secondary, textAlign: 'center' },
+  tenure: { color: legacyColors.secondary, textAlign: 'center' },
   name: { fontSize: 8 },
 });

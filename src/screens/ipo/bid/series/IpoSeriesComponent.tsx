@@ -5,7 +5,7 @@ import { ActivityIndicatorComponent } from '@/components/common/loading/Activity
 import { Touchable } from '@/components/common/Touchable';
 import { GenericIpoModal } from '@/components/ipo/GenericIpoModal';
 import { showToast } from '@/platform/toast';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { logIpoEvent } from '../../logIpoEvent';
@@ -128,5 +128,5 @@ const styles = StyleSheet.create({
   heading: { marginTop: Space.S3 },
   // The padding enlarges the touch area into the gaps around it.
   link: { alignSelf: 'flex-start', paddingVertical: Space.S5, marginTop: -Space.S5 },
-  linkText: { color: Colors.secondary, textDecorationLine: 'underline' },
+  linkText: { color: legacyColors.secondary, textDecorationLine: 'underline' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/common/Touchable';
-import Colors, { Colors as Palette } from '@/theme/palette';
-import { Radius, Space } from '@/theme/tokens';
+import { legacyColors } from '@/theme/palette';
+import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
 interface Props {
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     gap: Space.S3,
     minHeight: 40,
     borderRadius: Radius.M,
-    backgroundColor: Palette['slate-gray'][100],
+    backgroundColor: GlobalColors['slate-gray'][100],
   },
   half: { flexBasis: '40%', maxWidth: '50%' },
   label: { flexShrink: 1, textAlign: 'center' },
@@ -88,9 +88,9 @@ const styles = StyleSheet.create({
     width: 18,
     height: 18,
     borderRadius: Radius.ROUND,
-    backgroundColor: Colors.background,
+    backgroundColor: legacyColors.background,
   },
-  filled: { backgroundColor: Colors.secondary },
-  onBlue: { color: Colors.buttonText },
-  onWhite: { color: Colors.secondary },
+  filled: { backgroundColor: legacyColors.secondary },
+  onBlue: { color: legacyColors.buttonText },
+  onWhite: { color: legacyColors.secondary },
 });

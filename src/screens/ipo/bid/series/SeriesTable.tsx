@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { IpoSeries } from '@/api/bondRecords';
 import { type Column, Table, TableRow } from '@/components/common/lists/Table';
-import Colors, { Colors as Palette } from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
+import { GlobalColors } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { amountOf, formatRate } from '../../series';
@@ -35,7 +36,7 @@ export function SeriesTable({ entries, onChangeUnits }: Props) {
 
 function SeriesRow({ entry, onChangeUnits }: Omit<Props, 'entries'> & { entry: IpoSeries }) {
   const { ISIN, productName = MISSING, unit = 0 } = entry;
-  const color = unit > 0 ? Colors.secondary : Palette['slate-gray'][400];
+  const color = unit > 0 ? legacyColors.secondary : GlobalColors['slate-gray'][400];
 
   return (
     <TableRow

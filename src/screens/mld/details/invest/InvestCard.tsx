@@ -14,7 +14,7 @@ import type { UserStateName } from '@/constants/userStates';
 import { useQuote } from '@/hooks/useQuote';
 import { requireSuccess } from '@/http/requireSuccess';
 import { ASSET_HOST } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { digitsOnly } from '@/utils/masks';
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   card: { gap: 0, padding: 0, overflow: 'hidden' },
   content: { gap: Space.S7, padding: Space.S7 },
   units: { alignItems: 'center', gap: Space.S4 },
-  calm: { color: Colors.secondary },
+  calm: { color: legacyColors.secondary },
   amounts: { gap: Space.S6 },
   outdated: { opacity: 0.5 },
   startDate: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
 import { Icon } from '@/components/common/Icon';
 import { showAlert } from '@/platform/alert';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import type { Offer } from './investRules';
@@ -14,7 +14,7 @@ export function OfferRow({ value, info, expiry }: Offer) {
   return (
     <View>
       <View style={styles.row}>
-        <Icon name="gift-outline" size={ICON_SIZE} color={Colors.primary} />
+        <Icon name="gift-outline" size={ICON_SIZE} color={legacyColors.primary} />
         <Text defaultStyle={Medium.S} style={styles.text}>
           {LABEL}
         </Text>
@@ -36,7 +36,7 @@ const ICON_SIZE = 18;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Space.S4 },
-  text: { color: Colors.primary },
+  text: { color: legacyColors.primary },
   value: { marginLeft: 'auto' },
   expiry: { marginTop: Space.S2, marginLeft: ICON_SIZE + Space.S4 },
 });

@@ -8,7 +8,7 @@ import { openDocument } from '@/components/bonds/sections/openDocument';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { MLD_DOCUMENTS } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
@@ -73,11 +73,11 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     fontWeight: 'bold',
     textAlign: 'center',
-    color: Colors.secondary,
+    color: legacyColors.secondary,
   },
-  tagLine: { ...TextStyles.Compact.Bold.XS, textAlign: 'center', color: Colors.primary },
+  tagLine: { ...TextStyles.Compact.Bold.XS, textAlign: 'center', color: legacyColors.primary },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.S5 },
   // The buttons stack where their labels don't fit side by side.
   button: { flexGrow: 1, flexBasis: 140, height: 44, paddingHorizontal: 0 },
-  filled: { backgroundColor: Colors.secondary },
+  filled: { backgroundColor: legacyColors.secondary },
 });

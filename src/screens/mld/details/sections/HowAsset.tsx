@@ -4,8 +4,8 @@ import type { AssetRecord } from '@/api/bondRecords';
 import { Diagram } from '@/components/bonds/Diagram';
 import { SectionCard } from '@/components/bonds/SectionCard';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
-import Colors, { Colors as Palette } from '@/theme/palette';
-import { Radius, Space } from '@/theme/tokens';
+import { legacyColors } from '@/theme/palette';
+import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { EstimateLink } from '../../EstimateLink';
 import { isAccelerator } from '../../variant';
@@ -110,14 +110,14 @@ const styles = StyleSheet.create({
     paddingVertical: Space.S6,
     borderTopWidth: 1,
     borderBottomWidth: 1,
-    borderColor: Palette['slate-gray'][100],
+    borderColor: GlobalColors['slate-gray'][100],
   },
   centred: { textAlign: 'center' },
   segments: {
     flexDirection: 'row',
     padding: Space.S2,
     borderWidth: 1,
-    borderColor: Colors.secondary,
+    borderColor: legacyColors.secondary,
     borderRadius: Radius.ROUND,
   },
   segment: {
@@ -127,5 +127,5 @@ const styles = StyleSheet.create({
     height: 38,
     borderRadius: Radius.ROUND,
   },
-  selected: { backgroundColor: Colors.secondary },
+  selected: { backgroundColor: legacyColors.secondary },
 });

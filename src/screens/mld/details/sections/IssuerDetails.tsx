@@ -5,7 +5,7 @@ import { MetricsGrid } from '@/components/bonds/sections/MetricsGrid';
 import { openDocument } from '@/components/bonds/sections/openDocument';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { isAccelerator } from '../../variant';
@@ -62,9 +62,15 @@ const styles = StyleSheet.create({
     gap: Space.S5,
     padding: Space.S6,
     borderRadius: Radius.M,
-    backgroundColor: Colors.background,
+    backgroundColor: legacyColors.background,
   },
   fact: { flexDirection: 'row', gap: Space.S5 },
-  bullet: { width: 4, height: 4, marginTop: 7, borderRadius: 2, backgroundColor: Colors.secondary },
+  bullet: {
+    width: 4,
+    height: 4,
+    marginTop: 7,
+    borderRadius: 2,
+    backgroundColor: legacyColors.secondary,
+  },
   line: { flex: 1 },
 });

@@ -4,7 +4,7 @@ import { SectionCard } from '@/components/bonds/SectionCard';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
 import { Picture } from '@/components/common/Picture';
 import { ASSET_HOST } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
@@ -92,11 +92,11 @@ const styles = StyleSheet.create({
     gap: Space.S4,
     padding: Space.S7,
     borderRadius: Radius.M,
-    backgroundColor: Colors.background,
+    backgroundColor: legacyColors.background,
   },
   icon: { alignSelf: 'center', width: 40, height: 40 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Space.S3 },
-  figure: { ...TextStyles.Title.XS, fontWeight: '900', color: Colors.secondary },
+  figure: { ...TextStyles.Title.XS, fontWeight: '900', color: legacyColors.secondary },
   centred: { flexShrink: 1, textAlign: 'center' },
   question: { marginTop: Space.S4, textAlign: 'center' },
 });

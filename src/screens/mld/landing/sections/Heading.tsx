@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { FACE_VALUE_NOTE } from '../../figures';
@@ -59,7 +59,7 @@ export function Heading({ asset }: { asset?: AssetRecord }) {
 
 const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Space.S3 },
-  title: { flexShrink: 1, color: Colors.secondary, fontWeight: 'bold', textAlign: 'center' },
+  title: { flexShrink: 1, color: legacyColors.secondary, fontWeight: 'bold', textAlign: 'center' },
   subtitle: { textAlign: 'center' },
   checklist: { alignSelf: 'center', maxWidth: '100%', marginTop: Space.S3 },
 });

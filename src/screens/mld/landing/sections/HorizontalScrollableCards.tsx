@@ -5,7 +5,7 @@ import { Carousel, type CarouselHandle } from '@/components/common/media/Carouse
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { ASSET_HOST } from '@/settings/company';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -79,7 +79,7 @@ function Chevron({ icon, label, onPress }: ChevronProps) {
       onPress={onPress}
       style={[styles.slot, styles.circle]}
     >
-      <Icon name={icon} size={20} color={Colors.secondary} />
+      <Icon name={icon} size={20} color={legacyColors.secondary} />
     </Touchable>
   );
 }
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: Colors.secondary,
+    borderColor: legacyColors.secondary,
     borderRadius: Radius.ROUND,
   },
 });

@@ -5,7 +5,7 @@ import { type Metric, MetricsGrid } from '@/components/bonds/sections/MetricsGri
 import { SoldBar } from '@/components/bonds/sections/SoldBar';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Color.Stroke.default.LIGHT,
   },
-  maturity: { color: Colors.secondary, textAlign: 'center' },
+  maturity: { color: legacyColors.secondary, textAlign: 'center' },
   button: { marginTop: Space.S3 },
 });

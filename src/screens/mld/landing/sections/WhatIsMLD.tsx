@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import { Diagram } from '@/components/bonds/Diagram';
 import { TINT } from '@/components/bonds/SectionCard';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { isAccelerator } from '../../variant';
@@ -83,9 +83,9 @@ const styles = StyleSheet.create({
     marginTop: BADGE_HEIGHT / 2,
     paddingBottom: Space.S5,
     borderWidth: 1,
-    borderColor: Colors.secondary,
+    borderColor: legacyColors.secondary,
     borderRadius: Radius.L,
-    backgroundColor: Colors.background,
+    backgroundColor: legacyColors.background,
   },
   badge: {
     alignSelf: 'center',
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     marginTop: -BADGE_HEIGHT / 2,
     paddingHorizontal: Space.S7,
     borderRadius: Radius.ROUND,
-    backgroundColor: Colors.secondary,
+    backgroundColor: legacyColors.secondary,
   },
   lead: { marginTop: Space.S6, paddingHorizontal: Space.S7 },
 });

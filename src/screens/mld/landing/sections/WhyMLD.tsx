@@ -5,8 +5,8 @@ import { Diagram } from '@/components/bonds/Diagram';
 import { TINT } from '@/components/bonds/SectionCard';
 import { Carousel } from '@/components/common/media/Carousel';
 import { LinkText } from '@/components/common/text/LinkText';
-import Colors, { Colors as Palette } from '@/theme/palette';
-import { Space } from '@/theme/tokens';
+import { legacyColors } from '@/theme/palette';
+import { GlobalColors, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { isAccelerator } from '../../variant';
 import { Band } from '../Band';
@@ -50,7 +50,7 @@ const ACCELERATOR: readonly Investor[] = [
   },
 ];
 
-const DOTS = { size: 8, color: Palette['slate-gray'][200], currentColor: Palette.black };
+const DOTS = { size: 8, color: GlobalColors['slate-gray'][200], currentColor: GlobalColors.black };
 
 export function WhyMLD({ asset }: { asset?: AssetRecord }) {
   const [title, investors] = isAccelerator(asset)
@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
   slide: { flex: 1, justifyContent: 'center', gap: Space.S6, paddingHorizontal: Space.S4 },
   centred: { textAlign: 'center' },
   recommendation: { alignItems: 'center' },
-  link: { paddingVertical: Space.S6, color: Colors.secondary, textAlign: 'center' },
+  link: { paddingVertical: Space.S6, color: legacyColors.secondary, textAlign: 'center' },
 });

@@ -4,7 +4,8 @@ import type { IconName } from '@/assets/glyphs';
 import { Icon } from '@/components/common/Icon';
 import { Sheet } from '@/components/common/sheets/Sheet';
 import { Touchable } from '@/components/common/Touchable';
-import { AppStyles, Colors } from '@/theme/appStyles';
+import { AppStyles } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
 import { uploadVerb } from '../documents/documentTypes';
@@ -42,7 +43,7 @@ interface ChoiceProps {
 
 const Choice = ({ icon, label, onPress }: ChoiceProps) => (
   <Touchable onPress={onPress} style={styles.choice}>
-    <Icon name={icon} size={24} color={Colors.secondary} />
+    <Icon name={icon} size={24} color={legacyColors.secondary} />
     <TextComponent style={styles.choiceLabel}>{label}</TextComponent>
   </Touchable>
 );
@@ -95,6 +96,6 @@ const styles = StyleSheet.create({
   reason: { fontSize: 14, fontWeight: 'bold', textAlign: 'center' },
   choices: { alignSelf: 'stretch', marginTop: Space.S5 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: Space.S6, paddingVertical: Space.S6 },
-  choiceLabel: { flex: 1, fontSize: 14, fontWeight: 'bold', color: Colors.secondary },
+  choiceLabel: { flex: 1, fontSize: 14, fontWeight: 'bold', color: legacyColors.secondary },
   proof: { gap: Space.S6 },
 });

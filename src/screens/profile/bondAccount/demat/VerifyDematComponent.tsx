@@ -4,7 +4,7 @@ import { UserService } from '@/api/UserService';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
 import { CommonService } from '@/services/CommonService';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
 import { FormButton } from '../forms/FormButton';
@@ -72,7 +72,7 @@ export function VerifyDematComponent(props: DetailsProps) {
         <Icon
           name={hasConsent ? 'checkbox-outline' : 'checkbox-blank-outline'}
           size={22}
-          color={Colors.secondary}
+          color={legacyColors.secondary}
         />
         <TextComponent style={styles.consentText}>
           I confirm that the above mentioned Demat ID belongs to me, and on successful completion of
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   consent: { flexDirection: 'row', gap: Space.S5 },
   consentText: { flex: 1, fontSize: 12 },
   help: { alignItems: 'center' },
-  link: { fontSize: 13, color: Colors.secondary },
+  link: { fontSize: 13, color: legacyColors.secondary },
 });

@@ -9,7 +9,7 @@ import { useTimeout } from '@/hooks/useTimeout';
 import { watchSignOut } from '@/http/signOutWatch';
 import { releaseFile } from '@/platform/localFile';
 import { showToast } from '@/platform/toast';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { type FileSource, pickFrom, type SelectedFile } from './pickFrom';
@@ -65,7 +65,7 @@ export function FilePickerComponent({ title, disabled, onSelect }: Props) {
         style={styles.trigger}
       >
         <View style={styles.clip}>
-          <Icon name="attachment" size={25} color={Colors.secondary} />
+          <Icon name="attachment" size={25} color={legacyColors.secondary} />
         </View>
         <TextComponent style={styles.title}>{title || 'Select Document'}</TextComponent>
       </Touchable>
@@ -83,7 +83,7 @@ export function FilePickerComponent({ title, disabled, onSelect }: Props) {
         </TextComponent>
         {SOURCES.map(({ source, icon, label }) => (
           <Touchable key={source} onPress={() => choose(source)} style={styles.source}>
-            <Icon name={icon} size={25} color={Colors.secondary} />
+            <Icon name={icon} size={25} color={legacyColors.secondary} />
             <TextComponent style={styles.label}>{label}</TextComponent>
           </Touchable>
         ))}
@@ -101,8 +101,13 @@ const styles = StyleSheet.create({
     minHeight: 44,
   },
   clip: { transform: [{ rotate: '-45deg' }, { scaleY: -1 }] },
-  title: { flexShrink: 1, fontSize: 14, color: Colors.secondary },
-  heading: { marginBottom: Space.S5, fontSize: 16, fontWeight: 'bold', color: Colors.primary },
+  title: { flexShrink: 1, fontSize: 14, color: legacyColors.secondary },
+  heading: {
+    marginBottom: Space.S5,
+    fontSize: 16,
+    fontWeight: 'bold',
+    color: legacyColors.primary,
+  },
   source: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -111,5 +116,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: GlobalColors.strokeDefault,
   },
-  label: { fontSize: 14, fontWeight: 'bold', color: Colors.secondary },
+  label: { fontSize: 14, fontWeight: 'bold', color: legacyColors.secondary },
 });

@@ -8,7 +8,7 @@ import { useDisplayCopy } from '@/components/kyc/useDisplayCopy';
 import { useAction } from '@/hooks/useAction';
 import { releaseFile } from '@/platform/localFile';
 import { showToast } from '@/platform/toast';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
 import { Note } from '../forms/Note';
@@ -53,7 +53,7 @@ export function UploadDocComponent({ type, pickerTitle, owner, documents, onUplo
       <View style={[pickerStyles.box, styles.row]}>
         <FilePickerComponent title={pickerTitle} disabled={isUploading} onSelect={upload} />
         {isUploading ? (
-          <ActivityIndicator aria-label="Uploading" size="small" color={Colors.secondary} />
+          <ActivityIndicator aria-label="Uploading" size="small" color={legacyColors.secondary} />
         ) : (
           !!preview && (
             <Touchable
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
     gap: Space.S6,
     paddingHorizontal: Space.S6,
   },
-  preview: { fontSize: 12, color: Colors.secondary },
+  preview: { fontSize: 12, color: legacyColors.secondary },
 });

@@ -1,6 +1,6 @@
 import { ThemedButton } from '@/components/common/buttons/ThemedButton';
 import { useIsReadable } from '@/hooks/useIsReadable';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 
 interface Props {
   label: string;
@@ -18,7 +18,7 @@ export function FormButton({ label, disabled = false, isBusy = false, onPress }:
       variant={(disabled || !isReadable) && !isBusy ? 'disabled' : 'primary'}
       buttonLabel={label}
       buttonWidth="100%"
-      buttonStyles={{ backgroundColor: Colors.primary }}
+      buttonStyles={{ backgroundColor: legacyColors.primary }}
       isLoading={isBusy}
       onPress={onPress}
     />

@@ -6,7 +6,7 @@ import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
 import { useAction } from '@/hooks/useAction';
 import { showToast } from '@/platform/toast';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
 import type { DocType } from '../documentStatus';
@@ -56,12 +56,12 @@ export function AttachedDocuments({ docType, documents }: Props) {
           onPress={() => openPreviewModal(title, fileName)}
           style={styles.document}
         >
-          <Icon name="note-text-outline" size={20} color={Colors.secondary} />
+          <Icon name="note-text-outline" size={20} color={legacyColors.secondary} />
           <TextComponent style={styles.title}>
             {title} <TextComponent style={styles.hint}>(Preview)</TextComponent>
           </TextComponent>
           {isDownloading && title === preview.title && (
-            <ActivityIndicator aria-label="Loading" size="small" color={Colors.secondary} />
+            <ActivityIndicator aria-label="Loading" size="small" color={legacyColors.secondary} />
           )}
         </Touchable>
       ))}
@@ -73,6 +73,6 @@ export function AttachedDocuments({ docType, documents }: Props) {
 const styles = StyleSheet.create({
   list: { gap: Space.S2 },
   document: { flexDirection: 'row', alignItems: 'center', gap: Space.S5, minHeight: 36 },
-  title: { fontSize: 14, color: Colors.secondary },
-  hint: { fontSize: 11, color: Colors.secondary },
+  title: { fontSize: 14, color: legacyColors.secondary },
+  hint: { fontSize: 11, color: legacyColors.secondary },
 });

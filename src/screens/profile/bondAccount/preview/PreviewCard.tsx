@@ -3,7 +3,8 @@ import type { RejectRemark, ThirdPartyData } from '@/api/userRecords';
 import { ThemedButton } from '@/components/common/buttons/ThemedButton';
 import type { KycDoc } from '@/constants/kycOptions';
 import { useRequest } from '@/hooks/useRequest';
-import { AppStyles, Colors } from '@/theme/appStyles';
+import { AppStyles } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import { Space } from '@/theme/tokens';
 import { MISSING } from '@/utils/figures';
@@ -51,11 +52,11 @@ const EditButton = ({ onPress }: { onPress(): void }) => (
     buttonLabel="Edit"
     buttonWidth={120}
     buttonStyles={styles.edit}
-    buttonTextStyles={{ color: Colors.primary }}
+    buttonTextStyles={{ color: legacyColors.primary }}
     onPress={onPress}
   />
 );
 
 const styles = StyleSheet.create({
-  edit: { alignSelf: 'center', marginTop: Space.S5, borderColor: Colors.primary },
+  edit: { alignSelf: 'center', marginTop: Space.S5, borderColor: legacyColors.primary },
 });

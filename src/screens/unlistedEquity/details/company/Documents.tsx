@@ -5,7 +5,7 @@ import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
 import { openLink } from '@/platform/links';
 import { isWebUrl } from '@/platform/views/webUrl';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   list: { gap: Space.S5 },
   report: { flexDirection: 'row', alignItems: 'center', gap: Space.S6, padding: Space.S6 },
   title: { flex: 1 },
-  blue: { color: Colors.secondary },
+  blue: { color: legacyColors.secondary },
 });

@@ -3,7 +3,7 @@ import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { Icon } from '@/components/common/Icon';
 import { Carousel } from '@/components/common/media/Carousel';
 import { Touchable } from '@/components/common/Touchable';
-import Colors from '@/theme/palette';
+import { legacyColors } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -28,7 +28,12 @@ export function CrossSellProducts({ products, onSelect }: Props) {
         height={65}
         loops
         period={3500}
-        dots={{ size: 5, bottom: 5, color: Color.Icon.dim[theme], currentColor: Colors.secondary }}
+        dots={{
+          size: 5,
+          bottom: 5,
+          color: Color.Icon.dim[theme],
+          currentColor: legacyColors.secondary,
+        }}
         renderItem={({ title, description, product = '' }) => (
           <CrossSellProductItem
             title={title}

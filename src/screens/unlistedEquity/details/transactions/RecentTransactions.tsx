@@ -5,7 +5,7 @@ import { PageList } from '@/components/common/lists/PageList';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Touchable } from '@/components/common/Touchable';
 import { TransactionCard } from '@/components/unlistedEquity/transactions/TransactionCard';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { sortNewestFirst } from '@/utils/sortNewestFirst';
@@ -108,7 +108,7 @@ const boxed = StyleSheet.create({
     paddingVertical: Space.S5,
     paddingHorizontal: Space.S6,
     borderRadius: 5,
-    borderColor: Colors.secondary,
+    borderColor: legacyColors.secondary,
   },
-  toggleLabel: { ...TextStyles.Compact.Bold['2XS'], color: Colors.secondary },
+  toggleLabel: { ...TextStyles.Compact.Bold['2XS'], color: legacyColors.secondary },
 });

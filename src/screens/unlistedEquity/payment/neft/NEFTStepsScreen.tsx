@@ -6,7 +6,7 @@ import { BeneficiaryTable } from '@/components/unlistedEquity/BeneficiaryTable';
 import { scaleFactor } from '@/constants/metrics';
 import { useAction } from '@/hooks/useAction';
 import type { RouteOf } from '@/services/routeParams';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { Radius } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { returnToAssetPage } from '../returnToAssetPage';
@@ -45,7 +45,7 @@ export function NEFTStepsScreen() {
   );
 
   return (
-    <Screen hasHeader background={Colors.background} style={styles.screen}>
+    <Screen hasHeader background={legacyColors.background} style={styles.screen}>
       {STEPS.map((text, index) => renderStep(index + 1, text, index === STEPS.length - 1))}
       <Touchable
         disabled={!allStepsShown}
@@ -70,9 +70,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: 24 * scaleFactor,
     borderRadius: Radius.ROUND,
-    backgroundColor: Colors.secondary,
+    backgroundColor: legacyColors.secondary,
   },
   disabled: { backgroundColor: '#ccc' },
-  buttonLabel: { fontSize: 14 * scaleFactor, fontWeight: '600', color: Colors.buttonText },
-  note: { marginTop: 12 * scaleFactor, fontSize: 10 * scaleFactor, color: Colors.primary },
+  buttonLabel: { fontSize: 14 * scaleFactor, fontWeight: '600', color: legacyColors.buttonText },
+  note: { marginTop: 12 * scaleFactor, fontSize: 10 * scaleFactor, color: legacyColors.primary },
 });

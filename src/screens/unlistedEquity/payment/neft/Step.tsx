@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { scaleFactor } from '@/constants/metrics';
-import { Colors } from '@/theme/appStyles';
+import { legacyColors } from '@/theme/palette';
 import { Radius } from '@/theme/tokens';
 import { resolveFontFace } from '@/theme/typography';
 
@@ -21,8 +21,8 @@ const CIRCLE_SIZE = 40 * scaleFactor;
 export function Step({ number, text, isLast, scale, colorProgress, children }: Props) {
   const blend = (from: string, to: string) =>
     colorProgress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const color = blend(GREY, Colors.secondary);
-  const fill = blend(Colors.background, Colors.secondary);
+  const color = blend(GREY, legacyColors.secondary);
+  const fill = blend(legacyColors.background, legacyColors.secondary);
   // Scale and colour use different animation drivers, so no view may have both.
   const scaled = { transform: [{ scale }] };
 
@@ -33,7 +33,7 @@ export function Step({ number, text, isLast, scale, colorProgress, children }: P
           <Animated.View style={[styles.circle, { borderColor: color, backgroundColor: fill }]}>
             <Animated.Text
               allowFontScaling={false}
-              style={[styles.number, { color: blend(GREY, Colors.buttonText) }]}
+              style={[styles.number, { color: blend(GREY, legacyColors.buttonText) }]}
             >
               {number}
             </Animated.Text>
