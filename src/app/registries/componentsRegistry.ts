@@ -1,6 +1,3 @@
-export { LoginHeaderComponent } from '@/components/auth/legacy/LoginHeaderComponent';
-export { OTPInputComponent as OtpInputComponent } from '@/components/auth/OTPInputComponent';
-export { OTPTimerComponent as OtpTimerComponent } from '@/components/auth/OTPTimerComponent';
 export { InvestmentOverview as InvestmentOverviewComponent } from '@/components/bonds/holding/InvestmentOverview';
 export { InvestmentSteps } from '@/components/bonds/invest/sheets/InvestmentSteps';
 export { BondInvestmentOverview } from '@/components/bonds/legacy/BondInvestmentOverview';
@@ -30,6 +27,9 @@ export { SplashScreenComponent } from '@/components/home/SplashScreenComponent';
 export { AboutIssuerComponent } from '@/components/ipo/AboutIssuerComponent';
 export { BannerModalComponent } from '@/components/referral/BannerModalComponent';
 export { ReferralCard } from '@/components/referral/legacy/ReferralCard';
+export { LoginHeaderComponent } from '@/screens/auth/legacy/LoginHeaderComponent';
+export { OTPInputComponent as OtpInputComponent } from '@/screens/auth/parts/OTPInputComponent';
+export { OTPTimerComponent as OtpTimerComponent } from '@/screens/auth/parts/OTPTimerComponent';
 export { EmptyBondComponent } from '@/screens/bonds/tab/EmptyBondComponent';
 export { ExpertConsultationCard } from '@/screens/fd/sections/ExpertConsultationCard';
 export { TestimonialComponent } from '@/screens/fd/sections/TestimonialComponent';

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SuccessSheet } from '@/components/auth/SuccessSheet';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
@@ -15,6 +14,7 @@ import { GOOGLE_SIGN_IN } from '@/settings/vendors';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { SuccessSheet } from '../parts/SuccessSheet';
 import { chooseAccount, connectAccount } from './googleAccount';
 
 interface Props {

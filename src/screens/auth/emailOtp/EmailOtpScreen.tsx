@@ -1,11 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConsentText } from '@/components/auth/ConsentText';
-import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
-import { ResendRow } from '@/components/auth/ResendRow';
-import { SignInFrame } from '@/components/auth/SignInFrame';
-import { SuccessSheet } from '@/components/auth/SuccessSheet';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAction } from '@/hooks/useAction';
 import { useTimeout } from '@/hooks/useTimeout';
@@ -18,6 +13,11 @@ import type { RouteOf } from '@/services/routeParams';
 import { completeSignUp, logReferrer } from '@/services/session/completeSignUp';
 import { LoginService } from '@/services/session/LoginService';
 import { useDisableHardwareBack } from '../contactDetails/useDisableHardwareBack';
+import { ConsentText } from '../parts/ConsentText';
+import { LoginHeaderComponent } from '../parts/LoginHeaderComponent';
+import { ResendRow } from '../parts/ResendRow';
+import { SignInFrame } from '../parts/SignInFrame';
+import { SuccessSheet } from '../parts/SuccessSheet';
 import { CodeBoxes } from './CodeBoxes';
 import { CODE_LENGTH } from './editCode';
 

@@ -1,11 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, Keyboard, StyleSheet, View } from 'react-native';
-import { ConsentText } from '@/components/auth/ConsentText';
-import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
-import { MobileField } from '@/components/auth/MobileField';
-import { SignInFrame } from '@/components/auth/SignInFrame';
-import { useRecaptcha } from '@/components/auth/useRecaptcha';
 import type { FieldRef } from '@/components/common/inputs/Field';
 import { MOBILE_REGEX } from '@/constants/patterns';
 import { useTimeout } from '@/hooks/useTimeout';
@@ -13,6 +8,11 @@ import { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigServ
 import type { RouteOf } from '@/services/routeParams';
 import { Space } from '@/theme/tokens';
 import { digitsOnly } from '@/utils/masks';
+import { ConsentText } from '../parts/ConsentText';
+import { LoginHeaderComponent } from '../parts/LoginHeaderComponent';
+import { MobileField } from '../parts/MobileField';
+import { SignInFrame } from '../parts/SignInFrame';
+import { useRecaptcha } from '../parts/useRecaptcha';
 import { type Attribution, saveDeepLinkData } from './attribution';
 import { type Action, COUNTRY_CODE, requestOtp } from './requestOtp';
 

@@ -1,8 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConsentText } from '@/components/auth/ConsentText';
-import { LoginHeaderComponent } from '@/components/auth/LoginHeaderComponent';
-import { SignInFrame } from '@/components/auth/SignInFrame';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAction } from '@/hooks/useAction';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
@@ -15,6 +12,9 @@ import { store } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { logError } from '@/utils/logError';
 import { recordOf } from '@/utils/readers';
+import { ConsentText } from '../parts/ConsentText';
+import { LoginHeaderComponent } from '../parts/LoginHeaderComponent';
+import { SignInFrame } from '../parts/SignInFrame';
 import { LoanOfferModal } from './LoanOfferModal';
 import { SurveyQuestion } from './SurveyQuestion';
 import {

@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { BullionScreen } from '@/components/bullions/BullionScreen';
-import { LivePriceStrip } from '@/components/bullions/LivePriceStrip';
 import { metalOf } from '@/components/bullions/metals';
-import { Titles } from '@/components/bullions/Titles';
 import type { RouteOf } from '@/services/routeParams';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
+import { BullionScreen } from '../parts/BullionScreen';
+import { LivePriceStrip } from '../parts/LivePriceStrip';
+import { Titles } from '../parts/Titles';
 import { PurchaseForm } from './PurchaseForm';
 
 /** Buys the active metal once, for an amount or by weight. */

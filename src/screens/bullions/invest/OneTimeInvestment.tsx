@@ -1,8 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { Quantity } from '@/components/bullions/entry';
-import { OptionsSelector } from '@/components/bullions/OptionsSelector';
-import { QuantityFields } from '@/components/bullions/QuantityFields';
-import type { useEntry } from '@/components/bullions/useEntry';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import type { BullionPriceInput } from '@/store/bullions/state';
 import { useAppSelector } from '@/store/store';
@@ -10,6 +6,10 @@ import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatPercent } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
+import type { Quantity } from '../parts/entry';
+import { OptionsSelector } from '../parts/OptionsSelector';
+import { QuantityFields } from '../parts/QuantityFields';
+import type { useEntry } from '../parts/useEntry';
 
 interface Props extends Pick<ReturnType<typeof useEntry>, 'fields' | 'conversion'> {
   onChange(quantity: Quantity): void;

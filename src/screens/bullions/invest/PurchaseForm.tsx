@@ -1,19 +1,16 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Quantity } from '@/components/bullions/entry';
-import { LockedQuoteSheet } from '@/components/bullions/orders/LockedQuoteSheet';
-import {
-  UnsettledPurchase,
-  useUnsettledPurchase,
-} from '@/components/bullions/orders/UnsettledPurchase';
-import { useOrderFlow } from '@/components/bullions/orders/useOrderFlow';
-import { PaymentStatusPopup } from '@/components/bullions/PaymentStatusPopup';
-import { useEntry } from '@/components/bullions/useEntry';
-import { useLimits } from '@/components/bullions/useLimits';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { getPriceHistory } from '@/store/bullions/catalogue';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
+import { LockedQuoteSheet } from '../orders/LockedQuoteSheet';
+import { UnsettledPurchase, useUnsettledPurchase } from '../orders/UnsettledPurchase';
+import { useOrderFlow } from '../orders/useOrderFlow';
+import type { Quantity } from '../parts/entry';
+import { PaymentStatusPopup } from '../parts/PaymentStatusPopup';
+import { useEntry } from '../parts/useEntry';
+import { useLimits } from '../parts/useLimits';
 import { OneTimeInvestment } from './OneTimeInvestment';
 import { ProgressLine } from './ProgressLine';
 import { getBottomSheetContent } from './purchaseBreakup';

@@ -1,8 +1,8 @@
 import type { BullionQuote } from '@/api/bullionRecords';
-import type { BreakupRow } from '@/components/bullions/PriceBreakUpTable';
 import { formatPercent } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { capitalize } from '@/utils/text';
+import type { BreakupRow } from '../parts/PriceBreakUpTable';
 
 /** What the user is about to pay. */
 export function getBottomSheetContent(

@@ -1,11 +1,5 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { BullionQuote, PartnerId } from '@/api/bullionRecords';
-import {
-  createOrderFlow,
-  type OrderPage,
-  type OrderStep,
-  SHEET_CLOSING_MS,
-} from '@/components/bullions/orders/orderFlow';
 import { paymentResult } from '@/components/bullions/orders/paymentResult';
 import { purchases } from '@/components/bullions/orders/purchases';
 import type { FlowState } from '@/hooks/useFlowState';
@@ -16,6 +10,12 @@ import { type PaymentSession, validateQuote } from '@/store/bullions/confirmatio
 import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
 import { logError } from '@/utils/logError';
 import { withMaxBlock } from '@/utils/maxBlock';
+import {
+  createOrderFlow,
+  type OrderPage,
+  type OrderStep,
+  SHEET_CLOSING_MS,
+} from '../orders/orderFlow';
 import { payAtGateway } from './payAtGateway';
 
 export type PurchaseStep =

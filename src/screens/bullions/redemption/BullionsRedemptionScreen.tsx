@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { BullionScreen } from '@/components/bullions/BullionScreen';
 import type { RouteOf } from '@/services/routeParams';
 import { useAppSelector } from '@/store/store';
+import { BullionScreen } from '../parts/BullionScreen';
 import { DeliveryForm } from './DeliveryForm';
 import { SaleForm } from './SaleForm';
 

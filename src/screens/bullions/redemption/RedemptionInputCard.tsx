@@ -1,8 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LivePriceStrip } from '@/components/bullions/LivePriceStrip';
 import { metalOf } from '@/components/bullions/metals';
-import { GRAM_DECIMALS } from '@/components/bullions/normalizeInput';
-import { QuantityFields } from '@/components/bullions/QuantityFields';
 import { Picture } from '@/components/common/Picture';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { Checkbox } from '@/components/common/selection/Checkbox';
@@ -16,6 +13,9 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatNumber } from '@/utils/figures';
 import { capitalize } from '@/utils/text';
+import { LivePriceStrip } from '../parts/LivePriceStrip';
+import { GRAM_DECIMALS } from '../parts/normalizeInput';
+import { QuantityFields } from '../parts/QuantityFields';
 import type { useSaleEntry } from './useSaleEntry';
 
 interface Props {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Titles } from '@/components/bullions/Titles';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Space } from '@/theme/tokens';
+import { Titles } from '../parts/Titles';
 
 interface Props {
   title?: string;

@@ -1,7 +1,7 @@
 import type { BullionQuote } from '@/api/bullionRecords';
-import type { BreakupRow } from '@/components/bullions/PriceBreakUpTable';
 import { formatGrams } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
+import type { BreakupRow } from '../parts/PriceBreakUpTable';
 
 /** What the user is about to sell, and what will be credited. */
 export function getBottomSheetContent(

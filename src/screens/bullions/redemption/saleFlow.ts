@@ -1,10 +1,4 @@
 import type { BullionQuote } from '@/api/bullionRecords';
-import {
-  createOrderFlow,
-  type OrderPage,
-  type OrderStep,
-  SHEET_CLOSING_MS,
-} from '@/components/bullions/orders/orderFlow';
 import type { PayoutAccount } from '@/components/bullions/orders/saleResult';
 import { sales } from '@/components/bullions/orders/sales';
 import type { Result } from '@/components/bullions/orders/tellResult';
@@ -13,6 +7,12 @@ import { errorMessage, isCancelled } from '@/http/HttpError';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showResultToast, showToast } from '@/platform/toast';
 import { validateSellQuote } from '@/store/bullions/confirmation';
+import {
+  createOrderFlow,
+  type OrderPage,
+  type OrderStep,
+  SHEET_CLOSING_MS,
+} from '../orders/orderFlow';
 
 export type SaleStep =
   | { name: 'input' }

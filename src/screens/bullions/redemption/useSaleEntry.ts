@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import type { Quantity } from '@/components/bullions/entry';
-import { useEntry } from '@/components/bullions/useEntry';
-import { useLimits } from '@/components/bullions/useLimits';
 import { hasHoldings } from '@/store/bullions/account';
 import { getSellQuote } from '@/store/bullions/quotes';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import type { Quantity } from '../parts/entry';
+import { useEntry } from '../parts/useEntry';
+import { useLimits } from '../parts/useLimits';
 
 interface SaleInput {
   typed?: Quantity;

@@ -1,14 +1,14 @@
 import { useRoute } from '@react-navigation/native';
-import { BullionScreen } from '@/components/bullions/BullionScreen';
-import { PaymentStatusPopup } from '@/components/bullions/PaymentStatusPopup';
-import { Titles } from '@/components/bullions/Titles';
-import { useResult } from '@/components/bullions/useResult';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import type { RouteOf } from '@/services/routeParams';
 import { sameId } from '@/store/bullions/sameId';
 import { selectSubscriptionById } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { capitalize } from '@/utils/text';
+import { BullionScreen } from '../parts/BullionScreen';
+import { PaymentStatusPopup } from '../parts/PaymentStatusPopup';
+import { Titles } from '../parts/Titles';
+import { useResult } from '../parts/useResult';
 import { SipDetails } from './active/SipDetails';
 import { refreshSips } from './useSips';
 

@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { BullionScreen } from '@/components/bullions/BullionScreen';
-import { PaymentStatusPopup } from '@/components/bullions/PaymentStatusPopup';
-import { Titles } from '@/components/bullions/Titles';
-import { useResult } from '@/components/bullions/useResult';
 import type { RouteOf } from '@/services/routeParams';
 import { selectActiveProduct, selectSubscriptionPlans } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
+import { BullionScreen } from '../parts/BullionScreen';
+import { PaymentStatusPopup } from '../parts/PaymentStatusPopup';
+import { Titles } from '../parts/Titles';
+import { useResult } from '../parts/useResult';
 import { SetupSheets } from './setup/SetupSheets';
 import { SIPInput } from './setup/SIPInput';
 import { useSetupFlow } from './setup/useSetupFlow';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ActiveSIPListCard } from '@/components/bullions/holdings/ActiveSIPListCard';
-import { UnsettledSale } from '@/components/bullions/orders/UnsettledSale';
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
 import { FailedView } from '@/components/common/StateViews';
 import { Disclaimer } from '@/components/common/text/Disclaimer';
@@ -8,6 +7,7 @@ import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
 import { selectActiveProduct, selectActiveSubscriptions } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
+import { UnsettledSale } from '../orders/UnsettledSale';
 import { ChartPlaceholder } from './chart/ChartPlaceholder';
 import { InvestmentCard, InvestmentCardPlaceholder } from './InvestmentCard';
 import { MMTCFooter } from './MMTCFooter';

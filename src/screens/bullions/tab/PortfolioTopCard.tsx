@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { HoldingActions } from '@/components/bullions/HoldingActions';
-import { LivePriceStrip } from '@/components/bullions/LivePriceStrip';
 import { IconButton } from '@/components/common/buttons/IconButton';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card } from '@/components/common/Card';
@@ -13,6 +12,7 @@ import { formatAmount } from '@/theme/formatAmount';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatGrams } from '@/utils/figures';
+import { LivePriceStrip } from '../parts/LivePriceStrip';
 import { productEvent } from './productEvent';
 
 /** What the user holds of the active metal. */

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { LivePriceStrip } from '@/components/bullions/LivePriceStrip';
 import { Card } from '@/components/common/Card';
 import { DashLine } from '@/components/common/text/DashLine';
 import { Text, TextStyles } from '@/theme/typography';
+import { LivePriceStrip } from '../parts/LivePriceStrip';
 import { ActionFooter } from './ActionFooter';
 
 /** The price of the active metal, with the invitation to buy it. */

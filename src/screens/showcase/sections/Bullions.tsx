@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import type { BullionOrder } from '@/api/bullionRecords';
 import { EmptyPortfolioCard } from '@/components/bullions/holdings/EmptyPortfolioCard';
-import { TransactionListCard } from '@/components/bullions/legacy/TransactionListCard';
 import { TransactionList } from '@/components/bullions/transactions/TransactionList';
 import { toTransactionItem } from '@/components/bullions/transactions/transactionItem';
+import { TransactionListCard } from '@/screens/bullions/legacy/TransactionListCard';
 import { setTransactions } from '@/store/bullions/bullions';
 import { useAppDispatch } from '@/store/store';
 import { Case } from '../Case';

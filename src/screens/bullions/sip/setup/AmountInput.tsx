@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NumberBox, NumberField } from '@/components/bullions/NumberField';
-import { normalizeInput } from '@/components/bullions/normalizeInput';
-import { OptionsSelector } from '@/components/bullions/OptionsSelector';
 import type { FieldRef } from '@/components/common/inputs/Field';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatNumber } from '@/utils/figures';
+import { NumberBox, NumberField } from '../../parts/NumberField';
+import { normalizeInput } from '../../parts/normalizeInput';
+import { OptionsSelector } from '../../parts/OptionsSelector';
 
 interface Props {
   value: string;

@@ -1,6 +1,6 @@
-import { PaymentBreakupBottomSheet } from '@/components/bullions/PaymentBreakupBottomSheet';
 import { Layer } from '@/components/common/sheets/Layer';
 import { useLastShown } from '@/hooks/useShowing';
+import { PaymentBreakupBottomSheet } from '../../parts/PaymentBreakupBottomSheet';
 import { CashfreePaymentScreen } from '../CashfreePaymentScreen';
 import { getBottomSheetContent, sipEvent } from './newSip';
 import type { SetupFlow, SetupStep } from './setupFlow';

@@ -1,12 +1,12 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { BullionSubscriptionSession, PartnerId } from '@/api/bullionRecords';
-import type { BreakupHeader } from '@/components/bullions/PaymentBreakupBottomSheet';
-import type { BreakupRow } from '@/components/bullions/PriceBreakUpTable';
 import { errorMessage, isTurnedDown } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
 import { formatRupees } from '@/utils/money';
 import { capitalize } from '@/utils/text';
+import type { BreakupHeader } from '../../parts/PaymentBreakupBottomSheet';
+import type { BreakupRow } from '../../parts/PriceBreakUpTable';
 import type { SipMode } from '../sipMode';
 
 /** What the user has entered, as the confirmation sheet shows it and the partner receives it. */

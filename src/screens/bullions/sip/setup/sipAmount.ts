@@ -1,5 +1,5 @@
 import type { BullionSubscriptionPlan } from '@/api/bullionRecords';
-import type { Limits } from '@/components/bullions/useLimits';
+import type { Limits } from '../../parts/useLimits';
 
 /** The limits of a plan are wider for a user whose identity the partner has verified. */
 export function sipLimits(

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { type Purchase, purchases } from '@/components/bullions/orders/purchases';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
-import { type Purchase, purchases } from './purchases';
 
 /** The user's last purchase of a metal, while nobody knows whether it has been paid. */
 export const useUnsettledPurchase = (productCode: string): Purchase | undefined =>

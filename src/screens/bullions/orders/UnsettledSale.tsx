@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
+import { type Sale, sales } from '@/components/bullions/orders/sales';
 import { WarningNotice } from '@/components/common/WarningNotice';
-import { type Sale, sales } from './sales';
 
 /** The user's last sale of a metal, until it is certain that it has been paid out. */
 export const useUnsettledSale = (productCode: string): Sale | undefined =>

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTrading } from '@/components/bullions/useBullionAccount';
 import { Header } from '@/components/common/headers/Header';
 import { Screen } from '@/components/common/Screen';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { KeyboardBar } from './KeyboardBar';
-import { useTrading } from './useBullionAccount';
 
 interface Props {
   /** Behind the status bar, the back arrow and the heading. */

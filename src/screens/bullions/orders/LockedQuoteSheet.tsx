@@ -1,12 +1,12 @@
 import type { BullionQuote } from '@/api/bullionRecords';
+import { metalOf } from '@/components/bullions/metals';
 import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { formatGrams } from '@/utils/figures';
-import { metalOf } from '../metals';
-import { PaymentBreakupBottomSheet } from '../PaymentBreakupBottomSheet';
-import type { BreakupRow } from '../PriceBreakUpTable';
-import { useLockedPrice } from '../PriceLock';
+import { PaymentBreakupBottomSheet } from '../parts/PaymentBreakupBottomSheet';
+import type { BreakupRow } from '../parts/PriceBreakUpTable';
+import { useLockedPrice } from '../parts/PriceLock';
 import type { QuoteLock } from './quoteLock';
 
 interface Props {

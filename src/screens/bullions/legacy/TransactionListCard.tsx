@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BullionOrder } from '@/api/bullionRecords';
+import { TransactionRows } from '@/components/bullions/transactions/TransactionRows';
+import { toTransactionItem } from '@/components/bullions/transactions/transactionItem';
 import { selectTransactionsForProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
@@ -7,8 +9,6 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { capitalize } from '@/utils/text';
-import { TransactionRows } from '../transactions/TransactionRows';
-import { toTransactionItem } from '../transactions/transactionItem';
 
 interface Props {
   title: string;

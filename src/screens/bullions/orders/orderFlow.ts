@@ -1,4 +1,5 @@
 import type { PartnerId, TradeSide } from '@/api/bullionRecords';
+import { type Result, type Tell, tellResult } from '@/components/bullions/orders/tellResult';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, isRefusal } from '@/http/HttpError';
 import { showToast } from '@/platform/toast';
@@ -6,10 +7,9 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { setLivePrice } from '@/store/bullions/bullions';
 import { store } from '@/store/store';
 import { capitalize } from '@/utils/text';
-import type { Quantity } from '../entry';
-import { quoteInputOf } from '../useConversion';
+import type { Quantity } from '../parts/entry';
+import { quoteInputOf } from '../parts/useConversion';
 import { createQuoteLock } from './quoteLock';
-import { type Result, type Tell, tellResult } from './tellResult';
 
 /** The steps that a purchase and a sale have in common. */
 export type OrderStep =

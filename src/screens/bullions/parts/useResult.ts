@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import { type Result, tellResult } from '@/components/bullions/orders/tellResult';
 import { clearBullionPaymentSession, setPaymentStatus } from '@/store/bullions/bullions';
 import { useAppDispatch } from '@/store/store';
-import { type Result, tellResult } from './orders/tellResult';
 
 const BACK_DELAY_MS = 500;
 

@@ -6,7 +6,7 @@ import { Sheet } from '@/components/common/sheets/Sheet';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import type { QuoteLock } from './orders/quoteLock';
+import type { QuoteLock } from '../orders/quoteLock';
 import { type BreakupRow, PriceBreakUpTable } from './PriceBreakUpTable';
 import { PriceLock } from './PriceLock';
 

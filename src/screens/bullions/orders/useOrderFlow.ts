@@ -3,7 +3,7 @@ import { type FlowState, useFlowState } from '@/hooks/useFlowState';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
-import { useResult } from '../useResult';
+import { useResult } from '../parts/useResult';
 import type { OrderPage } from './orderFlow';
 
 interface Form {

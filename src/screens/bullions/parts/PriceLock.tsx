@@ -5,7 +5,7 @@ import { timing } from '@/platform/views/motion';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
-import type { LockedPrice, QuoteLock } from './orders/quoteLock';
+import type { LockedPrice, QuoteLock } from '../orders/quoteLock';
 
 interface Props {
   quoteLock: QuoteLock;
