@@ -3,16 +3,21 @@ import { navigationRef } from '@/platform/navigation';
 import { store } from '@/store/store';
 import { fetchKYCState, fetchTPDData, getCurrentUserState } from '@/store/userKYC/operations';
 
-/** Whether a reload would restart a step of the KYC wizard, which may be below another screen. */
-function isWizardInUse(): boolean {
-  const isOpen =
-    navigationRef.isReady() &&
-    navigationRef.getRootState()?.routes.some(({ name }) => name === 'UserKyc');
-  return !!isOpen && !store.getState().userKYC.loading;
-}
+/** The KYC wizard may be open below another screen. */
+const isWizardOpen = (): boolean =>
+  navigationRef.isReady() &&
+  !!navigationRef.getRootState()?.routes.some(({ name }) => name === 'UserKyc');
+
+/** Whether a reload would restart a step of the wizard. */
+const isWizardInUse = () => isWizardOpen() && !store.getState().userKYC.loading;
 
 export function reloadKycState(): void {
   if (!isWizardInUse()) void store.dispatch(fetchKYCState());
+}
+
+/** Home loads the user's next step when it is opened, which may have been before a step was saved. */
+export function reloadNextStepOnHome(): void {
+  if (!isWizardOpen()) void store.dispatch(getCurrentUserState());
 }
 
 /**
@@ -21,7 +26,6 @@ export function reloadKycState(): void {
  */
 export function reloadAfterKycChange(completed?: KYCStepKey): void {
   const { dispatch, getState } = store;
-  // Home loads the user's next step only when it is opened.
   void dispatch(getCurrentUserState());
   const isAtOtherStep = isWizardInUse() && getState().userKYC.currentStep !== completed;
   if (isAtOtherStep) void dispatch(fetchTPDData());

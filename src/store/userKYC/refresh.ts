@@ -2,7 +2,9 @@ import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit
 import { UserService } from '@/api/UserService';
 import { type KYCStepKey, StepStatus } from '@/constants/kyc';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
+import { waitWithMaxBlock } from '@/utils/maxBlock';
 import { listOf } from '@/utils/readers';
+import { isChanging, trackChange, whenUnchanging } from './changes';
 import { fetchKYCState, type StateWithKYC } from './operations';
 import { processInProgressKYC } from './processKYCState';
 import { createUpdatedUserDocsWithRejection } from './processRejectedKYC';
@@ -50,6 +52,20 @@ export const fetchKYCStateLater =
   };
 
 /**
+ * For a wizard that is opened again while a step is still being saved: the step would move on and
+ * take with it what has been typed since.
+ */
+export const waitForSave =
+  () =>
+  async (dispatch: Dispatch): Promise<void> => {
+    if (!isChanging()) return;
+    const hasSignedOut = watchSignOut();
+    dispatch(setLoading(true));
+    await waitWithMaxBlock(whenUnchanging());
+    if (!hasSignedOut()) await dispatch(fetchKYCState());
+  };
+
+/**
  * Opens the next step. If that was completed before this one, which had been skipped, the refetched
  * state leads to whatever is still missing.
  */
@@ -77,5 +93,6 @@ export const moveOn =
 export const moveLater =
   (from: KYCStepKey, move: UnknownAction | Thunk, delayMs: number) =>
   async (dispatch: Dispatch, getState: () => StateWithKYC): Promise<void> => {
-    if ((await waitSignedIn(delayMs)) && getState().userKYC.currentStep === from) dispatch(move);
+    const isSignedIn = await trackChange(waitSignedIn(delayMs));
+    if (isSignedIn && getState().userKYC.currentStep === from) dispatch(move);
   };

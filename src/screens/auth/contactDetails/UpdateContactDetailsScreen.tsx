@@ -41,6 +41,7 @@ export function UpdateContactDetailsScreen() {
   const { theme } = useTheme();
   const { session, action } = useRoute<RouteOf<'UpdateContactDetailsScreen'>>().params;
   const firstField = useRef<FieldRef>(null);
+  const latestContact = useRef<Contact>(undefined);
 
   const isPhone = action === 'VERIFY_PHONE';
   const labels = isPhone ? LABELS.phone : LABELS.email;
@@ -48,9 +49,11 @@ export function UpdateContactDetailsScreen() {
   const phone = session.phone ?? '';
   const sessionVerification = session.verified ?? false;
 
-  const requestCode = async ({ name, email, mobile }: Contact) => {
+  const requestCode = async (contact: Contact) => {
+    const { name, email, mobile } = contact;
     const number = { mobile: digitsOnly(mobile), cCode: '91' };
     const refusal = await sendCode(isPhone ? number : undefined);
+    if (contact !== latestContact.current) return; // corrected meanwhile
     if (refusal) return showAlert('', refusal);
     if (!navigation.isFocused()) return; // logged out meanwhile
     if (isPhone) return navigation.navigate('VerifyOtpScreen', { action, ...number });
@@ -61,6 +64,7 @@ export function UpdateContactDetailsScreen() {
   const { values, setValue, submit, isSubmitting } = useForm<Contact>({
     initialValues: { name: session.name ?? '', email: session.email ?? '', mobile: '' },
     async onSubmit(contact) {
+      latestContact.current = contact;
       const refusal = await saveContact({ name: contact.name, email: contact.email });
       if (refusal) showAlert('', refusal);
       else void requestCode(contact); // not awaited, so the button is enabled again right away

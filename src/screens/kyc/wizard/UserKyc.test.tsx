@@ -3,7 +3,7 @@ import { NavigationService, navigationRef } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
-import { fetchKYCState } from '@/store/userKYC/operations';
+import { fetchKYCState, updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
 import { editStep, goToStep, markOutdated, previewStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { backAttemptEvent } from './leaveRules';
@@ -33,6 +33,18 @@ test('an unfinished KYC is left only after a confirmation, and resumes at the ad
 
 test('opened right after a start, it loads the KYC without waiting for home', async () => {
   await openKyc('9000000002', markOutdated());
+  expect(await screen.findByText('Step 3 of 6')).toBeOnTheScreen();
+});
+
+test('opened again during a save, it shows no step that the save would take away', async () => {
+  const { sandbox } = await openKyc('9000000002');
+  press('Close KYC');
+  press('Yes');
+  await sandbox.control('next', { path: 'thirdpartyData', delay: 300 });
+  const saving = store.dispatch(updateThirdPartyWithoutKYCFetch({ income: '1' }));
+  await act(async () => navigationRef.navigate('UserKyc'));
+  expect(screen.queryByText('Step 3 of 6')).toBeNull();
+  await act(() => saving);
   expect(await screen.findByText('Step 3 of 6')).toBeOnTheScreen();
 });
 

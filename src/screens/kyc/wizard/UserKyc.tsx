@@ -12,6 +12,7 @@ import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { openLink } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
+import { waitForSave } from '@/store/userKYC/refresh';
 import { selectIsKYCUnknown, selectKYCState } from '@/store/userKYC/userKYC';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { KycLogo } from '../KycLogo';
@@ -53,6 +54,10 @@ export function UserKyc() {
   useEffect(() => {
     if (isOutdated) dispatch(fetchKYCState());
   }, [isOutdated, dispatch]);
+
+  useEffect(() => {
+    void dispatch(waitForSave());
+  }, [dispatch]);
 
   const page = useRef<PageScrollHandle>(null);
   useEffect(() => {

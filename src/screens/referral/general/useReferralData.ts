@@ -31,14 +31,15 @@ export function useReferralData() {
   const rewards = useRequest(fetchRewards);
   const faqs = useRequest(fetchFaqs);
 
+  const isApproved = user.data?.transactionState?.obUserApproved === true;
   const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
   const reloadReferrals = () => {
     referrals.reload();
     void rewards.reload();
   };
   const onKycCompleted = useEffectEvent(() => {
-    // At a cold start the status is still being loaded, like the page.
-    if (user.isLoading) return;
+    // At a cold start the status is first loaded while the page is open.
+    if (user.isLoading || isApproved) return;
     void user.reload();
     reloadReferrals();
   });
@@ -52,7 +53,7 @@ export function useReferralData() {
 
   return {
     name: user.data?.userKycData?.name,
-    isApproved: user.data?.transactionState?.obUserApproved === true,
+    isApproved,
     isLoading: user.isLoading && !user.data,
     referrals: { ...referrals, reload: reloadReferrals },
     rewards: rewards.data ?? [],

@@ -3,7 +3,9 @@ import type { KYCStatus } from '@/constants/kyc';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { reloadNextStepOnHome } from '@/services/reloadKycState';
 import { store } from '@/store/store';
+import { trackChange } from '@/store/userKYC/changes';
 import { fetchKYCState, updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
 import { editStep, goToStep } from '@/store/userKYC/userKYC';
 import { dpIdOf } from './dematNumber';
@@ -14,7 +16,9 @@ export const DEMAT_SUCCESS_MS = 2000;
  * Looks up the number's depository participant and saves both. Returns whether that worked, and
  * shows a toast if not. Rejects if the lookup's request fails.
  */
-export async function saveDemat(demat: string): Promise<boolean> {
+export const saveDemat = (demat: string): Promise<boolean> => trackChange(save(demat));
+
+async function save(demat: string): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const { data: lookup } = await UserService.validateDemat(dpIdOf(demat));
   if (hasSignedOut()) return false;
@@ -36,13 +40,15 @@ export async function saveDemat(demat: string): Promise<boolean> {
     return false;
   }
   AnalyticsService.logEvent({ eventName: 'App_SIkycDematverified' });
+  reloadNextStepOnHome();
   return true;
 }
 
 /** Moves on once the success sheet's time is up, even if the step has unmounted by then. */
 export async function leaveAfterSuccess(kycStatus: KYCStatus): Promise<void> {
   const hasSignedOut = watchSignOut();
-  if (!(await waitSignedIn(DEMAT_SUCCESS_MS))) return;
+  if (!(await trackChange(waitSignedIn(DEMAT_SUCCESS_MS)))) return;
+  if (store.getState().userKYC.currentStep !== 'LINK_DEMAT') return;
 
   if (kycStatus === 'REJECTED' || kycStatus === 'IN_PROGRESS') {
     const hasFailed = fetchKYCState.rejected.match(await store.dispatch(fetchKYCState()));

@@ -9,6 +9,7 @@ import { findMyPanURL } from '@/constants/helpLinks';
 import { type FormSetters, useForm } from '@/hooks/useForm';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { trackChange } from '@/store/userKYC/changes';
 import { moveLater, moveOn } from '@/store/userKYC/refresh';
 import { editStep, previewStep, selectKYCState } from '@/store/userKYC/userKYC';
 import { HelpLink } from '../HelpLink';
@@ -53,7 +54,7 @@ export function UserDetailsView() {
     Keyboard.dismiss();
     setIsPanValid(UNCHECKED);
     form.setErrors({ name: false }); // the message of a name that has been corrected
-    const check = await checkPan(sent);
+    const check = await trackChange(checkPan(sent));
     if (!check) return;
     if (!isSameForm(sent, shownValues.current)) return; // the user has typed on
     if (!check.success) return handlePanError(check.message, form);
