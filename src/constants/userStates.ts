@@ -10,6 +10,10 @@ export type UserStateName =
   | 'ORDER_APPROVED'
   | 'ORDER_REJECTED';
 
+/** Nobody in these states can have bought anything. */
+export const isUnapproved = (state: UserStateName | '') =>
+  state === 'NEW' || state === 'DOC_ERROR' || state === 'PENDING';
+
 /** The banner on an asset's page that shows the user's KYC or order status and the next step. */
 export interface UserStateBanner {
   state: UserStateName;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { UserStateName } from '@/constants/userStates';
+import { isUnapproved, type UserStateName } from '@/constants/userStates';
 import { useAppSelector } from '@/store/store';
 
 interface Callbacks {
@@ -16,12 +16,10 @@ export function useKycChanges(userState: UserStateName | '', { onApproval, onRet
   const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
   const lastStatus = useRef(kycStatus);
 
-  const isUnapproved = ['NEW', 'DOC_ERROR', 'PENDING'].includes(userState);
-
   // The status also changes when it is first loaded, which is no news to a page with a state.
   const onApproved = useEffectEvent(() => {
     const isInReview = userState === 'PENDING' && kycStatus === 'COMPLETED';
-    if ((isUnapproved && !isInReview) || userState === '') onApproval();
+    if ((isUnapproved(userState) && !isInReview) || userState === '') onApproval();
   });
   useEffect(() => {
     if (kycStatus === lastStatus.current) return;
@@ -30,7 +28,7 @@ export function useKycChanges(userState: UserStateName | '', { onApproval, onRet
   }, [kycStatus]);
 
   const onFocus = useEffectEvent(() => {
-    if (isUnapproved) onReturn();
+    if (isUnapproved(userState)) onReturn();
   });
   useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation]);
 }

@@ -1,2 +1,2 @@
-/** Where the user last pressed a control, in points from the top of the window. */
+/** The middle of the control that the user pressed last, in points from the top of the window. */
 export const lastPress: { y?: number } = {};

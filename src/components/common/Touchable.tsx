@@ -15,7 +15,9 @@ interface Props extends Omit<PressableProps, 'style'> {
 /** A button that dims while it is pressed. */
 export function Touchable({ style, pressedOpacity = 0.2, onPressIn, ...props }: Props) {
   function handlePressIn(event: GestureResponderEvent) {
-    lastPress.y = event.nativeEvent.pageY;
+    event.currentTarget.measureInWindow((_x, y, _width, height) => {
+      lastPress.y = y + height / 2;
+    });
     onPressIn?.(event);
   }
   return (

@@ -40,6 +40,9 @@ export interface ChunkyListCardItemProps extends PressEvent {
   showStroke?: boolean;
 }
 
+/** Half the gap between cells. */
+const BESIDE = { left: Space.S7 / 2, right: Space.S7 / 2 };
+
 /** Logs its event on a press anywhere in the row, even where there is no callback. */
 export const ChunkyListCardItem = memo(function ChunkyListCardItem({
   text = '',
@@ -61,6 +64,7 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
 }: ChunkyListCardItemProps) {
   const { theme } = useTheme();
   const pressProps = { disabled, eventName, eventData };
+  const cellProps = { ...pressProps, hitSlop: BESIDE, style: styles.cell };
   const iconColour = (disabled ? Color.Icon.disabled : Color.Icon.default)[theme];
   const fill = Color.Fill.brand['primary-light'][theme];
 
@@ -69,7 +73,7 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
       <View style={[styles.row, highlight && { backgroundColor: fill }]}>
         {showItemLeft && iconLeft !== '' && (
           <RowCell
-            {...pressProps}
+            {...cellProps}
             isRepeated={text !== '' && itemLeftCallback === textCallback}
             action={itemLeftCallback}
             aria-label={iconLabel(iconLeft)}
@@ -79,10 +83,10 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
         )}
         {text !== '' && (
           <RowCell
-            {...pressProps}
+            {...cellProps}
             isSelected={highlight}
             action={textCallback}
-            style={styles.label}
+            style={[styles.cell, styles.label]}
           >
             <Text
               defaultStyle={TextStyles.Paragraph.Medium.M}
@@ -104,7 +108,7 @@ export const ChunkyListCardItem = memo(function ChunkyListCardItem({
         )}
         {showItemRight && iconRight !== '' && itemRightType !== 'IconButton' && (
           <RowCell
-            {...pressProps}
+            {...cellProps}
             isRepeated={text !== '' && itemRightCallback === textCallback}
             action={itemRightCallback}
             aria-label={iconLabel(iconRight)}
@@ -179,8 +183,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Space.S7,
-    paddingVertical: Space.S8,
     paddingHorizontal: Space.S7,
   },
+  // The whole height of the row can be pressed.
+  cell: { alignSelf: 'stretch', justifyContent: 'center', paddingVertical: Space.S8 },
   label: { flex: 1 },
 });

@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { logPress, type PressEvent } from '../pressEvent';
 
 interface Props extends PressEvent {
@@ -14,6 +20,7 @@ interface Props extends PressEvent {
   /** Another cell does the same. Only that one can be reached by keyboards and screen readers. */
   isRepeated?: boolean;
   action?(): void;
+  hitSlop?: PressableProps['hitSlop'];
   style?: StyleProp<ViewStyle>;
 }
 
@@ -35,6 +42,7 @@ export function RowCell({
   action,
   eventName,
   eventData,
+  hitSlop = HIT_SLOP,
   style,
 }: Props) {
   const isControl = !isRepeated && (action !== undefined || role === 'checkbox');
@@ -54,7 +62,7 @@ export function RowCell({
       aria-hidden={isRepeated}
       tabIndex={isControl && action && !disabled ? 0 : -1}
       disabled={disabled}
-      hitSlop={HIT_SLOP}
+      hitSlop={hitSlop}
       onPress={press}
       style={[!action && styles.defaultCursor, style]}
     >

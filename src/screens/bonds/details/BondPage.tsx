@@ -21,7 +21,7 @@ import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
 import { LoadingView } from '@/components/common/StateViews';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import type { UserStateName } from '@/constants/userStates';
+import { isUnapproved, type UserStateName } from '@/constants/userStates';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
 import { PAGE_BACKGROUND } from '@/theme/palette';
@@ -100,7 +100,9 @@ export function BondPage({ params, bond, details }: Props) {
           {details.failure && <FailedCard title={details.failure} onRetry={loadData} />}
           <InvestmentOverview
             portfolio={details.portfolio}
-            portfolioLoading={details.portfolioLoading}
+            portfolioLoading={
+              details.portfolioLoading && !isUserLoading && !isUnapproved(currentUserState)
+            }
           />
           {isOffered && (
             <View ref={investSection} collapsable={false}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, Switch, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Switch, View } from 'react-native';
 import type { FdProduct } from '@/api/FdService';
 import { PageList } from '@/components/common/lists/PageList';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
@@ -33,6 +33,7 @@ interface Props extends FdSectionProps {
 export function FdOpportunities({ design, fdLoader, fdDetails = [] }: Props) {
   const [seniorCitizen, setSeniorCitizen] = useState(true);
   const { label, track, thumbOn, thumbOff } = DESIGNS[design];
+  const toggle = () => setSeniorCitizen(!seniorCitizen);
 
   if (fdLoader) {
     return (
@@ -51,11 +52,13 @@ export function FdOpportunities({ design, fdLoader, fdDetails = [] }: Props) {
   return (
     <View style={shared.margins}>
       <View style={[shared.row, styles.choice]}>
-        <Text defaultStyle={label}>{LABEL}</Text>
+        <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.label}>
+          <Text defaultStyle={label}>{LABEL}</Text>
+        </Pressable>
         <Switch
           aria-label={LABEL}
           value={seniorCitizen}
-          onValueChange={() => setSeniorCitizen(!seniorCitizen)}
+          onValueChange={toggle}
           trackColor={{ true: track, false: TRACK_OFF_COLOR }}
           ios_backgroundColor={TRACK_OFF_COLOR}
           thumbColor={seniorCitizen ? thumbOn : thumbOff}
@@ -78,6 +81,7 @@ export function FdOpportunities({ design, fdLoader, fdDetails = [] }: Props) {
 }
 
 const styles = StyleSheet.create({
+  label: { marginVertical: -Space.S6, paddingVertical: Space.S6 },
   choice: { justifyContent: 'flex-end', marginBottom: Space.S7 },
   switch: {
     ...Platform.select({ web: { height: 28 } }), // as large as on phones

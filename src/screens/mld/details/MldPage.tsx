@@ -17,7 +17,7 @@ import { needsKyc, stripTarget } from '@/components/bonds/userStateRules';
 import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
-import type { UserStateName } from '@/constants/userStates';
+import { isUnapproved, type UserStateName } from '@/constants/userStates';
 import type { RouteParams } from '@/services/routeParams';
 import { PAGE_BACKGROUND } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
@@ -89,7 +89,9 @@ export function MldPage({ params, asset, details }: Props) {
         {details.failure && <FailedCard title={details.failure} onRetry={refreshAllData} />}
         <InvestmentOverview
           portfolio={details.portfolio}
-          portfolioLoading={details.portfolioLoading}
+          portfolioLoading={
+            details.portfolioLoading && !isUserLoading && !isUnapproved(currentUserState)
+          }
           assetDetails={asset}
           assetType={asset.productType}
         />

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Space.S3,
-    minHeight: 40,
+    minHeight: 44,
     borderRadius: Radius.M,
     backgroundColor: GlobalColors['slate-gray'][100],
   },

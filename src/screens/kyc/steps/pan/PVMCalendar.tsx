@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import { CalendarGrid, type Day } from '@/components/common/dates/CalendarGrid';
+import { CalendarGrid, type Day, ROW_HEIGHT } from '@/components/common/dates/CalendarGrid';
 import { clampDate } from '@/components/common/dates/calendar';
 import { Icon } from '@/components/common/Icon';
 import { Sheet } from '@/components/common/sheets/Sheet';
@@ -80,17 +80,19 @@ export function PVMCalendar({ show, onClose, onDateConfirm }: Props) {
           />
         </View>
       </DropdownProvider>
-      <CalendarGrid
-        {...limits}
-        month={shown}
-        onMonthChange={setShown}
-        selected={selected}
-        onSelect={select}
-        renderDay={(day) => <DayCell {...day} />}
-        hasHeader={false}
-        hasWeekdays={false}
-        accessibilityHint="Select a date by tapping on it"
-      />
+      <View style={styles.calendar}>
+        <CalendarGrid
+          {...limits}
+          month={shown}
+          onMonthChange={setShown}
+          selected={selected}
+          onSelect={select}
+          renderDay={(day) => <DayCell {...day} />}
+          hasHeader={false}
+          hasWeekdays={false}
+          accessibilityHint="Select a date by tapping on it"
+        />
+      </View>
       <RegularButton
         size="L"
         label="Confirm"
@@ -124,6 +126,8 @@ const styles = StyleSheet.create({
     backgroundColor: GlobalColors.white,
   },
   close: { alignSelf: 'flex-end' },
+  // Fits the longest month, so the drop-downs above don't move between months.
+  calendar: { minHeight: 6 * ROW_HEIGHT },
   dropdowns: { flexDirection: 'row', justifyContent: 'space-between' },
   day: {
     width: 34,

@@ -81,6 +81,7 @@ function TableOrGraph() {
             key={mode}
             role="tab"
             aria-selected={mode === selected}
+            hitSlop={Space.S2}
             onPress={() => setSelected(mode)}
             style={[styles.segment, mode === selected && styles.selected]}
           >
