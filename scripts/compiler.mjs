@@ -9,9 +9,11 @@ const files = readdirSync('src', { recursive: true })
   .map((name) => join('src', name))
   .filter((file) => file.endsWith('x') || /\buse[A-Z]/.test(readFileSync(file, 'utf8')));
 
-/** The hooks that each component or hook calls, by its name. */
+/** The hooks that each function calls. Only the names of hooks are the same in every file. */
 const hooksOf = new Map();
 const memoized = [];
+
+const isHook = (name) => /^use[A-Z]/.test(name);
 
 /** A Babel plugin that records hook calls and `memo` components. */
 function recordHooks({ types }) {
@@ -20,13 +22,16 @@ function recordHooks({ types }) {
   function visitCall(path, { filename }) {
     const { callee, arguments: args, loc } = path.node;
     const called = nameOf(callee);
+    const file = relative('.', filename);
     if (called === 'memo') {
-      const name = args[0].id?.name ?? args[0].name;
-      memoized.push({ name, place: `${relative('.', filename)}:${loc.start.line}` });
-    } else if (/^use[A-Z]/.test(called)) {
+      const name = args[0].id?.name ?? args[0].name ?? path.parent.id?.name;
+      memoized.push({ name, key: `${file} ${name}`, place: `${file}:${loc.start.line}` });
+    } else if (isHook(called)) {
       const owner = path.getFunctionParent();
-      const name = owner?.node.id?.name ?? owner?.parent.id?.name;
-      hooksOf.set(name, [...(hooksOf.get(name) ?? []), called]);
+      const declaration = owner?.findParent((parent) => parent.isVariableDeclarator());
+      const name = owner?.node.id?.name ?? declaration?.node.id.name;
+      const key = isHook(name) ? name : `${file} ${name}`;
+      hooksOf.set(key, [...(hooksOf.get(key) ?? []), called]);
     }
   }
   // Before the compiler rewrites the file.
@@ -37,11 +42,11 @@ function recordHooks({ types }) {
   };
 }
 
-function usesEffectEvent(name, seen = new Set()) {
-  if (name === 'useEffectEvent') return true;
-  if (seen.has(name)) return false;
-  seen.add(name);
-  return (hooksOf.get(name) ?? []).some((hook) => usesEffectEvent(hook, seen));
+function usesEffectEvent(key, seen = new Set()) {
+  if (key === 'useEffectEvent') return true;
+  if (seen.has(key)) return false;
+  seen.add(key);
+  return (hooksOf.get(key) ?? []).some((hook) => usesEffectEvent(hook, seen));
 }
 
 const FAILURES = ['CompileError', 'CompileSkip', 'PipelineError'];
@@ -65,7 +70,7 @@ function skippedIn(file) {
 
 const skipped = files.flatMap(skippedIn);
 const stale = memoized
-  .filter(({ name }) => usesEffectEvent(name))
+  .filter(({ key }) => usesEffectEvent(key))
   .map(({ name, place }) => `${place}: ${name} combines memo with useEffectEvent`);
 const findings = [...skipped, ...stale];
 for (const line of findings) console.error(line);

@@ -87,5 +87,5 @@ export const authRequests = {
 
   updatePassword: (body: Body) => post('users/changePassword', body),
 
-  logout: (body: Body) => post('auth/logout', body, {}),
+  sendLogout: (body: Body) => post('auth/logout', body, {}),
 };

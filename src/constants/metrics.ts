@@ -15,9 +15,11 @@ export const scaleFactor = Math.min(windowWidth / 360, windowHeight / 640);
 
 export const CUSTOM_FONT_SCALE_FACTOR_BOLD = 2;
 
-/** Line breaks suit a window 360 wide or more. Where less fits on a line, they would leave single words. */
-export const fitLineBreaks = (text: string) =>
-  windowWidth < 360 ? text.replaceAll('\n', ' ') : text;
+/** Most phones are at least 360 wide. */
+export const isNarrow = windowWidth < 360;
+
+/** On a narrow phone less fits on a line, and fixed breaks would leave single words. */
+export const fitLineBreaks = (text: string) => (isNarrow ? text.replaceAll('\n', ' ') : text);
 
 const scale = (size: number, factor: number) =>
   Math.round(PixelRatio.roundToNearestPixel(size * factor));

@@ -10,7 +10,7 @@ export type UserStateName =
   | 'ORDER_APPROVED'
   | 'ORDER_REJECTED';
 
-/** Nobody in these states can have bought anything. */
+/** Users in these states can't have bought anything. */
 export const isUnapproved = (state: UserStateName | '') =>
   state === 'NEW' || state === 'DOC_ERROR' || state === 'PENDING';
 

@@ -1,2 +1,2 @@
-/** The middle of the control that the user pressed last, in points from the top of the window. */
+/** The middle of the `Touchable` that was pressed last, in points from the top of the window. */
 export const lastPress: { y?: number } = {};

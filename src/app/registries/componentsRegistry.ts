@@ -23,7 +23,7 @@ export { BlinkingTextComponent } from '@/components/common/text/BlinkingTextComp
 export { Disclaimer } from '@/components/common/text/legacy/Disclaimer';
 export { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
 export { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
-export { SplashScreenComponent } from '@/components/home/SplashScreenComponent';
+export { SplashScreenComponent } from '@/components/home/legacy/SplashScreenComponent';
 export { AboutIssuerComponent } from '@/components/ipo/AboutIssuerComponent';
 export { BannerModalComponent } from '@/components/referral/BannerModalComponent';
 export { ReferralCard } from '@/components/referral/legacy/ReferralCard';

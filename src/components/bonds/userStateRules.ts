@@ -1,4 +1,4 @@
-import type { UserStateName } from '@/constants/userStates';
+import { isUnapproved, type UserStateName } from '@/constants/userStates';
 
 export const needsKyc = (state: UserStateName | '') => state === 'NEW' || state === 'DOC_ERROR';
 
@@ -8,3 +8,13 @@ export function stripTarget(state: UserStateName | '') {
   if (['USER_ONBOARDED', 'ORDER_ATTEMPT', 'ORDER_REJECTED'].includes(state)) return 'invest';
   return ['ORDER_PENDING', 'ORDER_APPROVED'].includes(state) ? 'transactions' : undefined;
 }
+
+interface Loads {
+  portfolioLoading: boolean;
+  isUserLoading: boolean;
+  currentUserState: UserStateName | '';
+}
+
+/** Users who can't hold anything yet get no spinner: the page would jump when it goes. */
+export const isHoldingAwaited = ({ portfolioLoading, isUserLoading, currentUserState }: Loads) =>
+  portfolioLoading && !isUserLoading && !isUnapproved(currentUserState);

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { KivoMigratingModal } from '@/components/bonds/kivo/KivoMigratingModal';
-import { RfqWebViewModal } from '@/components/bonds/RfqWebViewModal';
 import { BannerModalComponent } from '@/components/referral/BannerModalComponent';
 import { NavigationService, navigationRef } from '@/platform/navigation';
+import { RfqWebViewModal } from '@/screens/bonds/tab/RfqWebViewModal';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { fetchBondsList } from '@/store/bonds';
 import { clearAllReducers } from '@/store/rootReducer';
@@ -12,7 +12,7 @@ import { openRoute } from '@/testing/openRoute';
 
 // The overlays have tests of their own. Here it matters when they are mounted, and with what.
 jest.mock('@/components/bonds/kivo/KivoMigratingModal', () => ({ KivoMigratingModal: () => null }));
-jest.mock('@/components/bonds/RfqWebViewModal', () => ({ RfqWebViewModal: () => null }));
+jest.mock('@/screens/bonds/tab/RfqWebViewModal', () => ({ RfqWebViewModal: () => null }));
 jest.mock('@/components/referral/BannerModalComponent', () => ({
   BannerModalComponent: () => null,
 }));

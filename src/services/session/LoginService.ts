@@ -19,7 +19,7 @@ export const LoginService = {
       BranchService.logout();
       // Not awaited: the user is signed out whatever the server responds.
       authRequests
-        .logout({ email, token, source: 'iosApp', Platform: platformName })
+        .sendLogout({ email, token, source: 'iosApp', Platform: platformName })
         .catch(() => {});
       store.dispatch(clearSession());
       return true;

@@ -6,7 +6,7 @@ import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { listOf, recordOf } from '@/utils/readers';
 import { text } from '@/utils/schema';
-import { loadUnchanged, trackChange } from './changes';
+import { loadCurrent, trackChange } from './changes';
 import { type KYCDocument, type KYCSliceState, type KYCStateResult, notStarted } from './kycState';
 import { markUploaded, processKYCState } from './processKYCState';
 
@@ -69,7 +69,7 @@ async function readDetails(): Promise<ThirdPartyData | null> {
 /** Refetches all KYC data and derives the user's progress. */
 export const fetchKYCState = createOperation(
   'fetchKYCState',
-  () => loadUnchanged(readKYCState),
+  () => loadCurrent(readKYCState),
   newestOnly,
 );
 
@@ -78,11 +78,11 @@ export const updateThirdPartyData = createOperation(
   'updateThirdPartyData',
   async (changes: ThirdPartyData) => {
     await requireSuccess(trackChange(UserService.updateThirdPartyData(changes)));
-    return loadUnchanged(readKYCState);
+    return loadCurrent(readKYCState);
   },
 );
 
-export const fetchTPDData = createOperation('fetchTPDData', () => loadUnchanged(readDetails));
+export const fetchTPDData = createOperation('fetchTPDData', () => loadCurrent(readDetails));
 
 /** Saves some of the details without recomputing the steps; the caller picks the next step. */
 export const updateThirdPartyWithoutKYCFetch = createOperation(
@@ -91,7 +91,7 @@ export const updateThirdPartyWithoutKYCFetch = createOperation(
     const { data: saved } = await trackChange(UserService.updateThirdPartyData(changes));
     // A refusal may have no message: each step has its own text for that.
     if (!saved.success) throw new Error(text(saved.msg) ?? text(saved.message));
-    const { data: details } = await loadUnchanged(UserService.getThirdPartyData);
+    const { data: details } = await loadCurrent(UserService.getThirdPartyData);
     if (!details.success) throw new Error();
     return details.data ?? {};
   },

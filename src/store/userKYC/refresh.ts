@@ -4,7 +4,7 @@ import { type KYCStepKey, StepStatus } from '@/constants/kyc';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { waitWithMaxBlock } from '@/utils/maxBlock';
 import { listOf } from '@/utils/readers';
-import { isChanging, trackChange, whenUnchanging } from './changes';
+import { isChanging, trackChange, waitForChanges } from './changes';
 import { fetchKYCState, type StateWithKYC } from './operations';
 import { processInProgressKYC } from './processKYCState';
 import { createUpdatedUserDocsWithRejection } from './processRejectedKYC';
@@ -61,7 +61,7 @@ export const waitForSave =
     if (!isChanging()) return;
     const hasSignedOut = watchSignOut();
     dispatch(setLoading(true));
-    await waitWithMaxBlock(whenUnchanging());
+    await waitWithMaxBlock(waitForChanges());
     if (!hasSignedOut()) await dispatch(fetchKYCState());
   };
 

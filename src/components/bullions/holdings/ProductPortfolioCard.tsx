@@ -4,7 +4,7 @@ import { Card } from '@/components/common/Card';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
-import { DotSeparated } from '@/components/common/text/DotSeparated';
+import { SeparatedRow } from '@/components/common/text/SeparatedRow';
 import { setActiveProductCode } from '@/store/bullions/bullions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { formatAmount } from '@/theme/formatAmount';
@@ -67,10 +67,10 @@ function GramPrices({ productCode }: { productCode: string }) {
   const sellPrice = useAppSelector(({ bullions }) => bullions.livePrice.SELL[productCode]);
   const isFetching = useAppSelector(({ bullions }) => bullions.isFetchingPrice);
   return (
-    <DotSeparated>
+    <SeparatedRow>
       <GramPrice label="Buy price" price={buyPrice} isFetching={isFetching.BUY[productCode]} />
       <GramPrice label="Sell price" price={sellPrice} isFetching={isFetching.SELL[productCode]} />
-    </DotSeparated>
+    </SeparatedRow>
   );
 }
 

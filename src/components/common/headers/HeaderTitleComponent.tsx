@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { windowWidth } from '@/constants/metrics';
+import { isNarrow } from '@/constants/metrics';
 
 const TITLES = new Map([
   ['unlistedEquity', 'Unlisted Shares'],
@@ -24,7 +24,7 @@ export function HeaderTitleComponent({ activeTab = '' }: { activeTab?: string })
 const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
-    fontSize: windowWidth < 360 ? 15 : 18, // keeps "Unlisted Shares" on one line
+    fontSize: isNarrow ? 15 : 18, // keeps "Unlisted Shares" on one line
     fontWeight: '600',
     lineHeight: 24,
     color: 'black',

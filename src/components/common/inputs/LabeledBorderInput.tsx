@@ -11,6 +11,7 @@ import {
 import { Color, FontSize, FontWeight, GlobalColors, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT, Text, TextStyles } from '@/theme/typography';
 import { Svg } from '../Svg';
+import { SeparatedRow } from '../text/SeparatedRow';
 import { AnimatedErrorText } from './AnimatedErrorText';
 import { Field, FieldBox, type FieldProps } from './Field';
 import { boxStyles, dim } from './labeledBox';
@@ -76,25 +77,15 @@ export const LabeledBorderInput = memo(function LabeledBorderInput({
         </ScrollView>
       </FieldBox>
       {bank && (
-        <View style={styles.clip}>
-          <View style={styles.bank}>
-            {[`Bank name - ${bank.bank}`, `Branch - ${bank.branch}`].map((text) => (
-              <View key={text} style={styles.bankPart}>
-                <Text aria-hidden defaultStyle={[styles.bankText, styles.divider]}>
-                  |
-                </Text>
-                <Text defaultStyle={[styles.bankText, styles.shrinks]}>{text}</Text>
-              </View>
-            ))}
-          </View>
-        </View>
+        <SeparatedRow separator={<Text defaultStyle={styles.bankText}>|</Text>}>
+          <Text defaultStyle={styles.bankText}>Bank name - {bank.bank}</Text>
+          <Text defaultStyle={styles.bankText}>Branch - {bank.branch}</Text>
+        </SeparatedRow>
       )}
       <AnimatedErrorText error={error} />
     </View>
   );
 });
-
-const DIVIDER_WIDTH = 12;
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },
@@ -111,11 +102,5 @@ const styles = StyleSheet.create({
     color: GlobalColors['slate-gray'][900],
     verticalAlign: 'middle',
   },
-  clip: { overflow: 'hidden' },
-  // Moves the dividers at the start of a line out of sight.
-  bank: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Space.S3, marginLeft: -DIVIDER_WIDTH },
-  bankPart: { flexDirection: 'row', maxWidth: '100%' },
   bankText: { ...TextStyles.Compact.Semibold.XS, color: Color.Text.validation.success.LIGHT },
-  divider: { width: DIVIDER_WIDTH, textAlign: 'center' },
-  shrinks: { flexShrink: 1 },
 });

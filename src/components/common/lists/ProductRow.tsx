@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { windowWidth } from '@/constants/metrics';
+import { isNarrow } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { IconButton } from '../buttons/IconButton';
 import { Picture } from '../Picture';
-import { DotSeparated } from '../text/DotSeparated';
+import { SeparatedRow } from '../text/SeparatedRow';
 import { ShortText } from '../text/ShortText';
 
 interface Props {
@@ -56,12 +56,12 @@ export function ProductRow({
                 {tagline}
               </Text>
             )}
-            <DotSeparated>
+            <SeparatedRow>
               <Text defaultStyle={TextStyles.Compact.Medium.S}>{figure}</Text>
               <Text defaultStyle={TextStyles.Compact.Regular.XS} color="dim">
                 {subText}
               </Text>
-            </DotSeparated>
+            </SeparatedRow>
           </>
         )}
       </View>
@@ -78,7 +78,7 @@ export function ProductRow({
 }
 
 /** On a narrow phone the figures need some of its width. */
-const LOGO_SIZE = windowWidth < 360 ? 56 : 72;
+const LOGO_SIZE = isNarrow ? 56 : 72;
 
 const styles = StyleSheet.create({
   card: {

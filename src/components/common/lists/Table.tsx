@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { windowWidth } from '@/constants/metrics';
+import { isNarrow } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -12,7 +12,7 @@ export interface Column {
 }
 
 /** For the text of a cell that isn't a plain string. */
-export const CELL_TEXT = TextStyles.Compact.Regular[windowWidth < 360 ? '2XS' : 'XS'];
+export const CELL_TEXT = TextStyles.Compact.Regular[isNarrow ? '2XS' : 'XS'];
 
 interface TableProps {
   columns: readonly Column[];

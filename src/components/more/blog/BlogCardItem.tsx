@@ -3,7 +3,7 @@ import { ArrowCircle } from '@/components/common/ArrowCircle';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
 import { DashLine } from '@/components/common/text/DashLine';
-import { DotSeparated } from '@/components/common/text/DotSeparated';
+import { SeparatedRow } from '@/components/common/text/SeparatedRow';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -32,7 +32,7 @@ export function BlogCardItem({
           <Text numberOfLines={2} defaultStyle={TextStyles.Paragraph.Medium.M}>
             {title}
           </Text>
-          <DotSeparated>
+          <SeparatedRow>
             <Text defaultStyle={TextStyles.Compact.Regular.XS} color="dim">
               {label1}
             </Text>
@@ -41,7 +41,7 @@ export function BlogCardItem({
                 {label2}
               </Text>
             )}
-          </DotSeparated>
+          </SeparatedRow>
         </View>
         <ArrowCircle size={24} />
       </Touchable>

@@ -15,13 +15,13 @@ import { SectionCard } from '@/components/bonds/SectionCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import { UserStateCard } from '@/components/bonds/UserStateCard';
 import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
-import { needsKyc, stripTarget } from '@/components/bonds/userStateRules';
+import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/userStateRules';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
 import { LoadingView } from '@/components/common/StateViews';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { isUnapproved, type UserStateName } from '@/constants/userStates';
+import type { UserStateName } from '@/constants/userStates';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
 import { PAGE_BACKGROUND } from '@/theme/palette';
@@ -100,9 +100,7 @@ export function BondPage({ params, bond, details }: Props) {
           {details.failure && <FailedCard title={details.failure} onRetry={loadData} />}
           <InvestmentOverview
             portfolio={details.portfolio}
-            portfolioLoading={
-              details.portfolioLoading && !isUserLoading && !isUnapproved(currentUserState)
-            }
+            portfolioLoading={isHoldingAwaited(details)}
           />
           {isOffered && (
             <View ref={investSection} collapsable={false}>

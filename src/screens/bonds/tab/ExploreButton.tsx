@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { AssetRecord, OfferConfig } from '@/api/bondRecords';
 import type { ThirdPartyData } from '@/api/userRecords';
 import type { KivoModal } from '@/components/bonds/kivo/kivoModal';
-import { RfqWebViewModal } from '@/components/bonds/RfqWebViewModal';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import type { Destination } from './destination';
+import { RfqWebViewModal } from './RfqWebViewModal';
 import { useAssetPages } from './useAssetPages';
 
 /** What the cards need from the home screen to open an asset. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { openPartner } from '@/components/fd/openPartner';
-import { windowWidth } from '@/constants/metrics';
+import { isNarrow } from '@/constants/metrics';
 import { ASSET_HOST } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -24,7 +24,7 @@ export function SafetySection({ design, fdLoader }: FdSectionProps) {
     <Card style={[shared.margins, styles.card]}>
       <View style={styles.head}>
         <Text role="heading" defaultStyle={shared.title}>
-          {isTab && windowWidth >= 360
+          {isTab && !isNarrow
             ? 'Are FDs with Small Finance\nBanks & NBFCs Safe?'
             : 'Are FDs with Small Finance Banks & NBFCs Safe?'}
         </Text>

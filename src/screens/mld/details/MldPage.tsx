@@ -13,11 +13,11 @@ import { buyerOf } from '@/components/bonds/investor';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import { UserStateCard } from '@/components/bonds/UserStateCard';
 import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
-import { needsKyc, stripTarget } from '@/components/bonds/userStateRules';
+import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/userStateRules';
 import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { Screen } from '@/components/common/Screen';
-import { isUnapproved, type UserStateName } from '@/constants/userStates';
+import type { UserStateName } from '@/constants/userStates';
 import type { RouteParams } from '@/services/routeParams';
 import { PAGE_BACKGROUND } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
@@ -89,9 +89,7 @@ export function MldPage({ params, asset, details }: Props) {
         {details.failure && <FailedCard title={details.failure} onRetry={refreshAllData} />}
         <InvestmentOverview
           portfolio={details.portfolio}
-          portfolioLoading={
-            details.portfolioLoading && !isUserLoading && !isUnapproved(currentUserState)
-          }
+          portfolioLoading={isHoldingAwaited(details)}
           assetDetails={asset}
           assetType={asset.productType}
         />

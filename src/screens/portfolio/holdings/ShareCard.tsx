@@ -3,7 +3,7 @@ import type { UnlistedHolding } from '@/api/unlistedRecords';
 import { Card, Divider } from '@/components/common/Card';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
-import { DotSeparated } from '@/components/common/text/DotSeparated';
+import { SeparatedRow } from '@/components/common/text/SeparatedRow';
 import { ShortText } from '@/components/common/text/ShortText';
 import { gainColor } from '@/theme/gainColor';
 import { Space } from '@/theme/tokens';
@@ -76,10 +76,10 @@ function Head({ holding }: Props) {
         <ShortText role="heading" length={MAX_NAME_LENGTH} defaultStyle={TextStyles.Title['3XS']}>
           {name}
         </ShortText>
-        <DotSeparated>
+        <SeparatedRow>
           <Price label="Avg. price" value={averagePrice(holding)} />
           <Price label="LTP" value={price?.unitPrice} />
-        </DotSeparated>
+        </SeparatedRow>
       </View>
       <Svg icon="arrow-narrow-right" aria-label={`Open ${name}`} onPress={openShare} />
     </View>

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { RfqWebViewModal } from '@/components/bonds/RfqWebViewModal';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { BackChevron } from '@/components/common/headers/BackChevron';
 import { NoWebAppView } from '@/components/common/NoWebAppView';
 import { showToast } from '@/platform/toast';
+import { RfqWebViewModal } from '@/screens/bonds/tab/RfqWebViewModal';
 import { LandingScreenWebView } from '@/screens/more/legacy/LandingScreenWebView';
 import { Case } from '../Case';
 

@@ -1,6 +1,6 @@
 import type { FdProduct } from '@/api/FdService';
 import { FooterComponent } from '@/components/home/FooterComponent';
-import { SplashScreenComponent } from '@/components/home/SplashScreenComponent';
+import { SplashScreenComponent } from '@/components/home/legacy/SplashScreenComponent';
 import { showToast } from '@/platform/toast';
 import { ContentCardComponent } from '@/screens/home/sections/ContentCardComponent';
 import { ExpertCardComponent } from '@/screens/home/sections/ExpertCardComponent';

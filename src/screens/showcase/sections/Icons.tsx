@@ -3,8 +3,8 @@ import { GLYPHS, type IconName } from '@/assets/glyphs';
 import { Icon } from '@/components/common/Icon';
 import { Svg } from '@/components/common/Svg';
 import { DashLine } from '@/components/common/text/DashLine';
-import { DotSeparated } from '@/components/common/text/DotSeparated';
 import { OrLine } from '@/components/common/text/OrLine';
+import { SeparatedRow } from '@/components/common/text/SeparatedRow';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -68,14 +68,14 @@ export default function Icons() {
         <DashLine dashWidth={12} dashGap={6} strokeWidth={2} />
         <DashLine dashGap={0} strokeColor={Color.Stroke.brand.primary[theme]} />
       </Case>
-      <Case name="DotSeparated: on one line, on several">
+      <Case name="SeparatedRow: on one line, on several">
         {[320, 120].map((width) => (
           <View key={width} style={{ width }}>
-            <DotSeparated>
+            <SeparatedRow>
               <Text>Fixed deposits</Text>
               <Text>2 min read</Text>
               <Text>New</Text>
-            </DotSeparated>
+            </SeparatedRow>
           </View>
         ))}
       </Case>
