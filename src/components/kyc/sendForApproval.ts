@@ -3,11 +3,13 @@ import { errorMessage, isCancelled, isTurnedDown } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { waitForSteps } from '@/store/userKYC/runningSteps';
 
 const UNCONFIRMED =
   'Your KYC may have been submitted, but we got no confirmation. Please submit it again.';
 
 async function send(): Promise<boolean> {
+  await waitForSteps(); // or the old details would be reviewed
   try {
     const { data } = await UserService.processUserDocs();
     if (data.success) {

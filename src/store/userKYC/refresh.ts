@@ -2,13 +2,12 @@ import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit
 import { UserService } from '@/api/UserService';
 import { type KYCStepKey, StepStatus } from '@/constants/kyc';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { waitWithMaxBlock } from '@/utils/maxBlock';
 import { listOf } from '@/utils/readers';
-import { isChanging, trackChange, waitForChanges } from './changes';
 import { fetchKYCState, type StateWithKYC } from './operations';
 import { processInProgressKYC } from './processKYCState';
 import { createUpdatedUserDocsWithRejection } from './processRejectedKYC';
-import { setCurrentStep, setLoading, updateUserDocs } from './userKYC';
+import { isStepRunning, trackStep, waitForSteps } from './runningSteps';
+import { editStep, setCurrentStep, setLoading, updateUserDocs } from './userKYC';
 
 type Dispatch = ThunkDispatch<StateWithKYC, unknown, UnknownAction>;
 type Thunk = ThunkAction<unknown, StateWithKYC, unknown, UnknownAction>;
@@ -57,12 +56,16 @@ export const fetchKYCStateLater =
  */
 export const waitForSave =
   () =>
-  async (dispatch: Dispatch): Promise<void> => {
-    if (!isChanging()) return;
+  async (dispatch: Dispatch, getState: () => StateWithKYC): Promise<void> => {
+    if (!isStepRunning()) return;
     const hasSignedOut = watchSignOut();
+    const { kycMode, currentStep } = getState().userKYC;
     dispatch(setLoading(true));
-    await waitWithMaxBlock(waitForChanges());
-    if (!hasSignedOut()) await dispatch(fetchKYCState());
+    await waitForSteps();
+    if (hasSignedOut()) return;
+    await dispatch(fetchKYCState());
+    // The user may have opened the wizard to edit this step.
+    if (kycMode === 'EDIT' && currentStep) dispatch(editStep({ step: currentStep }));
   };
 
 /**
@@ -93,6 +96,6 @@ export const moveOn =
 export const moveLater =
   (from: KYCStepKey, move: UnknownAction | Thunk, delayMs: number) =>
   async (dispatch: Dispatch, getState: () => StateWithKYC): Promise<void> => {
-    const isSignedIn = await trackChange(waitSignedIn(delayMs));
+    const isSignedIn = await trackStep(waitSignedIn(delayMs));
     if (isSignedIn && getState().userKYC.currentStep === from) dispatch(move);
   };

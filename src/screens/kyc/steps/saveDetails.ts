@@ -3,13 +3,13 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { reloadNextStepOnHome } from '@/services/reloadKycState';
 import { store } from '@/store/store';
-import { trackChange } from '@/store/userKYC/changes';
 import { updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
+import { trackStep } from '@/store/userKYC/runningSteps';
 
 /** Saves a step's details and returns whether that worked. If not, shows `failure` as a toast. */
 export async function saveDetails(changes: ThirdPartyData, failure: string): Promise<boolean> {
   const hasSignedOut = watchSignOut();
-  const outcome = await trackChange(store.dispatch(updateThirdPartyWithoutKYCFetch(changes)));
+  const outcome = await trackStep(store.dispatch(updateThirdPartyWithoutKYCFetch(changes)));
   if (hasSignedOut()) return false;
   const isSaved = updateThirdPartyWithoutKYCFetch.fulfilled.match(outcome);
   if (isSaved) reloadNextStepOnHome();

@@ -3,9 +3,10 @@ import { NavigationService, navigationRef } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
-import { fetchKYCState, updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
+import { fetchKYCState } from '@/store/userKYC/operations';
 import { editStep, goToStep, markOutdated, previewStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
+import { saveDetails } from '../steps/saveDetails';
 import { backAttemptEvent } from './leaveRules';
 
 const QUESTION = /Are you sure you want to miss/;
@@ -41,7 +42,7 @@ test('opened again during a save, it shows no step that the save would take away
   press('Close KYC');
   press('Yes');
   await sandbox.control('next', { path: 'thirdpartyData', delay: 300 });
-  const saving = store.dispatch(updateThirdPartyWithoutKYCFetch({ income: '1' }));
+  const saving = saveDetails({ income: '1' }, '');
   await act(async () => navigationRef.navigate('UserKyc'));
   expect(screen.queryByText('Step 3 of 6')).toBeNull();
   await act(() => saving);

@@ -5,6 +5,7 @@ import { isCancelled } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showToast } from '@/platform/toast';
 import { isWebUrl } from '@/platform/views/webUrl';
+import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
 import { fetchKYCStateLater } from '@/store/userKYC/refresh';
 import { logError } from '@/utils/logError';
@@ -48,6 +49,9 @@ export async function sendCallback(callbackUrl: string): Promise<DigioResult | u
 /** Reloads the KYC state after a finished flow, or tells the user why it failed. */
 export async function applyResult({ digioSuccess, digioLockerResponse }: DigioResult) {
   if (digioSuccess) {
+    // Whoever types the address by now would lose it to a reload.
+    const step = 'ADDRESS_VERIFICATION';
+    if (store.getState().userKYC.currentStep !== step) return reloadAfterKycChange(step);
     const { failed } = await store.dispatch(fetchKYCStateLater(RELOAD_DELAY_MS));
     if (failed) showToast('error', 'Unable to refresh KYC status. Please try again.');
   } else if (digioLockerResponse && !digioLockerResponse.success) {

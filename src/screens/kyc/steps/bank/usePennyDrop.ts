@@ -11,6 +11,7 @@ import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { trackChange } from '@/store/userKYC/changes';
 import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
+import { trackStep } from '@/store/userKYC/runningSteps';
 import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { saveDetails } from '../saveDetails';
 import type { BankAccount } from './bankForm';
@@ -97,7 +98,9 @@ export function usePennyDrop() {
     dispatch(fetchTPDData());
   }
 
-  async function verify(account: BankAccount) {
+  const verify = (account: BankAccount) => trackStep(check(account));
+
+  async function check(account: BankAccount) {
     log(ANALYTICS_EVENTS.US_KYC_BankValidate_Click_Pennydrop.eventName);
     attempts.current += 1;
     setSheet('verifying');

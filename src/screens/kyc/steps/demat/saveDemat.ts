@@ -5,8 +5,8 @@ import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { reloadNextStepOnHome } from '@/services/reloadKycState';
 import { store } from '@/store/store';
-import { trackChange } from '@/store/userKYC/changes';
 import { fetchKYCState, updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
+import { trackStep } from '@/store/userKYC/runningSteps';
 import { editStep, goToStep } from '@/store/userKYC/userKYC';
 import { dpIdOf } from './dematNumber';
 
@@ -16,7 +16,7 @@ export const DEMAT_SUCCESS_MS = 2000;
  * Looks up the number's depository participant and saves both. Returns whether that worked, and
  * shows a toast if not. Rejects if the lookup's request fails.
  */
-export const saveDemat = (demat: string): Promise<boolean> => trackChange(save(demat));
+export const saveDemat = (demat: string): Promise<boolean> => trackStep(save(demat));
 
 async function save(demat: string): Promise<boolean> {
   const hasSignedOut = watchSignOut();
@@ -47,7 +47,7 @@ async function save(demat: string): Promise<boolean> {
 /** Moves on once the success sheet's time is up, even if the step has unmounted by then. */
 export async function leaveAfterSuccess(kycStatus: KYCStatus): Promise<void> {
   const hasSignedOut = watchSignOut();
-  if (!(await trackChange(waitSignedIn(DEMAT_SUCCESS_MS)))) return;
+  if (!(await trackStep(waitSignedIn(DEMAT_SUCCESS_MS)))) return;
   if (store.getState().userKYC.currentStep !== 'LINK_DEMAT') return;
 
   if (kycStatus === 'REJECTED' || kycStatus === 'IN_PROGRESS') {

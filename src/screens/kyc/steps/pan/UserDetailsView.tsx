@@ -9,8 +9,8 @@ import { findMyPanURL } from '@/constants/helpLinks';
 import { type FormSetters, useForm } from '@/hooks/useForm';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { trackChange } from '@/store/userKYC/changes';
 import { moveLater, moveOn } from '@/store/userKYC/refresh';
+import { trackStep } from '@/store/userKYC/runningSteps';
 import { editStep, previewStep, selectKYCState } from '@/store/userKYC/userKYC';
 import { HelpLink } from '../HelpLink';
 import { StepButton } from '../StepButton';
@@ -54,7 +54,7 @@ export function UserDetailsView() {
     Keyboard.dismiss();
     setIsPanValid(UNCHECKED);
     form.setErrors({ name: false }); // the message of a name that has been corrected
-    const check = await trackChange(checkPan(sent));
+    const check = await trackStep(checkPan(sent));
     if (!check) return;
     if (!isSameForm(sent, shownValues.current)) return; // the user has typed on
     if (!check.success) return handlePanError(check.message, form);
