@@ -66,8 +66,11 @@ export function createScreen() {
       const control = withDescendants(roots).findLast(
         (node) => isPressable(node) && (node.props.accessibilityLabel ?? textOf([node])) === label,
       );
-      if (control) send(control, 'topClick');
-      return control !== undefined;
+      if (!control) return false;
+      const touch = { identifier: 0, pageX: 100, pageY: 100, target: control.tag, timestamp: 1 };
+      send(control, 'topTouchStart', { touches: [touch], changedTouches: [touch] });
+      send(control, 'topTouchEnd', { touches: [], changedTouches: [touch] });
+      return true;
     },
     /** Types into the last field. Returns false if there is none. */
     type(text) {
