@@ -1,4 +1,3 @@
-import type { KYCStepKey } from '@/constants/kyc';
 import { navigationRef } from '@/platform/navigation';
 import { store } from '@/store/store';
 import { fetchKYCState, fetchTPDData, getCurrentUserState } from '@/store/userKYC/operations';
@@ -20,14 +19,9 @@ export function reloadNextStepOnHome(): void {
   if (!isWizardOpen()) void store.dispatch(getCurrentUserState());
 }
 
-/**
- * Reloads what a change to the KYC affects, wherever the user is by now. `completed` is the wizard's
- * step that the change has completed.
- */
-export function reloadAfterKycChange(completed?: KYCStepKey): void {
-  const { dispatch, getState } = store;
-  void dispatch(getCurrentUserState());
-  const isAtOtherStep = isWizardInUse() && getState().userKYC.currentStep !== completed;
-  if (isAtOtherStep) void dispatch(fetchTPDData());
-  else void dispatch(fetchKYCState());
+/** Reloads what a change to the KYC affects, wherever the user is by now. */
+export function reloadAfterKycChange(): void {
+  void store.dispatch(getCurrentUserState());
+  if (isWizardInUse()) void store.dispatch(fetchTPDData());
+  else void store.dispatch(fetchKYCState());
 }

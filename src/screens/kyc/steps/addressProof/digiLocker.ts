@@ -50,8 +50,8 @@ export async function sendCallback(callbackUrl: string): Promise<DigioResult | u
 export async function applyResult({ digioSuccess, digioLockerResponse }: DigioResult) {
   if (digioSuccess) {
     // Whoever types the address by now would lose it to a reload.
-    const step = 'ADDRESS_VERIFICATION';
-    if (store.getState().userKYC.currentStep !== step) return reloadAfterKycChange(step);
+    const { currentStep } = store.getState().userKYC;
+    if (currentStep !== 'ADDRESS_VERIFICATION') return reloadAfterKycChange();
     const { failed } = await store.dispatch(fetchKYCStateLater(RELOAD_DELAY_MS));
     if (failed) showToast('error', 'Unable to refresh KYC status. Please try again.');
   } else if (digioLockerResponse && !digioLockerResponse.success) {

@@ -91,7 +91,7 @@ export function usePennyDrop() {
     log('App_KYC_Bank_Verfied');
     log('App_SIkycBankverified');
     if (!isOpen.current) {
-      reloadAfterKycChange('BANK_VERIFICATION');
+      reloadAfterKycChange();
       return;
     }
     setSheet('success');
