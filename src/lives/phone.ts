@@ -107,7 +107,11 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
             if (isPayment && isAlive()) payingIn = 0;
           })
           .then(
-            (response) => isAlive() && resolve(response),
+            (response) => {
+              if (!isAlive()) return;
+              line.onResponse(request);
+              resolve(response);
+            },
             (error) => isAlive() && reject(error),
           );
       });
@@ -155,8 +159,6 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     });
     console.warn = () => {};
     console.error = (...parts: unknown[]) => {
-      if (!/SVG/.test(String(parts[0])))
-        process.stderr.write(String((parts[0] as any)?.stack ?? parts[0]).slice(0, 900) + '\n');
       if (isAlive()) errors.push(parts.map(String).join(' '));
     };
   }
@@ -229,6 +231,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     checkout,
     layer,
     alerts: () => alerts,
+    /** The one that the user can answer: a checkout covers them. */
+    frontAlert: () => (checkout() ? undefined : alerts.at(-1)),
     addFault: (fault: PhoneFault, ms: number) => {
       faultyUntil[fault] = real.Date.now() + ms;
     },
@@ -241,6 +245,11 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     isSignedOut: () =>
       findAll(screen(), (view) => labelOf(view) === 'Mobile number').length > 0 ||
       (pages().length === 1 && /Your money/.test(textOf(screen())) && buttons().length === 1),
+    /** What the user sees first: a sheet, or the page. */
+    frontText: () => {
+      const element = front();
+      return element ? textOf(element) : '';
+    },
     pageText: () => pages().slice(-1).map(textOf).join(''),
     /** Fields into which something can be typed. */
     fields: (): Control[] =>
@@ -249,7 +258,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     write: (key: string, value: string) => {
       stored = [...stored, [key, value]];
     },
-    openLink: (link: string) => void Reflect.get(globalThis, 'device').openLink(link),
+    /** The simulated device's controls, such as `openLink`. */
+    device: () => Reflect.get(globalThis, 'device'),
     press,
     type,
     /** As the app does whenever it comes back to the front. */
