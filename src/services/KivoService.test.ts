@@ -9,8 +9,8 @@ import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { startSandbox } from '@/testing/sandbox';
 import { AnalyticsService } from './AnalyticsService';
-import { createJournal } from './journal';
 import { KivoService } from './KivoService';
+import { createJournal } from './oldJournal';
 import { kivoPayments } from './payments/kivoPayments';
 
 let mockPlatform = 'android';

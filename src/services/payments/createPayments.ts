@@ -9,7 +9,7 @@ import { showResultToast } from '@/platform/toast';
 import { createEmitter } from '@/utils/createEmitter';
 import { askUntilKnown } from '../askUntilKnown';
 import { isClosedByUser, mayBePaid, runCheckout } from '../checkout';
-import { createJournal, currentUserId, type Entry, whenJournalRestored } from '../journal';
+import { createJournal, currentUserId, type Entry, whenJournalRestored } from '../oldJournal';
 import {
   isSettled,
   type ReportResponse,

@@ -3,24 +3,29 @@ import type { ESignReport } from '@/components/common/eSign/ESignModal';
 import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
-import { showResultToast, showToast } from '@/platform/toast';
+import { showToast } from '@/platform/toast';
+import { tellUser } from '@/services/askUser';
+import type { Message } from '@/services/journal/createTeller';
 import { confirmSwitchFromTransfer } from '@/services/payments/confirmSwitchFromTransfer';
+import { paymentNotice } from '@/services/payments/payment';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
-import { withMaxBlock } from '@/utils/maxBlock';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { type EventKey, logBondEvent } from '../logBondEvent';
-import { bondPayments, findUnsettledPayment } from './bondPayments';
+import type { BondOrder } from '../orders/bondOrder';
+import { bondOrders, ordersOf } from '../orders/bondOrders';
+import { findPayable } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
-import { canStart, type Draft, type InvestStep, type Order } from './investStep';
+import { canStart, type Draft, type InvestStep } from './investStep';
 import { askToOrderAgain, showUncertainPayment } from './openOrderAlerts';
 import { openRazorPay } from './openRazorPay';
-import { findOrderAttempt, orderAttempts } from './orderAttempts';
 import * as requests from './orderRequests';
 import type { PaymentMode } from './paymentModes';
 import type { Purchase } from './purchase';
-import { findPayableOrder, keepSignedOrder, paymentWayOf, type SignedOrder } from './signedOrders';
 
 /** What the flow needs of the page. */
 export interface InvestPage extends Purchase {
+  /** Another screen is shown over the page. */
+  isCovered: boolean;
   refreshAllData(): void;
 }
 
@@ -34,16 +39,9 @@ const DELAY = {
   afterNeftAlert: 1200,
 };
 
-const PAY_ON_ITS_PAGE = 'You can pay for it on its page.';
-const SEE_ACCOUNT = 'Its page shows the account to pay to.';
-
-function showUnsigned(asset: string): void {
-  const outcome = 'was created, but is not signed. Nothing has been bought.';
-  void showResultToast('error', `Your order of ${asset} ${outcome}`);
-}
-
 /**
- * The purchase of a bond or a debenture, from the invest button to the reload after the payment.
+ * The purchase of a bond or a debenture, from the invest button to the reload after the payment. What
+ * becomes of the order is written into its record; the flow only leads from one sheet to the next.
  * Every action checks the current step first, so a second press does nothing.
  */
 export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, options: FlowOptions) {
@@ -51,11 +49,32 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
 
   const log = (event: EventKey, data?: object) =>
     options.logsEvents && logBondEvent(event, page().asset, data);
-  const unsettledPayment = () => findUnsettledPayment(page().asset.product);
-  const nameOfAsset = () => page().asset.displayName ?? page().asset.product;
   const stop = () => goTo({ name: 'ready' });
-  /** Resolves when the user has answered what the flow last asked. */
-  let answer = Promise.resolve();
+  /** Pending while the user is being asked whether to order again. */
+  let answer: Promise<void> | undefined;
+
+  /** The record of the order that this page deals with. */
+  let id = '';
+  let stopPresenting = () => {};
+
+  function takeUp(record: { id: string }) {
+    stopPresenting();
+    id = record.id;
+    stopPresenting = bondOrders.present(id, present);
+  }
+
+  /** Tells the news of the order on the screen. */
+  function present({ stage }: BondOrder, { onPage }: Message): Promise<unknown> | undefined {
+    if (!isMounted() || page().isCovered) return undefined;
+    const { name } = currentStep();
+    // The next sheet says it.
+    if (stage === 'transfer' && name === 'waiting') return Promise.resolve();
+    if (stage === 'payable' && name === 'checkingSignature') {
+      showToast('success', 'Document signed successfully!');
+      return Promise.resolve();
+    }
+    return onPage && tellUser(...onPage);
+  }
 
   function stopAndReload() {
     stop();
@@ -69,27 +88,29 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
   async function showDuring<Result>(step: InvestStep, request: Promise<Result>) {
     let shown = step;
     goTo(shown);
-    const result = await withMaxBlock(request, () => {
-      if (currentStep() !== shown) return;
+    if ((await takesTooLong(request)) && currentStep() === shown) {
       shown = { name: 'slow' };
       goTo(shown);
-    });
+    }
+    const result = await request;
     await answer; // or the next sheet would open under the question
     return { result, goesOn: isMounted() && currentStep() === shown };
   }
 
   function start(draft: Draft) {
-    if (!canStart(currentStep())) return;
+    if (!canStart(currentStep()) || answer) return;
     Keyboard.dismiss();
-    const payment = unsettledPayment();
-    if (payment?.receipt) return confirmPayment();
-    if (payment) return showUncertainPayment();
+    const records = ordersOf(page().asset.product);
+    const notice = records.map(paymentNotice).find(Boolean);
+    if (notice?.name === 'unconfirmed') return confirmPayment();
+    if (notice) return showUncertainPayment();
 
-    const attempt = findOrderAttempt(page().asset.product);
+    const attempt = records.find(({ stage }) => stage === 'ordering');
     if (!attempt) return openConsent(draft);
     answer = askToOrderAgain().then((isConfirmed) => {
+      answer = undefined;
       if (!isConfirmed) return;
-      void orderAttempts.remove(attempt.id);
+      void bondOrders.receive(attempt.id, { type: 'abandon' });
       openConsent(draft);
     });
   }
@@ -100,29 +121,29 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
     goTo({ name: 'consent', draft });
   }
 
+  const findNotice = (name: 'unconfirmed' | 'uncertain') =>
+    ordersOf(page().asset.product).find((record) => paymentNotice(record)?.name === name);
+
   /** Sends the report of a paid checkout again. */
   async function confirmPayment() {
-    const payment = unsettledPayment();
-    if (!canStart(currentStep()) || !payment?.receipt) return;
-    const hasSignedOut = watchSignOut();
+    const payment = findNotice('unconfirmed');
+    if (!canStart(currentStep()) || !payment) return;
+    takeUp(payment);
     const processing: InvestStep = { name: 'processing' };
     goTo(processing);
-
-    function finish() {
-      if (currentStep() !== processing) return;
-      if (hasSignedOut() || !isMounted() || !unsettledPayment()) return stop();
-      showUnconfirmedAlert();
-      // The cause may be an expired session, which only the main API's responses end.
-      stopAndReload();
-    }
-    await withMaxBlock(bondPayments.resend(payment), finish);
-    finish();
+    const hasSignedOut = watchSignOut();
+    await bondOrders.ask(payment.id);
+    if (currentStep() !== processing) return;
+    if (hasSignedOut() || !isMounted() || !findNotice('unconfirmed')) return stop();
+    showUnconfirmedAlert();
+    // The cause may be an expired session, which only the main API's responses end.
+    stopAndReload();
   }
 
   /** The user says that they didn't pay in a checkout which was cut off. */
   function denyPayment() {
-    const payment = unsettledPayment();
-    if (payment && !payment.receipt) void bondPayments.deny(payment);
+    const payment = findNotice('uncertain');
+    if (payment) void bondOrders.receive(payment.id, { type: 'deny' });
   }
 
   function closeSheet() {
@@ -143,87 +164,98 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
   async function createOrder() {
     const step = currentStep();
     if (step.name !== 'overview') return;
-    const asset = nameOfAsset();
-    const { result: placed, goesOn } = await showDuring(
+    const { asset } = page();
+    goTo({ name: 'processing' });
+    const record = await bondOrders.begin({
+      stage: 'ordering',
+      product: asset.product,
+      name: asset.displayName ?? asset.product,
+      explainsRefusal: options.explainsNeftRefusal,
+    });
+    if (!record) return stop();
+    takeUp(record);
+    const { result: url, goesOn } = await showDuring(
       { name: 'processing' },
-      requests.placeOrder(page(), step.draft.units),
+      requests.placeOrder(record.id, page(), step.draft.units),
     );
-    if (goesOn) goTo(placed ? { name: 'signing', ...placed } : { name: 'ready' });
-    else if (placed) showUnsigned(asset);
+    if (goesOn) goTo(url ? { name: 'signing', url } : { name: 'ready' });
+    else void bondOrders.receive(record.id, { type: 'leave' });
   }
 
-  function closeSigning({ digioCallbackUrl: returnUrl }: ESignReport) {
-    const step = currentStep();
-    if (step.name !== 'signing') return;
-    if (returnUrl === undefined) return stopAndReload();
+  async function closeSigning({ digioCallbackUrl: returnUrl }: ESignReport) {
+    if (currentStep().name !== 'signing') return;
+    if (returnUrl === undefined) {
+      void bondOrders.receive(id, { type: 'abandon' });
+      return stopAndReload();
+    }
     if (returnUrl === '') {
-      showUnsigned(nameOfAsset());
+      void bondOrders.receive(id, { type: 'leave' });
       return stop();
     }
-    const { product } = page().asset;
-    return checkSignature(keepSignedOrder({ product, order: step.order, returnUrl }));
-  }
-
-  async function checkSignature(signing: Promise<SignedOrder>) {
-    const asset = nameOfAsset();
-    const { result: order, goesOn } = await showDuring(
-      { name: 'checkingSignature' },
-      signing.then(async (signed) =>
-        (await waitSignedIn(DELAY.beforeSignatureCheck))
-          ? requests.processDigioCallback(signed)
-          : undefined,
-      ),
-    );
-    if (!goesOn) {
-      if (order) showResultToast('success', `Your order of ${asset} is signed. ${PAY_ON_ITS_PAGE}`);
-      return;
-    }
-    if (!order) return stop();
-
-    showToast('success', 'Document signed successfully!');
     goTo({ name: 'checkingSignature' });
-    if (await waitSignedIn(DELAY.afterSignature)) goTo({ name: 'paymentMode', order });
+    if (await bondOrders.choose(id, { type: 'sign', returnUrl })) return checkSignature();
+    stop();
   }
+
+  async function checkSignature() {
+    const signed = id;
+    const { goesOn } = await showDuring(
+      { name: 'checkingSignature' },
+      waitSignedIn(DELAY.beforeSignatureCheck).then(async (isSignedIn) => {
+        if (isSignedIn) await requests.checkSignature(signed);
+      }),
+    );
+    if (!goesOn) return;
+    const record = bondOrders.find(signed);
+    if (record?.stage !== 'payable') return stop();
+    goTo({ name: 'checkingSignature' });
+    if (await waitSignedIn(DELAY.afterSignature)) choosePayment(record);
+  }
+
+  const choosePayment = ({ order }: BondOrder) => goTo({ name: 'paymentMode', order });
 
   /** Takes up an order that was signed and left. */
   function payOrder() {
-    const signed = findPayableOrder(page().asset.product);
-    if (!canStart(currentStep()) || !signed || unsettledPayment()) return;
-    if (signed.returnUrl) return checkSignature(Promise.resolve(signed));
-    goTo({ name: 'paymentMode', order: signed.order });
+    if (!canStart(currentStep())) return;
+    const record = findPayable(ordersOf(page().asset.product));
+    if (!record) return stopAndReload();
+    takeUp(record);
+    return record.stage === 'signed' ? checkSignature() : choosePayment(record);
   }
 
   function onPaymentModeSelect({ paymentMode }: { paymentMode: PaymentMode | 'close' }) {
-    const step = currentStep();
-    if (step.name !== 'paymentMode') return;
+    if (currentStep().name !== 'paymentMode') return;
     if (paymentMode === 'close') return stopAndReload();
     log('payment_selected', { paymentMode });
-    return paymentMode === 'neft' ? payByTransfer(step.order) : payByCheckout(step.order);
+    return paymentMode === 'neft' ? payByTransfer() : payByCheckout();
   }
 
-  async function payByTransfer(order: Order) {
-    const asset = nameOfAsset();
-    const { result: isSwitched, goesOn } = await showDuring(
-      { name: 'waiting' },
-      requests.switchToNeft(page(), order, options.explainsNeftRefusal),
-    );
+  async function payByTransfer() {
+    const paid = id;
+    const { goesOn } = await showDuring({ name: 'waiting' }, requests.switchToTransfer(paid));
+    const record = bondOrders.find(paid);
+    const isSwitched = record?.stage === 'transfer';
     if (isSwitched) log('neft_payment_complete', { paymentMode: 'neft' });
-    if (goesOn) goTo(isSwitched ? { name: 'neft', order } : { name: 'ready' });
-    else if (isSwitched) {
-      showResultToast('success', `Your order of ${asset} awaits your transfer. ${SEE_ACCOUNT}`);
-    }
+    if (goesOn) goTo(isSwitched ? { name: 'neft', order: record.order } : { name: 'ready' });
   }
 
-  async function payByCheckout(order: Order) {
-    const hasSignedOut = watchSignOut();
-    if (paymentWayOf(order.orderId) === 'transfer') {
-      goTo({ name: 'waiting' });
-      if (!(await confirmSwitchFromTransfer())) return stopAndReload();
-    }
-    goTo({ name: 'checkout' });
+  async function payByCheckout() {
+    const paid = id;
+    goTo({ name: 'waiting' });
+    const isSwitch = bondOrders.find(paid)?.awaitsTransfer;
+    if (isSwitch && !(await confirmSwitchFromTransfer())) return stopAndReload();
+    const checkout: InvestStep = { name: 'checkout' };
+    goTo(checkout);
     if (!(await waitSignedIn(DELAY.beforeCheckout))) return;
-    await openRazorPay(page(), order, options);
-    if (!hasSignedOut() && (await waitSignedIn(DELAY.afterCheckout))) stopAndReload();
+
+    const hasSignedOut = watchSignOut();
+    const closing = openRazorPay(paid, page(), options);
+    // It may have closed without telling us. If the user is still paying, it covers the page.
+    if ((await takesTooLong(closing)) && currentStep() === checkout) stop();
+    await closing;
+    if (hasSignedOut() || !(await waitSignedIn(DELAY.afterCheckout))) return;
+    if (currentStep() === checkout) stop();
+    if (isMounted() && currentStep().name === 'ready') page().refreshAllData();
   }
 
   async function onNeftInstructionsModalClose(isConfirmed: boolean) {
@@ -245,8 +277,8 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
     else stopAndReload(); // the server already awaits the transfer
   }
 
-  /** A verdict that comes after the checkout's own reload needs another. */
-  function onPaymentSettled() {
+  /** What the page has loaded before an order ended is outdated. */
+  function onOrderSettled() {
     if (isMounted() && currentStep().name !== 'checkout') page().refreshAllData();
   }
 
@@ -262,7 +294,7 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
     onPaymentModeSelect,
     onNeftInstructionsModalClose,
     cancelNeft,
-    onPaymentSettled,
+    onOrderSettled,
   };
 }
 

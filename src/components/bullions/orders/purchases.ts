@@ -2,7 +2,7 @@ import { BullionsService } from '@/api/BullionsService';
 import type { PartnerId } from '@/api/bullionRecords';
 import { watchSignOut } from '@/http/signOutWatch';
 import { askUntilKnown } from '@/services/askUntilKnown';
-import { createJournal, type Entry } from '@/services/journal';
+import { createJournal, type Entry } from '@/services/oldJournal';
 import { reloadHoldings } from '@/store/bullions/holdings';
 import { store } from '@/store/store';
 import { paymentResult } from './paymentResult';

@@ -1,4 +1,4 @@
-import { whenJournalRestored } from '@/services/journal';
+import { whenJournalRestored } from '@/services/oldJournal';
 import { purchases } from './purchases';
 import { sales } from './sales';
 

@@ -2,7 +2,7 @@ import { setTimeout as waitRealTime } from 'node:timers/promises';
 import { waitFor } from '@testing-library/react-native';
 import { markSignOut } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
-import { createJournal } from '@/services/journal';
+import { createJournal } from '@/services/oldJournal';
 import { validateSellQuote } from '@/store/bullions/confirmation';
 import { fetchQuote } from '@/store/bullions/quotes';
 import { GOLD, openBullions } from '@/testing/bullionCustomer';

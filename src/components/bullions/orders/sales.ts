@@ -4,7 +4,7 @@ import { isTurnedDown } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { watchSignOut } from '@/http/signOutWatch';
 import { askUntilKnown } from '@/services/askUntilKnown';
-import { createJournal, DAY_MS, type Entry } from '@/services/journal';
+import { createJournal, DAY_MS, type Entry } from '@/services/oldJournal';
 import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
 import { getTransactionsForBullionProduct, reloadHoldings } from '@/store/bullions/holdings';
 import { sameId } from '@/store/bullions/sameId';

@@ -1,5 +1,5 @@
 import type { UnlistedPaymentOrder } from '@/api/unlistedRecords';
-import { createJournal, DAY_MS } from '@/services/journal';
+import { createJournal, DAY_MS } from '@/services/oldJournal';
 
 type Account = NonNullable<UnlistedPaymentOrder['receivers']>[number];
 

@@ -1,11 +1,11 @@
 import type { AuthResponse } from '@/api/authRequests';
 import { ReferralService } from '@/api/ReferralService';
-import { bondPayments } from '@/components/bonds/invest/bondPayments';
 import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
 import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
 import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
+import { resumeJournals } from '@/services/journal/createJournal';
 import { kivoPayments } from '@/services/payments/kivoPayments';
 import { LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
@@ -14,6 +14,7 @@ import { markOutdated } from '@/store/userKYC/userKYC';
 import { logError } from '@/utils/logError';
 import { listOf } from '@/utils/readers';
 import type { UpdateHomeData } from './homeData';
+import './journals';
 import { loadProducts } from './loadProducts';
 import { openPendingLink } from './openPendingLink';
 import { registerIdentity } from './registerIdentity';
@@ -58,7 +59,7 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
     setTimeout(() => isSignedOut() || callback(), delay);
 
   sharePayments.resume();
-  bondPayments.resume();
+  resumeJournals();
   resumeBullionOrders();
   kivoPayments.resume();
   resumeBids();

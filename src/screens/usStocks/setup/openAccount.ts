@@ -7,7 +7,7 @@ import { HttpError, isCancelled, isTurnedDown } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
-import { createJournal, DAY_MS, type Entry, whenJournalRestored } from '@/services/journal';
+import { createJournal, DAY_MS, type Entry, whenJournalRestored } from '@/services/oldJournal';
 import { readAccount } from '../readAccount';
 
 const FALLBACK = 'Something went wrong, unable to proceed';

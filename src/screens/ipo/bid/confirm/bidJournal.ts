@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { createJournal, type Entry } from '@/services/journal';
+import { createJournal, type Entry } from '@/services/oldJournal';
 
 interface BidNote {
   assetCode: string;

@@ -1,7 +1,7 @@
 import { getTransactions } from '@/components/bonds/assetRequests';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
-import { whenJournalRestored } from '@/services/journal';
+import { whenJournalRestored } from '@/services/oldJournal';
 import { bidJournal, findUnsettledBid, type UnsettledBid } from './bidJournal';
 import { outcomeInList } from './outcomeInList';
 import type { BidOutcome } from './placeBid';

@@ -7,7 +7,7 @@ interface Props {
   onPay(): void;
 }
 
-export function SignedOrderNotice({ userAmount, onPay }: Props) {
+export function PayableOrderNotice({ userAmount, onPay }: Props) {
   const amount = userAmount ? formatMoney(userAmount) : 'for it';
   return (
     <>

@@ -1,0 +1,54 @@
+import { HttpError, serverMessage } from '@/http/HttpError';
+import type { Message } from '../journal/createTeller';
+import type { ReportResult } from './reportResult';
+
+const FALLBACK = 'Something went wrong';
+const DO_NOT_PAY_AGAIN = 'Only its confirmation is outstanding. Please do not pay again.';
+const REASSURANCE = `Your payment has been made. ${DO_NOT_PAY_AGAIN}`;
+const CHECK_BANK = 'Please look at your bank account before you pay again.';
+
+const statusText = (status?: string) => (status ? `Payment Status: ${status}` : FALLBACK);
+
+export const confirmedMessage = (name: string): Message => ({
+  type: 'success',
+  text: `Your payment is confirmed. It was for ${name}.`,
+  onPage: ['Congratulations', 'Your order has been placed successfully!'],
+});
+
+export const declinedMessage = (name: string, status?: string): Message => ({
+  type: 'error',
+  text: `Your payment for ${name} was not successful, so your order is not placed.`,
+  onPage: ['', statusText(status)],
+});
+
+/** For a payment that the gateway has taken, and the host hasn't confirmed. */
+export function outstandingMessage(name: string, result: ReportResult): Message {
+  const text = `Your payment for ${name} has been made. ${DO_NOT_PAY_AGAIN}`;
+  if (result.outcome === 'unclear') {
+    return {
+      type: 'success',
+      text,
+      onPage: ['', `${statusText(result.paymentStatus)}\n\n${REASSURANCE}`],
+    };
+  }
+  // Our own messages say "try again", which here would read as "pay again".
+  const error = result.outcome === 'lost' ? result.error : undefined;
+  const body = error instanceof HttpError ? error.response?.data : undefined;
+  return { type: 'success', text, onPage: [serverMessage(body) ?? FALLBACK, REASSURANCE] };
+}
+
+interface Uncertainty {
+  /** The gateway's text. */
+  reason?: string;
+  /** An earlier payment of the order is meant. */
+  isEarlier?: boolean;
+}
+
+export function uncertainMessage(name: string, { reason, isEarlier }: Uncertainty): Message {
+  const payment = isEarlier ? 'earlier payment' : 'payment';
+  return {
+    type: 'error',
+    text: `Your ${payment} for ${name} may be on its way. ${CHECK_BANK}`,
+    onPage: [`Your ${payment} may be on its way`, [reason, CHECK_BANK].filter(Boolean).join(' ')],
+  };
+}
