@@ -1,4 +1,3 @@
-import { HttpError, serverMessage } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 
 /**
@@ -57,43 +56,3 @@ export const showUncertainAlert = (
     `Your ${isEarlier ? 'earlier ' : ''}payment may be on its way`,
     [reason, isFollowed && KEEP_CHECKING, CHECK_BANK].filter(Boolean).join(' '),
   );
-
-function showOrderResult(result: ReportResult): void {
-  const reassurance = `${PAID}. ${DO_NOT_PAY_AGAIN}`;
-  if (result.outcome === 'confirmed') {
-    showAlert('Congratulations', 'Your order has been placed successfully!');
-  } else if (result.outcome === 'lost') {
-    // Our own messages say "try again", which here would read as "pay again".
-    const body = result.error instanceof HttpError ? result.error.response?.data : undefined;
-    showAlert(serverMessage(body) ?? FALLBACK, reassurance);
-  } else if (result.outcome === 'unclear') {
-    showAlert('', `${statusText(result.paymentStatus)}\n\n${reassurance}`);
-  } else {
-    showPaymentStatus(result.paymentStatus);
-  }
-}
-
-/** For analytics, which must not get the response's headers or body. */
-function describeFailure(error: unknown) {
-  if (!(error instanceof HttpError)) return { name: 'Error', message: FALLBACK };
-  const { name, message, code, response } = error;
-  return { name, message, code, status: response?.status };
-}
-
-/**
- * Shows and logs the reports of a bond's or a debenture's checkout. A retry that is still without a
- * verdict has no news. `response` is the receipt, or the failure of a lost report.
- */
-export function announceOrder(
-  receipt: object,
-  log: (isConfirmed: boolean, response: object) => void,
-) {
-  return (result: ReportResult, isRetry: boolean): void => {
-    if (isRetry && !isSettled(result)) return;
-    log(
-      result.outcome === 'confirmed',
-      result.outcome === 'lost' ? describeFailure(result.error) : receipt,
-    );
-    showOrderResult(result);
-  };
-}

@@ -6,7 +6,6 @@ import { storage } from '@/platform/storage';
 import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
 import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
 import { resumeJournals } from '@/services/journal/createJournal';
-import { kivoPayments } from '@/services/payments/kivoPayments';
 import { LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -61,7 +60,6 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   sharePayments.resume();
   resumeJournals();
   resumeBullionOrders();
-  kivoPayments.resume();
   resumeBids();
   store.dispatch(markOutdated());
   const profile = await fetchProfile();
