@@ -148,6 +148,26 @@ test('a checkout that never answers blocks neither its user nor the next one', a
   expect(open).toHaveBeenCalledTimes(3);
 });
 
+test('a checkout that answers late is not taken for the next order', async () => {
+  let close = (_: typeof RECEIPT) => {};
+  open.mockImplementation(never).mockReturnValueOnce(
+    new Promise((resolve) => {
+      close = resolve;
+    }),
+  );
+  await pay();
+  await wait(15_000);
+  await pay({ orderId: 'order_2' });
+  await answer('Pay new order');
+  await answerReports('success');
+  close(RECEIPT);
+  await wait(100);
+  expect(reports()).toMatchObject([RECEIPT]);
+  expect(alerts()).toEqual(['You may have paid already']);
+  const text = 'About your earlier order: Your payment is confirmed. It was for Godavari.';
+  expect(showResultToast).toHaveBeenCalledWith('success', text, expect.anything());
+});
+
 test("the next order isn't paid while the failure of the last one is being reported", async () => {
   open.mockRejectedValueOnce(CANCELLED);
   const { fetch } = globalThis;

@@ -7,17 +7,11 @@ import { KIVO_IMAGES } from '@/settings/company';
 import { legacyColors } from '@/theme/palette';
 import { type Infer, record, text, textOrNumber } from '@/utils/schema';
 import { askUser } from '../askUser';
-import type { Message } from '../journal/createTeller';
 import { startOpening } from '../startOpening';
-import {
-  aboutEarlier,
-  findEarlierPayment,
-  isOutdatedPress,
-  questionBefore,
-} from './earlierPayment';
-import { kivoPayments } from './kivoPayments';
+import { findEarlierPayment, isOutdatedPress, questionBefore } from './earlierPayment';
+import { kivoPayments, overtakeEarlier } from './kivoPayments';
 import { confirmPayment, takePayment, whenFailuresReported } from './takePayment';
-import { tellOnPage } from './tellOnPage';
+import { putAside, tellOnPage } from './tellOnPage';
 
 export const kivoOrderSchema = record({
   url: text,
@@ -64,8 +58,8 @@ async function beginPayment(
 
   const earlier = findEarlierPayment(kivoPayments.list(), callback.assetCode);
   if (earlier?.stage === 'paid') {
-    const toAlert = (message: Message) => aboutEarlier(orderId, earlier, message);
-    await tellOnPage(earlier.id, () => confirmPayment(earlier.id), toAlert);
+    if (earlier.orderId !== orderId) await kivoPayments.receive(earlier.id, { type: 'overtake' });
+    await tellOnPage(earlier.id, () => confirmPayment(earlier.id));
     return undefined;
   }
   const question = earlier && questionBefore(orderId, earlier);
@@ -74,7 +68,7 @@ async function beginPayment(
     return (await kivoPayments.choose(earlier.id, { type: 'payAgain' })) ? earlier.id : undefined;
   }
   const payment = await kivoPayments.begin({ stage: 'paying', name, orderId, callback });
-  if (payment && earlier) await kivoPayments.receive(earlier.id, { type: 'overtake' });
+  if (payment) await overtakeEarlier(payment);
   return payment?.id;
 }
 
@@ -88,6 +82,7 @@ export const KivoService = {
     const options = checkoutOptions(order);
     if (beginnings.isRunning('') || isOutdatedPress(options.order_id, kivoPayments.list())) return;
 
+    putAside();
     const hasSignedOut = watchSignOut();
     const id = await beginnings.run('', () => beginPayment(options, callback));
     if (id) await tellOnPage(id, () => takePayment(id, options, callback));

@@ -1,5 +1,4 @@
 import type { askUser } from '../askUser';
-import type { Message } from '../journal/createTeller';
 import type { KivoPayment } from './kivoPayment';
 
 /** It covers the app, unless it has closed without telling us. */
@@ -47,10 +46,3 @@ export function questionBefore(orderId: string, earlier: KivoPayment): Question 
   if (earlier.orderId !== orderId) return NEW_ORDER;
   return earlier.isDenied ? undefined : SAME_ORDER;
 }
-
-/**
- * How the news of an earlier payment is told in an alert. Its order may have the same name as the one
- * that is to be paid now.
- */
-export const aboutEarlier = (orderId: string, earlier: KivoPayment, { text, onPage }: Message) =>
-  earlier.orderId === orderId ? onPage : (['About your earlier order', text] as const);

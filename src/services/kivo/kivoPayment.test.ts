@@ -1,6 +1,5 @@
 import type { CheckoutResult } from '../checkout';
-import type { Message } from '../journal/createTeller';
-import { aboutEarlier, findEarlierPayment, questionBefore } from './earlierPayment';
+import { findEarlierPayment, questionBefore } from './earlierPayment';
 import { type KivoEvent, type KivoPayment, nextKivoPayment } from './kivoPayment';
 
 const payment: KivoPayment = {
@@ -53,7 +52,9 @@ test.each([
   ['paid, paid again, overtaken, reloaded', 'paid', undefined],
   ['paid, awaited', 'paid', /Only its confirmation/],
   ['paid, awaited, confirmed', 'ended', /is confirmed/],
-  ['paid, confirmed, awaited', 'ended', /is confirmed/],
+  ['paid, confirmed, awaited', 'ended', /^Your payment is confirmed/],
+  ['paid, confirmed, overtaken, overtaken', 'ended', /^About your earlier order: Your payment is/],
+  ['paid, overtaken, confirmed', 'ended', /^About your earlier order: Your payment is/],
 ])('%s: %s', (events, stage, text) => {
   const record = after(events);
   expect(record.stage).toBe(stage);
@@ -78,14 +79,4 @@ test('a payment that has been made comes before an uncertain one, and only for i
   const payments = [after('restart'), after('paid')];
   expect(findEarlierPayment(payments, 'a')?.stage).toBe('paid');
   expect(findEarlierPayment(payments, 'b')).toBeUndefined();
-});
-
-test("news of an earlier order isn't taken for the next one of the same name", () => {
-  const news: Message = {
-    type: 'success',
-    text: 'It was for Godavari.',
-    onPage: ['Congratulations'],
-  };
-  expect(aboutEarlier('O1', payment, news)).toEqual(['Congratulations']);
-  expect(aboutEarlier('O2', payment, news)).toEqual(['About your earlier order', news.text]);
 });

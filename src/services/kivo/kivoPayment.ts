@@ -1,4 +1,5 @@
 import type { KivoCallback } from '@/api/kivoCallback';
+import type { Message } from '../journal/createTeller';
 import { failureMessage, outstandingMessage, uncertainMessage } from '../payments/messages';
 import { nextPayment, type PaymentEvent, type PaymentRecord } from '../payments/payment';
 
@@ -11,7 +12,7 @@ export interface KivoPayment extends PaymentRecord {
   stage: 'paying' | 'uncertain' | 'paid' | 'failing' | 'ended';
   orderId: string;
   callback: KivoCallback;
-  /** The user pays another order, knowing that this one may be paid, too. */
+  /** The user has gone on to another order for the same investment, which has the same name. */
   isOvertaken?: boolean;
 }
 
@@ -24,9 +25,8 @@ export type KivoEvent =
   | { type: 'pageReloaded' }
   | PaymentEvent;
 
-/** What an event makes of a payment. One that comes too late changes nothing. */
-export function nextKivoPayment(record: KivoPayment, event: KivoEvent): KivoPayment {
-  const { stage, name, untold } = record;
+function apply(record: KivoPayment, event: KivoEvent): KivoPayment {
+  const { stage, name, untold, isOvertaken } = record;
   const mayBePaid = stage === 'paying' || stage === 'uncertain';
   const denied = { ...record, isDenied: true, isSlow: undefined, untold: undefined };
 
@@ -34,7 +34,9 @@ export function nextKivoPayment(record: KivoPayment, event: KivoEvent): KivoPaym
     case 'payAgain':
       return mayBePaid ? { ...denied, stage: 'paying' } : record;
     case 'overtake':
-      return mayBePaid ? { ...denied, stage: 'uncertain', isOvertaken: true } : record;
+      if (isOvertaken) return record;
+      if (mayBePaid) return { ...denied, stage: 'uncertain', isOvertaken: true };
+      return { ...record, isOvertaken: true, untold: untold && { ...untold } };
     case 'awaited':
       if (stage !== 'paid' || untold) return record;
       return { ...record, isOutstanding: true, untold: outstandingMessage(name) };
@@ -54,4 +56,20 @@ export function nextKivoPayment(record: KivoPayment, event: KivoEvent): KivoPaym
       return isUnclear ? { ...next, untold: uncertainMessage(name, {}) } : next;
     }
   }
+}
+
+const ABOUT_EARLIER = 'About your earlier order';
+
+const aboutEarlier = ({ type, text }: Message): Message => ({
+  type,
+  text: `${ABOUT_EARLIER}: ${text}`,
+  onPage: [ABOUT_EARLIER, text],
+});
+
+/** What an event makes of a payment. One that comes too late changes nothing. */
+export function nextKivoPayment(record: KivoPayment, event: KivoEvent): KivoPayment {
+  const next = apply(record, event);
+  const { isOvertaken, untold } = next;
+  const hasNews = untold && untold !== record.untold;
+  return isOvertaken && hasNews ? { ...next, untold: aboutEarlier(untold) } : next;
 }

@@ -11,6 +11,16 @@ export const kivoPayments = createJournal<KivoPayment, KivoEvent>({
     paymentQuestion(record, { report: (body) => reportKivoPayment(record.callback, body) }),
 });
 
+/** After this, news of the earlier orders for an investment isn't taken for news of its newest one. */
+export async function overtakeEarlier({ orderId, callback }: KivoPayment): Promise<void> {
+  const others = kivoPayments
+    .list()
+    .filter(
+      (other) => other.callback.assetCode === callback.assetCode && other.orderId !== orderId,
+    );
+  for (const { id } of others) await kivoPayments.receive(id, { type: 'overtake' });
+}
+
 /** For when the sister platform has just signed the user in: it refuses reports before that. */
 export function reportKivoPayments(): void {
   for (const { id } of kivoPayments.list()) void kivoPayments.ask(id);

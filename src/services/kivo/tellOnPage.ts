@@ -1,22 +1,19 @@
 import { tellUser } from '../askUser';
-import type { Message } from '../journal/createTeller';
 import { watchPlace } from '../watchPlace';
 import { kivoPayments } from './kivoPayments';
 
-/**
- * Tells the news of a payment in alerts, for as long as the user stays on the page and `work` goes on.
- * After that it is told in toasts, which name the order.
- */
-export async function tellOnPage(
-  id: string,
-  work: () => Promise<void>,
-  toAlert = ({ onPage }: Message): Message['onPage'] => onPage,
-): Promise<void> {
+let stopTelling = () => {};
+
+/** From now on the news of the last payment is told in toasts: it must not lie over the next one. */
+export const putAside = () => stopTelling();
+
+/** Tells the news of a payment in alerts, for as long as `work` goes on and the user stays on the page. */
+export async function tellOnPage(id: string, work: () => Promise<void>): Promise<void> {
   const isOnPage = watchPlace();
-  const stop = kivoPayments.present(id, (_, message) => {
-    const alert = isOnPage() ? toAlert(message) : undefined;
-    return alert && tellUser(...alert);
-  });
+  const stop = kivoPayments.present(id, (_, { onPage }) =>
+    onPage && isOnPage() ? tellUser(...onPage) : undefined,
+  );
+  stopTelling = stop;
   await work();
   stop();
 }
