@@ -1,3 +1,4 @@
 // What these journals hold is gone on with at every start and sign-in, whichever page is opened.
 import '@/components/bonds/orders/bondOrders';
 import '@/services/kivo/kivoPayments';
+import '@/components/unlistedEquity/orders/shareOrders';

@@ -4,7 +4,6 @@ import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionO
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
 import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
-import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
 import { resumeJournals } from '@/services/journal/createJournal';
 import { LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
@@ -57,7 +56,6 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   const schedule = (callback: () => void, delay: number) =>
     setTimeout(() => isSignedOut() || callback(), delay);
 
-  sharePayments.resume();
   resumeJournals();
   resumeBullionOrders();
   resumeBids();

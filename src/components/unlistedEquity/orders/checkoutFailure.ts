@@ -54,6 +54,6 @@ function readIosFailure(failure: RazorpayFailure, orderId: string): CheckoutFail
   };
 }
 
-/** The SDK's rejection has a different shape on each platform. Takes the gateway's order id. */
-export const readCheckoutFailure = (failure: RazorpayFailure, orderId: string) =>
+/** The SDK's rejection has a different shape on each platform. The report names the gateway's order. */
+export const readCheckoutFailure = (failure: RazorpayFailure, orderId = '') =>
   (platformName === 'ios' ? readIosFailure : readAndroidFailure)(failure, orderId);
