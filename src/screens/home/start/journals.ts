@@ -1,2 +1,3 @@
 // What these journals hold is gone on with at every start and sign-in, whichever page is opened.
 import '@/components/bonds/orders/bondOrders';
+import '@/screens/ipo/bid/confirm/bids';

@@ -3,7 +3,6 @@ import { ReferralService } from '@/api/ReferralService';
 import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
-import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
 import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
 import { resumeJournals } from '@/services/journal/createJournal';
 import { kivoPayments } from '@/services/payments/kivoPayments';
@@ -62,7 +61,6 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   resumeJournals();
   resumeBullionOrders();
   kivoPayments.resume();
-  resumeBids();
   store.dispatch(markOutdated());
   const profile = await fetchProfile();
   if (isSignedOut()) return;
