@@ -2,3 +2,4 @@
 import '@/components/bonds/orders/bondOrders';
 import '@/components/bonds/transactions/bidCancellations';
 import '@/screens/ipo/bid/confirm/bids';
+import '@/screens/usStocks/setup/applications';
