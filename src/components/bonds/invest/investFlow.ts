@@ -1,104 +1,34 @@
 import { Keyboard } from 'react-native';
 import type { ESignReport } from '@/components/common/eSign/ESignModal';
 import type { FlowState } from '@/hooks/useFlowState';
-import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { showAlert } from '@/platform/alert';
-import { showToast } from '@/platform/toast';
-import { tellUser } from '@/services/askUser';
-import type { Message } from '@/services/journal/createTeller';
-import { confirmSwitchFromTransfer } from '@/services/payments/confirmSwitchFromTransfer';
+import { waitSignedIn } from '@/http/signOutWatch';
 import { paymentNotice } from '@/services/payments/payment';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
-import { takesTooLong } from '@/utils/takesTooLong';
-import { type EventKey, logBondEvent } from '../logBondEvent';
 import type { BondOrder } from '../orders/bondOrder';
 import { bondOrders, ordersOf } from '../orders/bondOrders';
 import { findPayable } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
+import { createInvestState, type InvestPage } from './investState';
 import { canStart, type Draft, type InvestStep } from './investStep';
 import { askToOrderAgain, showUncertainPayment } from './openOrderAlerts';
-import { openRazorPay } from './openRazorPay';
 import * as requests from './orderRequests';
-import type { PaymentMode } from './paymentModes';
-import type { Purchase } from './purchase';
-
-/** What the flow needs of the page. */
-export interface InvestPage extends Purchase {
-  /** Another screen is shown over the page. */
-  isCovered: boolean;
-  refreshAllData(): void;
-}
+import { createPaymentActions } from './paymentActions';
 
 /** In milliseconds. */
-const DELAY = {
-  beforeSignatureCheck: 1000,
-  afterSignature: 3000,
-  beforeCheckout: 1500,
-  afterCheckout: 1200,
-  beforeNeftAlert: 1200,
-  afterNeftAlert: 1200,
-};
+const DELAY = { beforeSignatureCheck: 1000, afterSignature: 3000 };
 
 /**
  * The purchase of a bond or a debenture, from the invest button to the reload after the payment. What
  * becomes of the order is written into its record; the flow only leads from one sheet to the next.
  * Every action checks the current step first, so a second press does nothing.
  */
-export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, options: FlowOptions) {
-  const { currentStep, page, isMounted, goTo } = state;
-
-  const log = (event: EventKey, data?: object) =>
-    options.logsEvents && logBondEvent(event, page().asset, data);
-  const stop = () => goTo({ name: 'ready' });
-  /** Pending while the user is being asked whether to order again. */
-  let answer: Promise<void> | undefined;
-
-  /** The record of the order that this page deals with. */
-  let id = '';
-  let stopPresenting = () => {};
-
-  function takeUp(record: { id: string }) {
-    stopPresenting();
-    id = record.id;
-    stopPresenting = bondOrders.present(id, present);
-  }
-
-  /** Tells the news of the order on the screen. */
-  function present({ stage }: BondOrder, { onPage }: Message): Promise<unknown> | undefined {
-    if (!isMounted() || page().isCovered) return undefined;
-    const { name } = currentStep();
-    // The next sheet says it.
-    if (stage === 'transfer' && name === 'waiting') return Promise.resolve();
-    if (stage === 'payable' && name === 'checkingSignature') {
-      showToast('success', 'Document signed successfully!');
-      return Promise.resolve();
-    }
-    return onPage && tellUser(...onPage);
-  }
-
-  function stopAndReload() {
-    stop();
-    if (isMounted()) page().refreshAllData();
-  }
-
-  /**
-   * Shows a step while a request runs, for 15 seconds at most. `goesOn` is false if the user has left
-   * the page or begun anew by the time of the result.
-   */
-  async function showDuring<Result>(step: InvestStep, request: Promise<Result>) {
-    let shown = step;
-    goTo(shown);
-    if ((await takesTooLong(request)) && currentStep() === shown) {
-      shown = { name: 'slow' };
-      goTo(shown);
-    }
-    const result = await request;
-    await answer; // or the next sheet would open under the question
-    return { result, goesOn: isMounted() && currentStep() === shown };
-  }
+export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, options: FlowOptions) {
+  const state = createInvestState(base, options);
+  const { currentStep, page, isMounted, goTo, currentId, takeUp } = state;
+  const { stop, stopAndReload, showDuring, log } = state;
 
   function start(draft: Draft) {
-    if (!canStart(currentStep()) || answer) return;
+    if (!canStart(currentStep()) || state.isAsking()) return;
     Keyboard.dismiss();
     const records = ordersOf(page().asset.product);
     const notice = records.map(paymentNotice).find(Boolean);
@@ -107,9 +37,7 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
 
     const attempt = records.find(({ stage }) => stage === 'ordering');
     if (!attempt) return openConsent(draft);
-    answer = askToOrderAgain().then((isConfirmed) => {
-      answer = undefined;
-      if (!isConfirmed) return;
+    state.ask(askToOrderAgain(), () => {
       void bondOrders.receive(attempt.id, { type: 'abandon' });
       openConsent(draft);
     });
@@ -117,6 +45,7 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
 
   function openConsent(draft: Draft) {
     if (!isMounted() || !canStart(currentStep())) return;
+    state.putAside();
     log('investment_initiated');
     goTo({ name: 'consent', draft });
   }
@@ -131,10 +60,9 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
     takeUp(payment);
     const processing: InvestStep = { name: 'processing' };
     goTo(processing);
-    const hasSignedOut = watchSignOut();
     await bondOrders.ask(payment.id);
     if (currentStep() !== processing) return;
-    if (hasSignedOut() || !isMounted() || !findNotice('unconfirmed')) return stop();
+    if (!isMounted() || !findNotice('unconfirmed')) return stop();
     showUnconfirmedAlert();
     // The cause may be an expired session, which only the main API's responses end.
     stopAndReload();
@@ -185,20 +113,20 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
   async function closeSigning({ digioCallbackUrl: returnUrl }: ESignReport) {
     if (currentStep().name !== 'signing') return;
     if (returnUrl === undefined) {
-      void bondOrders.receive(id, { type: 'abandon' });
+      void bondOrders.receive(currentId(), { type: 'abandon' });
       return stopAndReload();
     }
     if (returnUrl === '') {
-      void bondOrders.receive(id, { type: 'leave' });
+      void bondOrders.receive(currentId(), { type: 'leave' });
       return stop();
     }
     goTo({ name: 'checkingSignature' });
-    if (await bondOrders.choose(id, { type: 'sign', returnUrl })) return checkSignature();
+    if (await bondOrders.choose(currentId(), { type: 'sign', returnUrl })) return checkSignature();
     stop();
   }
 
   async function checkSignature() {
-    const signed = id;
+    const signed = currentId();
     const { goesOn } = await showDuring(
       { name: 'checkingSignature' },
       waitSignedIn(DELAY.beforeSignatureCheck).then(async (isSignedIn) => {
@@ -223,63 +151,9 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
     return record.stage === 'signed' ? checkSignature() : choosePayment(record);
   }
 
-  function onPaymentModeSelect({ paymentMode }: { paymentMode: PaymentMode | 'close' }) {
-    if (currentStep().name !== 'paymentMode') return;
-    if (paymentMode === 'close') return stopAndReload();
-    log('payment_selected', { paymentMode });
-    return paymentMode === 'neft' ? payByTransfer() : payByCheckout();
-  }
-
-  async function payByTransfer() {
-    const paid = id;
-    const { goesOn } = await showDuring({ name: 'waiting' }, requests.switchToTransfer(paid));
-    const record = bondOrders.find(paid);
-    const isSwitched = record?.stage === 'transfer';
-    if (isSwitched) log('neft_payment_complete', { paymentMode: 'neft' });
-    if (goesOn) goTo(isSwitched ? { name: 'neft', order: record.order } : { name: 'ready' });
-  }
-
-  async function payByCheckout() {
-    const paid = id;
-    goTo({ name: 'waiting' });
-    const isSwitch = bondOrders.find(paid)?.awaitsTransfer;
-    if (isSwitch && !(await confirmSwitchFromTransfer())) return stopAndReload();
-    const checkout: InvestStep = { name: 'checkout' };
-    goTo(checkout);
-    if (!(await waitSignedIn(DELAY.beforeCheckout))) return;
-
-    const hasSignedOut = watchSignOut();
-    const closing = openRazorPay(paid, page(), options);
-    // It may have closed without telling us. If the user is still paying, it covers the page.
-    if ((await takesTooLong(closing)) && currentStep() === checkout) stop();
-    await closing;
-    if (hasSignedOut() || !(await waitSignedIn(DELAY.afterCheckout))) return;
-    if (currentStep() === checkout) stop();
-    if (isMounted() && currentStep().name === 'ready') page().refreshAllData();
-  }
-
-  async function onNeftInstructionsModalClose(isConfirmed: boolean) {
-    if (currentStep().name !== 'neft') return;
-    if (!isConfirmed) return stop();
-    goTo({ name: 'waiting' });
-    if (!(await waitSignedIn(DELAY.beforeNeftAlert))) return;
-    showAlert(
-      'Your order has been placed successfully!',
-      'Units will be credited to your Demat account subject to the realization of payment.',
-    );
-    if (await waitSignedIn(DELAY.afterNeftAlert)) stopAndReload();
-  }
-
-  function cancelNeft() {
-    const step = currentStep();
-    if (step.name !== 'neft') return;
-    if (options.returnsFromNeft) goTo({ name: 'paymentMode', order: step.order });
-    else stopAndReload(); // the server already awaits the transfer
-  }
-
   /** What the page has loaded before an order ended is outdated. */
   function onOrderSettled() {
-    if (isMounted() && currentStep().name !== 'checkout') page().refreshAllData();
+    if (currentStep().name !== 'checkout') state.reload();
   }
 
   return {
@@ -291,10 +165,8 @@ export function createInvestFlow(state: FlowState<InvestStep, InvestPage>, optio
     fetchInvestmentAmount,
     createOrder,
     closeSigning,
-    onPaymentModeSelect,
-    onNeftInstructionsModalClose,
-    cancelNeft,
     onOrderSettled,
+    ...createPaymentActions(state),
   };
 }
 

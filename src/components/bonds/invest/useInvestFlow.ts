@@ -5,7 +5,8 @@ import { useToday } from '@/hooks/useToday';
 import { bondOrders } from '../orders/bondOrders';
 import { assetState, findOpenOrder, type HostOrders, isUnsettled } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
-import { createInvestFlow, type InvestPage } from './investFlow';
+import { createInvestFlow } from './investFlow';
+import type { InvestPage } from './investState';
 import { canStart, type InvestStep } from './investStep';
 
 interface Page extends Omit<InvestPage, 'isCovered'> {
