@@ -2,3 +2,6 @@
 import '@/components/bonds/orders/bondOrders';
 import '@/services/kivo/kivoPayments';
 import '@/components/unlistedEquity/orders/shareOrders';
+import '@/components/bonds/transactions/bidCancellations';
+import '@/screens/ipo/bid/confirm/bids';
+import '@/screens/usStocks/setup/applications';

@@ -3,7 +3,6 @@ import { ReferralService } from '@/api/ReferralService';
 import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
-import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
 import { resumeJournals } from '@/services/journal/createJournal';
 import { LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
@@ -58,7 +57,6 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
 
   resumeJournals();
   resumeBullionOrders();
-  resumeBids();
   store.dispatch(markOutdated());
   const profile = await fetchProfile();
   if (isSignedOut()) return;
