@@ -1,6 +1,5 @@
 import type { AuthResponse } from '@/api/authRequests';
 import { ReferralService } from '@/api/ReferralService';
-import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
 import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
@@ -60,7 +59,6 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
 
   sharePayments.resume();
   resumeJournals();
-  resumeBullionOrders();
   kivoPayments.resume();
   resumeBids();
   store.dispatch(markOutdated());
