@@ -15,8 +15,13 @@ export function oneAtATime<Result>() {
       const current = running.get(key);
       if (current) return current;
       const ofThisUser = running;
-      const result = task().finally(() => ofThisUser.delete(key));
+      // Before the task begins, since that may lead back here.
+      let follow = (_: Promise<Result>) => {};
+      const result = new Promise<Result>((resolve) => {
+        follow = resolve;
+      });
       ofThisUser.set(key, result);
+      follow(task().finally(() => ofThisUser.delete(key)));
       return result;
     },
     isRunning: (key: unknown): boolean => running.has(key),

@@ -5,3 +5,5 @@ import '@/components/unlistedEquity/orders/shareOrders';
 import '@/components/bonds/transactions/bidCancellations';
 import '@/screens/ipo/bid/confirm/bids';
 import '@/screens/usStocks/setup/applications';
+import '@/components/bullions/orders/purchases';
+import '@/components/bullions/orders/sales';

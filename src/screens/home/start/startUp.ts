@@ -1,6 +1,5 @@
 import type { AuthResponse } from '@/api/authRequests';
 import { ReferralService } from '@/api/ReferralService';
-import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
 import { resumeJournals } from '@/services/journal/createJournal';
@@ -56,7 +55,6 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
     setTimeout(() => isSignedOut() || callback(), delay);
 
   resumeJournals();
-  resumeBullionOrders();
   store.dispatch(markOutdated());
   const profile = await fetchProfile();
   if (isSignedOut()) return;
