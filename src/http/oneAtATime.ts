@@ -15,13 +15,11 @@ export function oneAtATime<Result>() {
       const current = running.get(key);
       if (current) return current;
       const ofThisUser = running;
-      // Before the task begins, since that may lead back here.
-      let follow = (_: Promise<Result>) => {};
-      const result = new Promise<Result>((resolve) => {
-        follow = resolve;
-      });
+      // The task begins later, since it may lead back here.
+      const result = Promise.resolve()
+        .then(task)
+        .finally(() => ofThisUser.delete(key));
       ofThisUser.set(key, result);
-      follow(task().finally(() => ofThisUser.delete(key)));
       return result;
     },
     isRunning: (key: unknown): boolean => running.has(key),
