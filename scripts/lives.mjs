@@ -83,7 +83,10 @@ function keep(product, result) {
   const key = `${product}: ${result.failure}`;
   const known = failures.get(key);
   if (known) known.count += 1;
-  else failures.set(key, { ...result, product, count: 1 });
+  else {
+    failures.set(key, { ...result, product, count: 1 });
+    if (!isSingle) console.log(`seed ${result.seed}, ${key}`);
+  }
 }
 
 function nextSearch() {

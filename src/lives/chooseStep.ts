@@ -1,9 +1,8 @@
-import { type Line, REQUEST_FAULTS } from './line';
-import { PHONE_FAULTS, type Phone } from './phone';
-import type { Product } from './product';
+import { REQUEST_FAULTS } from './line';
+import { PHONE_FAULTS } from './phone';
 import type { Random } from './random';
 import type { Step } from './steps';
-import type { WebPages } from './webPages';
+import type { World } from './world';
 
 /** Longer than the app blocks a page for. */
 const LONG_WAIT_MS = 15_500;
@@ -19,20 +18,16 @@ function weightOf(name: string): number {
     : 2;
 }
 
-interface Life {
-  product: Product;
-  phone: Phone;
-  line: Line;
-  webPages: WebPages;
-  random: Random;
-}
-
-function chooseWait({ line, random }: Life): number {
+function chooseWait({ line }: World, random: Random): number {
   if (line.isFaulty() && random.chance(0.5)) return LONG_WAIT_MS;
   return random.chance(0.85) ? random.between(4, 30) * 100 : random.between(3, 60) * 1000;
 }
 
-function chooseFault({ product, line, random }: Life, names: readonly string[]): Step | undefined {
+function chooseFault(
+  { product, line }: World,
+  random: Random,
+  names: readonly string[],
+): Step | undefined {
   if (random.chance(0.02)) {
     const wait = random.between(5, 120) * 1000;
     return { do: 'fault', kind: random.pick(PHONE_FAULTS), wait };
@@ -48,7 +43,8 @@ function chooseFault({ product, line, random }: Life, names: readonly string[]):
 }
 
 function chooseText(
-  { product: { texts = {} }, phone, random }: Life,
+  { product: { texts = {} }, phone }: World,
+  random: Random,
   wait: number,
 ): Step | undefined {
   const empty = phone
@@ -60,8 +56,8 @@ function chooseText(
 }
 
 /** Chooses what happens next, by what is on the screen. */
-export async function chooseStep(life: Life): Promise<Step> {
-  const { product, phone, webPages, random } = life;
+export async function chooseStep(world: World, random: Random): Promise<Step> {
+  const { product, phone, webPages } = world;
   const webPage = phone.webPage();
   const links = webPage ? (await webPages.choices(webPage)).map(({ name }) => name) : [];
   const names = phone
@@ -69,9 +65,9 @@ export async function chooseStep(life: Life): Promise<Step> {
     .map(({ name }) => name)
     .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)));
 
-  const fault = chooseFault(life, [...names, ...links]);
+  const fault = chooseFault(world, random, [...names, ...links]);
   if (fault) return fault;
-  const wait = chooseWait(life);
+  const wait = chooseWait(world, random);
   if (random.chance(0.03)) return { do: 'restart', wait };
   if (random.chance(0.03)) return { do: 'end session', wait };
   if (phone.isPaying()) return { do: 'wait', wait: LONG_WAIT_MS };
@@ -89,7 +85,7 @@ export async function chooseStep(life: Life): Promise<Step> {
       wait: random.chance(0.7) ? 5000 : wait,
     };
   }
-  const text = chooseText(life, wait);
+  const text = chooseText(world, random, wait);
   if (text) return text;
   if (!phone.layer() && random.chance(0.12))
     return { do: random.chance(0.8) ? 'leave' : 'back', wait };

@@ -35,7 +35,14 @@ export function createHosts(onRequest: () => void) {
     if (data?.razorpay_order_id) paid.add(data.razorpay_order_id);
   }
 
-  async function handle(request: Request): Promise<Response> {
+  const running = new Set<Promise<Response>>();
+  function handle(request: Request): Promise<Response> {
+    const response = respond(request);
+    running.add(response);
+    return response.finally(() => running.delete(response));
+  }
+
+  async function respond(request: Request): Promise<Response> {
     const { hostname, pathname } = new URL(request.url);
     // No life depends on pictures and documents.
     if (pathname.startsWith('/asset-host') || !/^(localhost|127\.0\.0\.1)$/.test(hostname)) {
@@ -45,7 +52,7 @@ export function createHosts(onRequest: () => void) {
     const response = await run(() => sandbox.request(request));
     keepCookies(response);
     if (CHECKOUT.test(pathname)) await notePayment(response);
-    onRequest();
+    run(onRequest);
     return response;
   }
 
@@ -58,6 +65,9 @@ export function createHosts(onRequest: () => void) {
   return {
     handle,
     run,
+    /** Resolves when no request is being handled. */
+    finish: () => Promise.allSettled(running),
+    /** Whether a host is asking. */
     isRunning: () => isHost.getStore() === true,
     hasPaid: (gatewayOrderId: string) => paid.has(gatewayOrderId),
     signIn: (phone: string): Promise<object> => control('sign-in', { phone }),

@@ -18,20 +18,36 @@ interface Fault {
   ms: number;
 }
 
+interface Options {
+  hosts: Hosts;
+  product: Product;
+  /** `isLastLost`: the app hasn't had the response to the last one. */
+  onOrderSent(isLastLost: boolean): void;
+}
+
 /** The connection between the phone and the hosts. */
-export function createLine(hosts: Hosts, { requests }: Product) {
+export function createLine({ hosts, product: { requests }, onOrderSent }: Options) {
   const { setTimeout } = globalThis;
   const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
   let faults: Fault[] = [];
+  let isLastLost = false;
 
-  function takeFault({ method, url }: Request): Fault | undefined {
-    const name = `${method} ${new URL(url).pathname}`;
-    const fault = faults.find(({ request }) => requests[request]?.url.test(name));
+  const isNamed = ({ method, url }: Request, name: string) =>
+    requests[name]?.url.test(`${method} ${new URL(url).pathname}`) ?? false;
+  const isOrder = (request: Request) =>
+    Object.keys(requests).some((name) => requests[name]?.isOrder && isNamed(request, name));
+
+  function takeFault(request: Request): Fault | undefined {
+    const fault = faults.find((each) => isNamed(request, each.request));
     faults = faults.filter((other) => other !== fault);
     return fault;
   }
 
   async function send(request: Request): Promise<Response> {
+    if (isOrder(request)) {
+      onOrderSent(isLastLost);
+      isLastLost = true;
+    }
     const fault = takeFault(request);
     if (!fault) return hosts.handle(request);
     const { kind, ms } = fault;
@@ -50,6 +66,10 @@ export function createLine(hosts: Hosts, { requests }: Product) {
 
   return {
     send,
+    /** Call it when the app gets the response. */
+    onResponse(request: Request) {
+      if (isOrder(request)) isLastLost = false;
+    },
     /** The next request of this name goes wrong. */
     addFault: (fault: Fault) => void faults.push(fault),
     isFaulty: (request?: string) =>

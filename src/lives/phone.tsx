@@ -99,7 +99,11 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
             if (isPayment && isAlive()) payingIn = 0;
           })
           .then(
-            (response) => isAlive() && resolve(response),
+            (response) => {
+              if (!isAlive()) return;
+              line.onResponse(request);
+              resolve(response);
+            },
             (error) => isAlive() && reject(error),
           );
       });
@@ -238,6 +242,11 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
       (pages().length === 1 &&
         /Your money/.test(textOf(library.screen.UNSAFE_root)) &&
         buttons().length === 1),
+    /** What the user sees first: a sheet, or the page. */
+    frontText: () => {
+      const element = front();
+      return element ? textOf(element) : '';
+    },
     pageText: () => pages().slice(-1).map(textOf).join(''),
     /** Fields into which something can be typed. */
     fields: (): Control[] =>
@@ -252,7 +261,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     write: (key: string, value: string) => {
       stored = [...stored, [key, value]];
     },
-    openLink: (link: string) => void Reflect.get(globalThis, 'device').openLink(link),
+    /** The simulated device's controls, such as `openLink`. */
+    device: () => Reflect.get(globalThis, 'device'),
     press: (node: Element) => void library.fireEvent.press(node),
     type: (node: Element, text: string) => void library.fireEvent.changeText(node, text),
     /** As the app does whenever it comes back to the front. */

@@ -39,9 +39,10 @@ export interface Product {
   title: RegExp;
   /**
    * The requests that may fail, by names for the log. `url` is tested with "POST /path", `after` with
-   * the buttons on the screen: one of them leads to the request.
+   * the buttons on the screen: one of them leads to the request. The one that places an order has
+   * `isOrder`: it must not be repeated while the user doesn't know of the last one.
    */
-  requests: Record<string, { url: RegExp; after: RegExp }>;
+  requests: Record<string, { url: RegExp; after: RegExp; isOrder?: true }>;
   /** What its host holds. `hasPaid` knows the payments that the gateway hasn't reported yet. */
   orders(person: Person, hasPaid: (gatewayOrderId: string) => boolean): Order[];
 
@@ -54,6 +55,8 @@ export interface Product {
 
   /** Tells the user that money is under way, so that who pays again does so knowingly. */
   underWay: RegExp;
+  /** Tells the user that the last order may exist, although no response has come. */
+  mayExist: RegExp;
   /** What an alert or a toast may say. */
   messages: readonly Claim[];
   /** What the page may say. */

@@ -1,5 +1,5 @@
 import type { AlertBox } from './phone';
-import type { Claim, Order, Product } from './product';
+import type { Claim, Order, Product, Stage } from './product';
 
 // What must hold in every life. Each rule returns what is wrong, if anything.
 
@@ -43,9 +43,13 @@ export function findMissingResult(page: string, { results }: Product, orders: re
     : undefined;
 }
 
-/** Money moves once, or whoever pays again has read of the first time. */
-export const findSecondPayment = (isFirst: boolean, isTold: boolean) =>
-  isFirst || isTold ? undefined : 'the user has not been told of the first time';
+/** Money moves once, and an order is sent once, or the user has read of the first time before. */
+export const findBlindRepeat = (isTold: boolean) =>
+  isTold ? undefined : 'the user has not been told of the last time';
+
+/** Nothing ends an order whose transfer may be on its way. */
+export const findLostTransfer = (before: Stage | undefined, now: Stage) =>
+  before === 'transfer' && now === 'ended' ? 'its transfer may be on its way' : undefined;
 
 /** What is sold is paid out. */
 export const findMissingPayout = (orders: readonly Order[]) =>

@@ -1,4 +1,5 @@
-import { type Failure, live, type Outcome } from './live';
+import type { Failure } from './judge';
+import { live, type Outcome } from './live';
 import type { Product } from './product';
 
 /** The same for all lives in which the same goes wrong. */

@@ -1,4 +1,5 @@
-import type { Phone } from './phone';
+import type { RouteName, RouteParams } from '@/services/routeParams';
+import type { Control, Phone } from './phone';
 import type { Product } from './product';
 
 const ONE_TIME_CODE = '1234';
@@ -7,15 +8,20 @@ const ONE_TIME_CODE = '1234';
 export function createUser(phone: Phone, product: Product) {
   const find = (name: RegExp) => phone.buttons().find((button) => name.test(button.name));
 
+  /** The button must be there. */
+  function expect(name: RegExp): Control {
+    const button = find(name);
+    if (button) return button;
+    const seen = phone.frontText().trim().slice(0, 100);
+    throw new Error(`There is no button ${name} on "${seen}"`);
+  }
+
   const user = {
-    /** Presses a button that must be there, and waits for what it opens. */
+    expect,
+
+    /** Presses a button, and waits for what it opens. */
     async press(name: RegExp, wait = 1200) {
-      const button = find(name);
-      if (!button) {
-        const seen = phone.pageText().trim().slice(0, 100);
-        throw new Error(`There is no button ${name} on "${seen}"`);
-      }
-      phone.press(button.node);
+      phone.press(expect(name).node);
       await phone.advance(wait);
     },
 
@@ -38,18 +44,22 @@ export function createUser(phone: Phone, product: Product) {
       await phone.advance(600);
     },
 
+    /** For a page without a link. */
+    openScreen: <Name extends RouteName>(name: Name, params: RouteParams[Name]) =>
+      phone.device().openScreen(name, params),
+
     /** Answers what is asked, and closes every sheet, as people do when they come back later. */
     async closeAll() {
       for (let count = 0; count < 10; count += 1) {
         const alert = phone.alerts().at(-1);
         if (alert) await user.answerIfAsked(alert.buttons.at(-1)?.text ?? '');
-        else if (phone.layer()) await user.press(/^(Close|Cancel|Done|OK)/);
+        else if (phone.layer()) await user.press(/^(Close|Cancel|Done|OK|Yes)/);
         else return;
       }
     },
 
     async openPage() {
-      if (typeof product.page === 'string') phone.openLink(product.page);
+      if (typeof product.page === 'string') phone.device().openLink(product.page);
       else await product.page(user);
       await phone.advance(1200);
     },

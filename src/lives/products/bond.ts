@@ -2,20 +2,28 @@ import type { BondOrder } from '../../../sandbox/bonds/order';
 import { bondOrdersOf } from '../../../sandbox/bonds/orders';
 import type { Product, Stage } from '../product';
 
-const PRODUCT = 'deccan2';
-
 function stageOf({ ended, paidAt, paymentType, signedAt }: BondOrder): Stage {
-  if (paidAt !== undefined) return paymentType === 'neft' ? 'transfer' : 'paid';
   if (ended) return 'ended';
+  if (paidAt !== undefined) return paymentType === 'neft' ? 'transfer' : 'paid';
   return signedAt === undefined ? 'open' : 'signed';
 }
 
+export const ordersOf =
+  (product: string): Product['orders'] =>
+  (person, hasPaid) =>
+    bondOrdersOf(person)
+      .filter((order) => order.product === product)
+      .map((order) => ({
+        id: order.orderId,
+        stage: hasPaid(order.orderId) ? 'paid' : stageOf(order),
+      }));
+
 export const bond: Product = {
   phone: '9000000009',
-  page: `dazodazizaz://dazodazizaz-asset/${PRODUCT}`,
+  page: 'dazodazizaz://dazodazizaz-asset/deccan2',
   title: /Deccan/,
   requests: {
-    order: { url: /pg.purchase$/, after: /^(Confirm|Invest Now)$/ },
+    order: { url: /pg.purchase$/, after: /^(Confirm|Invest Now)$/, isOrder: true },
     'signing link': { url: /getEsigningUrl/, after: /^Confirm$/ },
     signature: { url: /digio.redirectionUrl/, after: /^Sign$/ },
     'way to pay': { url: /pg.update$/, after: /^NEFT/ },
@@ -23,19 +31,14 @@ export const bond: Product = {
     report: { url: /pg.callback/, after: /^(NEFT|Let the payment fail)/ },
     orders: { url: /pg.timeline|checkpoints.status/, after: /^(Sign|Let the payment fail)$/ },
   },
-  orders: (person, hasPaid) =>
-    bondOrdersOf(person)
-      .filter(({ product }) => product === PRODUCT)
-      .map((order) => ({
-        id: order.orderId,
-        stage: hasPaid(order.orderId) ? 'paid' : stageOf(order),
-      })),
+  orders: ordersOf('deccan2'),
 
   buttons: /^(invest now|continue to payment|confirm payment|i did not pay|where to transfer)/i,
   transfer: /^Pay ₹$/,
 
   underWay:
-    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|not pay again|awaits your transfer|may have been created/i,
+    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|not pay again|awaits your transfer/i,
+  mayExist: /may have been created/,
   messages: [
     { text: /placed successfully/, stages: ['paid', 'transfer'] },
     { text: /payment is confirmed/, stages: ['paid'], isAboutAny: true },
@@ -55,10 +58,10 @@ export const bond: Product = {
   ],
   results: { paid: /is processed/, transfer: /is processed/ },
 
-  async buyAgain({ press, pressIfShown, answerIfAsked }) {
+  async buyAgain({ press, pressIfShown, answerIfAsked, expect }) {
     await pressIfShown(/^I did not pay/);
     await press(/^Invest now$/i);
     await answerIfAsked('Order again');
-    await press(/^(Invest|Proceed.*)$/);
+    expect(/^(Invest|Proceed.*)$/);
   },
 };

@@ -5,7 +5,7 @@ interface Options {
   product: Product;
   person: Person;
   hasPaid(gatewayOrderId: string): boolean;
-  onChange(order: Order): void;
+  onChange(order: Order, before: Stage | undefined): void;
 }
 
 /** Follows what really becomes of the orders that are placed from now on. */
@@ -25,7 +25,7 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
         // A transfer that arrives is no news of the user's.
         if (last !== 'transfer' || stage !== 'paid') stages.delete(id);
         stages.set(id, stage);
-        onChange(order);
+        onChange(order, last);
       }
     },
     list: (): Order[] => [...stages].map(([id, stage]) => ({ id, stage })),
