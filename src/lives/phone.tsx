@@ -2,7 +2,8 @@ import { createAppModules } from './appModules';
 import type { Hosts } from './hosts';
 import type { Line } from './line';
 import { flush, prepareReact, render } from './react';
-import { type Element, findAll, fire, hasRole, labelOf, readScreen, textOf } from './screen';
+import { type Element, findAll, hasRole, labelOf, press, readScreen, textOf, type } from './screen';
+import { globalTimers, setTimers } from './timers';
 
 export type { Element };
 
@@ -39,7 +40,7 @@ function library(name: string) {
  * `onMessage` gets the text of each alert and toast when it is shown.
  */
 export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) => void) {
-  const real = { Date, setTimeout, setInterval, setImmediate };
+  const real = { Date, ...globalTimers() };
   const errors: string[] = [];
   const faultyUntil: Partial<Record<PhoneFault, number>> = {};
   let starts = 0;
@@ -74,9 +75,9 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
 
   /** The timers of an app that has ended never fire, but those of the hosts do. */
   function replaceTimers(isAlive: () => boolean) {
-    for (const name of TIMERS) {
-      const set = real[name] as SetTimer;
-      const replacement: SetTimer = (callback, ...rest) => {
+    const replace =
+      (set: SetTimer): SetTimer =>
+      (callback, ...rest) => {
         const isHosts = hosts.isRunning();
         return set(
           (...given) => {
@@ -86,8 +87,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
           ...rest,
         );
       };
-      Object.assign(globalThis, { [name]: replacement });
-    }
+    const setters = TIMERS.map((name) => [name, replace(real[name] as SetTimer)]);
+    setTimers({ ...real, ...Object.fromEntries(setters) });
     // Ten frames a second are enough: the jest preset draws a thousand.
     globalThis.requestAnimationFrame = (draw) =>
       Number(setTimeout(() => draw(performance.now()), 100));
@@ -158,6 +159,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     });
     console.warn = () => {};
     console.error = (...parts: unknown[]) => {
+      if (!/SVG/.test(String(parts[0])))
+        process.stderr.write(String((parts[0] as any)?.stack ?? parts[0]).slice(0, 900) + '\n');
       if (isAlive()) errors.push(parts.map(String).join(' '));
     };
   }
@@ -195,7 +198,7 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     changes = [];
   }
 
-  const screen = () => readScreen(rendered.root._currentFiber());
+  const screen = () => readScreen(() => rendered.root._currentFiber());
   const views = (type: string, within = screen()) => findAll(within, (view) => view.type === type);
   const pages = () => views('RNSScreen');
   /** The topmost sheet of the app. */
@@ -208,7 +211,7 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
   function buttons(): Control[] {
     const within = front();
     if (!within) return [];
-    return [/^button$/, /^radio$/]
+    return ['button', 'radio']
       .flatMap((role) => findAll(within, (view) => hasRole(view, role)))
       .filter(({ props }) => {
         const { disabled, checked } = props.accessibilityState ?? {};
@@ -259,8 +262,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     },
     /** The simulated device's controls, such as `openLink`. */
     device: () => Reflect.get(globalThis, 'device'),
-    press: (node: Element) => fire(node, 'onPress'),
-    type: (node: Element, text: string) => fire(node, 'onChangeText', text),
+    press,
+    type,
     /** As the app does whenever it comes back to the front. */
     refresh() {
       const { store } = app('@/store/store');

@@ -17,6 +17,29 @@ interface Renderer {
   unmount(): void;
 }
 
+// Most views come from these. The jest preset wraps each of them in a component with functions of its own.
+jest.mock('react-native/Libraries/Components/View/View', () => ({
+  __esModule: true,
+  default: 'View',
+}));
+jest.mock('react-native/Libraries/Text/Text', () => ({ __esModule: true, default: 'Text' }));
+jest.mock('react-native/Libraries/NativeComponent/NativeComponentRegistry', () => ({
+  get: (name: string) => name,
+  getWithFallback_DEPRECATED: (name: string) => name,
+  setRuntimeConfigProvider: () => {},
+}));
+
+/** What a ref to a view of the system has. */
+const nativeView = {
+  _nativeTag: -1,
+  measure() {},
+  measureInWindow() {},
+  measureLayout() {},
+  setNativeProps() {},
+  focus() {},
+  blur() {},
+};
+
 const PRODUCTION = [
   'react',
   'react/jsx-runtime',
@@ -25,35 +48,38 @@ const PRODUCTION = [
   '@reduxjs/toolkit', // else it checks every state for mutations
 ];
 
+let renders = 0;
 let work: (() => void) | undefined;
 let create: ((element: ReactElement, options: object) => Renderer) | undefined;
 
 function doWork() {
   const next = work;
+  renders += 1;
   work = undefined;
   next?.();
 }
+
+/** The screen is the same for as long as this is. */
+export const renderCount = () => renders;
 
 /** Renders what is due, as at the end of a touch. */
 export function flush() {
   while (work) doWork();
 }
 
-/** React keeps the timers that it finds when it is loaded, but each start of the app has its own. */
+/** React keeps the functions that it finds when it is loaded. */
 function loadRenderer() {
-  const { setTimeout, clearTimeout, setImmediate, performance } = globalThis;
+  const { setImmediate, performance } = globalThis;
   Object.assign(globalThis, {
-    setTimeout: (...given: Parameters<typeof setTimeout>) => globalThis.setTimeout(...given),
-    clearTimeout: (id: number) => globalThis.clearTimeout(id),
     setImmediate: (callback: () => void) => {
       work = callback;
-      globalThis.setImmediate(doWork);
+      setImmediate(doWork);
     },
     performance: { now: () => globalThis.performance.now() },
     reportError: (error: unknown) => console.error(error),
   });
   create = require('react-test-renderer').create;
-  Object.assign(globalThis, { setTimeout, clearTimeout, setImmediate, performance });
+  Object.assign(globalThis, { setImmediate, performance });
 }
 
 /** Every use of a name that React Native exports asks jest for its module, unless it is kept. */
@@ -84,5 +110,8 @@ export function prepareReact() {
 
 export function render(Component: ComponentType): Renderer {
   if (!create) throw new Error('React is not loaded.');
-  return create(require('react').createElement(Component), { unstable_isConcurrent: true });
+  return create(require('react').createElement(Component), {
+    unstable_isConcurrent: true,
+    createNodeMock: () => nativeView,
+  });
 }

@@ -1,4 +1,4 @@
-import { type Fiber, flush } from './react';
+import { type Fiber, flush, renderCount } from './react';
 
 // Reads the screen in one pass over React's own tree. The queries of the testing library search it
 // again for every view, which takes longer than rendering it.
@@ -9,8 +9,7 @@ export interface Element {
   // biome-ignore lint/suspicious/noExplicitAny: the views of the system have no types here
   props: any;
   children: (Element | string)[];
-  /** It is no part of the screen for screen readers, and so for the user of this phone. */
-  isHidden: boolean;
+  parent?: Element;
   fiber: Fiber;
 }
 
@@ -22,36 +21,41 @@ function styleOf(name: 'display' | 'pointerEvents', style: Style): string | unde
   return style.reduceRight((found, each) => found ?? styleOf(name, each), undefined);
 }
 
-const isHiding = ({ props }: Element) =>
-  Boolean(props['aria-hidden'] || props.accessibilityElementsHidden) ||
-  props.importantForAccessibility === 'no-hide-descendants' ||
-  styleOf('display', props.style) === 'none';
-
-function readChildren(parent: Fiber, element: Element) {
-  for (let fiber = parent.child; fiber; fiber = fiber.sibling) {
-    const { type, memoizedProps: props } = fiber;
-    if (typeof props === 'string') element.children.push(props);
-    else if (typeof type !== 'string') readChildren(fiber, element);
+function readChildren(fiber: Fiber, parent: Element) {
+  for (let each = fiber.child; each; each = each.sibling) {
+    const { type, memoizedProps: props } = each;
+    if (typeof props === 'string') parent.children.push(props);
+    else if (typeof type !== 'string') readChildren(each, parent);
     else {
-      const child = { type, props, children: [], isHidden: element.isHidden, fiber };
-      child.isHidden ||= isHiding(child);
-      element.children.push(child);
-      readChildren(fiber, child);
+      const child = { type, props, children: [], parent, fiber: each };
+      parent.children.push(child);
+      readChildren(each, child);
     }
   }
 }
 
-export function readScreen(fiber: Fiber): Element {
-  const screen = { type: 'screen', props: {}, children: [], isHidden: false, fiber };
+let last = { screen: undefined as Element | undefined, renders: 0 };
+
+export function readScreen(root: () => Fiber): Element {
+  const renders = renderCount();
+  if (last.screen && last.renders === renders) return last.screen;
+  const fiber = root();
+  const screen: Element = { type: 'screen', props: {}, children: [], fiber };
   readChildren(fiber, screen);
+  last = { screen, renders };
   return screen;
 }
 
-export function findAll(element: Element, isWanted: (element: Element) => boolean): Element[] {
-  const found = element.children.flatMap((child) =>
-    typeof child === 'string' ? [] : findAll(child, isWanted),
-  );
-  return isWanted(element) ? [element, ...found] : found;
+export function findAll(
+  element: Element,
+  isWanted: (element: Element) => boolean,
+  found: Element[] = [],
+): Element[] {
+  if (isWanted(element)) found.push(element);
+  for (const child of element.children) {
+    if (typeof child !== 'string') findAll(child, isWanted, found);
+  }
+  return found;
 }
 
 export const textOf = (element: Element | string): string =>
@@ -60,26 +64,30 @@ export const textOf = (element: Element | string): string =>
 export const labelOf = ({ props }: Element): string | undefined =>
   props['aria-label'] ?? props.accessibilityLabel;
 
-export function hasRole({ type, props, isHidden }: Element, role: RegExp): boolean {
+/** As for a screen reader. */
+function isHidden({ props, parent }: Element): boolean {
+  return (
+    Boolean(props['aria-hidden'] || props.accessibilityElementsHidden) ||
+    props.importantForAccessibility === 'no-hide-descendants' ||
+    styleOf('display', props.style) === 'none' ||
+    (parent !== undefined && isHidden(parent))
+  );
+}
+
+export function hasRole(element: Element, role: string): boolean {
+  const { type, props } = element;
   const isAccessible = props.accessible ?? /^(Text|TextInput|RCTSwitch)$/.test(type);
-  return isAccessible && !isHidden && role.test(props.role ?? props.accessibilityRole);
+  return (props.role ?? props.accessibilityRole) === role && isAccessible && !isHidden(element);
 }
 
-function isTouchable(element: Element): boolean {
-  let blocking = /^(none|box-none)$/;
-  for (let fiber: Fiber | null = element.fiber; fiber; fiber = fiber.return) {
-    const { type, memoizedProps: props } = fiber;
-    if (typeof type !== 'string' || !props || typeof props === 'string') continue;
-    const events = props.pointerEvents ?? styleOf('pointerEvents', props.style as Style);
-    if (blocking.test(String(events))) return false;
-    blocking = /^(none|box-only)$/;
-  }
-  return true;
+function isTouchable({ props, parent }: Element, untouchable = /^(none|box-none)$/): boolean {
+  const events = props.pointerEvents ?? styleOf('pointerEvents', props.style);
+  if (events && untouchable.test(events)) return false;
+  return !parent || isTouchable(parent, /^(none|box-only)$/);
 }
 
-/** Calls the handler of the element, or of the component around it that has one. */
-export function fire(element: Element, event: 'onPress' | 'onChangeText', ...given: unknown[]) {
-  if (event === 'onPress' && !isTouchable(element)) return;
+/** Calls the handler of the component that the element belongs to. */
+function fire(element: Element, event: string, ...given: unknown[]) {
   for (let fiber: Fiber | null = element.fiber; fiber; fiber = fiber.return) {
     const { memoizedProps: props } = fiber;
     const handler = props && typeof props !== 'string' && props[event];
@@ -89,3 +97,9 @@ export function fire(element: Element, event: 'onPress' | 'onChangeText', ...giv
     return;
   }
 }
+
+export function press(element: Element) {
+  if (isTouchable(element)) fire(element, 'onPress');
+}
+
+export const type = (element: Element, text: string) => fire(element, 'onChangeText', text);
