@@ -159,8 +159,6 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     });
     console.warn = () => {};
     console.error = (...parts: unknown[]) => {
-      if (!/SVG/.test(String(parts[0])))
-        process.stderr.write(String((parts[0] as any)?.stack ?? parts[0]).slice(0, 900) + '\n');
       if (isAlive()) errors.push(parts.map(String).join(' '));
     };
   }
