@@ -151,6 +151,12 @@ export const BondsService = {
   }: PostOptions<{ updatedOrder: { paymentType: 'NEFT' }; orderId: string }>) =>
     host.post('zefbonds/pg/update', data, { headers, ...NO_TIMEOUT }),
 
+  /**
+   * Reports a checkout in which nothing was paid. It must not arrive late: it can end a newer order.
+   */
+  reportFailedPayment: ({ product, data }: { product: string; data: object }) =>
+    host.post(`zefbonds/pg/callback/${pathSegment(product)}`, data, { timeout: 15_000 }),
+
   /** Reports the checkout result to the server. */
   sendRazorpayPayload: ({ product, data }: { product: string; data: object }) =>
     host

@@ -9,6 +9,8 @@ export interface AlertButton {
 export interface AlertOptions {
   /** Whether a tap outside dismisses the alert. */
   cancelable?: boolean;
+  /** Takes the alert back. Phones can't close one that is open already. */
+  closeWhen?: Promise<unknown>;
 }
 
 type AlertArguments = [
@@ -27,6 +29,10 @@ export function showAlert(...alert: AlertArguments): void {
   if (Platform.OS === 'android') {
     queue.push(alert);
     if (queue.length === 1) showFirst();
+    void alert[3]?.closeWhen?.then(() => {
+      const position = queue.indexOf(alert);
+      if (position > 0) queue.splice(position, 1);
+    });
   } else {
     Alert.alert(...alert);
   }

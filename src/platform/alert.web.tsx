@@ -36,7 +36,9 @@ export function showAlert(
 ): void {
   const alertButtons = buttons.length > 0 ? buttons : [{ text: 'OK' }];
   lastId += 1;
-  setQueue([...queue, { ...options, id: lastId, title, message, buttons: alertButtons }]);
+  const alert = { ...options, id: lastId, title, message, buttons: alertButtons };
+  setQueue([...queue, alert]);
+  void options?.closeWhen?.then(() => close(alert));
 }
 
 function close(closed: OpenAlert, button?: AlertButton): void {

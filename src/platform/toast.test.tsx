@@ -25,17 +25,27 @@ test('a toast stays for its remaining time after its modal closes', () => {
   expect(screen.queryByText('Saved')).toBeNull();
 });
 
-test('a result waits until nothing covers the app', async () => {
+test('a result is shown for its whole time once nothing covers the app, if it is still wanted', async () => {
   jest.useFakeTimers();
   render(<ToastHost />);
-  const release = holdResultToasts();
-  const shown = showResultToast('error', 'Sold, but not paid out');
-  act(() => jest.advanceTimersByTime(60_000));
-  expect(screen.queryByText('Sold, but not paid out')).toBeNull();
+  const isShown = (text: string) => screen.queryByText(text) !== null;
+  let seen = false;
+  act(() => void showResultToast('error', 'Not paid out').then(() => (seen = true)));
+  act(() => jest.advanceTimersByTime(1000));
+  let release = () => {};
+  act(() => {
+    release = holdResultToasts();
+  });
+  void showResultToast('error', 'Not confirmed', () => false);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(isShown('Not paid out')).toBe(false);
   act(release);
-  await shown;
-  screen.getByText('Sold, but not paid out');
-  act(() => jest.advanceTimersByTime(8000));
+  await act(() => jest.advanceTimersByTimeAsync(6900));
+  expect(isShown('Not paid out')).toBe(true);
+  expect(seen).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(8000));
+  expect(isShown('Not confirmed')).toBe(false);
+  expect(seen).toBe(true);
 });
 
 test('a result stays until it has been read, then the newest other toast follows', () => {

@@ -21,7 +21,10 @@ interface Message extends ToastShowParams {
   displayMs: number;
   /** It tells of money: the next toast waits until it has been read. */
   isResult?: boolean;
-  onPresented?(): void;
+  /** A result can be overtaken by another while it waits. */
+  isWanted?(): boolean;
+  /** It has been on the screen for its time, or isn't wanted any more. */
+  onEnd?(): void;
 }
 
 const DISPLAY_MS = 3000;
@@ -56,7 +59,7 @@ function bottomOffset(): number | undefined {
 
 function showLatest(): void {
   if (!latest) return;
-  const { endsAt, displayMs, isResult, onPresented, ...message } = latest;
+  const { endsAt, displayMs, isResult, isWanted, onEnd, ...message } = latest;
   const visibilityTime = endsAt - Date.now();
   if (visibilityTime > 0) Toast.show({ ...message, visibilityTime, bottomOffset: bottomOffset() });
   else showNext();
@@ -69,19 +72,31 @@ function show(message: Message): void {
     return;
   }
   const shown = { ...message, endsAt: Date.now() + message.displayMs };
-  const finish = () => latest === shown && showNext();
+  const finish = () => {
+    if (latest !== shown) return;
+    message.onEnd?.();
+    showNext();
+  };
   shown.onHide = finish;
   latest = shown;
   showLatest();
-  message.onPresented?.();
   // A host that is unmounted reports no end, and others may be waiting for it.
   if (message.isResult) setTimeout(finish, message.displayMs + HIDING_MS);
 }
 
 function showNext(): void {
   latest = undefined;
-  const next = waiting.shift();
+  let next = waiting.shift();
+  while (next?.isWanted?.() === false) {
+    next.onEnd?.();
+    next = waiting.shift();
+  }
   if (next) show(next);
+}
+
+function hideLatest(): void {
+  latest = undefined;
+  Toast.hide();
 }
 
 /** Shows a toast on the most recently mounted host, so an open modal's host takes precedence. */
@@ -117,6 +132,10 @@ export function showProgressToast(text: string): () => void {
 export function holdResultToasts(): () => void {
   holds += 1;
   let isHeld = true;
+  if (latest && isAwaited()) {
+    waiting = [latest, ...waiting]; // it is shown again, for its whole time
+    hideLatest();
+  }
   return () => {
     if (isHeld) holds -= 1;
     isHeld = false;
@@ -126,14 +145,25 @@ export function holdResultToasts(): () => void {
 
 /**
  * For the result of an order or a payment whose page the user has left. It stays long enough to be
- * read, and no other toast replaces it. Resolves once it is shown.
+ * read, and no other toast replaces it. If it has to wait, it is shown only if `isWanted` by then.
+ * Resolves when it has been on the screen for its time.
  */
-export function showResultToast(type: 'success' | 'error', text: string): Promise<void> {
+export function showResultToast(
+  type: 'success' | 'error',
+  text: string,
+  isWanted?: () => boolean,
+): Promise<void> {
   const props: ToastText = { numberOfLines: RESULT_LINES };
-  const display = { displayMs: RESULT_DISPLAY_MS, isResult: true };
-  return new Promise((onPresented) =>
-    show({ type, text1: text, position: 'bottom', props, ...display, onPresented }),
+  const display = { displayMs: RESULT_DISPLAY_MS, isResult: true, isWanted };
+  return new Promise((onEnd) =>
+    show({ type, text1: text, position: 'bottom', props, ...display, onEnd }),
   );
+}
+
+/** For a sign-out. Nobody else must read them. */
+export function dropResultToasts(): void {
+  waiting = waiting.filter(({ isResult }) => !isResult);
+  if (latest?.isResult) hideLatest();
 }
 
 type ToastParams = ToastConfigParams<ToastText> & { text1Props?: TextProps };

@@ -1,3 +1,5 @@
+import { onSignOut } from '@/http/signOutWatch';
+import { presses } from '@/platform/lastPress';
 import {
   type RazorpayCheckoutOptions,
   type RazorpayFailure,
@@ -10,14 +12,25 @@ export type CheckoutResult =
   { status: 'paid'; response: RazorpaySuccess } | { status: 'failed'; failure: RazorpayFailure };
 
 /**
+ * Results of orders wait while a checkout covers the app, or they would be hidden behind it. Returns
+ * the function that ends this. A checkout may never say that it has closed: a press on the app does.
+ */
+export function coverApp(): () => void {
+  const ends = [holdResultToasts(), presses.subscribe(uncover), onSignOut(uncover)];
+  function uncover(): void {
+    for (const end of ends) end();
+  }
+  return uncover;
+}
+
+/**
  * Opens the checkout and never rejects: closing it counts as a failure. "paid" is only the
  * gateway's result; the order is placed once its host has confirmed the report.
  */
 export function runCheckout(options: RazorpayCheckoutOptions): Promise<CheckoutResult> {
-  const release = holdResultToasts(); // they would be hidden behind it
   return razorpay
     .open(options)
-    .finally(release)
+    .finally(coverApp())
     .then(
       (response) => ({ status: 'paid', response }),
       (rejection) => ({ status: 'failed', failure: toFailure(rejection) }),

@@ -1,15 +1,21 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { markSignOut } from '@/http/signOutWatch';
+import { readEntries, writeEntry } from '@/services/journal/entries';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 
 // For tests of a purchase, which run on fake timers.
+
+export function emptyJournal(): void {
+  for (const { id } of readEntries()) void writeEntry(id, undefined);
+}
 
 /** Starts each test of a file with an empty store, and ends what it leaves running. */
 export function isolateEachTest() {
   beforeEach(() => {
     jest.useFakeTimers();
     store.dispatch(clearAllReducers());
+    emptyJournal();
     jest.clearAllMocks();
     jest.spyOn(console, 'error').mockImplementation(() => {});
   });

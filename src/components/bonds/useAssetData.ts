@@ -34,6 +34,9 @@ export function useAssetData(
     portfolio: portfolio.data,
     portfolioLoading: portfolio.isLoading,
     transactions: transactions.data,
+    /** Absent while they are loading or after a failed reload: a newer order may be missing. */
+    currentTransactions:
+      transactions.isLoading || transactions.error ? undefined : transactions.data,
     bondTransactionsLoading: transactions.isLoading,
     /** Without it, a failure would pass for being new or for holding nothing. */
     failure:

@@ -5,7 +5,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { lastPress } from '@/platform/lastPress';
+import { lastPress, presses } from '@/platform/lastPress';
 
 interface Props extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -18,6 +18,7 @@ export function Touchable({ style, pressedOpacity = 0.2, onPressIn, ...props }: 
     event.currentTarget.measureInWindow((_x, y, _width, height) => {
       lastPress.y = y + height / 2;
     });
+    presses.emit();
     onPressIn?.(event);
   }
   return (

@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage';
 import { clearWebData } from '@/platform/webData';
 import { clearAllReducers } from '@/store/rootReducer';
 import { persistor, store } from '@/store/store';
-import { JOURNAL_KEY } from '../journal';
+import { JOURNAL_KEY } from '../journal/entries';
 
 /**
  * Clears storage, apart from the journal of what moves money, and all that the user's sessions with

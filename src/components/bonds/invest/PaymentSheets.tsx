@@ -13,7 +13,7 @@ interface Props {
 
 /** The sheets from the order on. The consent and the overview before it differ by product. */
 export function PaymentSheets({ step, flow, rfqCugUser }: Props) {
-  const userAmount = 'order' in step ? step.order.amountBreakup?.userAmount : undefined;
+  const userAmount = 'order' in step ? step.order?.amountBreakup?.userAmount : undefined;
   return (
     <>
       <WebViewModal

@@ -1,8 +1,10 @@
 import { BondsService } from '@/api/BondsService';
 import { razorpay } from '@/platform/sdk/razorpay';
-import { showToast } from '@/platform/toast';
+import { showResultToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { emptyJournal } from '@/testing/walkFlow';
 import { buyerOf } from '../investor';
+import { bondOrders } from '../orders/bondOrders';
 import { BOND_FLOW, type FlowOptions, MLD_FLOW } from './flowOptions';
 import { createInvestFlow } from './investFlow';
 import type { InvestStep } from './investStep';
@@ -13,9 +15,15 @@ jest.mock('@/platform/platformName', () => ({ platformName: 'ios' }));
 const order = { orderId: 'O1' };
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
 
-function flowAt(first: InvestStep, options: FlowOptions) {
-  let step = first;
-  const page = { asset: { product: 'a' }, buyer: buyerOf(), refreshAllData() {} };
+/** The flow of a page whose order has been signed. */
+async function openPaymentModes(options: FlowOptions) {
+  let step: InvestStep = { name: 'ready' };
+  const page = {
+    asset: { product: 'a' },
+    buyer: buyerOf(),
+    isCovered: false,
+    refreshAllData() {},
+  };
   const state = {
     currentStep: () => step,
     page: () => page,
@@ -24,11 +32,16 @@ function flowAt(first: InvestStep, options: FlowOptions) {
       step = next;
     },
   };
-  return { ...createInvestFlow(state, options), ...state };
+  const explainsRefusal = options.explainsNeftRefusal;
+  await bondOrders.begin({ stage: 'payable', product: 'a', name: 'A', order, explainsRefusal });
+  const flow = { ...createInvestFlow(state, options), ...state };
+  flow.payOrder();
+  return flow;
 }
 
 beforeEach(() => {
   jest.useFakeTimers();
+  emptyJournal();
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
@@ -38,7 +51,7 @@ describe.each([
   {
     name: 'bond',
     options: BOND_FLOW,
-    refusal: 'Something went wrong',
+    refusal: /Something went wrong$/,
     afterCancel: 'paymentMode',
     more: { metadata: { order_id: 'O1' } },
     events: 3,
@@ -46,7 +59,7 @@ describe.each([
   {
     name: 'debenture',
     options: MLD_FLOW,
-    refusal: 'Too late',
+    refusal: /Too late$/,
     afterCancel: 'ready',
     more: {},
     events: 0,
@@ -55,14 +68,15 @@ describe.each([
   test('tells of a refused bank transfer', async () => {
     const response = { data: { success: false, message: 'Too late' } };
     jest.spyOn(BondsService, 'updatePaymentOrder').mockResolvedValue(response as never);
-    const flow = flowAt({ name: 'paymentMode', order }, options);
+    const flow = await openPaymentModes(options);
     await flow.onPaymentModeSelect({ paymentMode: 'neft' });
-    expect(showToast).toHaveBeenCalledWith('error', refusal);
+    expect(jest.mocked(showResultToast).mock.lastCall?.[1]).toMatch(refusal);
     expect(flow.currentStep().name).toBe('ready');
   });
 
-  test('can leave the bank details without confirming', () => {
-    const flow = flowAt({ name: 'neft', order }, options);
+  test('can leave the bank details without confirming', async () => {
+    const flow = await openPaymentModes(options);
+    flow.goTo({ name: 'neft', order });
     flow.cancelNeft();
     expect(flow.currentStep().name).toBe(afterCancel);
   });
@@ -70,9 +84,9 @@ describe.each([
   test('reports a closed checkout in the form of iOS', async () => {
     const failure = { code: 2, description: 'Cancelled', details: { email: 'a@mail.example' } };
     jest.spyOn(razorpay, 'open').mockRejectedValue(failure);
-    const send = jest.spyOn(BondsService, 'sendRazorpayPayload').mockRejectedValue(new Error());
-    const flow = flowAt({ name: 'paymentMode', order }, options);
-    flow.onPaymentModeSelect({ paymentMode: 'nb' });
+    const send = jest.spyOn(BondsService, 'reportFailedPayment').mockRejectedValue(new Error());
+    const flow = await openPaymentModes(options);
+    void flow.onPaymentModeSelect({ paymentMode: 'nb' });
     await jest.advanceTimersByTimeAsync(2700);
 
     expect(send.mock.lastCall?.[0].data).toEqual({

@@ -1,4 +1,5 @@
-import type { InvestmentAmountRecord, OrderRecord, PriceRecord } from '@/api/bondRecords';
+import type { InvestmentAmountRecord, PriceRecord } from '@/api/bondRecords';
+import type { HostOrder } from '../orders/bondOrder';
 
 /** What the page showed when the invest button was pressed. A reload may change the page's. */
 export interface Draft {
@@ -6,8 +7,6 @@ export interface Draft {
   /** Absent if the price of these units hadn't arrived yet. */
   price?: PriceRecord;
 }
-
-export type Order = OrderRecord & { orderId: string };
 
 export type InvestStep =
   | { name: 'ready' }
@@ -17,13 +16,13 @@ export type InvestStep =
   /** That request is taking long. The page can be used, and another purchase started. */
   | { name: 'slow' }
   | { name: 'overview'; draft: Draft; amount: InvestmentAmountRecord }
-  | { name: 'signing'; order: Order; url: string }
+  | { name: 'signing'; url: string }
   /** The page is covered until the payment can be chosen. */
   | { name: 'checkingSignature' }
   /** A delay of the flow is running. The page can be used, but no second purchase started. */
   | { name: 'waiting' }
-  | { name: 'paymentMode'; order: Order }
-  | { name: 'neft'; order: Order }
+  | { name: 'paymentMode'; order?: HostOrder }
+  | { name: 'neft'; order?: HostOrder }
   /** From the choice of a mode to the reload after the checkout. */
   | { name: 'checkout' };
 

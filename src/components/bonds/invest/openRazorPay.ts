@@ -1,19 +1,23 @@
 import { BondsService } from '@/api/BondsService';
+import { oneAtATime } from '@/http/oneAtATime';
 import { watchSignOut } from '@/http/signOutWatch';
-import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
-import { iosFailureReport, isClosedByUser } from '@/services/checkout';
-import { announceOrder } from '@/services/payments/reportResult';
+import { iosFailureReport, runCheckout } from '@/services/checkout';
+import { describeReport, onReport } from '@/services/payments/payment';
 import { logError } from '@/utils/logError';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { type EventKey, logBondEvent } from '../logBondEvent';
-import { bondPayments } from './bondPayments';
+import { bondOrders, ordersOf } from '../orders/bondOrders';
 import type { FlowOptions } from './flowOptions';
-import type { Order } from './investStep';
 import type { Purchase } from './purchase';
-import { forgetSignedOrder, keepPaymentWay, paymentWayOf } from './signedOrders';
 
-function failureReport(failure: RazorpayFailure, { orderId }: Order, options: FlowOptions) {
+const failureReports = oneAtATime<void>();
+
+/** Resolves when the host knows of all checkouts that have failed. */
+export const whenFailuresReported = () => Promise.allSettled(failureReports.list());
+
+function failureReport(failure: RazorpayFailure, orderId: string, options: FlowOptions) {
   if (platformName !== 'ios') return failure;
   return iosFailureReport(
     failure,
@@ -21,27 +25,35 @@ function failureReport(failure: RazorpayFailure, { orderId }: Order, options: Fl
   );
 }
 
-/** Descriptions from the Android SDK that tell the user nothing. */
-const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'undefined', ''];
-
-const CHECK_ACCOUNT = 'Please look at your bank account before you pay again.';
-
-/** Silent if the user has closed the checkout. */
-function showFailure(failure: RazorpayFailure): void {
-  if (isClosedByUser(failure)) return;
-  const { description = '' } = failure;
-  const isHelpful = !UNHELPFUL_DESCRIPTIONS.includes(description);
-  showAlert('Your payment failed', isHelpful ? description : CHECK_ACCOUNT);
+/** The host then ends the order, or the asset's newest one if the report names none. */
+async function reportFailure(id: string, product: string, failure: object): Promise<void> {
+  const isOnlyOrder = ordersOf(product).every(
+    (other) => other.id === id || other.stage === 'ordering' || other.stage === 'ended',
+  );
+  // No money has moved, so the user needn't hear if this fails.
+  const data = { platform: 'app', ...failure };
+  if (isOnlyOrder) await BondsService.reportFailedPayment({ product, data }).catch(() => {});
+  await bondOrders.receive(id, { type: 'failureReported', isKept: !isOnlyOrder });
 }
 
-/** Resolves when the checkout has closed, without waiting for its report. Never rejects. */
+/**
+ * Takes the payment of an order. Resolves when the checkout has closed, and its failure has been
+ * reported. Never rejects.
+ */
 export async function openRazorPay(
+  id: string,
   { asset, buyer }: Purchase,
-  order: Order,
   options: FlowOptions,
 ): Promise<void> {
-  const { product } = asset;
-  const { key_id: key = '', amount = 0, orderId, currency = '' } = order;
+  const hasSignedOut = watchSignOut();
+  await whenFailuresReported();
+  if (!(await bondOrders.choose(id, { type: 'pay' }))) return;
+  const {
+    key_id: key = '',
+    amount = 0,
+    orderId = '',
+    currency = '',
+  } = bondOrders.find(id)?.order ?? {};
   const razorpayRequest = {
     key,
     amount,
@@ -55,35 +67,26 @@ export async function openRazorPay(
   const log = (event: EventKey, data?: { razorpayResponse: object }) =>
     options.logsEvents && logBondEvent(event, asset, { ...data, razorpayRequest });
 
-  const hasSignedOut = watchSignOut();
   log('payment_initiated');
-  const checkout = await bondPayments.checkOut(
-    { orderId, target: { product }, name: asset.displayName },
-    BondsService.generateRazorPayOrder(razorpayRequest),
-  );
-  // A failure ends the order, which must not happen while a bank transfer may be on its way.
-  const isTransferAwaited = paymentWayOf(orderId) === 'transfer';
-  if (checkout.status === 'paid') await keepPaymentWay(orderId, 'checkout');
-  if (checkout.status === 'failed' && !isTransferAwaited) await forgetSignedOrder(orderId);
-
-  if (checkout.status !== 'paid') {
-    if (hasSignedOut()) return;
-    const { failure } = checkout;
-    logError('RazorPay Payment (error):', failure.description ?? failure.error?.description);
-    log('payment_failed', { razorpayResponse: failure });
-    if (checkout.status === 'uncertain') return;
-    if (!isTransferAwaited) {
-      const data = { platform: 'app', ...failureReport(failure, order, options) };
-      // No money has moved, so the user needn't hear if this fails.
-      BondsService.sendRazorpayPayload({ product, data }).catch(() => {});
-    }
-    showFailure(failure);
-    return;
+  const checkout = runCheckout(BondsService.generateRazorPayOrder(razorpayRequest));
+  if (await takesTooLong(checkout)) await bondOrders.receive(id, { type: 'checkoutSlow' });
+  const result = await checkout;
+  if (result.status === 'paid' && !hasSignedOut()) {
+    onReport(id, (report) => {
+      const razorpayResponse = describeReport(report, result.response);
+      log(report.outcome === 'confirmed' ? 'payment_success' : 'payment_failed', {
+        razorpayResponse,
+      });
+    });
   }
+  const record = await bondOrders.receive(id, { type: 'checkoutClosed', result });
+  if (result.status === 'paid') return;
 
-  const { payment } = checkout;
-  const onResult = announceOrder(payment.receipt, (isConfirmed, razorpayResponse) =>
-    log(isConfirmed ? 'payment_success' : 'payment_failed', { razorpayResponse }),
-  );
-  void bondPayments.report(payment, { hasSignedOut, onResult });
+  const { failure } = result;
+  if (hasSignedOut()) return void bondOrders.receive(id, { type: 'failureReported', isKept: true });
+  logError('RazorPay Payment (error):', failure.description ?? failure.error?.description);
+  log('payment_failed', { razorpayResponse: failure });
+  if (record?.stage !== 'failing') return;
+  const report = failureReport(failure, orderId, options);
+  await failureReports.run(id, () => reportFailure(id, asset.product, report));
 }

@@ -3,146 +3,117 @@ import { errorMessage, HttpError, isCancelled, isRefusal, isTurnedDown } from '@
 import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
-import { watchSignOut } from '@/http/signOutWatch';
-import { showResultToast, showToast } from '@/platform/toast';
-import type { Order } from './investStep';
-import { orderAttempts } from './orderAttempts';
+import { showToast } from '@/platform/toast';
+import type { HostOrder } from '../orders/bondOrder';
+import { bondOrders, ordersOf } from '../orders/bondOrders';
+import { whenFailuresReported } from './openRazorPay';
 import type { Purchase } from './purchase';
-import {
-  confirmSignedOrder,
-  forgetSignedOrder,
-  keepPaymentWay,
-  type SignedOrder,
-} from './signedOrders';
 
-// None of these rejects. Each tells the user what there is to tell, and then resolves with nothing.
+// None of these rejects. What there is to tell of an order is written into its record.
 
 const FALLBACK = 'Something went wrong';
-
-const SIGNATURE_UNKNOWN =
-  'We could not check your signature. Your order is kept: please try again from its page.';
-
 const orRefusal = { fallback: FALLBACK };
 
-function showFailure(error: unknown): undefined {
-  if (!isCancelled(error)) showToast('error', errorMessage(error, FALLBACK));
-}
-
-function logUnlessRefused(text: string, error: unknown): undefined {
+function logUnlessRefused(text: string, error: unknown): void {
   if (!isRefusal(error)) logFailure(text, error);
 }
 
+/** Shows a failure as a toast, and resolves with nothing after it. */
 export async function getAssetInvestmentAmount({ asset: { product } }: Purchase, units: number) {
   try {
     const request = { headers: productHeader(product), data: { units, product } };
     const { data } = await requireSuccess(BondsService.getInvestmentAmount(request), orRefusal);
     // Without figures the overview would call the asset sold out.
-    return data ?? showFailure(undefined);
+    if (!data) throw new HttpError('badResponse', undefined, FALLBACK);
+    return data;
   } catch (error) {
     logUnlessRefused('POST Get Asset Investment Amount (Error):', error);
-    return showFailure(error);
+    if (!isCancelled(error)) showToast('error', errorMessage(error, FALLBACK));
+    return undefined;
   }
-}
-
-/** A signature and a payment still have to follow, so a second order does no harm. */
-const MAY_EXIST =
-  'Your order may have been created, but nothing is bought before you sign and pay.';
-
-function showOrderFailure(error: unknown): undefined {
-  if (isCancelled(error)) return;
-  const message = errorMessage(error);
-  showResultToast('error', isTurnedDown(error) ? message : `${message} ${MAY_EXIST}`);
 }
 
 async function createOrder(
   { asset: { product, ISIN = '' }, buyer: { custId, demat, pan } }: Purchase,
   units: number,
-): Promise<Order | undefined> {
-  try {
-    const { data: order } = await requireSuccess(
-      BondsService.createOrder({
-        headers: productHeader(product),
-        data: { units, product, ISIN, custId, demat, pan },
-      }),
-    );
-    return order?.orderId ? { ...order, orderId: order.orderId } : showOrderFailure(undefined);
-  } catch (error) {
-    logUnlessRefused('POST Create Order (Error):', error);
-    return showOrderFailure(error);
-  }
+): Promise<HostOrder> {
+  const { data: order } = await requireSuccess(
+    BondsService.createOrder({
+      headers: productHeader(product),
+      data: { units, product, ISIN, custId, demat, pan },
+    }),
+  );
+  if (!order?.orderId) throw new HttpError('badResponse');
+  return { ...order, orderId: order.orderId };
 }
 
 async function generateESignUrl(
   { asset: { product }, buyer: { pan, email } }: Purchase,
-  { orderId }: Order,
-): Promise<string | undefined> {
-  try {
-    const { data: link } = await requireSuccess(
-      BondsService.getESignUrlForBonds({
-        headers: productHeader(product),
-        data: { orderId, Platform: 'app', pan, email },
-      }),
-      orRefusal,
-    );
-    return link?.eSigningUrl || showFailure(undefined);
-  } catch (error) {
-    return showFailure(error);
-  }
+  { orderId }: HostOrder,
+): Promise<string> {
+  const { data: link } = await requireSuccess(
+    BondsService.getESignUrlForBonds({
+      headers: productHeader(product),
+      data: { orderId, Platform: 'app', pan, email },
+    }),
+    orRefusal,
+  );
+  if (!link?.eSigningUrl) throw new HttpError('badResponse', undefined, FALLBACK);
+  return link.eSigningUrl;
 }
 
-/** Creates an order, and fetches the link to its agreement. */
+/** Creates the order of a record. Resolves with the link to its agreement if it can be signed now. */
 export async function placeOrder(
+  id: string,
   purchase: Purchase,
   units: number,
-): Promise<{ order: Order; url: string } | undefined> {
-  const hasSignedOut = watchSignOut();
-  const attempt = await orderAttempts.add({ product: purchase.asset.product });
-  const order = await createOrder(purchase, units);
-  const url = order && (await generateESignUrl(purchase, order));
-  if (hasSignedOut()) return undefined; // what has become of the order is unknown
-  await orderAttempts.remove(attempt.id);
-  return url ? { order, url } : undefined;
-}
-
-/** Hands the signing page's return URL to the server. Resolves with the order if it is signed. */
-export async function processDigioCallback(signed: SignedOrder): Promise<Order | undefined> {
-  const { orderId } = signed.order;
+): Promise<string | undefined> {
+  let order: HostOrder | undefined;
   try {
-    const { data: order } = await requireSuccess(
-      BondsService.handleDigioRedirection(signed.returnUrl ?? ''),
-      { allowMissingFlag: true, fallback: 'Your document was not signed.' },
-    );
-    if (order?.orderId !== orderId) throw new HttpError('badResponse');
-    const confirmed = { ...order, orderId };
-    await confirmSignedOrder(signed, confirmed);
-    return confirmed;
+    order = await createOrder(purchase, units);
+    const created = await bondOrders.receive(id, { type: 'created', order });
+    // The user may have begun another meanwhile.
+    return created?.stage === 'unsigned' ? await generateESignUrl(purchase, order) : undefined;
   } catch (error) {
-    logUnlessRefused('GET Handle Redirect URL (Error):', error);
-    if (isRefusal(error)) await forgetSignedOrder(orderId);
-    if (!isCancelled(error)) {
-      showResultToast('error', isRefusal(error) ? error.message : SIGNATURE_UNKNOWN);
-    }
+    logUnlessRefused('POST Create Order (Error):', error);
+    if (isCancelled(error)) return undefined;
+    // Without its agreement, an order that exists can't be signed any more.
+    const isLost = !order && !isTurnedDown(error);
+    await bondOrders.receive(id, { type: 'notCreated', reason: errorMessage(error), isLost });
     return undefined;
   }
 }
 
-/** Resolves with true if the order is now to be paid by bank transfer. */
-export async function switchToNeft(
-  { asset: { product } }: Purchase,
-  { orderId }: Order,
-  explainsRefusal: boolean,
-): Promise<true | undefined> {
+/** Hands the signing page's return URL to the host. */
+export async function checkSignature(id: string): Promise<void> {
+  const record = bondOrders.find(id);
+  if (!record) return;
+  const { product, returnUrl = '', order, startedAt } = record;
+  await whenFailuresReported(); // or a late report would end this order, which can then be paid
   try {
-    await requireSuccess(
-      BondsService.updatePaymentOrder({
-        headers: productHeader(product),
-        data: { updatedOrder: { paymentType: 'NEFT' }, orderId },
-      }),
-      orRefusal,
+    const { data: answer } = await requireSuccess(BondsService.handleDigioRedirection(returnUrl), {
+      allowMissingFlag: true,
+      fallback: 'Your document was not signed.',
+    });
+    if (!answer?.orderId || answer.orderId !== order?.orderId) throw new HttpError('badResponse');
+    const confirmed = { ...answer, orderId: answer.orderId };
+    await bondOrders.receive(id, { type: 'signatureConfirmed', order: confirmed });
+    // It takes the place of those that were signed earlier and left.
+    const signed = ordersOf(product).filter(
+      ({ stage }) => stage === 'signed' || stage === 'payable',
     );
-    await keepPaymentWay(orderId, 'transfer');
-    return true;
+    for (const other of signed) {
+      if (other.startedAt < startedAt) await bondOrders.receive(other.id, { type: 'abandon' });
+    }
   } catch (error) {
-    return showFailure(isRefusal(error) && !explainsRefusal ? undefined : error);
+    logUnlessRefused('GET Handle Redirect URL (Error):', error);
+    if (isCancelled(error)) return;
+    const reason = errorMessage(error);
+    await bondOrders.receive(id, { type: 'notSigned', reason, isLost: !isRefusal(error) });
   }
+}
+
+/** Writes down that the user pays by bank transfer, and tells the host. */
+export async function switchToTransfer(id: string): Promise<void> {
+  if (await bondOrders.choose(id, { type: 'chooseTransfer' })) await bondOrders.ask(id);
 }

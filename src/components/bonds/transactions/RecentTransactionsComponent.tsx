@@ -4,8 +4,8 @@ import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { PageList } from '@/components/common/lists/PageList';
 import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
-import type { UserStateName } from '@/constants/userStates';
 import { Space } from '@/theme/tokens';
+import type { HostOrders } from '../orders/standing';
 import { SectionCard } from '../SectionCard';
 import { TransactionCard } from './TransactionCard';
 import type { ReloadTransactions } from './transactionRules';
@@ -13,8 +13,8 @@ import type { ReloadTransactions } from './transactionRules';
 interface Props {
   /** Newest first. */
   transactions?: readonly TransactionRecord[];
-  /** Tells where the newest order stands. */
-  userState?: UserStateName | '';
+  /** What the host says of the asset's orders. Absent for several assets. */
+  host?: HostOrders;
   bonds: readonly AssetRecord[];
   showAllTransactions: boolean;
   setShowAllTransactions(showsAll: boolean): void;
@@ -25,6 +25,7 @@ interface Props {
 }
 
 const RECENT_COUNT = 5;
+const NOTHING_KNOWN: HostOrders = { state: '' };
 
 // Not by position: a reload must not put another bid under an open cancel confirmation.
 const keyOf = ({ orderId, product }: TransactionRecord, index: number) =>
@@ -33,7 +34,7 @@ const keyOf = ({ orderId, product }: TransactionRecord, index: number) =>
 /** The user's orders of a bond or a debenture, or bids for a public issue. */
 export function RecentTransactionsComponent({
   transactions = [],
-  userState,
+  host = NOTHING_KNOWN,
   bonds,
   showAllTransactions,
   setShowAllTransactions,
@@ -57,7 +58,7 @@ export function RecentTransactionsComponent({
             transaction={transaction}
             bonds={bonds}
             isConsolidated={isConsolidated}
-            isPlaced={userState === 'ORDER_PENDING' && transaction === transactions[0]}
+            host={host}
             updateTransactions={updateTransactions}
           />
         )}

@@ -9,9 +9,9 @@ import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { startCase } from '@/utils/text';
 import { formatMoney } from '../formatMoney';
+import type { HostOrders } from '../orders/standing';
 import { BidActions } from './BidActions';
 import { TransferAccount } from './TransferAccount';
-
 import {
   isAwaitingPayment,
   isBid,
@@ -25,8 +25,7 @@ interface Props {
   transaction: TransactionRecord;
   bonds: readonly AssetRecord[];
   isConsolidated?: boolean;
-  /** The host counts the order as placed. */
-  isPlaced?: boolean;
+  host: HostOrders;
   updateTransactions?: ReloadTransactions;
 }
 
@@ -34,7 +33,7 @@ export function TransactionCard({
   transaction,
   bonds,
   isConsolidated,
-  isPlaced = false,
+  host,
   updateTransactions,
 }: Props) {
   const { timeStamp, type, status, amountBreakup, applicationNo, orderId = '' } = transaction;
@@ -72,13 +71,12 @@ export function TransactionCard({
             },
           ]}
         />
-        {isAwaitingPayment(transaction) && (
-          <TransferAccount orderId={orderId} amount={amountBreakup?.amount} isPlaced={isPlaced} />
-        )}
+        {isAwaitingPayment(transaction) && <TransferAccount order={transaction} host={host} />}
         {isOpenBid(transaction, bonds[0]?.closeDate) && (
           <BidActions
             orderId={orderId}
             applicationNo={applicationNo}
+            assetCode={bonds[0]?.product}
             issue={bonds[0]?.displayName}
             updateTransactions={updateTransactions}
           />

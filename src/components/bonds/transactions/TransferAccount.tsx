@@ -1,22 +1,20 @@
 import { useState, useSyncExternalStore } from 'react';
+import type { TransactionRecord } from '@/api/bondRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { NeftInstructionsModal } from '../invest/sheets/NeftInstructionsModal';
-import { onSignedOrdersChange, paymentWayOf } from '../invest/signedOrders';
+import { bondOrders } from '../orders/bondOrders';
+import { awaitsTransfer, type HostOrders } from '../orders/standing';
 
 interface Props {
-  orderId: string;
-  amount?: number;
-  /** The host counts the order as placed, although its payment is awaited. */
-  isPlaced: boolean;
+  order: TransactionRecord;
+  host: HostOrders;
 }
 
 /** Shows again where to transfer the amount of an order. Nothing for an order that is paid otherwise. */
-export function TransferAccount({ orderId, amount, isPlaced }: Props) {
-  const paidBy = useSyncExternalStore(onSignedOrdersChange, () => paymentWayOf(orderId));
+export function TransferAccount({ order, host }: Props) {
+  const records = useSyncExternalStore(bondOrders.onChange, bondOrders.list);
   const [isOpen, setIsOpen] = useState(false);
-  // On another phone, only the choice of a transfer can have placed an unpaid order.
-  const isByTransfer = paidBy ? paidBy === 'transfer' : isPlaced;
-  if (!isByTransfer) return null;
+  if (!awaitsTransfer(order, records, host)) return null;
   return (
     <>
       <RegularButton
@@ -27,7 +25,7 @@ export function TransferAccount({ orderId, amount, isPlaced }: Props) {
       />
       <NeftInstructionsModal
         isOpen={isOpen}
-        userAmount={amount}
+        userAmount={order.amountBreakup?.amount}
         isReminder
         onClose={() => setIsOpen(false)}
       />

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BondsService } from '@/api/BondsService';
-import { bondPayments } from '@/components/bonds/invest/bondPayments';
+import { bondOrders } from '@/components/bonds/orders/bondOrders';
 import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
@@ -32,8 +32,10 @@ const UNCHECKED = 'could not check your signature';
 const REPORT = 'pg/callback/kaveri1';
 
 const alert = jest.mocked(showAlert);
+const alerts = () => alert.mock.calls.map(([title, text]) => [title, text]);
 const toast = jest.mocked(showToast);
 const resultToast = jest.mocked(showResultToast);
+const results = () => resultToast.mock.calls.map(([type, text]) => [type, text]);
 const checkout = jest.mocked(renderPrompt);
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
 const events = () => logEvent.mock.calls.map(([{ eventName }]) => eventName);
@@ -183,9 +185,7 @@ describe('a purchase', () => {
 
     expect(sent('pg/purchase')).toMatchObject([{ body: { units: 30, pan: 'ADXPM9154H' } }]);
     expect(checkout).toHaveBeenCalledTimes(1);
-    expect(alert.mock.calls).toEqual([
-      ['Congratulations', 'Your order has been placed successfully!'],
-    ]);
+    expect(alerts()).toEqual([['Congratulations', 'Your order has been placed successfully!']]);
     expect(screen.getByText(PLACED)).toBeOnTheScreen();
     expect(sent('zefbonds/bonds')).toHaveLength(3);
     expect(events()).toEqual(
@@ -201,15 +201,15 @@ describe('a purchase', () => {
 
   test.each([
     ['getInvestmentAmount', [['error', 'Not now']]],
-    ['pg/purchase', [['error', 'Not now']]],
-    ['getEsigningUrlForBonds', [['error', 'Not now']]],
+    ['pg/purchase', [['error', expect.stringMatching(/^Your order of .* Not now$/)]]],
+    ['getEsigningUrlForBonds', [['error', expect.stringMatching(/^Your order of .* Not now$/)]]],
   ])('ends when %s is refused, and can be started again', async (path, toasts) => {
     const { inject } = await open();
     await inject(path, { status: 200, body: { success: false, message: 'Not now' } });
     await press('Invest Now');
     await press('Invest');
     if (button('Confirm')) await press('Confirm');
-    expect([...toast.mock.calls, ...resultToast.mock.calls]).toEqual(toasts);
+    expect([...toast.mock.calls, ...results()]).toEqual(toasts);
     await confirmOrder();
     expect(screen.getByLabelText('Documents to sign')).toBeOnTheScreen();
   });
@@ -225,7 +225,7 @@ describe('a purchase', () => {
     await answerSigning(body ? 'Sign' : 'Refuse to sign');
     await advance(5000);
     expect(toast).not.toHaveBeenCalled();
-    expect(resultToast.mock.calls).toEqual([['error', expect.stringMatching(reason)]]);
+    expect(results()).toEqual([['error', expect.stringMatching(reason)]]);
     expect(button('Pay')).toBeUndefined();
     expect(button('Invest Now')).toBeEnabled();
     expect(button('Continue to payment') !== undefined).toBe(isKept);
@@ -237,7 +237,7 @@ describe('a purchase', () => {
     await answerSigning('Sign');
     await navigate({ bondCode: 'deccan2' }); // before the signature was checked
     await advance(5000);
-    expect(resultToast.mock.calls).toEqual([['success', expect.stringMatching(/is signed/)]]);
+    expect(results()).toEqual([['success', expect.stringMatching(/is signed/)]]);
 
     await navigate(KAVERI);
     await advance();
@@ -264,11 +264,7 @@ describe('a purchase', () => {
     expect(button('Invest Now')).toBeDisabled();
     await advance(15_000);
     await press('Invest Now');
-    expect(alert).toHaveBeenCalledWith(
-      'Your last order may have been created',
-      expect.any(String),
-      expect.any(Array),
-    );
+    expect(alerts()).toEqual([['Your last order may have been created', expect.any(String)]]);
     expect(button('Invest')).toBeUndefined();
 
     deliver();
@@ -290,9 +286,7 @@ describe('a purchase', () => {
       if (control) fireEvent.press(control);
       await advance(3000);
     }
-    expect(alert.mock.calls).toEqual([
-      ['Your order has been placed successfully!', expect.any(String)],
-    ]);
+    expect(alerts()).toEqual([['Your order has been placed successfully!', expect.any(String)]]);
     expect(screen.getByText(PLACED)).toBeOnTheScreen();
   });
 
@@ -309,9 +303,7 @@ describe('a purchase', () => {
     await open();
     await signOrder();
     await answerCheckout('Let the payment fail');
-    expect(alert.mock.calls).toEqual([
-      ['Your payment failed', expect.stringMatching(/bank declined/)],
-    ]);
+    expect(alerts()).toEqual([['Your payment failed', expect.stringMatching(/bank declined/)]]);
     expect(button('Continue to payment')).toBeUndefined();
   });
 
@@ -339,10 +331,10 @@ describe('a purchase', () => {
     await signOrder();
     await inject(REPORT, { status: 500 });
     await answerCheckout('Pay');
-    expect(alert).toHaveBeenLastCalledWith(
+    expect(alerts().at(-1)).toEqual([
       expect.any(String),
       expect.stringMatching(/do not pay again/),
-    );
+    ]);
     expect(screen.queryByText(/your order is not placed/)).toBeNull();
     expect(logEvent.mock.lastCall?.[0].eventData?.razorpayResponse).toEqual({
       name: 'HttpError',
@@ -360,21 +352,20 @@ describe('a purchase', () => {
     await press('Confirm payment');
     expect(sent(REPORT)).toHaveLength(3);
     expect(screen.getByText(PLACED)).toBeOnTheScreen();
-    expect(bondPayments.unsettled()).toEqual([]);
+    expect(bondOrders.list().map(({ stage }) => stage)).toEqual(['ended']);
   });
 
   test('whose report hangs does not block the page, and can be reported again', async () => {
     await open();
     await signOrder();
     const send = jest.spyOn(BondsService, 'sendRazorpayPayload');
-    const hanging = new Promise<never>(() => {});
-    send.mockReturnValueOnce(hanging).mockReturnValueOnce(hanging);
+    send.mockReturnValueOnce(new Promise(() => {}));
     await answerCheckout('Pay');
     await press('Confirm payment', 15_000);
-    expect(alert).toHaveBeenLastCalledWith(
+    expect(alerts().at(-1)).toEqual([
       expect.any(String),
       expect.stringMatching(/do not pay again/),
-    );
+    ]);
     await press('Confirm payment');
     expect(screen.getByText(PLACED)).toBeOnTheScreen();
   });

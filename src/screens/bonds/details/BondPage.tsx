@@ -56,8 +56,9 @@ export function BondPage({ params, bond, details }: Props) {
   }
   useRefreshOnFocus(params, refreshAllData);
 
-  const { flow, step, isBuying, openOrder } = useInvestFlow(
-    { asset: bond, buyer: buyerOf(user), transactions: details.transactions, refreshAllData },
+  const host = { state: currentUserState, orders: details.currentTransactions };
+  const { flow, step, isBuying, openOrder, shownState } = useInvestFlow(
+    { asset: bond, buyer: buyerOf(user), host, refreshAllData },
     BOND_FLOW,
   );
   const isProcessing = step.name === 'processing';
@@ -87,11 +88,11 @@ export function BondPage({ params, bond, details }: Props) {
     <Screen hasHeader scrolls={false} background={isProcessing ? 'lightgray' : PAGE_BACKGROUND}>
       <View style={[styles.fill, isProcessing && styles.blocked]}>
         <AssetScroll ref={page}>
-          {openOrder && <OpenOrder state={openOrder} flow={flow} />}
+          {openOrder && <OpenOrder order={openOrder} flow={flow} />}
           {!openOrder && isOffered && (
             <UserStateCard
-              loading={isUserLoading}
-              currentUserState={currentUserState}
+              loading={isUserLoading || details.bondTransactionsLoading}
+              currentUserState={shownState}
               thirdPartyData={user?.userKycData}
               appConf={appConf}
               callback={onUserStatePress}
@@ -129,7 +130,7 @@ export function BondPage({ params, bond, details }: Props) {
           <RecentTransactionsComponent
             bonds={[bond]}
             transactions={details.transactions}
-            userState={currentUserState}
+            host={host}
             showAllTransactions={showAllTransactions}
             setShowAllTransactions={setShowAllTransactions}
             bondTransactionsLoading={details.bondTransactionsLoading}

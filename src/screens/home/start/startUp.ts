@@ -1,12 +1,8 @@
 import type { AuthResponse } from '@/api/authRequests';
 import { ReferralService } from '@/api/ReferralService';
-import { bondPayments } from '@/components/bonds/invest/bondPayments';
-import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
-import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
-import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
-import { kivoPayments } from '@/services/payments/kivoPayments';
+import { resumeJournals } from '@/services/journal/createJournal';
 import { LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -14,6 +10,7 @@ import { markOutdated } from '@/store/userKYC/userKYC';
 import { logError } from '@/utils/logError';
 import { listOf } from '@/utils/readers';
 import type { UpdateHomeData } from './homeData';
+import './journals';
 import { loadProducts } from './loadProducts';
 import { openPendingLink } from './openPendingLink';
 import { registerIdentity } from './registerIdentity';
@@ -57,11 +54,7 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   const schedule = (callback: () => void, delay: number) =>
     setTimeout(() => isSignedOut() || callback(), delay);
 
-  sharePayments.resume();
-  bondPayments.resume();
-  resumeBullionOrders();
-  kivoPayments.resume();
-  resumeBids();
+  resumeJournals();
   store.dispatch(markOutdated());
   const profile = await fetchProfile();
   if (isSignedOut()) return;

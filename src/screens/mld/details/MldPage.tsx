@@ -58,8 +58,9 @@ export function MldPage({ params, asset, details }: Props) {
   useRefreshOnFocus(params, refreshAllData);
 
   const buyer = buyerOf(user);
-  const { flow, step, isBuying, openOrder } = useInvestFlow(
-    { asset, buyer, transactions: details.transactions, refreshAllData },
+  const host = { state: currentUserState, orders: details.currentTransactions };
+  const { flow, step, isBuying, openOrder, shownState } = useInvestFlow(
+    { asset, buyer, host, refreshAllData },
     MLD_FLOW,
   );
 
@@ -76,11 +77,11 @@ export function MldPage({ params, asset, details }: Props) {
   return (
     <Screen hasHeader scrolls={false} background={PAGE_BACKGROUND}>
       <AssetScroll ref={page}>
-        {openOrder && <OpenOrder state={openOrder} flow={flow} />}
+        {openOrder && <OpenOrder order={openOrder} flow={flow} />}
         {!openOrder && asset.category?.toLowerCase() !== 'historical' && (
           <UserStateCard
-            loading={isUserLoading}
-            currentUserState={currentUserState}
+            loading={isUserLoading || details.bondTransactionsLoading}
+            currentUserState={shownState}
             thirdPartyData={user?.userKycData}
             appConf={params.appConf}
             callback={onUserStatePress}
@@ -107,7 +108,7 @@ export function MldPage({ params, asset, details }: Props) {
         <RecentTransactionsComponent
           bonds={[asset]}
           transactions={details.transactions}
-          userState={currentUserState}
+          host={host}
           showAllTransactions={showAllTransactions}
           setShowAllTransactions={setShowAllTransactions}
           bondTransactionsLoading={details.bondTransactionsLoading}

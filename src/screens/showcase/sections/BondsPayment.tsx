@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SignedOrderNotice } from '@/components/bonds/invest/SignedOrderNotice';
+import { PayableOrderNotice } from '@/components/bonds/invest/PayableOrderNotice';
 import { InvestmentSteps } from '@/components/bonds/invest/sheets/InvestmentSteps';
 import { NeftInstructionsModal } from '@/components/bonds/invest/sheets/NeftInstructionsModal';
 import { SelectPaymentModal } from '@/components/bonds/invest/sheets/SelectPaymentModal';
@@ -76,8 +76,11 @@ export default function BondsPayment() {
           onCancel={() => close('cancelled')}
         />
       </Case>
-      <Case name="SignedOrderNotice">
-        <SignedOrderNotice userAmount={100_431.25} onPay={() => showToast('success', 'Reported')} />
+      <Case name="PayableOrderNotice">
+        <PayableOrderNotice
+          userAmount={100_431.25}
+          onPay={() => showToast('success', 'Reported')}
+        />
       </Case>
     </>
   );

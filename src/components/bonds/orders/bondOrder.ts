@@ -1,0 +1,143 @@
+import type { OrderRecord } from '@/api/bondRecords';
+import type { Progress } from '@/services/journal/createJournal';
+import type { Message } from '@/services/journal/createTeller';
+import { failureMessage } from '@/services/payments/messages';
+import { nextPayment, type PaymentEvent, type PaymentRecord } from '@/services/payments/payment';
+
+export type HostOrder = OrderRecord & { orderId: string };
+
+type Stage =
+  /** The host may have created it. */
+  | 'ordering'
+  /** Created, with its agreement on the screen. */
+  | 'unsigned'
+  /** The signing page has ended; the host hasn't confirmed the signature. */
+  | 'signed'
+  | 'payable'
+  /** The user has chosen a bank transfer, which the host hasn't confirmed. */
+  | 'switching'
+  | 'transfer'
+  /** At the checkout, and after it: see `nextPayment`. */
+  | 'paying'
+  | 'uncertain'
+  | 'paid'
+  /** The checkout has failed, and the host is being told so. */
+  | 'failing'
+  | 'ended';
+
+/** All that is known of an order of a bond or a debenture. */
+export interface BondOrder extends Progress, PaymentRecord {
+  stage: Stage;
+  product: string;
+  /** From when the host has created it. */
+  order?: HostOrder;
+  /** Where the signing page has led. */
+  returnUrl?: string;
+  /** The user has been told where to transfer the amount, which may be on its way. */
+  awaitsTransfer?: boolean;
+  /** Shows the host's reason for refusing a bank transfer. */
+  explainsRefusal?: boolean;
+}
+
+export type BondEvent =
+  | { type: 'created'; order: HostOrder }
+  /** `isLost` if the host may have created it all the same. */
+  | { type: 'notCreated'; reason: string; isLost?: boolean }
+  /** The user has gone on without it. */
+  | { type: 'abandon' }
+  /** Nobody is there any more to sign it. */
+  | { type: 'leave' }
+  | { type: 'sign'; returnUrl: string }
+  | { type: 'signatureConfirmed'; order: HostOrder }
+  /** `isLost` if the host may know of the signature. */
+  | { type: 'notSigned'; reason: string; isLost?: boolean }
+  | { type: 'chooseTransfer' }
+  | { type: 'transferConfirmed' }
+  | { type: 'transferRefused'; reason: string }
+  | { type: 'pay' }
+  /** The host knows of the failed checkout, or was not told because that would end another order. */
+  | { type: 'failureReported'; isKept?: boolean }
+  | PaymentEvent;
+
+const problem = (text: string): Message => ({ type: 'error', text });
+
+/** What an event makes of an order. One that comes too late changes nothing. */
+export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | undefined {
+  const { stage, name } = record;
+  const end = (untold?: Message): BondOrder => ({ ...record, stage: 'ended', untold });
+  const isAt = (...stages: Stage[]) => stages.includes(stage);
+
+  switch (event.type) {
+    case 'created':
+      return isAt('ordering') ? { ...record, stage: 'unsigned', order: event.order } : record;
+    case 'notCreated': {
+      if (!isAt('ordering', 'unsigned')) return record;
+      if (!event.isLost) return end(problem(`Your order of ${name} failed. ${event.reason}`));
+      const untold = problem(
+        `${event.reason} Your order of ${name} may have been created, but nothing is bought before you sign and pay.`,
+      );
+      return { ...record, untold };
+    }
+    case 'abandon':
+      return isAt('ordering', 'unsigned', 'signed', 'payable') ? undefined : record;
+    case 'leave': {
+      if (!isAt('unsigned')) return record;
+      const outcome = 'was created, but is not signed. Nothing has been bought.';
+      return end(problem(`Your order of ${name} ${outcome}`));
+    }
+    case 'sign':
+      return isAt('unsigned') ? { ...record, stage: 'signed', returnUrl: event.returnUrl } : record;
+    case 'signatureConfirmed': {
+      if (!isAt('signed')) return record;
+      const text = `Your order of ${name} is signed. You can pay for it on its page.`;
+      return { ...record, stage: 'payable', order: event.order, untold: { type: 'success', text } };
+    }
+    case 'notSigned': {
+      if (!isAt('signed')) return record;
+      if (!event.isLost)
+        return end(problem(`Your order of ${name} is not signed. ${event.reason}`));
+      const untold = problem(
+        `We could not check your signature. Your order of ${name} is kept: please try again from its page.`,
+      );
+      return { ...record, untold };
+    }
+    case 'chooseTransfer':
+      return isAt('payable', 'transfer')
+        ? { ...record, stage: 'switching', untold: undefined }
+        : record;
+    case 'transferConfirmed': {
+      if (!isAt('switching')) return record;
+      const text = `Your order of ${name} awaits your transfer. Its page shows the account to pay to.`;
+      return {
+        ...record,
+        stage: 'transfer',
+        awaitsTransfer: true,
+        untold: { type: 'success', text },
+      };
+    }
+    case 'transferRefused': {
+      if (!isAt('switching')) return record;
+      const untold = problem(`Your order of ${name} can't be paid by transfer. ${event.reason}`);
+      return { ...record, stage: record.awaitsTransfer ? 'transfer' : 'payable', untold };
+    }
+    case 'pay': {
+      const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && record.isDenied);
+      return isPayable
+        ? { ...record, stage: 'paying', isSlow: undefined, untold: undefined }
+        : record;
+    }
+    case 'failureReported':
+      if (!isAt('failing')) return record;
+      return event.isKept ? { ...record, stage: 'payable' } : end(record.untold);
+    default: {
+      // What was on the screen when the app ended can't be gone on with.
+      if (event.type === 'restart' && isAt('unsigned', 'failing')) return end(record.untold);
+      const next = nextPayment(record, event);
+      if (next !== 'unpaid') return next;
+      const result = event.type === 'checkoutClosed' ? event.result : undefined;
+      const untold = result?.status === 'failed' ? failureMessage(name, result.failure) : undefined;
+      // A failure ends the order at the host, which must not happen while a transfer may be on its way.
+      return { ...record, stage: record.awaitsTransfer ? 'transfer' : 'failing', untold };
+    }
+  }
+}

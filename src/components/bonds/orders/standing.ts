@@ -1,0 +1,94 @@
+import dayjs from 'dayjs';
+import type { TransactionRecord } from '@/api/bondRecords';
+import type { UserStateName } from '@/constants/userStates';
+import type { Entry } from '@/services/journal/entries';
+import { type PaymentNotice, paymentNotice } from '@/services/payments/payment';
+import { isAwaitingPayment, paymentOutcome } from '../transactions/transactionRules';
+import type { BondOrder } from './bondOrder';
+
+type Own = BondOrder & Entry;
+
+/** What the host says of an asset's orders. */
+export interface HostOrders {
+  /** Where the newest one stands. Empty if that isn't known. */
+  state: UserStateName | '';
+  /** Newest first. Absent unless they are up to date. */
+  orders?: readonly TransactionRecord[];
+}
+
+/** An order that its user has to go on with, or to know about before placing another. */
+export type OpenOrder =
+  | PaymentNotice
+  /** The host hasn't confirmed the choice of a bank transfer. */
+  | { name: 'switching' }
+  | { name: 'payable'; userAmount?: number };
+
+/** Prices hold for a day. An order that the user denies to have paid can be paid. */
+const isPayable = ({ stage, isDenied, startedAt }: Own, now: number): boolean =>
+  (stage === 'signed' || stage === 'payable' || (stage === 'uncertain' && isDenied === true)) &&
+  dayjs(startedAt).isSame(now, 'day');
+
+/** The asset's order that can be paid now: the one that was signed last. */
+export const findPayable = (records: readonly Own[], now = Date.now()): Own | undefined =>
+  records.findLast((record) => isPayable(record, now));
+
+/** The host may call it unpaid until it has ended. */
+export const isUnsettled = ({ stage }: BondOrder): boolean =>
+  ['switching', 'paying', 'uncertain', 'paid'].includes(stage);
+
+export function findOpenOrder(
+  records: readonly Own[],
+  { orders }: HostOrders,
+  now = Date.now(),
+): OpenOrder | undefined {
+  const notice = records.map(paymentNotice).find(Boolean);
+  if (notice) return notice;
+  if (records.some(({ stage }) => stage === 'switching')) return { name: 'switching' };
+  const payable = findPayable(records, now);
+  if (!payable || !orders) return undefined;
+  // It may have been paid on another phone.
+  const listed = orders.find(({ orderId }) => orderId === payable.order?.orderId);
+  if (paymentOutcome(listed?.status)) return undefined;
+  const userAmount = payable.order?.amountBreakup?.userAmount;
+  return { name: 'payable', userAmount };
+}
+
+const isOfOneDay = (one: TransactionRecord, other: TransactionRecord) =>
+  Math.abs(dayjs(one.timeStamp).diff(other.timeStamp, 'hour')) < 24;
+
+/**
+ * The state to show for an asset. The host's own is that of its newest order, which may have been left
+ * unsigned while an older one was paid: "not placed" would invite the user to buy once more.
+ */
+export function assetState(
+  records: readonly Own[],
+  { state, orders }: HostOrders,
+): UserStateName | '' {
+  if (state !== 'ORDER_ATTEMPT' && state !== 'USER_ONBOARDED') return state;
+  if (records.some(({ stage }) => stage === 'transfer')) return 'ORDER_PENDING';
+  if (state === 'USER_ONBOARDED') return state;
+  if (!orders) return '';
+  const last = orders.find((order) => !isAwaitingPayment(order));
+  const [newest] = orders;
+  if (!last || !newest || !isOfOneDay(last, newest)) return state;
+  switch (last.status?.toLowerCase()) {
+    case 'payment received':
+      return 'ORDER_PENDING';
+    case 'order processed':
+      return 'ORDER_APPROVED';
+    default:
+      return state;
+  }
+}
+
+/** Whether an unpaid order's card shows where to transfer its amount. */
+export function awaitsTransfer(
+  { orderId }: TransactionRecord,
+  records: readonly Own[],
+  { state, orders }: HostOrders,
+): boolean {
+  const own = records.find(({ order }) => order?.orderId === orderId);
+  if (own) return own.stage === 'transfer';
+  // On another phone, only the choice of a transfer can have placed an unpaid order.
+  return state === 'ORDER_PENDING' && orders?.[0]?.orderId === orderId;
+}

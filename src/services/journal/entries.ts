@@ -1,0 +1,91 @@
+import { storage } from '@/platform/storage';
+import { store } from '@/store/store';
+import { createEmitter } from '@/utils/createEmitter';
+import { logError } from '@/utils/logError';
+
+/** A sign-out leaves this key in the storage. */
+export const JOURNAL_KEY = 'journal';
+
+export interface Entry {
+  id: string;
+  /** Who began it, even if its end comes after a sign-out. */
+  userId?: string;
+  startedAt: number;
+}
+
+export interface StoredEntry extends Entry {
+  kind: string;
+  expiresAt: number;
+}
+
+type Restart = (entry: StoredEntry) => StoredEntry | undefined;
+
+/** By kind, what the end of the app makes of an entry. */
+const restarts = new Map<string, Restart>();
+export const registerKind = (kind: string, restart: Restart) => void restarts.set(kind, restart);
+
+// Of every user: an expired session may be the very reason why something has been left unfinished.
+let entries: readonly StoredEntry[] = [];
+let restoring: Promise<void> | undefined;
+const changes = createEmitter<void>();
+
+export const onJournalChange = changes.subscribe;
+export const readEntries = () => entries;
+export const currentUserId = () => store.getState().session.session?.userId;
+
+async function restore(): Promise<void> {
+  try {
+    const stored: StoredEntry[] = JSON.parse((await storage.getItem(JOURNAL_KEY)) ?? '[]');
+    const restarted = stored.flatMap((entry) => {
+      const restart = restarts.get(entry.kind);
+      return restart ? (restart(entry) ?? []) : entry;
+    });
+    entries = [...restarted, ...entries];
+    if (restarted.length > 0) changes.emit();
+  } catch (error) {
+    logError('Reading the journal (Error):', error);
+  }
+}
+
+/** Resolves once the entries from before the start are known. Never rejects. */
+export function whenJournalRestored(): Promise<void> {
+  restoring ??= restore();
+  return restoring;
+}
+
+async function save(): Promise<boolean> {
+  await whenJournalRestored(); // or the first write would overwrite them
+  entries = entries.filter(({ expiresAt }) => Date.now() < expiresAt);
+  try {
+    if (entries.length > 0) await storage.setItem(JOURNAL_KEY, JSON.stringify(entries));
+    else await storage.removeItem(JOURNAL_KEY);
+    return true;
+  } catch (error) {
+    logError('Writing the journal (Error):', error);
+    return false;
+  }
+}
+
+/**
+ * Adds, changes or removes an entry. Resolves with whether the phone has stored that; until the app
+ * ends it holds in any case. Never rejects.
+ */
+export function writeEntry(id: string, entry: StoredEntry | undefined): Promise<boolean> {
+  const isNew = !entries.some((other) => other.id === id);
+  if (isNew && entry) entries = [...entries, entry];
+  else entries = entries.flatMap((other) => (other.id === id ? (entry ?? []) : other));
+  changes.emit();
+  return save();
+}
+
+/** For a user whose account is deleted. */
+export async function forgetEntries(userId: string | undefined): Promise<void> {
+  await whenJournalRestored();
+  entries = entries.filter((entry) => entry.userId !== userId);
+  changes.emit();
+  await save();
+}
+
+/** How long ago it was begun. A clock that has been set back since counts, too: it can't be trusted. */
+export const ageOf = ({ startedAt }: Pick<Entry, 'startedAt'>): number =>
+  Math.abs(Date.now() - startedAt);
