@@ -54,6 +54,7 @@ test.each([
   [`${SIGNED}, transfer, left, transfer refused`, 'ended', /Too late/],
   [BY_TRANSFER, 'transfer', /awaits your transfer/],
   [`${BY_TRANSFER}, transfer, transfer refused`, 'transfer', /Too late/],
+  [`${BY_TRANSFER}, restart, confirmed`, 'ended', /is confirmed/],
   [`${BY_TRANSFER}, pay, closed`, 'transfer', undefined],
   [`${BY_TRANSFER}, pay, left, declined`, 'transfer', /payment for A failed. Too bad/],
   [`${SIGNED}, pay, closed`, 'failing', undefined],
@@ -65,6 +66,7 @@ test.each([
   [`${SIGNED}, pay, offline`, 'uncertain', /may be on its way/],
   [`${SIGNED}, pay, restart, called failed`, 'ended', /not successful/],
   [`${SIGNED}, pay, slow, denied, pay, closed`, 'uncertain', undefined],
+  [`${SIGNED}, pay, slow, denied, transfer, transfer refused`, 'uncertain', /Too late/],
   [`${SIGNED}, pay, paid, left, report lost`, 'paid', /Only its confirmation/],
   [`${SIGNED}, pay, paid, closed, denied, left, confirmed`, 'ended', /is confirmed/],
 ] as const)('%s: %s', (events, stage, text) => {

@@ -86,6 +86,7 @@ export function nextShareOrder(record: ShareOrder, event: ShareEvent): ShareOrde
   const isAt = (...stages: Stage[]) => stages.includes(stage);
   const goTo = (next: Stage, untold?: Message): ShareOrder => ({ ...record, stage: next, untold });
   const end = (untold = record.untold) => goTo('ended', untold);
+  const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && record.isDenied === true);
 
   switch (event.type) {
     case 'created':
@@ -111,7 +112,7 @@ export function nextShareOrder(record: ShareOrder, event: ShareEvent): ShareOrde
     case 'notSigned':
       return isAt('signed') ? end(notPlaced(name, 'signed', event.reason)) : record;
     case 'chooseTransfer':
-      return isAt('payable', 'transfer') ? goTo('switching') : record;
+      return isPayable ? goTo('switching') : record;
     case 'transferConfirmed': {
       if (!isAt('switching')) return record;
       const text = `Your order of ${name} awaits your transfer. Its page shows the account to pay to.`;
@@ -122,13 +123,11 @@ export function nextShareOrder(record: ShareOrder, event: ShareEvent): ShareOrde
       const text = `Your order of ${name} can't be paid by transfer. ${event.reason}`;
       const untold: Message = { type: 'error', text, onPage: ['', event.reason] };
       if (record.account) return goTo('transfer', untold);
+      if (record.isDenied) return goTo('uncertain', untold);
       return isLeft ? end(untold) : goTo('payable', untold);
     }
-    case 'pay': {
-      const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && record.isDenied);
-      if (!isPayable) return record;
-      return { ...goTo('paying'), isSlow: undefined, checkoutAt: event.time };
-    }
+    case 'pay':
+      return isPayable ? { ...goTo('paying'), isSlow: undefined, checkoutAt: event.time } : record;
     case 'failureReported':
       if (!isAt('failing')) return record;
       return isLeft ? end() : goTo('payable', record.untold);
