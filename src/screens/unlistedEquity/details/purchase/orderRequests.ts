@@ -92,7 +92,7 @@ export async function cancelOrder(id: string): Promise<void> {
  * record still has the stage "signed" if that isn't known. Resolves with the order and the quote of its
  * units, if that can be had. Never rejects.
  */
-export async function checkSignature(order: Order, url: string): Promise<Order> {
+export async function processDigioCallback(order: Order, url: string): Promise<Order> {
   const { id, units } = order;
   const { isin = '', orderId } = shareOrders.find(id) ?? {};
   try {

@@ -105,7 +105,7 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
 
   async function checkSignature(order: Order, url: string) {
     goTo({ name: 'checkingSignature' });
-    const request = requests.checkSignature(order, url);
+    const request = requests.processDigioCallback(order, url);
     if (await takesTooLong(request)) unblock();
     const signed = await request;
     const isOpen = isMounted() && !hasSignedOut();
