@@ -17,7 +17,6 @@ import {
 import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
-import { showAlert } from '@/platform/alert';
 import type { Entry } from '@/services/journal/entries';
 import { fetchQuote, today } from '../quotes';
 import type { Order } from './purchaseStep';
@@ -77,13 +76,14 @@ export async function placeOrder(record: ShareOrder & Entry): Promise<string | u
   }
 }
 
-/** Marks an order as failed, and tells the user only if that doesn't work. */
-export async function cancelOrder(id: string): Promise<void> {
+/** Marks an order as failed. Resolves with the reason if that doesn't work. */
+export async function cancelOrder(id: string): Promise<string | undefined> {
   const { isin = '', orderId = '' } = shareOrders.find(id) ?? {};
   try {
     await requireSuccess(UnlistedEquityService.cancelOrderStatus({ isin, orderId }), orRefusal);
+    return undefined;
   } catch (error) {
-    if (!isCancelled(error)) showAlert('', errorMessage(error));
+    return isCancelled(error) ? undefined : errorMessage(error);
   }
 }
 
