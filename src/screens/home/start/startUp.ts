@@ -1,11 +1,8 @@
 import type { AuthResponse } from '@/api/authRequests';
 import { ReferralService } from '@/api/ReferralService';
-import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
-import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
 import { resumeJournals } from '@/services/journal/createJournal';
-import { kivoPayments } from '@/services/payments/kivoPayments';
 import { LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -58,9 +55,6 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
     setTimeout(() => isSignedOut() || callback(), delay);
 
   resumeJournals();
-  resumeBullionOrders();
-  kivoPayments.resume();
-  resumeBids();
   store.dispatch(markOutdated());
   const profile = await fetchProfile();
   if (isSignedOut()) return;
