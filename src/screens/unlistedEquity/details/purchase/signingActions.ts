@@ -1,4 +1,4 @@
-import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { askUser, tellUser } from '@/services/askUser';
@@ -46,10 +46,12 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
       name: asset?.company?.displayName ?? 'these shares',
       earlierOrderIds: pendingTransactions.flatMap(({ orderId }) => orderId ?? []),
     });
-    if (record) {
-      stopPresenting();
-      stopPresenting = shareOrders.present(record.id, present);
+    if (!record) return undefined;
+    for (const other of ordersOf(isin)) {
+      if (other.id !== record.id) void shareOrders.receive(other.id, { type: 'overtake' });
     }
+    stopPresenting();
+    stopPresenting = shareOrders.present(record.id, present);
     return record;
   }
 
