@@ -1,5 +1,6 @@
 import { apiClient } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { NO_TIMEOUT } from '@/http/noTimeout';
 import { parseData } from '@/http/parseResponse';
 import { environmentOf } from '@/settings/environments';
 import { record, text } from '@/utils/schema';
@@ -25,6 +26,11 @@ export function parseKivoCallback(candidate: string): KivoCallback | undefined {
   return url.startsWith(prefix) && ASSET_CODE.test(assetCode) ? { url, assetCode } : undefined;
 }
 
-/** Reports a checkout's result. The client sends the sister platform's token, without a timeout. */
-export const postKivoCallback = ({ url }: KivoCallback, data: object) =>
-  apiClient.post(url, data).then(parseData(record({ paymentStatus: text })));
+// The client sends the sister platform's token with both reports.
+
+export const reportKivoPayment = ({ url }: KivoCallback, data: object) =>
+  apiClient.post(url, data, NO_TIMEOUT).then(parseData(record({ paymentStatus: text })));
+
+/** For a checkout in which nothing was paid. It must not arrive late: it can end a newer order. */
+export const reportFailedKivoPayment = ({ url }: KivoCallback, data: object) =>
+  apiClient.post(url, data, { timeout: 15_000 });

@@ -1,9 +1,9 @@
 import '@/testing/sandbox';
-import { apiClient } from '@/http/apiClient';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { BondsService } from './BondsService';
 import { BullionsService } from './BullionsService';
 import { FdService } from './FdService';
+import { reportKivoPayment } from './kivoCallback';
 import { NcdIpoService } from './NcdIpoService';
 import { UnlistedEquityService } from './UnlistedEquityService';
 import { USStocksService } from './USStocksService';
@@ -64,7 +64,10 @@ describe.each(REQUESTS_WITHOUT_TIMEOUT)('%s', (_, service, names) => {
 test.each([
   ['a signed bond order', () => BondsService.handleDigioRedirection(`${main}signed`)],
   ['a signed share order', () => UnlistedEquityService.handleDigioRedirection(`${main}signed`)],
-  ['a payment at the sister platform', () => apiClient.post(`${kivo}zefbonds/pg/callback/a`)],
+  [
+    'a payment at the sister platform',
+    () => reportKivoPayment({ url: `${kivo}zefbonds/pg/callback/a`, assetCode: 'a' }, {}),
+  ],
 ])('the callback for %s waits for a slow response', async (_, send) => {
   expect(await outcomeOf(send())).toBe('response');
 });

@@ -9,7 +9,6 @@ import { createHttpClient, type HttpRequest } from './createHttpClient';
 import { ZEF_ENDPOINT } from './endPoint';
 import { resetExpiryGuard, sessionExpired } from './expiredSession';
 import type { HttpError } from './HttpError';
-import { NO_TIMEOUT } from './noTimeout';
 import { isOwnHost, isSisterPaymentCallback, isUnderBaseUrl } from './ownHosts';
 import { storedSession } from './session';
 
@@ -53,9 +52,6 @@ async function prepare(request: HttpRequest): Promise<void> {
   headers.set('x-airship-channel-id', airship.channelId());
   headers.set(platformName === 'android' ? 'aaid' : 'idfv', deviceId);
   headers.set('os', JSON.stringify({ name: platformName, version: deviceInfo.osVersion }));
-
-  // This URL comes from the order, so no API function can set the timeout for it.
-  if (isSisterPaymentCallback(url)) request.timeout = NO_TIMEOUT.timeout;
 
   const token = (await storedSession())?.token;
   if (token && isOwnHost(url)) {

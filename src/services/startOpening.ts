@@ -1,17 +1,8 @@
 import { watchSignOut } from '@/http/signOutWatch';
 import { navigationRef } from '@/platform/navigation';
 import { showProgressToast, showToast } from '@/platform/toast';
-
-/** The longest time that a user is kept waiting. */
-const OPENING_MS = 15_000;
-
-/** The current screen, and its tab. Undefined before there is one. */
-function currentPlace(): string | undefined {
-  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
-  if (!route) return undefined;
-  const { segment } = (route.params ?? {}) as { segment?: string };
-  return `${route.key} ${segment || 'home'}`;
-}
+import { takesTooLong } from '@/utils/takesTooLong';
+import { watchPlace } from './watchPlace';
 
 export interface Opening {
   /** False once the user has left the page, has opened something else or has waited too long. */
@@ -33,27 +24,26 @@ export const cancelOpening = () => latest?.end();
 export function startOpening(name: string): Opening {
   cancelOpening();
   const hasSignedOut = watchSignOut();
-  const place = currentPlace();
+  const isOnPage = watchPlace();
   let hasEnded = false;
   let resolveEnd = () => {};
   const whenEnded = new Promise<undefined>((resolve) => {
     resolveEnd = () => resolve(undefined);
   });
-  const isWanted = () =>
-    !hasEnded && !hasSignedOut() && (place === undefined || currentPlace() === place);
+  const isWanted = () => !hasEnded && !hasSignedOut() && isOnPage();
 
   const hideProgress = showProgressToast(`Opening ${name} …`);
-  const timer = setTimeout(() => {
-    const isAwaited = isWanted();
+  void takesTooLong(whenEnded).then((isLate) => {
+    if (isLate && isWanted()) {
+      showToast('error', `We could not open ${name} in time. Please try again later.`);
+    }
     end();
-    if (isAwaited) showToast('error', `We could not open ${name} in time. Please try again later.`);
-  }, OPENING_MS);
+  });
   const stopListening = navigationRef.addListener('state', () => isWanted() || end());
 
   function end(): void {
     if (hasEnded) return;
     hasEnded = true;
-    clearTimeout(timer);
     stopListening();
     hideProgress();
     resolveEnd();

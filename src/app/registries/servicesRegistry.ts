@@ -15,7 +15,7 @@ export { CommonService } from '@/services/CommonService';
 export { CrashReportingService } from '@/services/CrashReportingService';
 export { DeeplinkService } from '@/services/DeeplinkService';
 export { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
-export { KivoService } from '@/services/KivoService';
+export { KivoService } from '@/services/kivo/KivoService';
 export { AirshipService } from '@/services/push/AirshipService';
 export { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
 export { RatingService } from '@/services/RatingService';

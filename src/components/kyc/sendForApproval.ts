@@ -1,6 +1,6 @@
 import { UserService } from '@/api/UserService';
 import { errorMessage, isCancelled, isTurnedDown } from '@/http/HttpError';
-import { watchSignOut } from '@/http/signOutWatch';
+import { oneAtATime } from '@/http/oneAtATime';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { waitForSteps } from '@/store/userKYC/runningSteps';
@@ -25,17 +25,10 @@ async function send(): Promise<boolean> {
   return false;
 }
 
-let running: { result: Promise<boolean>; hasSignedOut(): boolean } | undefined;
+const submissions = oneAtATime<boolean>();
 
 /**
  * Submits the KYC and returns whether it was accepted. Shows a failure as a toast. The wizard and
  * the profile both offer this, so a second call joins the request that is running.
  */
-export function sendForApproval(): Promise<boolean> {
-  if (running && !running.hasSignedOut()) return running.result;
-  const result = send().finally(() => {
-    if (running?.result === result) running = undefined;
-  });
-  running = { result, hasSignedOut: watchSignOut() };
-  return result;
-}
+export const sendForApproval = (): Promise<boolean> => submissions.run('', send);

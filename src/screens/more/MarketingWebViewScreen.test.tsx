@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openUrl } from '@/platform/openUrl';
-import { KivoService } from '@/services/KivoService';
+import { KivoService } from '@/services/kivo/KivoService';
 import { ENVIRONMENTS } from '@/settings/environments';
 import { openRoute } from '@/testing/openRoute';
 

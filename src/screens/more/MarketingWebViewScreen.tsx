@@ -7,7 +7,7 @@ import { FailedView } from '@/components/common/StateViews';
 import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
 import { USER_AGENTS } from '@/platform/views/userAgents';
 import { WebPage, type WebPageHandle } from '@/platform/views/WebPage';
-import { onKivoPaymentSettled } from '@/services/payments/kivoPayments';
+import { onKivoPaymentSettled } from '@/services/kivo/kivoPayments';
 import type { RouteOf } from '@/services/routeParams';
 import { Text } from '@/theme/typography';
 import { postTitle, postUrl, truncateTitle } from './blogPost';

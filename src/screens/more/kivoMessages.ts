@@ -2,7 +2,7 @@ import { openKivoPage } from '@/components/bonds/kivo/handOff';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { showToast } from '@/platform/toast';
 import { originOf } from '@/platform/views/webUrl';
-import { KivoService, kivoOrderSchema } from '@/services/KivoService';
+import { KivoService, kivoOrderSchema } from '@/services/kivo/KivoService';
 import { environmentOf } from '@/settings/environments';
 import { oneOf, record, text } from '@/utils/schema';
 

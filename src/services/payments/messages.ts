@@ -1,10 +1,13 @@
 import { HttpError, serverMessage } from '@/http/HttpError';
+import type { RazorpayFailure } from '@/platform/sdk/razorpay';
+import { isClosedByUser } from '../checkout';
 import type { Message } from '../journal/createTeller';
 import type { ReportResult } from './reportResult';
 
 const FALLBACK = 'Something went wrong';
 const DO_NOT_PAY_AGAIN = 'Only its confirmation is outstanding. Please do not pay again.';
-const REASSURANCE = `Your payment has been made. ${DO_NOT_PAY_AGAIN}`;
+const PAID = 'Your payment has been made';
+const REASSURANCE = `${PAID}. ${DO_NOT_PAY_AGAIN}`;
 const CHECK_BANK = 'Please look at your bank account before you pay again.';
 
 const statusText = (status?: string) => (status ? `Payment Status: ${status}` : FALLBACK);
@@ -21,9 +24,25 @@ export const declinedMessage = (name: string, status?: string): Message => ({
   onPage: ['', statusText(status)],
 });
 
-/** For a payment that the gateway has taken, and the host hasn't confirmed. */
-export function outstandingMessage(name: string, result: ReportResult): Message {
+/** Descriptions from the Android SDK that tell the user nothing. */
+const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'undefined', ''];
+
+/** Silent if the user has closed the checkout. */
+export function failureMessage(name: string, failure: RazorpayFailure): Message | undefined {
+  if (isClosedByUser(failure)) return undefined;
+  const { description = '' } = failure;
+  const reason = UNHELPFUL_DESCRIPTIONS.includes(description) ? CHECK_BANK : description;
+  return {
+    type: 'error',
+    text: `Your payment for ${name} failed. ${reason}`,
+    onPage: ['Your payment failed', reason],
+  };
+}
+
+/** For a payment that the gateway has taken. There is no result while the host hasn't answered. */
+export function outstandingMessage(name: string, result?: ReportResult): Message {
   const text = `Your payment for ${name} has been made. ${DO_NOT_PAY_AGAIN}`;
+  if (!result) return { type: 'success', text, onPage: [PAID, DO_NOT_PAY_AGAIN] };
   if (result.outcome === 'unclear') {
     return {
       type: 'success',

@@ -1,4 +1,3 @@
-import { HttpError, serverMessage } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 
 /**
@@ -28,72 +27,8 @@ export function readReportResponse({ success, data }: ReportResponse): ReportRes
 export const isSettled = ({ outcome }: ReportResult) =>
   outcome === 'confirmed' || outcome === 'declined';
 
-const FALLBACK = 'Something went wrong';
-const PAID = 'Your payment has been made';
-const DO_NOT_PAY_AGAIN = 'Only its confirmation is outstanding. Please do not pay again.';
-
-const statusText = (status?: string) => (status ? `Payment Status: ${status}` : FALLBACK);
-
-export const showPaymentStatus = (status?: string) => showAlert('', statusText(status));
-
-export const showUnconfirmedAlert = () => showAlert(PAID, DO_NOT_PAY_AGAIN);
-
-const KEEP_CHECKING = 'We keep checking, and will tell you.';
-const CHECK_BANK = 'Please look at your bank account before you pay again.';
-
-interface Uncertainty {
-  /** An earlier payment of the order is meant. */
-  isEarlier: boolean;
-  /** Not every host can be asked what has become of an order. */
-  isFollowed: boolean;
-}
-
-/** `reason` is the gateway's text. */
-export const showUncertainAlert = (
-  reason: string | undefined,
-  { isEarlier, isFollowed }: Uncertainty,
-) =>
+export const showUnconfirmedAlert = () =>
   showAlert(
-    `Your ${isEarlier ? 'earlier ' : ''}payment may be on its way`,
-    [reason, isFollowed && KEEP_CHECKING, CHECK_BANK].filter(Boolean).join(' '),
+    'Your payment has been made',
+    'Only its confirmation is outstanding. Please do not pay again.',
   );
-
-function showOrderResult(result: ReportResult): void {
-  const reassurance = `${PAID}. ${DO_NOT_PAY_AGAIN}`;
-  if (result.outcome === 'confirmed') {
-    showAlert('Congratulations', 'Your order has been placed successfully!');
-  } else if (result.outcome === 'lost') {
-    // Our own messages say "try again", which here would read as "pay again".
-    const body = result.error instanceof HttpError ? result.error.response?.data : undefined;
-    showAlert(serverMessage(body) ?? FALLBACK, reassurance);
-  } else if (result.outcome === 'unclear') {
-    showAlert('', `${statusText(result.paymentStatus)}\n\n${reassurance}`);
-  } else {
-    showPaymentStatus(result.paymentStatus);
-  }
-}
-
-/** For analytics, which must not get the response's headers or body. */
-function describeFailure(error: unknown) {
-  if (!(error instanceof HttpError)) return { name: 'Error', message: FALLBACK };
-  const { name, message, code, response } = error;
-  return { name, message, code, status: response?.status };
-}
-
-/**
- * Shows and logs the reports of a bond's or a debenture's checkout. A retry that is still without a
- * verdict has no news. `response` is the receipt, or the failure of a lost report.
- */
-export function announceOrder(
-  receipt: object,
-  log: (isConfirmed: boolean, response: object) => void,
-) {
-  return (result: ReportResult, isRetry: boolean): void => {
-    if (isRetry && !isSettled(result)) return;
-    log(
-      result.outcome === 'confirmed',
-      result.outcome === 'lost' ? describeFailure(result.error) : receipt,
-    );
-    showOrderResult(result);
-  };
-}

@@ -4,7 +4,7 @@ import { isCancelled } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
 import { openUrl } from '@/platform/openUrl';
-import { kivoPayments } from '@/services/payments/kivoPayments';
+import { reportKivoPayments } from '@/services/kivo/kivoPayments';
 import { startOpening } from '@/services/startOpening';
 import { logError } from '@/utils/logError';
 import type { KivoTarget } from './kivoModal';
@@ -15,7 +15,7 @@ const OPENING_FAILED = 'We could not open Kivo. Please try again later.';
 async function fetchUrl({ type = '', assetCode = '' }: KivoTarget): Promise<string | undefined> {
   const uri = await UserService.getKivoEasyUrl({ type, assetCode });
   // They may have been refused for want of the token that has just been stored.
-  if (uri) void kivoPayments.resendAll();
+  if (uri) reportKivoPayments();
   return uri;
 }
 

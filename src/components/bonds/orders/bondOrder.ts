@@ -1,8 +1,7 @@
 import type { OrderRecord } from '@/api/bondRecords';
-import type { RazorpayFailure } from '@/platform/sdk/razorpay';
-import { isClosedByUser } from '@/services/checkout';
 import type { Progress } from '@/services/journal/createJournal';
 import type { Message } from '@/services/journal/createTeller';
+import { failureMessage } from '@/services/payments/messages';
 import { nextPayment, type PaymentEvent, type PaymentRecord } from '@/services/payments/payment';
 
 export type HostOrder = OrderRecord & { orderId: string };
@@ -61,22 +60,6 @@ export type BondEvent =
   | PaymentEvent;
 
 const problem = (text: string): Message => ({ type: 'error', text });
-
-/** Descriptions from the Android SDK that tell the user nothing. */
-const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'undefined', ''];
-const CHECK_ACCOUNT = 'Please look at your bank account before you pay again.';
-
-/** Silent if the user has closed the checkout. */
-function failureMessage(name: string, failure: RazorpayFailure): Message | undefined {
-  if (isClosedByUser(failure)) return undefined;
-  const { description = '' } = failure;
-  const reason = UNHELPFUL_DESCRIPTIONS.includes(description) ? CHECK_ACCOUNT : description;
-  return {
-    type: 'error',
-    text: `Your payment for ${name} failed. ${reason}`,
-    onPage: ['Your payment failed', reason],
-  };
-}
 
 /** What an event makes of an order. One that comes too late changes nothing. */
 export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | undefined {

@@ -1,11 +1,8 @@
 import type { AuthResponse } from '@/api/authRequests';
 import { ReferralService } from '@/api/ReferralService';
-import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
-import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
 import { resumeJournals } from '@/services/journal/createJournal';
-import { kivoPayments } from '@/services/payments/kivoPayments';
 import { LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -57,10 +54,7 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   const schedule = (callback: () => void, delay: number) =>
     setTimeout(() => isSignedOut() || callback(), delay);
 
-  sharePayments.resume();
   resumeJournals();
-  resumeBullionOrders();
-  kivoPayments.resume();
   store.dispatch(markOutdated());
   const profile = await fetchProfile();
   if (isSignedOut()) return;

@@ -1,6 +1,7 @@
 import { waitSignedIn } from '@/http/signOutWatch';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { SUCCESS_MS } from '../step';
 
 /** The longest that the user is kept in the wizard after a submission. */
@@ -14,5 +15,5 @@ export async function reloadAfterSubmission(): Promise<void> {
   const reload = waitSignedIn(SUCCESS_MS).then(async (isSignedIn) => {
     if (isSignedIn) await store.dispatch(fetchKYCState());
   });
-  await Promise.race([reload, waitSignedIn(SUBMITTED_MS)]);
+  await takesTooLong(reload, SUBMITTED_MS);
 }

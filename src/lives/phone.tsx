@@ -1,0 +1,287 @@
+import { createAppModules } from './appModules';
+import type { Hosts } from './hosts';
+import type { Line } from './line';
+import { flush, prepareReact, render } from './react';
+import { type Element, findAll, hasRole, labelOf, press, readScreen, textOf, type } from './screen';
+import { globalTimers, setTimers } from './timers';
+
+export type { Element };
+
+/** What can be wrong with the phone itself, for a while. */
+export const PHONE_FAULTS = ['storage full', 'silent checkout', 'clock a day ahead'] as const;
+export type PhoneFault = (typeof PHONE_FAULTS)[number];
+
+export interface AlertBox {
+  text: string;
+  buttons: { text: string; onPress?(): void }[];
+}
+
+export interface Control {
+  name: string;
+  node: Element;
+}
+
+// Expo would replace jest's clock and network at every start of the app.
+jest.mock('expo/src/winter', () => ({}));
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+const TIMERS = ['setTimeout', 'setInterval', 'setImmediate'] as const;
+type Toast = { text1?: string };
+type SetTimer = (callback: (...given: unknown[]) => void, ...rest: unknown[]) => unknown;
+
+/** The libraries are the same for all starts of the app. */
+function library(name: string) {
+  const module = require(name);
+  return module.default ?? module;
+}
+
+/**
+ * A phone with the whole app on it, on jest's clock. Only its storage outlasts the end of the app.
+ * `onMessage` gets the text of each alert and toast when it is shown.
+ */
+export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) => void) {
+  const real = { Date, ...globalTimers() };
+  const errors: string[] = [];
+  const faultyUntil: Partial<Record<PhoneFault, number>> = {};
+  let starts = 0;
+  let payingIn = 0;
+  let stored: readonly [string, string | null][] = [];
+  let alerts: AlertBox[] = [];
+  let app: ReturnType<typeof createAppModules>;
+  let rendered: ReturnType<typeof render>;
+  /** What a start has changed in the libraries. */
+  let changes: (() => void)[] = [];
+
+  const isFaulty = (fault: PhoneFault) => real.Date.now() < (faultyUntil[fault] ?? 0);
+
+  // biome-ignore lint/suspicious/noExplicitAny: libraries of all kinds
+  function change(target: any, name: string, create: (original: any) => unknown) {
+    const original = target[name];
+    target[name] = create(original);
+    changes.push(() => {
+      target[name] = original;
+    });
+  }
+
+  /** The hosts' clock is always right. */
+  function replaceClock() {
+    const now = () =>
+      real.Date.now() + (!hosts.isRunning() && isFaulty('clock a day ahead') ? DAY_MS : 0);
+    globalThis.Date = new Proxy(real.Date, {
+      construct: (target, given) => Reflect.construct(target, given.length > 0 ? given : [now()]),
+      get: (target, key) => (key === 'now' ? now : Reflect.get(target, key)),
+    });
+  }
+
+  /** The timers of an app that has ended never fire, but those of the hosts do. */
+  function replaceTimers(isAlive: () => boolean) {
+    const replace =
+      (set: SetTimer): SetTimer =>
+      (callback, ...rest) => {
+        const isHosts = hosts.isRunning();
+        return set(
+          (...given) => {
+            if (isHosts) hosts.run(() => callback(...given));
+            else if (isAlive()) callback(...given);
+          },
+          ...rest,
+        );
+      };
+    const setters = TIMERS.map((name) => [name, replace(real[name] as SetTimer)]);
+    setTimers({ ...real, ...Object.fromEntries(setters) });
+    // Ten frames a second are enough: the jest preset draws a thousand.
+    globalThis.requestAnimationFrame = (draw) =>
+      Number(setTimeout(() => draw(performance.now()), 100));
+  }
+
+  function replaceNetwork(isAlive: () => boolean, start: number) {
+    globalThis.fetch = (input, init) =>
+      new Promise((resolve, reject) => {
+        init?.signal?.addEventListener('abort', () => isAlive() && reject(init.signal?.reason));
+        const request = new Request(input, init);
+        const isPayment = /\/(razorpay\/payments|gateway\/pay)$/.test(request.url);
+        if (isPayment) payingIn = start;
+        line
+          .send(request)
+          .finally(() => {
+            if (isPayment && isAlive()) payingIn = 0;
+          })
+          .then(
+            (response) => {
+              if (!isAlive()) return;
+              line.onResponse(request);
+              resolve(response);
+            },
+            (error) => isAlive() && reject(error),
+          );
+      });
+  }
+
+  async function restoreStorage() {
+    const storage = library('@react-native-async-storage/async-storage');
+    await storage.clear();
+    await storage.multiSet(stored);
+    change(storage, 'setItem', (setItem) => async (...given: unknown[]) => {
+      if (isFaulty('storage full')) throw new Error('No space left on the device');
+      return setItem(...given);
+    });
+  }
+
+  /** A silent checkout closes, and the app never hears of it. */
+  function replaceCheckouts() {
+    const isSilent = () => isFaulty('silent checkout');
+    const never = new Promise<never>(() => {});
+    const { razorpay } = app('@/platform/sdk/razorpay');
+    const { open } = razorpay;
+    razorpay.open = (options: unknown) => open(options).finally(() => isSilent() && never);
+    const { cashfree } = app('@/platform/sdk/cashfree');
+    const { onResult, startWebCheckout } = cashfree;
+    cashfree.startWebCheckout = (session: unknown) =>
+      startWebCheckout(session).finally(() => isSilent() && never);
+    cashfree.onResult = ({ onVerify, onError }: Record<string, (...given: unknown[]) => void>) =>
+      onResult({
+        onVerify: (...given: unknown[]) => isSilent() || onVerify?.(...given),
+        onError: (...given: unknown[]) => isSilent() || onError?.(...given),
+      });
+  }
+
+  function watchMessages(isAlive: () => boolean) {
+    const showAlert = (title = '', message = '', buttons: AlertBox['buttons'] = []) => {
+      if (!isAlive() || title.startsWith('App updated')) return;
+      const text = [title, message].filter(Boolean).join(': ');
+      alerts.push({ text, buttons: buttons.length > 0 ? buttons : [{ text: 'OK' }] });
+      onMessage(text);
+    };
+    change(library('react-native').Alert, 'alert', () => showAlert);
+    change(library('react-native-toast-message'), 'show', (show) => (options: Toast) => {
+      if (isAlive()) onMessage(options.text1 ?? '');
+      show(options);
+    });
+    console.warn = () => {};
+    console.error = (...parts: unknown[]) => {
+      if (isAlive()) errors.push(parts.map(String).join(' '));
+    };
+  }
+
+  // React's scheduler uses the same clock, so time that passes also renders.
+  const advance = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+  async function start() {
+    starts += 1;
+    const own = starts;
+    const isAlive = () => own === starts;
+    alerts = [];
+    jest.clearAllMocks(); // they remember every call
+    replaceClock();
+    replaceTimers(isAlive);
+    replaceNetwork(isAlive, own);
+    prepareReact();
+    app = createAppModules();
+    library('axios').defaults.adapter = 'fetch';
+    await restoreStorage();
+    replaceCheckouts();
+    watchMessages(isAlive);
+    rendered = render(app('@/app/Root').Root);
+    await advance(2000);
+  }
+
+  /** Nothing of the app goes on: no timer, no response, no message. */
+  async function end() {
+    const storage = library('@react-native-async-storage/async-storage');
+    stored = await storage.multiGet(await storage.getAllKeys());
+    starts += 1;
+    rendered.unmount();
+    flush();
+    for (const undo of changes.reverse()) undo();
+    changes = [];
+  }
+
+  const screen = () => readScreen(() => rendered.root._currentFiber());
+  const views = (type: string, within = screen()) => findAll(within, (view) => view.type === type);
+  const pages = () => views('RNSScreen');
+  /** The topmost sheet of the app. */
+  const sheet = () => views('Modal').at(-1);
+  /** Another app's page over this one, where the user pays. */
+  const checkout = () => views('RNSFullWindowOverlay').at(-1);
+  const layer = () => checkout() ?? sheet();
+  const front = () => layer() ?? pages().at(-1);
+
+  function buttons(): Control[] {
+    const within = front();
+    if (!within) return [];
+    return ['button', 'radio']
+      .flatMap((role) => findAll(within, (view) => hasRole(view, role)))
+      .filter(({ props }) => {
+        const { disabled, checked } = props.accessibilityState ?? {};
+        return !(props['aria-disabled'] ?? disabled) && !(props['aria-checked'] ?? checked);
+      })
+      .map((node) => {
+        const name = labelOf(node) ?? textOf(node);
+        return { node, name: name.replace(/₹.*/, '₹').trim() };
+      });
+  }
+
+  return {
+    errors,
+    start,
+    end,
+    advance,
+    buttons,
+    sheet,
+    checkout,
+    layer,
+    alerts: () => alerts,
+    /** The one that the user can answer: a checkout covers them. */
+    frontAlert: () => (checkout() ? undefined : alerts.at(-1)),
+    addFault: (fault: PhoneFault, ms: number) => {
+      faultyUntil[fault] = real.Date.now() + ms;
+    },
+    repair: () => {
+      for (const fault of PHONE_FAULTS) delete faultyUntil[fault];
+    },
+    restore: () => void Object.assign(globalThis, real),
+    /** The gateway's own page covers the app while it takes a payment. */
+    isPaying: () => payingIn === starts,
+    isSignedOut: () =>
+      findAll(screen(), (view) => labelOf(view) === 'Mobile number').length > 0 ||
+      (pages().length === 1 && /Your money/.test(textOf(screen())) && buttons().length === 1),
+    /** What the user sees first: a sheet, or the page. */
+    frontText: () => {
+      const element = front();
+      return element ? textOf(element) : '';
+    },
+    pageText: () => pages().slice(-1).map(textOf).join(''),
+    /** Fields into which something can be typed. */
+    fields: (): Control[] =>
+      views('TextInput', front()).map((node) => ({ node, name: labelOf(node) ?? '' })),
+    webPage: () => views('WebView', front()).at(-1),
+    write: (key: string, value: string) => {
+      stored = [...stored, [key, value]];
+    },
+    /** The simulated device's controls, such as `openLink`. */
+    device: () => Reflect.get(globalThis, 'device'),
+    press,
+    type,
+    /** As the app does whenever it comes back to the front. */
+    refresh() {
+      const { store } = app('@/store/store');
+      void store.dispatch(app('@/store/userKYC/operations').fetchKYCState());
+    },
+    goBack() {
+      const all = pages();
+      const event = { nativeEvent: { dismissCount: 1 } };
+      if (all.length > 1) all.at(-1)?.props.onDismissed(event);
+      flush();
+    },
+    async answer(alert: AlertBox, name: string) {
+      const button = alert.buttons.find(({ text }) => text === name);
+      if (!button) return;
+      alerts = alerts.filter((other) => other !== alert);
+      button.onPress?.();
+      flush();
+      await advance(0);
+    },
+  };
+}
+
+export type Phone = ReturnType<typeof createPhone>;

@@ -1,0 +1,94 @@
+import { type KivoCallback, parseKivoCallback } from '@/api/kivoCallback';
+import { oneAtATime } from '@/http/oneAtATime';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
+import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
+import { KIVO_IMAGES } from '@/settings/company';
+import { legacyColors } from '@/theme/palette';
+import { type Infer, record, text, textOrNumber } from '@/utils/schema';
+import { askUser } from '../askUser';
+import { startOpening } from '../startOpening';
+import { findEarlierPayment, isOutdatedPress, questionBefore } from './earlierPayment';
+import { kivoPayments, overtakeEarlier } from './kivoPayments';
+import { confirmPayment, takePayment, whenFailuresReported } from './takePayment';
+import { putAside, tellOnPage } from './tellOnPage';
+
+export const kivoOrderSchema = record({
+  url: text,
+  key: text,
+  amount: textOrNumber,
+  orderId: text,
+  currency: text,
+  productName: text,
+  name: text,
+  email: text,
+  phone: text,
+});
+export type KivoOrder = Infer<typeof kivoOrderSchema>;
+
+const checkoutOptions = (order: KivoOrder): RazorpayCheckoutOptions => ({
+  name: 'Kivo',
+  description: order.productName ?? 'Kivo',
+  theme: { color: legacyColors.secondary },
+  image: KIVO_IMAGES.logo,
+  key: order.key ?? '',
+  amount: order.amount ?? '',
+  order_id: order.orderId ?? '',
+  currency: order.currency ?? '',
+  prefill: { name: order.name ?? '', email: order.email ?? '', contact: order.phone ?? '' },
+});
+
+/** For the page to reload. */
+const RELOAD_MS = 3000;
+
+const NOT_PAYABLE = 'This order cannot be paid in the app.';
+
+/**
+ * Writes down that an order is being paid. Resolves with the id of its payment, or with nothing if it
+ * isn't to be paid now.
+ */
+async function beginPayment(
+  { order_id: orderId, description: name }: RazorpayCheckoutOptions,
+  callback: KivoCallback,
+): Promise<string | undefined> {
+  const opening = startOpening('the payment');
+  await opening.until(whenFailuresReported());
+  if (!opening.isWanted()) return undefined;
+  opening.end();
+
+  const earlier = findEarlierPayment(kivoPayments.list(), callback.assetCode);
+  if (earlier?.stage === 'paid') {
+    if (earlier.orderId !== orderId) await kivoPayments.receive(earlier.id, { type: 'overtake' });
+    await tellOnPage(earlier.id, () => confirmPayment(earlier.id));
+    return undefined;
+  }
+  const question = earlier && questionBefore(orderId, earlier);
+  if (question && !(await askUser(...question))) return undefined;
+  if (earlier?.orderId === orderId) {
+    return (await kivoPayments.choose(earlier.id, { type: 'payAgain' })) ? earlier.id : undefined;
+  }
+  const payment = await kivoPayments.begin({ stage: 'paying', name, orderId, callback });
+  if (payment) await overtakeEarlier(payment);
+  return payment?.id;
+}
+
+const beginnings = oneAtATime<string | undefined>();
+
+export const KivoService = {
+  /** Pays an order of the sister platform, then calls `refresh`. */
+  async openRazorPay({ order, refresh }: { order: KivoOrder; refresh?(): void }): Promise<void> {
+    const callback = parseKivoCallback(order.url ?? '');
+    if (!callback) return showAlert('', NOT_PAYABLE);
+    const options = checkoutOptions(order);
+    if (beginnings.isRunning('') || isOutdatedPress(options.order_id, kivoPayments.list())) return;
+
+    putAside();
+    const hasSignedOut = watchSignOut();
+    const id = await beginnings.run('', () => beginPayment(options, callback));
+    if (id) await tellOnPage(id, () => takePayment(id, options, callback));
+    if (!hasSignedOut()) refresh?.();
+    if (!id) return;
+    await waitSignedIn(RELOAD_MS);
+    await kivoPayments.receive(id, { type: 'pageReloaded' });
+  },
+};
