@@ -52,6 +52,14 @@ async function signInAgain(world: World, before: rules.Open): Promise<void> {
   await user.signIn();
 }
 
+/** A page with several steps goes back one at a time. */
+async function leavePage({ phone, product }: World): Promise<void> {
+  for (let left = 5; left > 0 && product.title.test(phone.pageText()); left -= 1) {
+    phone.goBack();
+    await phone.advance(1200);
+  }
+}
+
 /** All faults stop, and an hour passes in which the phone sleeps. Then the page must be right. */
 async function endDay(world: World): Promise<void> {
   const { phone, product, judge, line, user, orders } = world;
@@ -65,8 +73,7 @@ async function endDay(world: World): Promise<void> {
   await phone.advance(2000);
   await user.closeAll();
   if (phone.isSignedOut()) await user.signIn();
-  phone.goBack();
-  await phone.advance(1200);
+  await leavePage(world);
   await user.closeAll();
   await user.openPage();
   await phone.advance(3000);
