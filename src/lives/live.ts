@@ -60,6 +60,9 @@ async function leavePage({ phone, product }: World): Promise<void> {
   }
 }
 
+/** Between two questions about an order whose end isn't known. */
+const LONGEST_PAUSE_MS = 5 * 60 * 1000;
+
 /** All faults stop, and an hour passes in which the phone sleeps. Then the page must be right. */
 async function endDay(world: World): Promise<void> {
   const { phone, product, judge, line, user, orders } = world;
@@ -67,12 +70,16 @@ async function endDay(world: World): Promise<void> {
   line.repair();
   phone.repair();
   await phone.advance(61_000); // until the last response has come
+  judge.read(phone.frontText());
   await user.closeAll();
   jest.setSystemTime(Date.now() + HOUR_MS);
   phone.refresh();
   await phone.advance(2000);
   await user.closeAll();
   if (phone.isSignedOut()) await user.signIn();
+  if (product.isAsking?.test(phone.pageText())) await phone.advance(LONGEST_PAUSE_MS);
+  const forgotten = rules.findForgottenQuestion(phone.pageText(), product, orders.list());
+  judge.check('an untrue page', forgotten);
   await leavePage(world);
   await user.closeAll();
   await user.openPage();

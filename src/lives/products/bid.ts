@@ -31,6 +31,7 @@ export const bid: Product = {
 
   underWay: /submitted|(may have|has) been placed/,
   mayExist: /submitted|(may have|has|not) been placed|was not placed/,
+  isAsking: /not confirmed yet/,
   messages: [
     { text: /submitted/, stages: ['paid', 'ended'], isAboutAny: true },
     { text: /not placed|unable to place/, stages: ['open', 'ended'] },
