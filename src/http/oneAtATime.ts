@@ -15,7 +15,10 @@ export function oneAtATime<Result>() {
       const current = running.get(key);
       if (current) return current;
       const ofThisUser = running;
-      const result = task().finally(() => ofThisUser.delete(key));
+      // The task begins later, since it may lead back here.
+      const result = Promise.resolve()
+        .then(task)
+        .finally(() => ofThisUser.delete(key));
       ofThisUser.set(key, result);
       return result;
     },

@@ -6,7 +6,7 @@ import { reloadHoldings } from '@/store/bullions/holdings';
 import { store } from '@/store/store';
 
 interface PaymentHandlers {
-  onPaymentSuccess(data: unknown): void;
+  onPaymentSuccess(orderId: string): void;
   onPaymentError(failure: { error: CheckoutError; orderId: string }): void;
 }
 
@@ -19,8 +19,8 @@ export const CashfreeService = {
       if (!hasSignedOut()) void store.dispatch(reloadHoldings());
     };
     cashfree.onResult({
-      onVerify(data) {
-        onPaymentSuccess(data);
+      onVerify(orderId) {
+        onPaymentSuccess(orderId);
         reload();
       },
       onError(error, orderId) {

@@ -40,6 +40,14 @@ interface ThunkConfig {
   pendingMeta: object;
 }
 
+export async function loadAccountStatus(): Promise<USStocksKycStatus> {
+  const request = USStocksService.fetchUserKycStatus();
+  const { success, data } = await requireSuccess(request, { allowMissingFlag: true });
+  // An empty response must not pass for a user without an account, who could open a second one.
+  if (!success && !data) throw new HttpError('badResponse');
+  return data ?? {};
+}
+
 /** A late response from before the account was opened must not overwrite the newer status. */
 const newestOnly = { getPendingMeta: () => ({ newestOnly: true }) };
 
@@ -47,11 +55,7 @@ export const fetchUserKyc = createAsyncThunk<USStocksKycStatus, void, ThunkConfi
   'fetchUserKyc',
   async (_, { rejectWithValue }) => {
     try {
-      const request = USStocksService.fetchUserKycStatus();
-      const { success, data } = await requireSuccess(request, { allowMissingFlag: true });
-      // An empty response must not pass for a user without an account, who could open a second one.
-      if (!success && !data) throw new HttpError('badResponse');
-      return data ?? {};
+      return await loadAccountStatus();
     } catch (error) {
       return rejectWithValue((error as Error).message);
     }

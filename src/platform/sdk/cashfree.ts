@@ -17,7 +17,7 @@ export interface CheckoutError {
 
 export interface CheckoutHandlers {
   /** The user completed the checkout. Only the order status confirms that the payment succeeded. */
-  onVerify(data: unknown): void;
+  onVerify(orderId: string): void;
   onError(error: CheckoutError, orderId: string): void;
 }
 
@@ -60,7 +60,7 @@ async function checkOut({ sessionId, orderId }: CheckoutSession): Promise<void> 
   const code = await pay(sessionId, choice);
   for (const { onVerify, onError } of [...registeredHandlers]) {
     if (code) onError({ code }, orderId);
-    else onVerify({ orderId });
+    else onVerify(orderId);
   }
 }
 

@@ -9,7 +9,7 @@ import { fetchKYCState } from '@/store/userKYC/operations';
 import { fetchUserKyc } from '@/store/usStocks';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
-import { openAccount } from './setup/openAccount';
+import { applyForAccount, beginApplication } from './setup/applyForAccount';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
@@ -152,7 +152,10 @@ test('another application can follow one that was rejected, but not one under re
   await inject({ path: 'user/initialize', body: { success: true } });
   await inject({ path: STATUS, body: { success: true, data: {} } });
   await inject({ path: STATUS, body: { success: true, data: { accountReason: 'Under review' } } });
-  await act(() => openAccount({} as InitializeUserRequest));
+  await act(async () => {
+    const application = await beginApplication();
+    await applyForAccount(application?.id ?? '', {} as InitializeUserRequest);
+  });
   const pressCard = async (accountReason: string) => {
     await inject({ path: STATUS, body: { success: true, data: { accountReason } } });
     await press(/is being set up/);

@@ -1,7 +1,8 @@
+import { useSyncExternalStore } from 'react';
 import { HighlightCard } from '@/components/common/lists/HighlightCard';
 import { useAppSelector } from '@/store/store';
 import { needsAccount } from './eligibility';
-import { usePendingApplication } from './setup/usePendingApplication';
+import { applications, findApplication } from './setup/applications';
 
 const INVITATION = 'Set up global access for your\naccount';
 const PENDING = 'Your account for US stocks\nis being set up';
@@ -9,7 +10,7 @@ const PENDING = 'Your account for US stocks\nis being set up';
 /** Invites users without an account, unless they have just applied for one. */
 export function UserStateCard({ openSetup }: { openSetup(): void }) {
   const isShown = useAppSelector(({ userKYC, usStocks }) => needsAccount(userKYC, usStocks));
-  const isPending = usePendingApplication();
+  const isPending = useSyncExternalStore(applications.onChange, findApplication) !== undefined;
   if (!isShown) return null;
   return <HighlightCard title={isPending ? PENDING : INVITATION} defaultAction={openSetup} />;
 }

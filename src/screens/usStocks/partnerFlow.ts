@@ -1,22 +1,17 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { type SSOTarget, type USStocksKycStatus, USStocksService } from '@/api/USStocksService';
 import type { FlowState } from '@/hooks/useFlowState';
-import { errorMessage } from '@/http/HttpError';
+import { errorMessage, HttpError } from '@/http/HttpError';
 import { logAndRethrow } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
-import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
+import { askUser } from '@/services/askUser';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
-import { withMaxBlock } from '@/utils/maxBlock';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { readAccount, readKyc } from './readAccount';
-import {
-  applications,
-  followReview,
-  requireNoPendingApplication,
-  STILL_PENDING,
-} from './setup/openAccount';
+import { applications, findApplication, isOverdue, STILL_PENDING } from './setup/applications';
 
 export type PartnerStep =
   | { name: 'ready' }
@@ -39,14 +34,11 @@ const showDelay = ({ accountReason }: USStocksKycStatus) =>
   showToast('error', accountReason ? accountReason.toLowerCase() : STILL_PENDING);
 
 /** Only the user can tell whether the partner's reason is a rejection. */
-const showReviewAlert = ({ accountReason }: USStocksKycStatus, applyAgain: () => void) =>
-  showAlert(
+const askToApplyAgain = ({ accountReason }: USStocksKycStatus) =>
+  askUser(
     'You have already applied',
     `${accountReason ? `The answer was: “${accountReason}”. ` : ''}Apply again only if your application was rejected.`,
-    [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Apply again', onPress: applyAgain },
-    ],
+    { yes: 'Apply again', no: 'Cancel' },
   );
 
 /** Leads to the partner's platform, or to what the user must do before. */
@@ -61,12 +53,11 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
     const id = latest;
     const isAwaited = () => id === latest;
     goTo({ name: 'processing' });
+    const next = request();
+    if ((await takesTooLong(next)) && isAwaited()) goTo({ name: 'processing', isSlow: true });
     try {
-      const next = await withMaxBlock(
-        request(),
-        () => isAwaited() && goTo({ name: 'processing', isSlow: true }),
-      );
-      if (isAwaited()) goTo(next);
+      const step = await next;
+      if (isAwaited()) goTo(step);
     } catch (error) {
       if (!isAwaited()) return;
       goTo(READY);
@@ -84,40 +75,56 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
 
   const openPlatform = (target: SSOTarget) => signOn(target).catch(logAndRethrow('SSO Link'));
 
+  /** The user may have stopped waiting, or a link may have opened another tab or screen. */
+  const isShown = () =>
+    currentStep().name === 'processing' && isMounted() && page().navigation.isFocused();
+
+  /** An open application learns from the status, too. What comes of it is told by the next step. */
+  async function checkAccount(failure?: string): Promise<USStocksKycStatus> {
+    const application = findApplication();
+    if (!application) return readAccount(failure);
+    const wasOverdue = isOverdue(application);
+    const account = await readAccount(failure);
+    const stopPresenting = applications.present(application.id, () =>
+      isShown() ? Promise.resolve() : undefined,
+    );
+    await applications.receive(application.id, { type: 'status', account, isOverdue: wasOverdue });
+    stopPresenting();
+    return account;
+  }
+
   const openNewAccount = () =>
     showProcessing(async () => {
-      const account = await readAccount(NEW_ACCOUNT_CHECK_FAILED);
+      const account = await checkAccount(NEW_ACCOUNT_CHECK_FAILED);
       if (account.customerId) return openPlatform({});
       showDelay(account);
       return READY;
     });
-
-  /** The user may have stopped waiting, or a link may have opened another tab or screen. */
-  const isShown = () =>
-    currentStep().name === 'processing' && isMounted() && page().navigation.isFocused();
 
   function openKyc(): PartnerStep {
     if (isShown()) page().navigation.navigate('UserKyc', { source: 'usstocks' });
     return READY;
   }
 
-  async function openSetup(account: USStocksKycStatus): Promise<PartnerStep> {
-    const reviewed = await followReview(account);
-    if (reviewed) {
-      const applyAgain = () => applications.remove(reviewed.id).then(() => open());
-      if (isShown()) showReviewAlert(account, applyAgain);
-      return READY;
+  function openSetup(account: USStocksKycStatus): PartnerStep {
+    const application = findApplication();
+    if (application?.stage === 'reviewed') {
+      if (isShown()) void applyAgain(application.id, account);
+    } else if (application?.stage === 'accepted') showDelay(account);
+    else if (application) throw new HttpError('notSent', undefined, STILL_PENDING);
+    else if (isShown()) {
+      const navigationCallback = ({ refresh }: { refresh: boolean }) => {
+        if (refresh) void openNewAccount();
+      };
+      page().navigation.navigate('AccountSetupScreen', { navigationCallback });
     }
-    if (applications.list()[0]?.isAccepted) {
-      showDelay(account);
-      return READY;
-    }
-    await requireNoPendingApplication();
-    const navigationCallback = ({ refresh }: { refresh: boolean }) => {
-      if (refresh) void openNewAccount();
-    };
-    if (isShown()) page().navigation.navigate('AccountSetupScreen', { navigationCallback });
     return READY;
+  }
+
+  async function applyAgain(id: string, account: USStocksKycStatus) {
+    if (!(await askToApplyAgain(account))) return;
+    await applications.receive(id, { type: 'applyAgain' });
+    open();
   }
 
   async function getNextStep(target: SSOTarget): Promise<PartnerStep> {
@@ -127,7 +134,7 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
       if (kycStatus !== 'SUCCESSFUL') return openKyc();
     }
     if (!store.getState().usStocks.kyc.customerId) {
-      const account = await readAccount();
+      const account = await checkAccount();
       if (!account.customerId) return openSetup(account);
     }
     return openPlatform(target);

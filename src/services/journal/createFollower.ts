@@ -37,7 +37,8 @@ export function createFollower<Own extends Asked, Event>({
     );
     await takesTooLong(answer);
   }
-  const ask = (id: string) => questions.run(id, () => send(id));
+  // The answer to the question of an earlier stage may be what has led to this one.
+  const ask = (id: string) => questions.run(`${id} ${find(id)?.stage}`, () => send(id));
 
   async function keepAsking({ id, stage }: Own): Promise<void> {
     const isOpen = () => {

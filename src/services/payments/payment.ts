@@ -109,8 +109,9 @@ export type PaymentNotice =
 export function paymentNotice(order: PaymentRecord): PaymentNotice | undefined {
   const { stage, receipt, isSlow, isDenied } = order;
   if (stage === 'paid' && receipt) return { name: 'unconfirmed', receipt };
-  const isUncertain = stage === 'uncertain' || (stage === 'paying' && isSlow);
-  return isUncertain && !isDenied ? { name: 'uncertain' } : undefined;
+  // What the user denies is an earlier checkout, and not the one that is open.
+  const isUncertain = stage === 'paying' ? isSlow : stage === 'uncertain' && !isDenied;
+  return isUncertain ? { name: 'uncertain' } : undefined;
 }
 
 type ReportListener = (result: ReportResult) => void;

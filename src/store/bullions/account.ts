@@ -10,7 +10,7 @@ import {
   getBullionSubscriptionPlans,
 } from './holdings';
 import type { Operation } from './operation';
-import { ensureSignedIn } from './signIn';
+import { ensureSignedIn, loginViaSso } from './signIn';
 import type { BullionsState } from './state';
 
 /** The partner needs a moment to open an account. */
@@ -68,7 +68,7 @@ export const loadAccount =
   }: Options = {}): Operation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isRegistered = () => getState().bullions.kycStatus.is_registered === true;
-    await dispatch(ensureSignedIn());
+    await dispatch(ensureSignedIn(loginViaSso));
     if (!getState().bullions.ssoToken) return false;
 
     const catalogue = dispatch(loadCatalogue({ withPrices: !onlyHoldings }));

@@ -4,9 +4,16 @@ import { HttpError, isCancelled } from '@/http/HttpError';
 import { logAndRethrow } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
 import { logError } from '@/utils/logError';
-import { giveUpWhenSlow } from './giveUpWhenSlow';
+import { takesTooLong } from '@/utils/takesTooLong';
 
 export type PaymentSession = NonNullable<BullionPaymentSession['payment_initiation_context']>;
+
+/** A late confirmation leads to nothing: only what the user does after it moves money. */
+async function confirmInTime<Data>(confirmation: Promise<Data>, outcome: string): Promise<Data> {
+  if (!(await takesTooLong(confirmation))) return confirmation;
+  const text = `This is taking too long. ${outcome}: please try again.`;
+  throw new HttpError('timeout', undefined, text);
+}
 
 async function openPayment(orderId: PartnerId): Promise<PaymentSession> {
   const { pg_partner: pgPartner = '' } = await requireSuccess(
@@ -21,10 +28,9 @@ async function openPayment(orderId: PartnerId): Promise<PaymentSession> {
 
 /** Confirms a purchase. Resolves with the session in which it is to be paid. */
 export const validateQuote = ({ orderId }: { orderId: PartnerId }): Promise<PaymentSession> =>
-  giveUpWhenSlow(
-    openPayment(orderId),
-    'This is taking too long. Nothing has been paid: please try again.',
-  ).catch(logAndRethrow(`Unable to submit quote for ${orderId} due to`));
+  confirmInTime(openPayment(orderId), 'Nothing has been paid').catch(
+    logAndRethrow(`Unable to submit quote for ${orderId} due to`),
+  );
 
 async function confirmSale(orderId: PartnerId): Promise<void> {
   try {
@@ -38,7 +44,4 @@ async function confirmSale(orderId: PartnerId): Promise<void> {
 
 /** Confirms the price of a sale. Nothing is sold until the order is executed. */
 export const validateSellQuote = ({ orderId }: { orderId: PartnerId }): Promise<void> =>
-  giveUpWhenSlow(
-    confirmSale(orderId),
-    'This is taking too long. Nothing has been sold: please try again.',
-  );
+  confirmInTime(confirmSale(orderId), 'Nothing has been sold');

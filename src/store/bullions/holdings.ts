@@ -86,6 +86,14 @@ export const getTransactionsForBullionProduct = ({ productCode = '' }) =>
     errorLabel: `Failed to fetch transactions for product ${productCode}`,
   });
 
+/** For use after an order of this product. */
+export const reloadAfterOrder =
+  (productCode: string): Operation<void> =>
+  (dispatch) => {
+    void dispatch(reloadHoldings());
+    void dispatch(getTransactionsForBullionProduct({ productCode }));
+  };
+
 /** Fetches the order history of a SIP plan. */
 export const getTransactionsForBullionSubscription = ({ planId = '' }: { planId?: PartnerId }) =>
   load({

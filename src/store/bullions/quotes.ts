@@ -4,8 +4,8 @@ import { HttpError, isRefusal } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { setIsFetchingPrice, setPriceInput } from './bullions';
-import { giveUpWhenSlow } from './giveUpWhenSlow';
 import type { Operation } from './operation';
 import { priceInputOf } from './priceInput';
 import { sameId } from './sameId';
@@ -21,7 +21,9 @@ const NO_QUOTE: Record<TradeSide, string> = {
  */
 export async function fetchQuote(side: TradeSide, input: QuoteInput): Promise<BullionQuote> {
   const send = side === 'BUY' ? BullionsService.getQuote : BullionsService.getSellQuote;
-  const { data: body } = await giveUpWhenSlow(send(input));
+  const request = send(input);
+  if (await takesTooLong(request)) throw new HttpError('timeout');
+  const { data: body } = await request;
   const { success, message, data: quote = {} } = body;
   const isComplete = input.mode === 'EXECUTE' ? quote.order_id : Object.keys(quote).length > 0;
   if (success !== false && isComplete) return quote;

@@ -49,6 +49,14 @@ test.each([
   expect(slice()).toMatchObject({ ssoToken: '', loginError: text, isLoggingIn: false });
 });
 
+test('a request that the user does not know of fails in silence', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(showToast).mockClear();
+  await sandbox.control('next', { path: 'sso/verify', status: 503 });
+  expect(await store.dispatch(getBullionPortfolio())).toBe(false);
+  expect(showToast).not.toHaveBeenCalled();
+});
+
 test('does not store tokens that arrive after the user has signed out', async () => {
   const signedIn = store.dispatch(loginViaSso());
   store.dispatch(clearAllReducers());

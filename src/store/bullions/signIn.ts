@@ -1,4 +1,5 @@
 import { BullionsService } from '@/api/BullionsService';
+import { oneAtATime } from '@/http/oneAtATime';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { setIsLoggingIn, setLoginError, setLoginSuccess } from './bullions';
@@ -17,37 +18,41 @@ async function signIn() {
   return { ssoToken: access_token, refreshToken: refresh_token, expiresIn: expires_in };
 }
 
-let pending: { login: Promise<void>; hasSignedOut(): boolean } | undefined;
+const attempts = oneAtATime<string | undefined>();
 
-/** Signs in at the partner unless the user is signed in there. Simultaneous callers share one try. */
-export const ensureSignedIn = (): Operation => async (dispatch, getState) => {
-  const { session, bullions } = getState();
-  if (!session.session || bullions.ssoToken) return;
-  if (!pending || pending.hasSignedOut()) {
-    const attempt = { login: dispatch(loginViaSso()), hasSignedOut: watchSignOut() };
-    pending = attempt;
-    void attempt.login.finally(() => {
-      if (pending === attempt) pending = undefined;
-    });
-  }
-  await pending.login;
+/** Simultaneous callers share one attempt. Resolves with the reason if it fails. */
+const attemptSignIn = (): Operation<Promise<string | undefined>> => (dispatch, getState) =>
+  attempts.run('signIn', async () => {
+    const userId = () => getState().session.session?.userId;
+    const initialUserId = userId();
+    const hasSignedOut = watchSignOut();
+    const isSameUser = () => !hasSignedOut() && userId() === initialUserId;
+
+    let reason: string | undefined;
+    dispatch(setIsLoggingIn(true));
+    try {
+      const tokens = await signIn();
+      if (isSameUser()) dispatch(setLoginSuccess(tokens));
+    } catch (error) {
+      reason =
+        (error as Error).message || 'Something went wrong, unable to authenticate user to Bullion';
+      if (isSameUser()) dispatch(setLoginError(reason));
+    }
+    if (hasSignedOut()) return undefined;
+    dispatch(setIsLoggingIn(false));
+    return reason;
+  });
+
+/** For a page that needs the partner: its user is told why that isn't possible. */
+export const loginViaSso = (): Operation => async (dispatch) => {
+  const reason = await dispatch(attemptSignIn());
+  if (reason) showToast('error', reason);
 };
 
-export const loginViaSso = (): Operation => async (dispatch, getState) => {
-  const userId = () => getState().session.session?.userId;
-  const initialUserId = userId();
-  const hasSignedOut = watchSignOut();
-  const isSameUser = () => !hasSignedOut() && userId() === initialUserId;
-
-  dispatch(setIsLoggingIn(true));
-  try {
-    const tokens = await signIn();
-    if (isSameUser()) dispatch(setLoginSuccess(tokens));
-  } catch (error) {
-    const reason =
-      (error as Error).message || 'Something went wrong, unable to authenticate user to Bullion';
-    if (!hasSignedOut()) showToast('error', reason);
-    if (isSameUser()) dispatch(setLoginError(reason));
-  }
-  if (!hasSignedOut()) dispatch(setIsLoggingIn(false));
-};
+/** Signs in unless there is a token. Silent by default, for requests that the user doesn't know of. */
+export const ensureSignedIn =
+  (login: () => Operation<Promise<unknown>> = attemptSignIn): Operation =>
+  async (dispatch, getState) => {
+    const { session, bullions } = getState();
+    if (session.session && !bullions.ssoToken) await dispatch(login());
+  };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
-import { WarningNotice } from '@/components/common/WarningNotice';
+import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
 import { useIsReadable } from '@/hooks/useIsReadable';
 import type { OpenOrder as Order } from '../orders/standing';
 import { SectionCard } from '../SectionCard';
@@ -37,12 +37,7 @@ function Notice({ order, flow }: Props) {
           </>
         )}
         {order.name === 'uncertain' && <UncertainPaymentNotice onDeny={flow.denyPayment} />}
-        {order.name === 'switching' && (
-          <WarningNotice
-            title="You have chosen a bank transfer"
-            text="We are still waiting for its confirmation, and will tell you when you can transfer the amount. Please do not pay in any other way."
-          />
-        )}
+        {order.name === 'switching' && <UnconfirmedTransferNotice />}
         {order.name === 'payable' && (
           <PayableOrderNotice userAmount={order.userAmount} onPay={flow.payOrder} />
         )}

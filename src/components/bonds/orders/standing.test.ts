@@ -20,6 +20,13 @@ test.each([
   ['one of yesterday', own('payable'), 'Order initiated', 12, undefined],
   ['a checkout that is open', own('paying'), 'Order initiated', 0, undefined],
   ['one that does not answer', own('paying', { isSlow: true }), 'Order initiated', 0, 'uncertain'],
+  [
+    'the next one, which does not either',
+    own('paying', { isSlow: true, isDenied: true }),
+    'Order initiated',
+    0,
+    'uncertain',
+  ],
   ['one that was cut off', own('uncertain'), 'Order initiated', 0, 'uncertain'],
   ['one that is denied', own('uncertain', { isDenied: true }), 'Order initiated', 0, 'payable'],
   ['a transfer', own('transfer'), 'Order initiated', 0, undefined],

@@ -4,6 +4,7 @@ import type { ComponentProps, ContextType } from 'react';
 import { BondsService } from '@/api/BondsService';
 import { showResultToast, showToast } from '@/platform/toast';
 import { startSandboxAs } from '@/testing/sandbox';
+import { emptyJournal } from '@/testing/walkFlow';
 import { RecentTransactionsComponent } from './RecentTransactionsComponent';
 
 jest.mock('@/platform/toast');
@@ -39,6 +40,7 @@ async function showBids(navigation?: ContextType<typeof NavigationContext>) {
 }
 
 beforeEach(() => {
+  emptyJournal();
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
@@ -79,10 +81,12 @@ test.each([
   [{ body: {} }, 'Bid pending', UNCONFIRMED],
   [{ status: 500 }, 'Bid pending', UNCONFIRMED],
   [{ status: 500 }, 'Bid cancelled', [['success', 'Bid cancelled!']]],
+  [{ status: 400 }, 'Bid cancelled', [['success', 'Bid cancelled!']]],
 ])('a cancel that gets %j, with "%s" in the list', async (response, status, toasts) => {
   const { sandbox, transactions } = await showBids();
-  updateTransactions.mockResolvedValue(transactions.map((bid) => ({ ...bid, status })));
   await sandbox.control('next', { path: 'cancelApplication', ...response });
+  const data = transactions.map((bid) => ({ ...bid, status }));
+  await sandbox.control('next', { path: 'pg/timeline', body: { success: true, data } });
   press('Cancel');
   press('Confirm');
   await untilIdle();
@@ -122,7 +126,10 @@ test.each([
   press('Confirm');
   isFocused.mockReturnValue(false);
   await untilIdle();
-  expect(showResultToast).toHaveBeenCalledWith(type, expect.stringMatching(text));
+  expect(jest.mocked(showResultToast).mock.lastCall?.slice(0, 2)).toEqual([
+    type,
+    expect.stringMatching(text),
+  ]);
   expect(showToast).not.toHaveBeenCalled();
 });
 

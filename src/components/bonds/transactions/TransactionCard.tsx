@@ -76,6 +76,7 @@ export function TransactionCard({
           <BidActions
             orderId={orderId}
             applicationNo={applicationNo}
+            assetCode={bonds[0]?.product}
             issue={bonds[0]?.displayName}
             updateTransactions={updateTransactions}
           />

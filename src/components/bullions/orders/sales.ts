@@ -1,163 +1,81 @@
 import { BullionsService } from '@/api/BullionsService';
-import type { PartnerId, PartnerResponse } from '@/api/bullionRecords';
-import { isTurnedDown } from '@/http/HttpError';
+import { isCancelled, isTurnedDown } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
-import { watchSignOut } from '@/http/signOutWatch';
-import { askUntilKnown } from '@/services/askUntilKnown';
-import { createJournal, DAY_MS, type Entry } from '@/services/oldJournal';
-import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
-import { getTransactionsForBullionProduct, reloadHoldings } from '@/store/bullions/holdings';
+import { oneAtATime } from '@/http/oneAtATime';
+import { createJournal, DAY_MS } from '@/services/journal/createJournal';
+import type { Entry } from '@/services/journal/entries';
+import { reloadAfterOrder } from '@/store/bullions/holdings';
 import { sameId } from '@/store/bullions/sameId';
 import { store } from '@/store/store';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { outcomeOnCard } from '../transactions/orderStatus';
-import { type PayoutAccount, type SaleEnd, saleResult } from './saleResult';
-import { type Tell, tellResult } from './tellResult';
-
-interface SaleOrder {
-  orderId: PartnerId;
-  productCode: string;
-  productName: string;
-  account: PayoutAccount;
-  /** The order has been sold, and the partner may have paid it out. */
-  isPayoutRequested?: boolean;
-  /** How it has ended. The user may not have seen that yet. */
-  end?: SaleEnd;
-}
-
-export type Sale = SaleOrder & Entry;
+import { nextSale, type Sale, type SaleEvent } from './sale';
 
 /** A user who opens the app only now and then must still be paid. */
 const MAX_AGE_MS = 30 * DAY_MS;
-/** An execution that hasn't reached the partner by then never will. */
-const MAX_TRANSIT_MS = 2 * 60_000;
 
-/** From before an order is executed until the user has been told how it has ended. */
-const journal = createJournal<SaleOrder>('bullionSale', MAX_AGE_MS);
+/** The sales of gold and silver. */
+export const sales = createJournal<Sale, SaleEvent>({
+  kind: 'bullionSale',
+  maxAgeOf: () => MAX_AGE_MS,
+  next: nextSale,
+  question(sale) {
+    if (sale.stage === 'uncertain') return () => fetchExecution(sale);
+    return sale.stage === 'sold'
+      ? () => payouts.run(sale.id, () => requestPayout(sale))
+      : undefined;
+  },
+});
 
-/** What a request has brought about. After "unknown" it may have been carried out. */
-type Outcome = 'done' | 'declined' | 'notSent' | 'unknown';
+/** Only the partner's word is certain: an order may take minutes to reach it. */
+async function fetchExecution({ orderId, productCode }: Sale): Promise<SaleEvent | undefined> {
+  const { transactions } = (await BullionsService.getTransactions({ productCode })).data;
+  const order = transactions?.find(({ order_id }) => sameId(order_id, orderId));
+  const outcome = outcomeOnCard(order?.order_status ?? '');
+  if (outcome !== 'success' && outcome !== 'error') return undefined;
+  store.dispatch(reloadAfterOrder(productCode));
+  return { type: outcome === 'success' ? 'executed' : 'notExecuted' };
+}
+
+/** A slow request must not be overtaken by its own repetition, which the partner would refuse. */
+const payouts = oneAtATime<SaleEvent | undefined>();
 
 /** The partner turns these down whatever the order: they can be sent again. */
 const REPEATABLE_STATUSES = [401, 429];
 
-/** `unmarked` is the outcome of a response without a `success`. */
-async function outcomeOf(
-  request: Promise<{ data: PartnerResponse }>,
-  unmarked: Outcome,
-): Promise<Outcome> {
+async function requestPayout(sale: Sale & Entry): Promise<SaleEvent | undefined> {
+  const { id, orderId, account, mayBePaidOut = false } = sale;
+  await sales.receive(id, { type: 'requestPayout' });
   try {
-    const { success } = (await request).data;
-    if (success === undefined) return unmarked;
-    return success ? 'done' : 'declined';
+    const payout = { orderId, paymentReferenceId: account.refrence_id };
+    const { success } = (await BullionsService.initiatePayout(payout)).data;
+    return success === false ? { type: 'payoutRefused', mayBePaidOut } : { type: 'paidOut' };
   } catch (error) {
+    if (isCancelled(error)) return undefined;
+    logFailure('Paying out a sale of bullion (Error):', error);
+    if (!isTurnedDown(error)) return { type: 'payoutLost', mayBePaidOut: true };
+    const { code, response } = error;
+    const isRepeatable = code === 'notSent' || REPEATABLE_STATUSES.includes(response?.status ?? 0);
+    return { type: isRepeatable ? 'payoutLost' : 'payoutRefused', mayBePaidOut };
+  }
+}
+
+async function execute({ orderId, productCode }: Sale): Promise<SaleEvent> {
+  try {
+    const { success } = (await BullionsService.executeOrder({ orderId })).data;
+    store.dispatch(reloadAfterOrder(productCode));
+    if (success !== undefined) return { type: success ? 'executed' : 'notExecuted' };
+  } catch (error) {
+    if (isCancelled(error)) return { type: 'restart' }; // the user's next sign-in goes on with it
     logFailure('Selling bullion (Error):', error);
-    if (!isTurnedDown(error)) return 'unknown';
-    const isRepeatable = REPEATABLE_STATUSES.includes(error.response?.status ?? 0);
-    return isRepeatable || error.code === 'notSent' ? 'notSent' : 'declined';
+    if (isTurnedDown(error)) return { type: 'notExecuted' };
   }
+  return { type: 'executionLost' };
 }
 
-/** If the app ends before the user can see the result, it is told at the next start. */
-async function finish(sale: Sale, end: SaleEnd, tell: Tell): Promise<void> {
-  const hasSignedOut = watchSignOut();
-  await journal.update(sale.id, { end });
-  if (hasSignedOut()) return;
-  await tell(saleResult(end, sale));
-  if (!hasSignedOut()) await journal.remove(sale.id);
+/** Has the partner carry out a sale. Resolves when its record has the response. Never rejects. */
+export async function executeSale(sale: Sale & Entry): Promise<void> {
+  const execution = execute(sale);
+  if (await takesTooLong(execution)) await sales.receive(sale.id, { type: 'executionLost' });
+  await sales.receive(sale.id, await execution);
 }
-
-/** Requests the payout of a sold order, and repeats that until the partner has responded. */
-async function payOut(sale: Sale, tell: Tell, isToldOfSale = false): Promise<void> {
-  const { id, orderId, account } = sale;
-  const hasSignedOut = watchSignOut();
-  let isRepeated = sale.isPayoutRequested === true;
-  let delayNotice: Promise<void> | undefined;
-  await journal.update(id, { isPayoutRequested: true });
-  if (hasSignedOut()) return;
-
-  async function requestPayout(): Promise<Outcome | undefined> {
-    const paymentReferenceId = account.refrence_id;
-    const payout = BullionsService.initiatePayout({ orderId, paymentReferenceId });
-    const outcome = await outcomeOf(payout, 'done');
-    if (outcome === 'done' || outcome === 'declined') return outcome;
-    if (outcome === 'unknown') isRepeated = true;
-    if (!hasSignedOut()) delayNotice ??= tell(saleResult('payoutUnknown', sale));
-    return undefined;
-  }
-
-  const outcome = await askUntilKnown(() => journal.has(id), requestPayout);
-  if (!outcome) return;
-  if (outcome === 'done') {
-    const isTold = isToldOfSale && !delayNotice;
-    return isTold ? journal.remove(id) : finish(sale, 'sold', tell);
-  }
-  // The partner also turns down what it has already paid out.
-  if (!isRepeated) return finish(sale, 'unpaid', tell);
-  if (!delayNotice) return finish(sale, 'payoutUnknown', tell);
-  await delayNotice;
-  await journal.remove(id);
-}
-
-/** Resolves with whether the order has been executed, once that is certain. */
-async function fetchIsSold(
-  { orderId, productCode, startedAt }: Sale,
-  isExecuting: () => boolean,
-): Promise<boolean | undefined> {
-  const { transactions } = (await BullionsService.getTransactions({ productCode })).data;
-  if (!transactions) return undefined;
-  const order = transactions.find(({ order_id }) => sameId(order_id, orderId));
-  const outcome = outcomeOnCard(order?.order_status ?? '');
-  if (outcome === 'success') return true;
-  if (outcome === 'error') return false;
-  const hasNotBegun = outcome === undefined || outcome === 'info';
-  const isLost = hasNotBegun && !isExecuting() && Date.now() - startedAt > MAX_TRANSIT_MS;
-  return isLost ? false : undefined;
-}
-
-/** Settles a sale whose end is unknown, and tells the user. Never rejects. */
-async function follow(sale: Sale, tell = tellResult, isExecuting = () => false): Promise<void> {
-  const { id, productCode } = sale;
-  if (sale.end) return finish(sale, sale.end, tell);
-  const isSold =
-    sale.isPayoutRequested ||
-    (await askUntilKnown(
-      () => journal.has(id),
-      () => fetchIsSold(sale, isExecuting),
-    ));
-  if (isSold === undefined) return;
-  void store.dispatch(reloadHoldings());
-  void store.dispatch(getTransactionsForBullionProduct({ productCode }));
-  return isSold ? payOut(sale, tell) : finish(sale, 'failed', tell);
-}
-
-/**
- * Executes a confirmed order and has it paid out. `tell` is called with all news. What a restart or a
- * sign-out interrupts goes on at the user's next start.
- */
-async function execute(order: SaleOrder, tell: Tell): Promise<void> {
-  const hasSignedOut = watchSignOut();
-  const sale = await journal.add(order);
-  if (hasSignedOut()) return;
-  let isExecuting = true;
-  const execution = outcomeOf(BullionsService.executeOrder(order), 'unknown').finally(() => {
-    isExecuting = false;
-  });
-  const outcome = await giveUpWhenSlow(execution).catch(() => 'unknown' as const);
-  if (hasSignedOut()) return;
-  if (outcome === 'unknown') {
-    void tell(saleResult('unknown', sale));
-    return follow(sale, tell, () => isExecuting);
-  }
-  if (outcome !== 'done') return finish(sale, 'failed', tell);
-  void tell(saleResult('sold', sale));
-  await payOut(sale, tell, true);
-}
-
-export const sales = {
-  execute,
-  follow,
-  list: journal.list,
-  /** Those whose end isn't known yet. */
-  unsettled: () => journal.list().filter(({ end }) => !end),
-  onChange: journal.onChange,
-};

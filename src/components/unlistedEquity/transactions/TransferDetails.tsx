@@ -7,17 +7,18 @@ import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 import { BeneficiaryTable } from '../BeneficiaryTable';
-import { findTransfer, shareTransfers } from './shareTransfers';
-import { isTransferAwaited } from './transactionRules';
+import { shareOrders } from '../orders/shareOrders';
+import { findAccount } from '../orders/standing';
 
 const TITLE = 'Bank transfer details';
 
 /** Shows the account to pay to again, while the host awaits the money. */
 export function TransferDetails({ order }: { order: UnlistedTransaction }) {
-  const transfer = useSyncExternalStore(shareTransfers.onChange, () => findTransfer(order.orderId));
+  const records = useSyncExternalStore(shareOrders.onChange, shareOrders.list);
+  const account = findAccount(order, records);
   // Undefined until first opened, so that a long list doesn't mount a sheet for every card.
   const [isOpen, setIsOpen] = useState<boolean>();
-  if (!transfer || !isTransferAwaited(order)) return null;
+  if (!account) return null;
 
   const close = () => setIsOpen(false);
   return (
@@ -33,7 +34,7 @@ export function TransferDetails({ order }: { order: UnlistedTransaction }) {
               Please transfer {formatRupees(order.amountBreakup?.userAmount)} to this account by
               NEFT or RTGS. If you have done so already, there is nothing more to do.
             </Text>
-            <BeneficiaryTable {...transfer.account} />
+            <BeneficiaryTable {...account} />
           </ScrollView>
         </ClosableSheet>
       )}

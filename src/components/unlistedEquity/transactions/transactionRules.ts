@@ -1,7 +1,5 @@
-import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { legacyColors } from '@/theme/palette';
 import { Color } from '@/theme/tokens';
-import { findTransfer, TRANSFER_MS } from './shareTransfers';
 
 export function getTransactionStatusColor(status: string | undefined): string {
   if (!status) return 'gray';
@@ -36,17 +34,3 @@ export function paymentOutcome(status = ''): 'paid' | 'failed' | undefined {
       return 'failed';
   }
 }
-
-/**
- * The user was told where to send the money, which may be on its way, even if another way to pay has
- * been tried since.
- */
-export const isTransferAwaited = ({
-  orderId,
-  paymentType,
-  status,
-  createdAt,
-}: UnlistedTransaction) =>
-  (paymentType === 'neft' || findTransfer(orderId) !== undefined) &&
-  paymentOutcome(status) === undefined &&
-  !(createdAt && Date.now() - Date.parse(createdAt) > TRANSFER_MS);

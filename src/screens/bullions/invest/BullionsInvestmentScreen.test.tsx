@@ -38,7 +38,11 @@ function holdCheckout() {
   let finish = (_code?: string) => {};
   jest.spyOn(cashfree, 'startWebCheckout').mockImplementation(async () => {});
   jest.spyOn(cashfree, 'onResult').mockImplementation(({ onVerify, onError }) => {
-    finish = (code) => (code ? onError({ code }, '') : onVerify({}));
+    finish = (code) => {
+      const { orderId = '' } = jest.mocked(cashfree.startWebCheckout).mock.lastCall?.[0] ?? {};
+      if (code) onError({ code }, orderId);
+      else onVerify(orderId);
+    };
   });
   return (code?: string) => finish(code);
 }
@@ -48,9 +52,6 @@ const type = (text: string) =>
 const total = () => screen.queryAllByText(/^₹[\d,.]+$/).at(-1)?.props.children;
 
 isolateEachTest();
-afterEach(async () => {
-  for (const { id } of purchases.list()) await purchases.remove(id);
-});
 
 test('locks the price of what stands in the field, and never an earlier one', async () => {
   const { lockedAmounts, bodies } = await open();
@@ -146,11 +147,12 @@ test.each([
   if (code) await act(async () => finishCheckout(code));
   await advance(ms);
   expect(screen.getByText('Your payment may be on its way')).toBeOnTheScreen();
-  expect(purchases.unsettled()).toHaveLength(1);
+  expect(purchases.list()).toHaveLength(1);
 
   await control('next', { path: 'payments/status', body: PAID });
   await advance(6000);
   expect(screen.getByText('All done!')).toBeOnTheScreen();
+  await advance(3000);
   expect(purchases.list()).toEqual([]);
 });
 
@@ -169,7 +171,8 @@ test('pays for the confirmed order once, and reports a result after the screen h
   expect(bodies('payments/status')[0]).toEqual(bodies('validate-quote')[0]);
   expect(showResultToast).toHaveBeenCalledWith(
     'error',
-    expect.stringMatching(/^In case amount has been/),
+    expect.stringMatching(/^Your purchase of gold for ₹700 is not finished/),
+    expect.any(Function),
   );
   expect(store.getState().bullions.paymentStatus).toEqual({});
 });

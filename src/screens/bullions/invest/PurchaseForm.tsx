@@ -5,7 +5,7 @@ import { getPriceHistory } from '@/store/bullions/catalogue';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { LockedQuoteSheet } from '../orders/LockedQuoteSheet';
-import { UnsettledPurchase, useUnsettledPurchase } from '../orders/UnsettledPurchase';
+import { UncertainPurchase, useUncertainPurchase } from '../orders/UncertainPurchase';
 import { useOrderFlow } from '../orders/useOrderFlow';
 import type { Quantity } from '../parts/entry';
 import { PaymentStatusPopup } from '../parts/PaymentStatusPopup';
@@ -43,7 +43,7 @@ export function PurchaseForm({ mode }: Props) {
     if (productCode) void dispatch(getPriceHistory(productCode)); // the stored price may be old
   }, [dispatch, productCode]);
 
-  const unsettled = useUnsettledPurchase(productCode);
+  const uncertain = useUncertainPurchase(productCode);
   const isBusy = isRequesting || step.name === 'locking';
 
   return (
@@ -58,8 +58,8 @@ export function PurchaseForm({ mode }: Props) {
       <View style={styles.footer}>
         {step.name === 'paying' && <ProgressLine text="Waiting for your payment..." />}
         {step.name === 'checking' && <ProgressLine text="Checking your payment..." />}
-        {isTyping && unsettled ? (
-          <UnsettledPurchase purchase={unsettled} />
+        {isTyping && uncertain ? (
+          <UncertainPurchase id={uncertain.id} />
         ) : (
           <RegularButton
             size="M"

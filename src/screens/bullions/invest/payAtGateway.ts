@@ -1,7 +1,6 @@
-import type { CheckoutOutcome } from '@/components/bullions/orders/paymentResult';
-import { navigationRef } from '@/platform/navigation';
-import { holdResultToasts } from '@/platform/toast';
+import type { CheckoutOutcome } from '@/components/bullions/orders/purchaseResults';
 import { CashfreeService } from '@/services/CashfreeService';
+import { coverApp } from '@/services/checkout';
 import type { PaymentSession } from '@/store/bullions/confirmation';
 
 /** The codes after which nothing has been paid. */
@@ -11,29 +10,26 @@ const UNPAID_CODES = ['action_cancelled', 'payment_failed'];
  * Opens the gateway's checkout and waits until it ends. The handlers stay until then, even if the
  * screen closes: a payment must not go without its result.
  */
-export function payAtGateway(session: PaymentSession): Promise<CheckoutOutcome | 'notOpened'> {
+export function payAtGateway({
+  order_id: orderId,
+  payment_session_id: sessionId,
+}: PaymentSession): Promise<CheckoutOutcome | 'notOpened'> {
   return new Promise((resolve) => {
-    const end = (outcome: CheckoutOutcome | 'notOpened') => {
+    const uncover = coverApp();
+    const end = (outcome: CheckoutOutcome | 'notOpened', endedId = orderId) => {
+      if (endedId !== orderId) return; // a late answer of the checkout before this one
       CashfreeService.unsubscribe();
       uncover();
       resolve(outcome);
     };
-    const release = holdResultToasts(); // they would be hidden behind the checkout
-    // The gateway may never answer. Once the user opens another page, no checkout covers the app.
-    const stopListening = navigationRef.addListener('state', () => uncover());
-    const uncover = () => {
-      stopListening();
-      release();
-    };
-    CashfreeService.unsubscribe();
+    CashfreeService.unsubscribe(); // from a checkout that has never answered
     CashfreeService.subscribe({
-      onPaymentSuccess: () => end('paid'),
-      onPaymentError: ({ error }) =>
-        end(UNPAID_CODES.includes(error.code ?? '') ? 'notPaid' : 'unknown'),
+      onPaymentSuccess: (endedId) => end('paid', endedId),
+      onPaymentError: ({ error, orderId: endedId }) =>
+        end(UNPAID_CODES.includes(error.code ?? '') ? 'notPaid' : 'unknown', endedId),
     });
-    CashfreeService.initializePayment({
-      orderId: session.order_id,
-      sessionId: session.payment_session_id,
-    }).then((isOpened) => isOpened || end('notOpened'));
+    CashfreeService.initializePayment({ orderId, sessionId }).then(
+      (isOpened) => isOpened || end('notOpened'),
+    );
   });
 }

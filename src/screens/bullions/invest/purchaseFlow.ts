@@ -1,15 +1,12 @@
-import { BullionsService } from '@/api/BullionsService';
-import type { BullionQuote, PartnerId } from '@/api/bullionRecords';
-import { paymentResult } from '@/components/bullions/orders/paymentResult';
+import type { BullionQuote } from '@/api/bullionRecords';
+import type { Purchase } from '@/components/bullions/orders/purchase';
 import { purchases } from '@/components/bullions/orders/purchases';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { showResultToast, showToast } from '@/platform/toast';
+import { showToast } from '@/platform/toast';
 import { type PaymentSession, validateQuote } from '@/store/bullions/confirmation';
-import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
-import { logError } from '@/utils/logError';
-import { withMaxBlock } from '@/utils/maxBlock';
+import { takesTooLong } from '@/utils/takesTooLong';
 import {
   createOrderFlow,
   type OrderPage,
@@ -27,18 +24,13 @@ export type PurchaseStep =
   | { name: 'checking' };
 
 const ENTRY: PurchaseStep = { name: 'entry' };
-const INTERRUPTED = 'Your purchase was interrupted. Nothing has been paid.';
 
-/** Resolves with undefined if the status can't be read. Rejects only after a sign-out. */
-async function fetchStatus(orderId: PartnerId) {
-  try {
-    return (await giveUpWhenSlow(BullionsService.getPaymentStatus({ orderId }))).data;
-  } catch (error) {
-    if (isCancelled(error)) throw error;
-    logError('Payment status (Error):', error);
-    return undefined;
-  }
-}
+/** By the partner's status of the payment. */
+const EVENTS = new Map([
+  ['SUCCESS', 'Done'],
+  ['PENDING', 'Pending'],
+  ['FAILED', 'Failed'],
+]);
 
 /** A purchase at a locked price. Every action checks the current step, so a second press does nothing. */
 export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
@@ -47,69 +39,69 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
   const { log } = orders;
 
   async function confirm(quote: BullionQuote) {
-    const { order_id: orderId } = quote;
+    const { order_id: orderId, quantity: grams, total_amount: amount } = quote;
     if (currentStep().name !== 'review' || !orderId) return;
     log('Buy_ConfirmQuote', { quote });
     const order = orders.startOrder();
+    const { productCode, productName } = page().product;
+    const purchase: Purchase = {
+      ...{ stage: 'confirming', orderId, productCode, productName, grams, amount },
+    };
+    const record = await purchases.begin(purchase);
+    if (!record) return order.moveTo(ENTRY);
+    const { id } = record;
+    order.tellNews(purchases, id);
 
     let session: PaymentSession;
     try {
       session = await validateQuote({ orderId });
     } catch (error) {
       if (isCancelled(error)) return;
-      if (!order.isShown()) return showResultToast('error', INTERRUPTED);
+      if (!order.isShown()) return void purchases.receive(id, { type: 'interrupt' });
+      void purchases.receive(id, { type: 'abandon' });
       order.moveTo(ENTRY);
       if (await waitSignedIn(SHEET_CLOSING_MS)) showToast('error', errorMessage(error));
       return;
     }
     order.moveTo({ name: 'paying' });
     if (!(await waitSignedIn(SHEET_CLOSING_MS))) return;
-    if (order.isShown() && !page().isCovered) {
-      await pay(session, quote, orderId, order);
-    } else {
-      order.moveTo(ENTRY);
-      showResultToast('error', INTERRUPTED);
+    if (!order.isShown() || page().isCovered) {
+      return void purchases.receive(id, { type: 'interrupt' });
     }
+    if (!(await purchases.choose(id, { type: 'pay' }))) {
+      void purchases.receive(id, { type: 'abandon' });
+      return order.moveTo(ENTRY);
+    }
+    await pay(id, session, order);
+    const { status } = purchases.find(id) ?? {};
+    if (status !== undefined) log(`Payment_${EVENTS.get(status) ?? 'Error'}`, { quote });
   }
 
   async function pay(
+    id: string,
     session: PaymentSession,
-    quote: BullionQuote,
-    orderId: PartnerId,
     order: ReturnType<typeof orders.startOrder>,
   ) {
     const hasSignedOut = watchSignOut();
-    const { productCode, productName } = page().product;
-    const grams = quote.quantity;
-    const purchase = await purchases.add({ orderId, productCode, productName, grams });
-    const showUnsettled = () => {
-      if (hasSignedOut()) return;
-      void purchases.follow(purchase, order.showResult);
+    const checkout = payAtGateway(session);
+    if (await takesTooLong(checkout)) {
+      // It may have closed without telling us. If the user is still paying, it covers all this.
+      await purchases.receive(id, { type: 'checkoutSlow' });
       order.moveTo(ENTRY); // where a notice stands in for the button
-    };
-    // The gateway may never answer. If the user is still paying, the checkout covers all this.
-    const checkout = await withMaxBlock(payAtGateway(session), showUnsettled);
-    if (hasSignedOut()) return;
-    if (checkout === 'notOpened') {
-      await purchases.remove(purchase.id);
+    }
+    const outcome = await checkout;
+    if (outcome === 'notOpened') {
+      await purchases.receive(id, { type: 'checkoutNotOpened' });
       return order.moveTo(ENTRY);
     }
-    order.moveTo({ name: 'checking' });
-    const response = await fetchStatus(orderId);
-    if (purchases.isConfirmed(purchase)) return order.moveTo(ENTRY);
-    const { result, event } = paymentResult(response, { checkout, grams, productName });
-    if (event) log(`Payment_${event}`, { quote });
-    const mayBePaid = result.status === 'pending' && (checkout !== 'notPaid' || !response);
-    if (!mayBePaid) await purchases.remove(purchase.id);
-    void order.showResult(result);
-    if (mayBePaid) void purchases.follow(purchase, order.showResult);
+    const record = await purchases.receive(id, { type: 'checkoutClosed', outcome });
+    if (hasSignedOut() || record?.stage !== 'checking') return;
+    const checking: PurchaseStep = { name: 'checking' };
+    order.moveTo(checking);
+    await purchases.ask(id);
+    await purchases.receive(id, { type: 'checked' }); // if the partner has not answered
+    if (currentStep() === checking) order.moveTo(ENTRY);
   }
 
-  return {
-    ...orders,
-    confirm: (quote: BullionQuote) =>
-      confirm(quote).catch((error) => {
-        if (!isCancelled(error)) throw error;
-      }),
-  };
+  return { ...orders, confirm };
 }

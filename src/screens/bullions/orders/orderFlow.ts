@@ -1,7 +1,8 @@
 import type { PartnerId, TradeSide } from '@/api/bullionRecords';
-import { type Result, type Tell, tellResult } from '@/components/bullions/orders/tellResult';
+import type { Result } from '@/components/bullions/orders/result';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, isRefusal } from '@/http/HttpError';
+import { waitSignedIn } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { setLivePrice } from '@/store/bullions/bullions';
@@ -17,6 +18,8 @@ export type OrderStep =
   /** The sheet shows the locked price, which is renewed until the user decides. */
   | { name: 'review' }
   | { name: 'confirming' }
+  /** The sheet is closing, before the result is shown. */
+  | { name: 'closing' }
   /** The result is shown. Its button leaves the page. */
   | { name: 'ended' };
 
@@ -24,10 +27,18 @@ export interface OrderPage {
   product: { productId: PartnerId; productCode: string; productName: string };
   /** Another screen covers this one. */
   isCovered: boolean;
-  /** Reloads what an order changes. */
-  reload?(): void;
-  /** Empties the form, and shows how its order has ended. */
-  showResult: Tell;
+  /** Empties the form, and shows how its order has ended. Resolves once that has been read. */
+  showResult(result: Result): Promise<unknown>;
+}
+
+/** The purchases or the sales. */
+interface OrderJournal {
+  find(id: string): Order | undefined;
+  present(id: string, present: (order: Order) => Promise<unknown> | undefined): () => void;
+}
+
+interface Order {
+  untold?: Result;
 }
 
 /** Lets the sheet close before anything else is shown. */
@@ -44,6 +55,7 @@ export function createOrderFlow<Step extends { name: string }>(
   firstStep = form,
 ) {
   const quoteLock = createQuoteLock(side, loseLock);
+  let stopPresenting = () => {};
 
   function log(event: string, data: object): void {
     const { productId, productCode, productName } = page().product;
@@ -104,18 +116,30 @@ export function createOrderFlow<Step extends { name: string }>(
       goTo(next);
     }
 
+    async function showNews(news: Result, isOvertaken: () => boolean): Promise<void> {
+      if (step.name === 'confirming') {
+        moveTo({ name: 'closing' });
+        if (!(await waitSignedIn(SHEET_CLOSING_MS)) || isOvertaken()) return;
+      }
+      moveTo({ name: 'ended' });
+      await page().showResult(news);
+    }
+
     return {
       isShown,
       moveTo,
-      /** Tells how the order has ended. There may be more to tell later, such as a failed payout. */
-      async showResult(result: Result) {
-        if (isShown() && !page().isCovered) {
-          moveTo({ name: 'ended' });
-          return page().showResult(result);
-        }
-        moveTo(firstStep);
-        page().reload?.();
-        return tellResult(result);
+      /** Has the page tell the news of the order, as long as the user is there. */
+      tellNews(journal: OrderJournal, id: string, onNews?: (news: Result) => void): void {
+        stopPresenting();
+        stopPresenting = journal.present(id, ({ untold: news }) => {
+          if (!news) return undefined;
+          onNews?.(news);
+          if (!isShown() || page().isCovered) {
+            moveTo(firstStep);
+            return undefined;
+          }
+          return showNews(news, () => journal.find(id)?.untold !== news);
+        });
       },
     };
   }

@@ -9,7 +9,7 @@ import type { OrderPage } from './orderFlow';
 interface Form {
   /** Empties it after an order. */
   clear(): void;
-  /** Reloads what an order changes. */
+  /** Reloads what an order has changed, once the user has read its result. */
   reload?(): void;
 }
 
@@ -25,7 +25,6 @@ export function useOrderFlow<Step, Flow extends { releasePrice(): void }>(
   const { step, state } = useFlowState<Step, OrderPage>(firstStep, {
     product,
     isCovered,
-    reload,
     showResult(result) {
       clear();
       return showResult(result);

@@ -5,6 +5,7 @@ import { Svg } from '@/components/common/Svg';
 import { PageLayer } from '@/components/common/sheets/PageLayer';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useLastShown } from '@/hooks/useShowing';
+import { holdResultToasts } from '@/platform/toast';
 import { Animation } from '@/platform/views/Animation';
 import { ASSET_HOST } from '@/settings/company';
 import { clearBullionPaymentSession, setPaymentStatus } from '@/store/bullions/bullions';
@@ -35,6 +36,8 @@ export function PaymentStatusPopup({ ctaCallback }: Props) {
     return () => void dispatch(setPaymentStatus(paymentStatus));
   });
   useEffect(() => (isCovered ? takeAway() : undefined), [isCovered]);
+  // The results of other orders follow when this one has been read.
+  useEffect(() => (isOpen ? holdResultToasts() : undefined), [isOpen]);
   useEffect(() => () => void dispatch(clearBullionPaymentSession()), [dispatch]);
 
   return (

@@ -1,28 +1,33 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { type Result, tellResult } from '@/components/bullions/orders/tellResult';
+import type { Result } from '@/components/bullions/orders/result';
+import { waitSignedIn } from '@/http/signOutWatch';
+import { showResultToast } from '@/platform/toast';
 import { clearBullionPaymentSession, setPaymentStatus } from '@/store/bullions/bullions';
 import { useAppDispatch } from '@/store/store';
 
 const BACK_DELAY_MS = 500;
+/** The popup stays open, but many users close the app as soon as they have read it. */
+const READING_MS = 3000;
 
 /**
  * Shows how a purchase, a sale or a SIP has ended. Render `PaymentStatusPopup` with `closeResult`,
- * which leaves the screen. `refresh` reloads what the order changes: at once, and when the user has
- * read the result, since the partner may need a moment.
+ * which leaves the screen. `refresh` reloads what the order has changed: the partner may have needed a
+ * moment.
  */
 export function useResult(refresh?: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isClosing = useRef(false);
 
-  async function showResult(result: Result): Promise<void> {
-    refresh?.();
+  /** Resolves once it has been on the screen for its time. */
+  async function showResult({ type, text, popup }: Result): Promise<void> {
     if (navigation.isFocused() && !isClosing.current) {
-      dispatch(setPaymentStatus({ showPopup: true, ...result }));
+      dispatch(setPaymentStatus({ showPopup: true, ...popup }));
+      await waitSignedIn(READING_MS);
     } else {
       // The user has left, and the popup would be shown by whichever screen has one.
-      await tellResult(result);
+      await showResultToast(type, text);
     }
   }
 

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/platform/navigation';
+import { storage } from '@/platform/storage';
+import { showResultToast } from '@/platform/toast';
 import { setPaymentIds } from '@/store/bullions/bullions';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
@@ -69,6 +71,30 @@ test('says that the gold has been sold when only the payout fails, even after an
   await act(async () => navigationRef.goBack());
   await advance();
   screen.getByText(warning, { exact: false });
+});
+
+test('the result of another order waits until this one has been read', async () => {
+  await open();
+  await enter('300');
+  await press('Next');
+  await press('Next');
+  await press('Sell Gold');
+  screen.getByText('All done!');
+  act(() => void showResultToast('error', 'Your purchase of silver for ₹50 was unsuccessful.'));
+  expect(screen.queryByText(/^Your purchase of silver/)).toBeNull();
+  await press('Got it');
+  screen.getByText(/^Your purchase of silver/);
+});
+
+test('nothing is sold if the phone can not store the sale', async () => {
+  const sent = await open();
+  await enter('300');
+  await press('Next');
+  await press('Next');
+  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('Full'));
+  await press('Sell Gold');
+  screen.getByText(/^Your phone's storage is full/);
+  expect(sent('execute-order')).toEqual([]);
 });
 
 test('a price that was refused is not confirmed again', async () => {

@@ -1,13 +1,14 @@
 import { useState } from 'react';
-import type { PartnerId } from '@/api/bullionRecords';
-import { listAccounts, type PayoutAccount } from '@/components/bullions/orders/saleResult';
+import type { BullionPayoutAccounts, PartnerId } from '@/api/bullionRecords';
+import type { PayoutAccount } from '@/components/bullions/orders/saleResults';
+import { mayBeSold } from '@/components/bullions/orders/standing';
 import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { useStepBack } from '@/hooks/useStepBack';
-import { getTransactionsForBullionProduct, reloadHoldings } from '@/store/bullions/holdings';
+import { reloadAfterOrder } from '@/store/bullions/holdings';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { LockedQuoteSheet } from '../orders/LockedQuoteSheet';
-import { UnsettledSale, useUnsettledSale } from '../orders/UnsettledSale';
+import { OpenSale, useOpenSale } from '../orders/OpenSale';
 import { useOrderFlow } from '../orders/useOrderFlow';
 import { PaymentStatusPopup } from '../parts/PaymentStatusPopup';
 import { PaymentOptionsCard } from './PaymentOptionsCard';
@@ -19,6 +20,11 @@ import { useSaleEntry, useSaleInput } from './useSaleEntry';
 
 const FIRST_STEP: SaleStep = { name: 'input' };
 
+const listAccounts = (accounts: BullionPayoutAccounts): PayoutAccount[] =>
+  Object.entries(accounts).flatMap(([paymentMode, group = []]) =>
+    group.map((account) => ({ ...account, paymentMode })),
+  );
+
 /** How much to sell, where the money goes, and the locked price. */
 export function SaleForm() {
   const dispatch = useAppDispatch();
@@ -26,13 +32,10 @@ export function SaleForm() {
   const input = useSaleInput();
   const { step, flow, closeResult } = useOrderFlow(FIRST_STEP, createSaleFlow, {
     clear: input.clear,
-    reload() {
-      void dispatch(reloadHoldings());
-      void dispatch(getTransactionsForBullionProduct({ productCode }));
-    },
+    reload: () => dispatch(reloadAfterOrder(productCode)),
   });
-  const unsettled = useUnsettledSale(productCode);
-  const mayBeSold = unsettled !== undefined && !unsettled.isPayoutRequested;
+  const openSale = useOpenSale(productCode);
+  const isBlocked = openSale !== undefined && mayBeSold(openSale);
   const entry = useSaleEntry(input, step.name === 'input');
   const isChoosing = step.name === 'select-payment-method';
   const isNewStep = useIsNewStep(isChoosing);
@@ -61,11 +64,11 @@ export function SaleForm() {
         <StepForm
           title={`Sell ${productName}`}
           submitButtonName="Next"
-          isValid={entry.isValid && !mayBeSold}
+          isValid={entry.isValid && !isBlocked}
           isBusy={entry.isRequesting}
           onNext={choosePayout}
         >
-          <UnsettledSale productCode={productCode} />
+          <OpenSale productCode={productCode} />
           <RedemptionInputCard mode="sell" entry={entry} />
         </StepForm>
       ) : (

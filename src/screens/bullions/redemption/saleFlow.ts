@@ -1,29 +1,18 @@
 import type { BullionQuote } from '@/api/bullionRecords';
-import type { PayoutAccount } from '@/components/bullions/orders/saleResult';
-import { sales } from '@/components/bullions/orders/sales';
-import type { Result } from '@/components/bullions/orders/tellResult';
+import { nameOf } from '@/components/bullions/orders/result';
+import type { Sale } from '@/components/bullions/orders/sale';
+import type { PayoutAccount } from '@/components/bullions/orders/saleResults';
+import { executeSale, sales } from '@/components/bullions/orders/sales';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, isCancelled } from '@/http/HttpError';
-import { waitSignedIn } from '@/http/signOutWatch';
 import { showResultToast, showToast } from '@/platform/toast';
 import { validateSellQuote } from '@/store/bullions/confirmation';
-import {
-  createOrderFlow,
-  type OrderPage,
-  type OrderStep,
-  SHEET_CLOSING_MS,
-} from '../orders/orderFlow';
+import { createOrderFlow, type OrderPage, type OrderStep } from '../orders/orderFlow';
 
-export type SaleStep =
-  | { name: 'input' }
-  | { name: 'select-payment-method' }
-  | OrderStep
-  /** The sheet is closing, before the result is shown. */
-  | { name: 'sold' };
+export type SaleStep = { name: 'input' } | { name: 'select-payment-method' } | OrderStep;
 
 const INPUT: SaleStep = { name: 'input' };
 const PAYOUT: SaleStep = { name: 'select-payment-method' };
-const INTERRUPTED = 'Your sale was interrupted. Nothing has been sold.';
 const EVENTS: Record<string, string> = { success: 'Done', failed: 'Failed' };
 
 /** A sale at a locked price. Every action checks the current step, so a second press does nothing. */
@@ -42,27 +31,32 @@ export function createSaleFlow(state: FlowState<SaleStep, OrderPage>) {
   }
 
   async function confirm(quote: BullionQuote, account: PayoutAccount) {
-    const { order_id: orderId } = quote;
+    const { order_id: orderId, total_amount: amount } = quote;
     if (currentStep().name !== 'review' || !orderId) return;
     log('Sell_ConfirmQuote', { quote, paymentReferenceId: account.refrence_id });
     const order = orders.startOrder();
+    const { productCode, productName } = page().product;
+    const sale: Sale = {
+      ...{ stage: 'executing', orderId, productCode, productName, amount, account },
+    };
     try {
       await validateSellQuote({ orderId });
     } catch (error) {
       if (isCancelled(error)) return;
-      if (!order.isShown()) return showResultToast('error', INTERRUPTED);
+      if (!order.isShown()) {
+        const text = `Your sale of ${nameOf(sale)} was interrupted. Nothing has been sold.`;
+        return void showResultToast('error', text);
+      }
       order.moveTo(PAYOUT); // the user can ask for a new price
       return showToast('error', errorMessage(error));
     }
-
-    async function showResult(result: Result) {
-      const event = EVENTS[result.status];
+    const record = await sales.begin(sale);
+    if (!record) return order.moveTo(PAYOUT);
+    order.tellNews(sales, record.id, ({ popup }) => {
+      const event = EVENTS[popup.status];
       if (event) log(`Redeem_${event}`, { quote });
-      order.moveTo({ name: 'sold' });
-      if (await waitSignedIn(SHEET_CLOSING_MS)) await order.showResult(result);
-    }
-    const { productCode, productName } = page().product;
-    await sales.execute({ orderId, productCode, productName, account }, showResult);
+    });
+    await executeSale(record);
   }
 
   return { ...orders, choosePayout, back, confirm };

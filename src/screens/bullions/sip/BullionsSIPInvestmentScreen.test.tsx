@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BullionsService } from '@/api/BullionsService';
 import { navigationRef } from '@/platform/navigation';
 import { showResultToast, showToast } from '@/platform/toast';
 import { openRoute } from '@/testing/openRoute';
@@ -90,6 +91,29 @@ test('after an unknown outcome the plan is offered only once the SIPs are known'
   expect(screen.queryByLabelText('SIP Amount')).toBeNull();
   await press('Try again');
   expect(amount()).toBeTruthy();
+});
+
+test('the late end of a SIP reaches its page, and a user who has left it', async () => {
+  await open('week');
+  let respond = () => {};
+  const { updateSubscription } = BullionsService;
+  jest.spyOn(BullionsService, 'updateSubscription').mockImplementationOnce(async (...args) => {
+    await new Promise<void>((resolve) => {
+      respond = resolve;
+    });
+    return updateSubscription(...args);
+  });
+  await press('End SIP');
+  await press('End SIP', 16_000);
+  screen.getByText(/^We could not confirm the end of your weekly gold SIP/);
+  await press('Got it');
+  respond();
+  await advance();
+  const text = 'Your weekly gold SIP has been stopped.';
+  expect(showResultToast).toHaveBeenCalledWith('success', text);
+  act(() => navigationRef.navigate('BullionsSIPInvestmentScreen', { mode: 'week' }));
+  await advance();
+  expect(button('End SIP')).toBeUndefined();
 });
 
 test('an active SIP is ended once', async () => {

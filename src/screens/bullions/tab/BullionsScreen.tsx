@@ -7,7 +7,7 @@ import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
 import { selectActiveProduct, selectActiveSubscriptions } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
-import { UnsettledSale } from '../orders/UnsettledSale';
+import { OpenSale } from '../orders/OpenSale';
 import { ChartPlaceholder } from './chart/ChartPlaceholder';
 import { InvestmentCard, InvestmentCardPlaceholder } from './InvestmentCard';
 import { MMTCFooter } from './MMTCFooter';
@@ -59,7 +59,7 @@ function ActiveProduct() {
 
   return (
     <>
-      <UnsettledSale productCode={productCode} />
+      <OpenSale productCode={productCode} />
       {isHeld ? <PortfolioTopCard /> : <InvestmentCard productCode={productCode} />}
       <ActiveSIPListCard productId={productId} productCode={productCode} />
       {isNew && <ProductDiscoverySection productName={productName} />}

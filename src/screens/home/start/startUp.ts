@@ -1,10 +1,7 @@
 import type { AuthResponse } from '@/api/authRequests';
 import { ReferralService } from '@/api/ReferralService';
-import { resumeBullionOrders } from '@/components/bullions/orders/resumeBullionOrders';
 import { isContactVerified, SESSION_KEY, type Session } from '@/http/session';
 import { storage } from '@/platform/storage';
-import { resumeBids } from '@/screens/ipo/bid/confirm/followBid';
-import { sharePayments } from '@/screens/unlistedEquity/payment/sharePayments';
 import { resumeJournals } from '@/services/journal/createJournal';
 import { LoginService } from '@/services/session/LoginService';
 import { setSession } from '@/store/session';
@@ -57,10 +54,7 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
   const schedule = (callback: () => void, delay: number) =>
     setTimeout(() => isSignedOut() || callback(), delay);
 
-  sharePayments.resume();
   resumeJournals();
-  resumeBullionOrders();
-  resumeBids();
   store.dispatch(markOutdated());
   const profile = await fetchProfile();
   if (isSignedOut()) return;

@@ -1,11 +1,14 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { onSessionExpired } from '@/http/expiredSession';
 import { markSignOut } from '@/http/signOutWatch';
 import { navigationRef } from '@/platform/navigation';
 import { showResultToast, showToast } from '@/platform/toast';
+import { resumeJournals } from '@/services/journal/createJournal';
+import { clearAllReducers } from '@/store/rootReducer';
+import { setSession } from '@/store/session';
+import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
-import { bidJournal } from './confirm/bidJournal';
 
 jest.mock('@/platform/toast');
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
@@ -43,10 +46,10 @@ function intercept(path: string, deliver: (send: () => Promise<Response>) => Pro
   };
 }
 
+/** What has been told in toasts, wherever the user was. */
+const told = () => jest.mocked(showResultToast).mock.calls.map(([type, text]) => [type, text]);
+
 isolateEachTest();
-afterEach(async () => {
-  for (const { id } of bidJournal.list()) await bidJournal.remove(id);
-});
 
 test('a refused bid can be tried again', async () => {
   const { sandbox, bids } = await openConfirmation();
@@ -76,9 +79,7 @@ test('a bid whose page is left is reported, and blocks another one until then', 
 
   release();
   await advance();
-  expect(jest.mocked(showResultToast).mock.calls).toEqual([
-    ['success', expect.stringMatching(SUBMITTED)],
-  ]);
+  expect(told()).toEqual([['success', expect.stringMatching(SUBMITTED)]]);
   expect(button('Next')).toBeEnabled();
   expect(bids()).toHaveLength(1);
 });
@@ -91,12 +92,11 @@ test.each([
   const { bids } = await openConfirmation(fault);
   intercept('ipo/bid', async (send) => {
     await send();
+    await new Promise((resolve) => setTimeout(resolve, 400));
     throw new TypeError('Failed to fetch');
   });
   await press(BID);
-  await waitFor(() =>
-    expect(showResultToast).toHaveBeenCalledWith('success', expect.stringMatching(SUBMITTED)),
-  );
+  expect(told()).toEqual([['success', expect.stringMatching(SUBMITTED)]]);
   expect(await screen.findAllByText('Bid pending')).toHaveLength(3);
   expect(button('Next')).toBeEnabled();
   expect(bids()).toHaveLength(1);
@@ -114,9 +114,7 @@ test('a bid that arrives after its connection was lost is found, and not replace
   expect(showResultToast).not.toHaveBeenCalled();
 
   await act(() => jest.advanceTimersByTimeAsync(MINUTE));
-  expect(jest.mocked(showResultToast).mock.calls).toEqual([
-    ['success', expect.stringMatching(SUBMITTED)],
-  ]);
+  expect(told()).toEqual([['success', expect.stringMatching(SUBMITTED)]]);
   expect(bids()).toHaveLength(1);
 });
 
@@ -129,9 +127,7 @@ test('if the bids cannot be checked, the user may bid again after some minutes',
   expect(button('Bid again')).toBeUndefined();
 
   await act(() => jest.advanceTimersByTimeAsync(2 * MINUTE));
-  expect(jest.mocked(showResultToast).mock.calls).toEqual([
-    ['error', expect.stringMatching(/may have been placed/)],
-  ]);
+  expect(told()).toEqual([['error', expect.stringMatching(/may have been placed/)]]);
   expect(screen.getByText(/we could not check your bids/)).toBeOnTheScreen();
   await press('Bid again');
   await press('Next');
@@ -153,7 +149,7 @@ test('a bid that we have given up on is found once the list loads again', async 
 
   isListDown = false;
   await press('Try again');
-  expect(showResultToast).toHaveBeenLastCalledWith('success', expect.stringMatching(SUBMITTED));
+  expect(told().at(-1)).toEqual(['success', expect.stringMatching(SUBMITTED)]);
   expect(button('Next')).toBeEnabled();
 });
 
@@ -190,14 +186,21 @@ test('a bid that takes long frees the page after 15 seconds', async () => {
   expect(screen.getByText(/^Application Id: \d+$/)).toBeOnTheScreen();
 });
 
-test('a bid that ends the session was not placed, and shows no toast over the sign-in', async () => {
+test('a bid that ends the session shows nothing over the sign-in, and is told of after it', async () => {
   const { sandbox } = await openConfirmation();
-  onSessionExpired(async () => markSignOut());
+  onSessionExpired(async () => {
+    markSignOut();
+    store.dispatch(clearAllReducers());
+  });
+  const session = store.getState().session.session;
   await sandbox.control('expire', { message: '' });
   await press(BID);
-  expect(bidJournal.list()).toEqual([]);
   expect(showToast).not.toHaveBeenCalled();
-  expect(showResultToast).not.toHaveBeenCalled();
+  expect(told()).toEqual([]);
+
+  store.dispatch(setSession(session ?? {}));
+  await resumeJournals();
+  expect(told()).toEqual([['error', expect.stringMatching(/^Your bid for Nilgiri .* not placed/)]]);
 });
 
 test('going back leads to the previous step, which keeps what was typed', async () => {

@@ -171,7 +171,7 @@ export function InvestmentSection({ asset, details, scrollToTop, ...page }: Prop
         <GenericIpoModal
           modalType="BID_SUCCESS"
           showModal={placement.isDialogOpen}
-          bidResponse={placement.record}
+          bidResponse={placement.response}
           closeModal={closeDialog}
         />
       )}

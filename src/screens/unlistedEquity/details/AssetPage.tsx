@@ -5,14 +5,16 @@ import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
+import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
+import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { findOpenOrder } from '@/components/unlistedEquity/orders/standing';
 import type { UserStateName } from '@/constants/userStates';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
 import { Radius, Space } from '@/theme/tokens';
 import { createEmitter } from '@/utils/createEmitter';
-import { sharePayments } from '../payment/sharePayments';
 import { Chart } from './chart/Chart';
 import { CompanySections } from './company/CompanySections';
 import { InvestmentSection } from './invest/InvestmentSection';
@@ -36,7 +38,8 @@ interface Props {
 export function AssetPage({ isin, assetCode, category }: Props) {
   const navigation = useNavigation();
   const details = useAssetDetails(isin, assetCode);
-  const { asset, isLoading, payment } = details;
+  const { asset, isLoading, records } = details;
+  const openOrder = findOpenOrder(records);
   const displayName = asset?.company?.displayName;
   const isShare = !asset?.isBasket;
   const guard = useBackGuard(details);
@@ -77,8 +80,11 @@ export function AssetPage({ isin, assetCode, category }: Props) {
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
       >
         <View style={styles.sections}>
-          {payment && !payment.receipt && (
-            <UncertainPaymentNotice onDeny={() => sharePayments.deny(payment)} />
+          {openOrder?.stage === 'switching' && <UnconfirmedTransferNotice />}
+          {openOrder && openOrder.stage !== 'switching' && (
+            <UncertainPaymentNotice
+              onDeny={() => shareOrders.receive(openOrder.id, { type: 'deny' })}
+            />
           )}
           <UserStateCard
             type="unlistedShares"

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
+import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { HttpError } from '@/http/HttpError';
 import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { NavigationService, navigationRef } from '@/platform/navigation';
-import { type RazorpayCheckoutOptions, razorpay } from '@/platform/sdk/razorpay';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
 import { clearAllReducers } from '@/store/rootReducer';
@@ -13,7 +13,6 @@ import { fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
 import { advance, answerSigning, button, press } from '@/testing/walkFlow';
-import { sharePayments } from '../payment/sharePayments';
 
 jest.mock('@/platform/alert');
 jest.mock('../payment/PaymentModeScreen', () => ({ PaymentModeScreen: () => null }));
@@ -33,6 +32,7 @@ const ORDERS = `${KELVARA.isin}/transactions`;
 const LINK = 'esigningUrl';
 
 const alert = jest.mocked(showAlert);
+const alerts = () => alert.mock.calls.map(([title, text]) => [title, text]);
 const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
 const events = () => logEvent.mock.calls.map(([{ eventName }]) => eventName);
 const route = () => navigationRef.getCurrentRoute();
@@ -206,7 +206,7 @@ describe('a purchase', () => {
       throw new HttpError('network');
     });
     await startSigning();
-    expect(alert.mock.calls).toEqual([['', expect.stringContaining('Unable to connect')]]);
+    expect(alerts()).toEqual([['', expect.stringContaining('Unable to connect')]]);
     await press('Proceed to Digio');
     expect(screen.getByLabelText('Documents to sign')).toBeOnTheScreen();
     expect(orders()).toHaveLength(1);
@@ -230,7 +230,7 @@ describe('a purchase', () => {
     const { inject } = await open();
     await inject(path, { body });
     await startSigning();
-    expect(alert.mock.calls).toEqual([['', message]]);
+    expect(alerts()).toEqual([['', message]]);
     expect(button('Proceed to Digio')).toBeUndefined();
   });
 
@@ -248,7 +248,7 @@ describe('a purchase', () => {
     await startSigning();
     await answerSigning('Refuse to sign');
     expect(route()?.name).toBe(PAGE);
-    expect(alert.mock.calls).toEqual([['', 'The signer has refused']]);
+    expect(alerts()).toEqual([['', 'The signer has refused']]);
   });
 
   test('can check a signature again when that request was lost', async () => {
@@ -318,7 +318,7 @@ describe('a purchase', () => {
     list.mockResolvedValue({ ...response, data: { ...body, data: [] } });
     await press('Cancel all');
     list.mockRestore();
-    expect(alert.mock.calls).toEqual([['', expect.stringContaining('may have been paid')]]);
+    expect(alerts()).toEqual([['', expect.stringContaining('may have been paid')]]);
     expect(button('Cancel all')).toBeUndefined();
     const { data: pending } = (await UnlistedEquityService.getPendingTransactionList()).data;
     expect(pending).toHaveLength(2);
@@ -328,11 +328,9 @@ describe('a purchase', () => {
     const { inject, sent } = await open(KELVARA, MEERA);
     await inject('pg/callback', { status: 500, times: 2 });
     const receipt = { razorpay_payment_id: 'p', razorpay_order_id: 'o', razorpay_signature: 's' };
-    jest.spyOn(razorpay, 'open').mockResolvedValueOnce(receipt);
-    const order = { orderId: 'o', target: { isin: KELVARA.isin } };
-    const checkout = await sharePayments.checkOut(order, {} as RazorpayCheckoutOptions);
-    if (checkout.status !== 'paid') throw new Error('The payment was not made');
-    await sharePayments.report(checkout.payment, { onResult() {}, hasSignedOut: () => false });
+    const order = { isin: KELVARA.isin, units: 10, name: 'Kelvara', earlierOrderIds: [] };
+    await act(() => shareOrders.begin({ ...order, stage: 'paid', orderId: 'o', receipt }));
+    await advance();
     await press('Invest now');
     expect(sent('POST', `callback/${KELVARA.isin}`)).toHaveLength(2);
     expect(alert).toHaveBeenCalledWith('Your payment has been made', expect.any(String));

@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { UserService } from '@/api/UserService';
+import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { shareState } from '@/components/unlistedEquity/orders/standing';
 import { useKycChanges } from '@/hooks/useKycChanges';
 import { useRequest } from '@/hooks/useRequest';
 import { HttpError, isCancelled } from '@/http/HttpError';
@@ -8,8 +10,6 @@ import { logAndRethrow } from '@/http/logFailure';
 import { showToast } from '@/platform/toast';
 import { useAppDispatch } from '@/store/store';
 import { getCurrentUserState } from '@/store/userKYC/operations';
-import { useSharePayment } from '../payment/sharePayments';
-import { stateWithPayments } from './stateWithPayments';
 
 async function getAsset(isin: string) {
   const { data } = (await UnlistedEquityService.getList({ isin })).data;
@@ -69,21 +69,22 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     }
   }
 
-  /** Loads what an order changes. */
+  /** Loads what an order changes. Resolves with the pending orders. */
   function refresh() {
     holding.reload();
     transactions.reload();
     user.reload();
     dispatch(loadNextAction());
-    pending.reload();
+    return pending.reload();
   }
 
-  const payment = useSharePayment(isin);
-  const userState = stateWithPayments(
-    user.data?.currentUserState ?? '',
-    transactions.data ?? [],
-    payment,
-  );
+  const all = useSyncExternalStore(shareOrders.onChange, shareOrders.list);
+  const records = all.filter((record) => record.isin === isin);
+  const userState = shareState(records, {
+    state: user.data?.currentUserState ?? '',
+    isOutdated: user.error !== undefined,
+    orders: transactions.data ?? [],
+  });
   useKycChanges(userState, { onApproval: loadData, onReturn: user.reload });
 
   // A reload leaves the content in place: placeholders would take the focus from the units.
@@ -108,12 +109,11 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     pendingTransactions: pending.data ?? [],
     userKycData: user.data?.userKycData,
     userState,
-    /** A payment for this share whose outcome the host hasn't told. */
-    payment,
+    /** What this phone knows of the user's orders for this share. */
+    records,
     isFirstTransaction: user.data?.transactionState?.obUserNotInvested ?? false,
     loadData,
     refresh,
-    reloadTransactions: transactions.reload,
     reloadPendingTransactions: pending.reload,
   } as const;
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { UnlistedEquityService as service } from '@/api/UnlistedEquityService';
+import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
@@ -8,10 +9,11 @@ import { type RazorpaySuccess, razorpay } from '@/platform/sdk/razorpay';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { showResultToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { resumeJournals } from '@/services/journal/createJournal';
 import { setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
-import { sharePayments } from './sharePayments';
+import { emptyJournal } from '@/testing/walkFlow';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
@@ -26,6 +28,8 @@ const NOTICE = 'Your payment has been made';
 
 const checkout = jest.mocked(renderPrompt);
 const alert = jest.mocked(showAlert);
+const alerts = () => alert.mock.calls.map(([title, text]) => [title, text]);
+const results = () => jest.mocked(showResultToast).mock.calls.map(([, text]) => text);
 const currentRoute = () => navigationRef.getCurrentRoute();
 const advance = (ms = 100) => act(() => jest.advanceTimersByTimeAsync(ms));
 const goBack = () => act(async () => navigationRef.goBack());
@@ -39,6 +43,11 @@ async function pressPayNow() {
 async function answerCheckout(choice: string) {
   await waitFor(() => expect(checkout).toHaveBeenCalled());
   checkout.mock.lastCall?.[1](choice);
+  await advance();
+}
+
+async function answerAlert(choice: string) {
+  act(() => alert.mock.lastCall?.[2]?.find(({ text }) => text === choice)?.onPress?.());
   await advance();
 }
 
@@ -63,7 +72,8 @@ async function openPayment({ amount = 25_000, bankName = '', detailsFault = {} }
 
   await sandbox.control('next', { path: orderId, ...detailsFault });
   const callbacks = { refresh: jest.fn(), setShowPaymentSuccess: jest.fn() };
-  sharePayments.onLateVerdict(callbacks.refresh); // as the share's page does
+  const order = { isin, orderId, units: 50, name: 'Kelvara', earlierOrderIds: [] };
+  const record = await shareOrders.begin({ ...order, stage: 'payable' });
   await act(async () =>
     navigationRef.navigate('PaymentModeScreen', {
       ...{ orderId, isin, amount, units: 50, userKycData: { bankName }, ...callbacks },
@@ -74,6 +84,11 @@ async function openPayment({ amount = 25_000, bankName = '', detailsFault = {} }
   return {
     ...callbacks,
     orderId,
+    record: () => shareOrders.find(record?.id ?? ''),
+    leave: async () => {
+      await act(async () => navigationRef.goBack());
+      await act(() => shareOrders.receive(record?.id ?? '', { type: 'leave' }));
+    },
     inject: (path: string, fault: object) => sandbox.control('next', { path, ...fault }),
     posted: (path: string) =>
       sandbox.requests
@@ -83,24 +98,16 @@ async function openPayment({ amount = 25_000, bankName = '', detailsFault = {} }
   };
 }
 
-const hasPayments = () => sharePayments.unsettled().length > 0;
-
-/** They are kept for a day at most. */
-function forgetPayments() {
-  jest.setSystemTime(dayjs().add(25, 'hour').valueOf());
-  expect(hasPayments()).toBe(false);
-}
-
 beforeEach(() => {
   jest.useFakeTimers();
-  alert.mockClear();
+  jest.clearAllMocks();
   checkout.mockReset().mockReturnValue(() => {});
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {}); // callbacks in route parameters
 });
 afterEach(() => {
   markSignOut();
-  forgetPayments();
+  emptyJournal();
   jest.restoreAllMocks();
   jest.useRealTimers();
 });
@@ -166,10 +173,6 @@ test('a bank transfer opens its steps with the virtual account', async () => {
 
 test('paying another way spares the order whose transfer may be on its way', async () => {
   const order = await openPayment();
-  const answerAlert = async (choice: string) => {
-    act(() => alert.mock.lastCall?.[2]?.find(({ text }) => text === choice)?.onPress?.());
-    await advance();
-  };
   select('NEFT/RTGS');
   await pressPayNow();
   await goBack();
@@ -188,12 +191,12 @@ test('paying another way spares the order whose transfer may be on its way', asy
 test.each([
   ['Close', [], 1],
   ['Let the payment fail', [['Error', expect.stringContaining('declined')]], 0],
-])('after "%s" at the checkout the order can still be paid', async (choice, alerts, updates) => {
+])('after "%s" at the checkout the order can still be paid', async (choice, shown, updates) => {
   const order = await openPayment();
   const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
   await pressPayNow();
   await answerCheckout(choice);
-  expect(alert.mock.calls).toEqual(alerts);
+  expect(alerts()).toEqual(shown);
   expect(logEvent).toHaveBeenCalledWith({ eventName: 'US_Payment_Failed' });
   expect(order.posted('transactions/order_')).toHaveLength(updates);
   expect(await order.status()).toBe('Order Failed');
@@ -210,7 +213,7 @@ test.each([
   const order = await openPayment();
   await order.inject(order.orderId, fault);
   await pressPayNow();
-  expect(alert.mock.calls).toEqual([shown]);
+  expect(alerts()).toEqual([shown]);
   expect(checkout).not.toHaveBeenCalled();
   expect(screen.getByRole('button', { name: 'Pay Now' })).toBeOnTheScreen();
 });
@@ -250,9 +253,9 @@ describe('order details', () => {
   test.each([
     [{ status: 500 }, [['Error', 'Something went wrong, please try again']]],
     [{ body: { success: false } }, []],
-  ])('can be loaded again after %j', async (detailsFault, alerts) => {
+  ])('can be loaded again after %j', async (detailsFault, shown) => {
     await openPayment({ detailsFault });
-    expect(alert.mock.calls).toEqual(alerts);
+    expect(alerts()).toEqual(shown);
     fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
     expect(await screen.findAllByRole('radio')).toHaveLength(3);
   });
@@ -266,22 +269,21 @@ describe('order details', () => {
 });
 
 describe('a paid checkout', () => {
+  const status = (paymentStatus: string) => ({ body: { success: true, data: { paymentStatus } } });
+
   test.each([
-    [{ status: 502, body: { message: 'Bad gateway' } }, ['Bad gateway'], 1],
-    [{ body: { success: false } }, ['', 'Something went wrong'], 0],
-    [{ body: { success: true, data: {} } }, ['', 'Something went wrong'], 0],
-    [
-      { body: { success: true, data: { paymentStatus: 'pending' } } },
-      ['', 'Payment Status: pending'],
-      0,
-    ],
+    [{ status: 502, body: { message: 'Bad gateway' } }, ['Bad gateway', expect.any(String)], 1],
+    [{ body: { success: false } }, ['', expect.stringMatching(/^Something went wrong/)], 0],
+    [{ body: { success: true, data: {} } }, ['', expect.stringMatching(/^Something went/)], 0],
+    [status('pending'), ['', expect.stringMatching(/^Payment Status: pending/)], 0],
   ])('is reported again after %j, never paid again', async (fault, shown, refreshes) => {
     const order = await openPayment();
     await order.inject(REPORT, fault);
     await pay();
-    expect(alert.mock.calls).toEqual([shown]);
+    expect(alerts()).toEqual([shown]);
     expect(order.refresh).toHaveBeenCalledTimes(refreshes);
     expect(screen.getByText(NOTICE)).toBeOnTheScreen();
+    await answerAlert('OK');
 
     select('NEFT/RTGS');
     await pressPayNow();
@@ -295,88 +297,63 @@ describe('a paid checkout', () => {
 
   test('that the host declines is not kept', async () => {
     const order = await openPayment();
-    await order.inject(REPORT, { body: { success: true, data: { paymentStatus: 'refunded' } } });
+    await order.inject(REPORT, status('refunded'));
     await pay();
-    expect(alert.mock.calls).toEqual([['', 'Payment Status: refunded']]);
+    expect(alerts()).toEqual([['', 'Payment Status: refunded']]);
+    await answerAlert('OK');
     expect(screen.queryByText(NOTICE)).toBeNull();
-    expect(hasPayments()).toBe(false);
+    expect(order.record()).toBeUndefined();
   });
 
-  test('stays unreported after the screen is left, until a report gets through', async () => {
+  test('is reported until the host confirms it, even if the screen is left', async () => {
     const order = await openPayment();
-    await order.inject(REPORT, { status: 500, times: 3 });
-    await pay();
-    await goBack();
-    await advance();
-    expect(order.posted(REPORT)).toHaveLength(2);
-    expect(await sharePayments.resendAll()).toBe(false);
-    expect(alert).toHaveBeenCalledTimes(1);
-
-    const results = await act(() => Promise.all([1, 2].map(sharePayments.resendAll)));
-    expect(results).toEqual([true, true]);
-    expect(order.refresh).toHaveBeenCalledTimes(2);
-    expect(await order.status()).toBe('Payment Received');
-  });
-});
-
-describe('going back', () => {
-  test('during the update opens no checkout', async () => {
-    const order = await openPayment();
-    await order.inject(order.orderId, { delay: 2000 });
+    await order.inject(REPORT, { status: 500, times: 2 });
     await pressPayNow();
-    await goBack();
-    await advance(3000);
-    expect(checkout).not.toHaveBeenCalled();
-  });
-
-  test('during a checkout that fails says that the order is not placed', async () => {
-    const order = await openPayment();
-    await pressPayNow();
-    await goBack();
-    await answerCheckout('Let the payment fail');
-    expect(showResultToast).toHaveBeenLastCalledWith('error', expect.stringContaining('not paid'));
-    expect(order.refresh).toHaveBeenCalledTimes(1);
-  });
-
-  test.each([
-    [{}, 'Payment Received', []],
-    [{ status: 500 }, 'created', [[NOTICE, expect.any(String)]]],
-  ])('during the checkout still reports its payment: %j', async (fault, status, alerts) => {
-    const order = await openPayment();
-    await order.inject(REPORT, fault);
-    await pressPayNow();
-    await goBack();
+    await order.leave();
     await answerCheckout('Pay');
-    await advance(500);
-    expect(await order.status()).toBe(status);
-    expect(alert.mock.calls).toEqual(alerts);
-    expect(order.refresh).toHaveBeenCalledTimes(1);
+    expect(results()).toEqual([expect.stringMatching(/Only its confirmation is outstanding/)]);
+    await advance(20_000);
+    expect(order.posted(REPORT)).toHaveLength(3);
+    expect(results().at(-1)).toBe('Your payment is confirmed. It was for Kelvara.');
     expect(order.setShowPaymentSuccess).not.toHaveBeenCalled();
   });
-});
 
-describe('a sign-out', () => {
-  test.each(['Pay', 'Close'])('during the checkout sends nothing after "%s"', async (choice) => {
-    const order = await openPayment();
-    await pressPayNow();
-    markSignOut();
-    await answerCheckout(choice);
-    expect(order.posted(REPORT)).toEqual([]);
-  });
-
-  test('keeps a paid checkout for the same user, and from everyone else', async () => {
+  test('after a sign-out is kept for its user, and from everyone else', async () => {
     const order = await openPayment();
     const { session } = store.getState().session;
     await pressPayNow();
     markSignOut();
     act(() => void store.dispatch(setSession({ userId: 'another user' })));
     await answerCheckout('Pay');
-    await act(sharePayments.resume);
-    expect([hasPayments(), ...order.posted(REPORT)]).toEqual([false]);
+    await act(resumeJournals);
+    expect([order.record(), ...order.posted(REPORT)]).toEqual([undefined]);
 
     act(() => void store.dispatch(setSession({ ...session })));
-    await act(sharePayments.resume);
+    await act(resumeJournals);
+    await advance();
     expect(await order.status()).toBe('Payment Received');
-    expect(showResultToast).toHaveBeenLastCalledWith('success', 'Your payment is confirmed.');
+    expect(results()).toEqual(['Your payment is confirmed. It was for Kelvara.']);
   });
 });
+
+test('leaving during the update opens no checkout', async () => {
+  const order = await openPayment();
+  await order.inject(order.orderId, { delay: 2000 });
+  await pressPayNow();
+  await order.leave();
+  await advance(3000);
+  expect(checkout).not.toHaveBeenCalled();
+  expect(results()).toEqual([expect.stringMatching('was not paid')]);
+});
+
+test.each(['Close', 'Let the payment fail'])(
+  'after "%s" at a checkout whose screen was left, the order is not placed',
+  async (choice) => {
+    const order = await openPayment();
+    await pressPayNow();
+    await order.leave();
+    await answerCheckout(choice);
+    expect(results()).toEqual([expect.stringMatching('was not paid')]);
+    expect(await order.status()).toBe('Order Failed');
+  },
+);

@@ -3,8 +3,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
+import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
 import { Screen } from '@/components/common/Screen';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { noticeOf } from '@/components/unlistedEquity/orders/standing';
 import { useIsReadable } from '@/hooks/useIsReadable';
 import type { RouteOf } from '@/services/routeParams';
 import { legacyColors } from '@/theme/palette';
@@ -12,10 +14,9 @@ import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { PaymentLogo } from './PaymentLogo';
 import { PaymentModeList } from './PaymentModeList';
+import type { PaymentParams } from './paymentFlow';
 import { modesOfOrder, usePaymentMode } from './paymentModes';
-import type { PaymentParams } from './payOrder';
 import { RegisteredAccount } from './RegisteredAccount';
-import { sharePayments } from './sharePayments';
 import { usePayment } from './usePayment';
 
 /** How long a screen takes to slide in, in milliseconds. */
@@ -26,19 +27,20 @@ export function PaymentModeScreen() {
   const params: PaymentParams = useRoute<RouteOf<'PaymentModeScreen'>>().params ?? {};
   const amount = params.amount ?? 0;
   const [paymentType, setPaymentType] = usePaymentMode(amount);
-  const { orderDetails, isLoading, reload, createOrder, isBusy, unsettledPayment } =
-    usePayment(params);
-  const receipt = unsettledPayment?.receipt;
-  const isUncertain = unsettledPayment !== undefined && !receipt;
+  const { orderDetails, isLoading, reload, pay, deny, isBusy, record } = usePayment(params);
+  const notice = record && noticeOf(record);
+  const isPayable = !notice || notice.name === 'unconfirmed';
   // "Pay Now" comes up where the signing page or a notice had its button.
-  const isReadable = useIsReadable(!isBusy && !isUncertain, SLIDE_MS);
+  const isReadable = useIsReadable(!isBusy && isPayable, SLIDE_MS);
 
   if (isBusy) {
     return (
       <Screen hasHeader scrolls={false} style={styles.busy}>
         <ActivityIndicator size="large" color={legacyColors.secondary} aria-label="Loading" />
         <Text role="status" defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.centred}>
-          {receipt ? 'Confirming your payment' : 'Redirecting to payment page'}
+          {notice?.name === 'unconfirmed'
+            ? 'Confirming your payment'
+            : 'Redirecting to payment page'}
         </Text>
       </Screen>
     );
@@ -52,14 +54,19 @@ export function PaymentModeScreen() {
     );
   }
 
-  const footer = isUncertain ? (
-    <UncertainPaymentNotice onDeny={() => sharePayments.deny(unsettledPayment)} />
-  ) : (
+  const footer = (
     <>
-      {receipt && (
-        <UnconfirmedPaymentNotice paymentId={receipt.razorpay_payment_id} buttonLabel="Pay Now" />
+      {notice?.name === 'uncertain' && <UncertainPaymentNotice onDeny={deny} />}
+      {notice?.name === 'switching' && <UnconfirmedTransferNotice />}
+      {notice?.name === 'unconfirmed' && (
+        <UnconfirmedPaymentNotice
+          paymentId={notice.receipt.razorpay_payment_id}
+          buttonLabel="Pay Now"
+        />
       )}
-      <RegularButton size="M" label="Pay Now" onPress={() => createOrder(paymentType)} />
+      {isPayable && (
+        <RegularButton size="M" label="Pay Now" onPress={() => void pay(paymentType)} />
+      )}
     </>
   );
   return (
@@ -67,7 +74,7 @@ export function PaymentModeScreen() {
       hasHeader
       style={styles.content}
       footer={footer}
-      footerStyle={[styles.footer, !isUncertain && !isReadable && styles.unread]}
+      footerStyle={[styles.footer, isPayable && !isReadable && styles.unread]}
     >
       <View style={styles.modes}>
         <View style={styles.header}>

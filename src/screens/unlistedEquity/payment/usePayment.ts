@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
-import type { UnlistedPaymentType } from '@/api/unlistedRecords';
-import { paymentOutcome } from '@/components/unlistedEquity/transactions/transactionRules';
-import { useAction } from '@/hooks/useAction';
-import { useIsMounted } from '@/hooks/useIsMounted';
+import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { findRecord } from '@/components/unlistedEquity/orders/standing';
+import { useFlowState } from '@/hooks/useFlowState';
 import { useRequest } from '@/hooks/useRequest';
 import { isCancelled } from '@/http/HttpError';
-import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
-import { createQueue } from '@/utils/createQueue';
-import { type PaymentParams, payOrder } from './payOrder';
-import { returnToAssetPage } from './returnToAssetPage';
-import { sharePayments, useOrderPayment } from './sharePayments';
+import {
+  createPaymentFlow,
+  type PaymentPage,
+  type PaymentParams,
+  type PaymentStep,
+} from './paymentFlow';
 
 async function fetchOrderDetails(isin: string, orderId: string) {
   const { data } = await UnlistedEquityService.getOrderDetails({ isin, orderId });
@@ -23,59 +23,29 @@ async function fetchOrderDetails(isin: string, orderId: string) {
 export function usePayment(params: PaymentParams) {
   const { isin = '', orderId = '' } = params;
   const navigation = useNavigation();
-  const isMounted = useIsMounted();
   const { data, error, isLoading, reload } = useRequest(fetchOrderDetails, [isin, orderId]);
-  const unsettledPayment = useOrderPayment(orderId);
-  const newestAttempt = useRef(0);
-  const [queueUpdate] = useState(createQueue);
+  const { step, state } = useFlowState<PaymentStep, PaymentPage>(
+    { name: 'ready' },
+    { params, orderDetails: data, loadOrderDetails: async () => data ?? reload() },
+  );
+  const [flow] = useState(() => createPaymentFlow(state, navigation));
 
   useEffect(() => {
     if (error && !isCancelled(error)) showAlert('Error', 'Something went wrong, please try again');
   }, [error]);
 
-  useEffect(() => {
-    const hasSignedOut = watchSignOut();
-    return () => {
-      if (!hasSignedOut()) sharePayments.resendAll();
-    };
-  }, []);
-
-  // The host may hear of the payment from the gateway first.
-  const leaveOncePaid = useEffectEvent(async () => {
-    const order = await reload();
-    const isPaid = paymentOutcome(order?.status) === 'paid';
-    if (isPaid && navigation.isFocused()) void returnToAssetPage(navigation, params);
-  });
-  useEffect(() => sharePayments.onLateVerdict(() => void leaveOncePaid()), []);
-
-  function startAttempt(paymentType: UnlistedPaymentType, unblock: () => void) {
-    const attempt = ++newestAttempt.current;
-    return payOrder({
-      params,
-      paymentType,
-      navigation,
-      getOrderDetails: async () => data ?? reload(),
-      queueUpdate,
-      isScreenOpen: () => isMounted.current,
-      isNewest: () => attempt === newestAttempt.current,
-      unblock,
-    });
-  }
-
-  const [createOrder, isBusy] = useAction(
-    (paymentType: UnlistedPaymentType) =>
-      new Promise<void>((unblock) => {
-        void startAttempt(paymentType, unblock).then(unblock);
-      }),
-  );
+  const records = useSyncExternalStore(shareOrders.onChange, shareOrders.list);
+  const record = findRecord(records, orderId);
+  const id = record?.id;
+  useEffect(() => (id ? shareOrders.present(id, flow.present) : undefined), [id, flow]);
 
   return {
     orderDetails: data,
     isLoading,
     reload,
-    createOrder,
-    isBusy,
-    /** Without a verdict of the host. It has a receipt if the checkout said that it was paid. */
-    unsettledPayment,
+    pay: flow.pay,
+    deny: flow.deny,
+    isBusy: step.name === 'busy',
+    record,
   };
 }

@@ -128,7 +128,8 @@ test('nobody has to wait for a slow partner: the result is told later', async ()
   expect(showResultToast).not.toHaveBeenCalled();
 
   await advance(30_000);
-  expect(showResultToast).toHaveBeenCalledWith('success', 'Your account for US stocks is ready.');
+  const told = jest.mocked(showResultToast).mock.calls.map(([, text]) => text);
+  expect(told).toEqual(['Your account for US stocks is ready.']);
   expect(sent()).toHaveLength(1);
   expect(navigationCallback).not.toHaveBeenCalled();
 });

@@ -1,11 +1,11 @@
 import type { InitializeUserRequest } from '@/api/USStocksService';
 import type { FlowState } from '@/hooks/useFlowState';
-import { errorMessage, isRefusal } from '@/http/HttpError';
-import { logFailure } from '@/http/logFailure';
-import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { showResultToast, showToast } from '@/platform/toast';
-import { withMaxBlock } from '@/utils/maxBlock';
-import { announceAccount, openAccount } from './openAccount';
+import { waitSignedIn } from '@/http/signOutWatch';
+import { showToast } from '@/platform/toast';
+import type { Message } from '@/services/journal/createTeller';
+import { takesTooLong } from '@/utils/takesTooLong';
+import { applications } from './applications';
+import { applyForAccount, beginApplication } from './applyForAccount';
 
 /** "slow" lets the user leave, which leads to "left". */
 export type SetupStep = 'form' | 'sending' | 'slow' | 'left' | 'opened';
@@ -17,28 +17,32 @@ const FAILURE_MS = 500;
 export function createSetupFlow(state: FlowState<SetupStep, undefined>) {
   const { currentStep, isMounted, goTo } = state;
 
-  function showFailure(error: unknown): void {
-    const message = errorMessage(error);
-    if (isMounted()) showToast('error', message);
-    else if (!isRefusal(error)) showResultToast('error', message);
-    else showResultToast('error', `Your account for US stocks was not opened. ${message}`);
+  const isWaiting = () => isMounted() && ['sending', 'slow'].includes(currentStep());
+
+  async function leadOn(next: SetupStep, delayMs: number) {
+    if ((await waitSignedIn(delayMs)) && isWaiting()) goTo(next);
+  }
+
+  function present(_: unknown, { type, text, onPage = [text] }: Message) {
+    if (!isWaiting()) return undefined;
+    if (type === 'error') showToast('error', onPage[0]);
+    // After a success, the page that asked for the account goes on with it.
+    void (type === 'error' ? leadOn('form', FAILURE_MS) : leadOn('opened', SUCCESS_MS));
+    return Promise.resolve();
   }
 
   async function handleFinalSubmission(request: InitializeUserRequest) {
     if (currentStep() !== 'form') return;
-    const hasSignedOut = watchSignOut();
     goTo('sending');
-    try {
-      await withMaxBlock(openAccount(request), () => goTo('slow'));
-      if (!(await waitSignedIn(SUCCESS_MS))) return;
-      if (isMounted()) goTo('opened');
-      else await announceAccount();
-    } catch (error) {
-      if (hasSignedOut()) return;
-      logFailure('Set up US account (Error):', error);
-      showFailure(error);
-      if (await waitSignedIn(FAILURE_MS)) goTo('form');
-    }
+    const application = await beginApplication();
+    if (!application) return goTo('form');
+
+    const { id } = application;
+    applications.present(id, present);
+    const isSlow = await takesTooLong(applyForAccount(id, request));
+    const stage = applications.find(id)?.stage;
+    if (stage === 'accepted') return leadOn('opened', SUCCESS_MS);
+    if ((isSlow || stage === 'awaited') && currentStep() === 'sending') goTo('slow');
   }
 
   function leave() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
-import type { Result } from '@/components/bullions/orders/tellResult';
+import type { Result } from '@/components/bullions/orders/result';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card } from '@/components/common/Card';
 import { Svg } from '@/components/common/Svg';
@@ -36,7 +36,7 @@ export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
   const planName = plan.plan_name ?? plan_name;
   const [end, isEnding] = useAction(async () => {
     setIsAsking(false);
-    onResult(await endSip({ subscriptionId, planName, productName }));
+    await endSip({ subscriptionId, planName, productName }, onResult);
   });
 
   const { paymentDay, nextPayment } = getPaymentSchedule(

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
-import type { Result } from '@/components/bullions/orders/tellResult';
+import type { Result } from '@/components/bullions/orders/result';
 import { TransactionList } from '@/components/bullions/transactions/TransactionList';
 import { toTransactionItem } from '@/components/bullions/transactions/transactionItem';
 import { Card } from '@/components/common/Card';

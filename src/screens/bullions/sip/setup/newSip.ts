@@ -2,20 +2,19 @@ import { BullionsService } from '@/api/BullionsService';
 import type { BullionSubscriptionSession, PartnerId } from '@/api/bullionRecords';
 import { errorMessage, isTurnedDown } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
-import { giveUpWhenSlow } from '@/store/bullions/giveUpWhenSlow';
 import { formatRupees } from '@/utils/money';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { capitalize } from '@/utils/text';
 import type { BreakupHeader } from '../../parts/PaymentBreakupBottomSheet';
 import type { BreakupRow } from '../../parts/PriceBreakUpTable';
 import type { SipMode } from '../sipMode';
+import type { SipName } from '../sipName';
 
 /** What the user has entered, as the confirmation sheet shows it and the partner receives it. */
-export interface NewSip {
+export interface NewSip extends SipName {
   productId: PartnerId;
   productCode: string;
-  productName: string;
   planId: PartnerId;
-  planName: string;
   mode: SipMode;
   amount: number;
   /** Of the second instalment, "DD-MM-YYYY". A daily SIP has none. */
@@ -71,7 +70,8 @@ export async function createSip({ planId, amount, startDate }: NewSip): Promise<
       amount: String(amount),
       startDate,
     });
-    const { data: body } = await giveUpWhenSlow(request);
+    if (await takesTooLong(request)) return { kind: 'unknown' };
+    const { data: body } = await request;
     return body.subscription_context
       ? { kind: 'created', session: body.subscription_context }
       : { kind: 'refused', message: body.message || 'Unable to create the subscription' };

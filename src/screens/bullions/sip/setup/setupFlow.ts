@@ -1,9 +1,10 @@
 import { Keyboard } from 'react-native';
-import type { Result } from '@/components/bullions/orders/tellResult';
+import type { Result } from '@/components/bullions/orders/result';
 import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showResultToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { sipNameOf } from '../sipName';
 import { mandateResult } from './mandateResult';
 import { createSip, type MandateSession, type NewSip, sipEvent } from './newSip';
 
@@ -24,13 +25,14 @@ export interface SetupPage {
 
 const LAYER_CLOSING_MS = 500;
 
-const INTERRUPTED = 'You left before the auto-debit was approved. Your SIP has not been set up.';
+const interruptedText = (sip: NewSip) =>
+  `You left before the auto-debit was approved. Your ${sipNameOf(sip)} has not been set up.`;
 
-const MAY_BE_CREATED =
-  'We could not confirm your SIP, but it may have been set up. Please check your SIPs before starting another.';
+const mayBeCreatedText = (sip: NewSip) =>
+  `We could not confirm your ${sipNameOf(sip)}, but it may have been set up. Please check your SIPs before starting another.`;
 
-const MAY_BE_APPROVED =
-  'If you have approved the auto-debit, your SIP will appear shortly. Please check before starting another.';
+const mayBeApprovedText = (sip: NewSip) =>
+  `If you have approved the auto-debit, your ${sipNameOf(sip)} will appear shortly. Please check before starting another.`;
 
 /** Sets up a SIP. Every action checks the current step, so a second press does nothing. */
 export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
@@ -66,7 +68,8 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     }
     goTo({ name: 'form' });
     if (creation.kind === 'refused') return showToast('error', creation.message);
-    showResultToast('error', creation.kind === 'created' ? INTERRUPTED : MAY_BE_CREATED);
+    const text = creation.kind === 'created' ? interruptedText(sip) : mayBeCreatedText(sip);
+    showResultToast('error', text);
     page().reload();
   }
 
@@ -77,8 +80,8 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     goTo({ name: 'pause' });
     if (!(await waitSignedIn(LAYER_CLOSING_MS))) return;
 
-    const result = mandateResult(paymentStatus);
-    if (result.status === 'success') {
+    const result = mandateResult(paymentStatus, sip);
+    if (result.type === 'success') {
       const { eventName, eventData } = sipEvent('done', sip);
       AnalyticsService.logEvent({ eventName, eventData: { ...eventData, paymentStatus } });
     }
@@ -89,9 +92,10 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
 
   /** The mandate may have been approved all the same, so the form waits for the SIPs. */
   function closeCheckout() {
-    if (currentStep().name !== 'signing') return;
+    const step = currentStep();
+    if (step.name !== 'signing') return;
     goTo({ name: 'form' });
-    showResultToast('success', MAY_BE_APPROVED);
+    showResultToast('success', mayBeApprovedText(step.sip));
     page().reload();
   }
 

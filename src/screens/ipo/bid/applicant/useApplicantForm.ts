@@ -3,7 +3,7 @@ import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
-import { withMaxBlock } from '@/utils/maxBlock';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { checkDemat, checkPan, saveApplicant } from './applicantRequests';
 import {
   type ApplicantErrors,
@@ -116,16 +116,11 @@ export function useApplicantForm({
     onNext({ upiId: upiLocalPart + upiHandle });
   }
 
-  function submitWithMaxBlock() {
-    return new Promise<void>((resolve, reject) => {
-      function unblock() {
-        if (isMounted.current) showToast('error', SLOW);
-        resolve();
-      }
-      withMaxBlock(submit(), unblock).then(resolve, reject);
-    });
-  }
-  const [submitKycForm, isBusy] = useAction(submitWithMaxBlock);
+  const [submitKycForm, isBusy] = useAction(async () => {
+    const submission = submit();
+    if (!(await takesTooLong(submission))) return submission;
+    if (isMounted.current) showToast('error', SLOW);
+  });
 
   const messageOf = (field: keyof ApplicantErrors) => (shown[field] ? invalid[field] : '');
   const mismatch = isPairComplete && demat !== demat1 ? DEMAT_MISMATCH : undefined;

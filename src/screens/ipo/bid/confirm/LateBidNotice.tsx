@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { TransactionRecord } from '@/api/bondRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { WarningNotice } from '@/components/common/WarningNotice';
-import { bidJournal, type UnsettledBid } from './bidJournal';
-import { followBid } from './followBid';
+import type { Entry } from '@/services/journal/entries';
+import type { Bid } from './bid';
+import { bids } from './bids';
 
 interface Props {
-  bid: UnsettledBid;
+  bid: Bid & Entry;
   /** The user's bids for the issue. Absent unless they are up to date. */
   transactions?: readonly TransactionRecord[];
 }
@@ -37,25 +37,19 @@ function unconfirmed(transactions: Props['transactions']) {
 }
 
 /** Stands in for the steps of a bid while the user has to know about an earlier one. */
-export function LateBidNotice({ bid, transactions }: Props) {
-  const follow = useEffectEvent(() => followBid(bid));
-  const isListKnown = transactions !== undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a list that loads again may hold the bid
-  useEffect(() => {
-    void follow();
-  }, [isListKnown]);
-
-  function bidAgain() {
-    if (bid.stage === 'placedLate') void bidJournal.remove(bid.id);
-    else void bidJournal.update(bid.id, { stage: 'dismissed' });
-  }
-
-  const isPlaced = bid.stage === 'placedLate';
-  const { title, text } = isPlaced ? PLACED_LATE : bid.stage ? unconfirmed(transactions) : AWAITED;
+export function LateBidNotice({ bid: { id, stage }, transactions }: Props) {
+  const isAwaited = stage === 'placing' || stage === 'sought';
+  const late = stage === 'placedLate' ? PLACED_LATE : unconfirmed(transactions);
+  const { title, text } = isAwaited ? AWAITED : late;
   return (
     <WarningNotice title={title} text={text}>
-      {bid.stage && (
-        <RegularButton size="M" style="secondary" label="Bid again" onPress={bidAgain} />
+      {!isAwaited && (
+        <RegularButton
+          size="M"
+          style="secondary"
+          label="Bid again"
+          onPress={() => void bids.receive(id, { type: 'dismiss' })}
+        />
       )}
     </WarningNotice>
   );

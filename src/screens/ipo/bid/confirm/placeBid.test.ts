@@ -2,8 +2,7 @@ import { HttpError } from '@/http/HttpError';
 import { bidRequest, readBidError, readBidResponse } from './placeBid';
 
 const NOT_PLACED = 'Something went wrong, unable to place a bid';
-const UNKNOWN = { kind: 'unknown' };
-const failed = (message: string) => ({ kind: 'failed', message });
+const failed = (reason: string) => ({ kind: 'failed', reason });
 const bid = (...series: object[]) => ({ success: true, data: [{ series }] });
 
 test.each([
@@ -27,9 +26,11 @@ test.each([
   [{ success: false, message: 'Issue Closed' }, failed('Issue Closed')],
   [{ success: false }, failed(NOT_PLACED)],
   [{ message: 'Issue Closed' }, failed('Issue Closed')],
-  [{}, UNKNOWN],
+  [{}, undefined],
 ])('the response %j is %j', (body, outcome) => {
-  expect(readBidResponse(body)).toMatchObject(outcome);
+  const result = readBidResponse(body);
+  if (outcome) expect(result).toMatchObject(outcome);
+  else expect(result).toBeUndefined();
 });
 
 const response = (status: number) => ({ status, headers: {}, data: { message: 'Not now' } });
@@ -37,9 +38,11 @@ const response = (status: number) => ({ status, headers: {}, data: { message: 'N
 test.each([
   ['a refusal', new HttpError('status', response(400)), failed('Not now')],
   ['an unsent request', new HttpError('notSent'), { kind: 'failed' }],
-  ['a server error', new HttpError('status', response(500)), UNKNOWN],
-  ['a lost connection', new HttpError('network'), UNKNOWN],
-  ['an unreadable body', new HttpError('badResponse', response(200)), UNKNOWN],
+  ['a server error', new HttpError('status', response(500)), undefined],
+  ['a lost connection', new HttpError('network'), undefined],
+  ['an unreadable body', new HttpError('badResponse', response(200)), undefined],
 ])('after %s, it is known or not whether the bid failed', (_, error, outcome) => {
-  expect(readBidError(error)).toMatchObject(outcome);
+  const result = readBidError(error);
+  if (outcome) expect(result).toMatchObject(outcome);
+  else expect(result).toBeUndefined();
 });

@@ -1,18 +1,21 @@
-import type { IpoSeries } from '@/api/bondRecords';
+import type { AssetRecord, IpoSeries, TransactionRecord } from '@/api/bondRecords';
 import { type IpoBidRecord, type IpoBidRequest, NcdIpoService } from '@/api/NcdIpoService';
+import { getTransactions } from '@/components/bonds/assetRequests';
 import type { ApiResponse } from '@/http/apiClient';
 import { errorMessage, isTurnedDown, serverMessage } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
+import { watchSignOut } from '@/http/signOutWatch';
+import type { Entry } from '@/services/journal/entries';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { isOnline } from '../../series';
-
-export type BidOutcome =
-  | { kind: 'placed'; record?: IpoBidRecord }
-  | { kind: 'failed'; message: string }
-  /** The server may have taken the bid without our hearing of it. */
-  | { kind: 'unknown' };
+import { type Bid, type BidResult, findBlockingBid } from './bid';
+import { bids, bidsFor, learnFromList } from './bids';
 
 const NOT_PLACED = 'Something went wrong, unable to place a bid';
 const FAILED_STATUSES = ['failed', 'rejected', 'cancelled'];
+
+/** The user is waiting for the bid itself. */
+const MAX_LOADING_MS = 5000;
 
 export function bidRequest(
   issueIsin: string | undefined,
@@ -26,31 +29,69 @@ export function bidRequest(
   };
 }
 
-export function readBidResponse(body: ApiResponse<IpoBidRecord[]>): BidOutcome {
+/** Returns nothing if the bid may have been placed, or not. */
+export function readBidResponse(body: ApiResponse<IpoBidRecord[]>): BidResult | undefined {
   if (!body.success) {
-    const message = serverMessage(body);
+    const reason = serverMessage(body);
     // An empty body neither confirms nor refuses.
-    if (body.success === undefined && !message) return { kind: 'unknown' };
-    return { kind: 'failed', message: message ?? NOT_PLACED };
+    if (body.success === undefined && !reason) return undefined;
+    return { kind: 'failed', reason: reason ?? NOT_PLACED };
   }
-  const record = body.data?.[0];
-  const { status = '', bidStatus } = record?.series?.[0] ?? {};
+  const response = body.data?.[0] ?? {};
+  const { status = '', bidStatus } = response.series?.[0] ?? {};
   return FAILED_STATUSES.includes(status)
-    ? { kind: 'failed', message: (bidStatus?.message || NOT_PLACED).toLowerCase() }
-    : { kind: 'placed', record };
+    ? { kind: 'failed', reason: (bidStatus?.message || NOT_PLACED).toLowerCase() }
+    : { kind: 'placed', response };
 }
 
-export const readBidError = (error: unknown): BidOutcome =>
-  isTurnedDown(error)
-    ? { kind: 'failed', message: errorMessage(error, NOT_PLACED) }
-    : { kind: 'unknown' };
+export const readBidError = (error: unknown): BidResult | undefined =>
+  isTurnedDown(error) ? { kind: 'failed', reason: errorMessage(error, NOT_PLACED) } : undefined;
 
-/** Never rejects. */
-export async function placeBid(data: IpoBidRequest): Promise<BidOutcome> {
+async function loadBids(assetCode: string): Promise<readonly TransactionRecord[] | undefined> {
+  const request = getTransactions(assetCode).catch(() => undefined);
+  return (await takesTooLong(request, MAX_LOADING_MS)) ? undefined : request;
+}
+
+/**
+ * Writes a bid down before it is sent. Resolves with nothing if it must not be: the user has to know
+ * about an earlier one first.
+ */
+export async function beginBid(
+  { product: assetCode, displayName: issue = 'this issue' }: AssetRecord,
+  { upiId }: IpoBidRequest,
+  lastTransactions?: readonly TransactionRecord[],
+): Promise<(Bid & Entry) | undefined> {
+  const hasSignedOut = watchSignOut();
+  // If the response is lost, the bid is recognised by not being among these.
+  const earlier = (await loadBids(assetCode)) ?? lastTransactions;
+  if (hasSignedOut()) return undefined;
+  if (earlier) await learnFromList(assetCode, earlier);
+  if (findBlockingBid(bidsFor(assetCode))) return undefined;
+
+  const bid = await bids.begin({
+    stage: 'placing',
+    assetCode,
+    issue,
+    isOnline: upiId !== undefined,
+    knownOrderIds: earlier?.flatMap(({ orderId }) => orderId ?? []),
+  });
+  if (bid) for (const { id } of bidsFor(assetCode)) await bids.receive(id, { type: 'replace' });
+  return bid;
+}
+
+async function send(data: IpoBidRequest): Promise<BidResult | undefined> {
   try {
     return readBidResponse((await NcdIpoService.placeBid({ data })).data);
   } catch (error) {
     logFailure('Place Bid (Error):', error);
     return readBidError(error);
   }
+}
+
+/** Resolves when the result has been written down, or takes too long. Never rejects. */
+export async function placeBid(id: string, request: IpoBidRequest): Promise<void> {
+  const response = send(request).then((result) =>
+    bids.receive(id, result ? { type: 'result', result } : { type: 'late' }),
+  );
+  if (await takesTooLong(response)) await bids.receive(id, { type: 'late' });
 }

@@ -1,28 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
 import type { IpoBidRecord, IpoBidRequest } from '@/api/NcdIpoService';
-import { useFlowState } from '@/hooks/useFlowState';
-import { watchSignOut } from '@/http/signOutWatch';
+import { type FlowState, useFlowState } from '@/hooks/useFlowState';
 import { showToast } from '@/platform/toast';
-import { withMaxBlock } from '@/utils/maxBlock';
+import type { Message } from '@/services/journal/createTeller';
 import { logIpoEvent } from '../../logIpoEvent';
-import {
-  bidJournal,
-  findBlockingBid,
-  findUnsettledBid,
-  type UnsettledBid,
-  useBidNews,
-  useBlockingBid,
-} from './bidJournal';
-import { followBid, loadBids, settleBid } from './followBid';
-import { type BidOutcome, placeBid } from './placeBid';
+import { type Bid, findBlockingBid } from './bid';
+import { bids, learnFromList } from './bids';
+import { beginBid, placeBid } from './placeBid';
 
 /** Nothing leads from `placed` back to `ready` but a new bid. */
 export type Placement =
   | { name: 'ready' }
   | { name: 'placing' }
-  | { name: 'placed'; record?: IpoBidRecord; isDialogOpen: boolean };
+  | { name: 'placed'; response: IpoBidRecord; isDialogOpen: boolean };
 
 interface Page {
   asset: AssetRecord;
@@ -37,96 +29,80 @@ interface Page {
   scrollToTransactionsTimeline(): void;
 }
 
-/** Of the earlier bids. The user is waiting for the bid itself. */
-const MAX_LOADING_MS = 5000;
+function createBidFlow({ currentStep, page, isMounted, goTo }: FlowState<Placement, Page>) {
+  let stopPresenting = () => {};
 
-const NOT_CONFIRMED =
-  'We could not confirm your bid, but it may have been placed. We will keep checking.';
+  const getReady = () => goTo({ name: 'ready' });
+
+  /** Tells the result of the bid that was placed here. */
+  function present({ response }: Bid, { onPage }: Message): Promise<void> | undefined {
+    if (!isMounted() || page().isCovered) return undefined;
+    if (response) goTo({ name: 'placed', response, isDialogOpen: true });
+    else if (onPage && currentStep().name === 'placing') showToast('error', onPage[0]);
+    else return undefined;
+    return Promise.resolve();
+  }
+
+  async function subscribeNow(request: IpoBidRequest) {
+    if (currentStep().name !== 'ready') return;
+    goTo({ name: 'placing' });
+    const { asset, transactions } = page();
+    logIpoEvent(asset.product, 'bid_confirmed');
+    const bid = await beginBid(asset, request, transactions);
+    if (!bid) return getReady();
+
+    stopPresenting();
+    stopPresenting = bids.present(bid.id, present);
+    await placeBid(bid.id, request);
+    if (currentStep().name !== 'placing') return; // it is placed, and the page says so
+    getReady();
+    const { stage, response } = bids.find(bid.id) ?? {};
+    if (response) page().reset();
+    else if (stage === 'sought') page().leaveSteps();
+  }
+
+  function closeDialog(): boolean {
+    const step = currentStep();
+    if (step.name !== 'placed' || !step.isDialogOpen) return false;
+    goTo({ ...step, isDialogOpen: false });
+    return true;
+  }
+
+  return { getReady, subscribeNow, closeDialog };
+}
 
 export function useBidPlacement(page: Page) {
   const navigation = useNavigation();
   const { step, state } = useFlowState<Placement, Page>({ name: 'ready' }, page);
+  const [flow] = useState(() => createBidFlow(state));
+  const { transactions } = page;
   const assetCode = page.asset.product;
-  const blockingBid = useBlockingBid(assetCode);
-  const bidNews = useBidNews(assetCode);
-  const getReady = () => state.goTo({ name: 'ready' });
 
-  function keepWaiting(bid: UnsettledBid) {
-    getReady();
-    state.page().leaveSteps();
-    void followBid(bid); // the page may be gone
-  }
+  const all = useSyncExternalStore(bids.onChange, bids.list);
+  const own = all.filter((bid) => bid.assetCode === assetCode && bid.stage !== 'ended');
+  const blockingBid = findBlockingBid(own);
+  const news = own.map(({ id, stage }) => `${id} ${stage}`).join();
+  useEffect(() => {
+    if (news) return () => state.page().reloadAfterBid();
+  }, [news, state]);
 
-  async function subscribeNow(request: IpoBidRequest) {
-    if (state.currentStep().name !== 'ready') return;
-    state.goTo({ name: 'placing' });
-    const { asset } = state.page();
-    logIpoEvent(asset.product, 'bid_confirmed');
-
-    const hasSignedOut = watchSignOut();
-    const bid = await bidJournal.add({
-      assetCode: asset.product,
-      issue: asset.displayName ?? 'this issue',
-      isOnline: request.upiId !== undefined,
-    });
-    const outcome = await withMaxBlock(send(bid, request, hasSignedOut), () => keepWaiting(bid));
-    if (!hasSignedOut()) finish(bid, outcome);
-    else if (outcome?.kind !== 'unknown') await bidJournal.remove(bid.id);
-  }
-
-  /** Resolves with nothing if the bid must not be sent any more. */
-  async function send({ id }: UnsettledBid, request: IpoBidRequest, hasSignedOut: () => boolean) {
-    // If the response is lost, the bid is recognised by not being among these.
-    const earlierBids = state.page().transactions ?? (await loadBids(assetCode, MAX_LOADING_MS));
-    if (hasSignedOut() || findBlockingBid(assetCode)?.id !== id) return undefined;
-    const knownOrderIds = earlierBids?.flatMap(({ orderId }) => orderId ?? []);
-    await bidJournal.update(id, { knownOrderIds });
-    return placeBid(request);
-  }
-
-  function finish({ id }: UnsettledBid, outcome: BidOutcome | undefined) {
-    const bid = findUnsettledBid(id);
-    if (!bid) return; // the list of bids has already told
-    if (!outcome) {
-      void bidJournal.remove(id);
-      return getReady();
-    }
-    if (outcome.kind === 'unknown') {
-      if (bid.stage) return; // the user knows
-      keepWaiting(bid);
-      return showToast('error', NOT_CONFIRMED);
-    }
-    if (bid.stage === 'dismissed') return settleBid(bid, outcome);
-
-    const isOnPage = state.isMounted() && !state.page().isCovered;
-    if (!isOnPage) settleBid(bid, outcome);
-    else void bidJournal.remove(id);
-    if (outcome.kind === 'placed' && isOnPage) {
-      return state.goTo({ name: 'placed', record: outcome.record, isDialogOpen: true });
-    }
-    if (outcome.kind === 'failed' && isOnPage) showToast('error', outcome.message);
-    getReady();
-    if (outcome.kind === 'placed') state.page().reset();
-  }
+  // The list may show a bid before we next ask for it.
+  useEffect(() => {
+    if (transactions) void learnFromList(assetCode, transactions);
+  }, [assetCode, transactions]);
 
   function closeDialog(reason?: 'explore') {
-    const current = state.currentStep();
-    if (current.name !== 'placed' || !current.isDialogOpen) return;
-    state.goTo({ ...current, isDialogOpen: false });
+    if (!flow.closeDialog()) return;
     if (reason === 'explore') navigation.navigate('HomeScreen');
-    else state.page().scrollToTransactionsTimeline();
+    else page.scrollToTransactionsTimeline();
   }
-
-  useEffect(() => {
-    if (bidNews) return () => state.page().reloadAfterBid();
-  }, [bidNews, state]);
 
   return {
     placement: step,
     /** An earlier bid that the user has to know about before placing another. */
     lateBid: step.name === 'ready' ? blockingBid : undefined,
-    subscribeNow,
+    subscribeNow: flow.subscribeNow,
     closeDialog,
-    getReady,
+    getReady: flow.getReady,
   };
 }

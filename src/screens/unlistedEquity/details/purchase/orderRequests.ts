@@ -4,10 +4,8 @@ import type {
   UnlistedPriceQuote,
   UnlistedTransaction,
 } from '@/api/unlistedRecords';
-import {
-  isTransferAwaited,
-  paymentOutcome,
-} from '@/components/unlistedEquity/transactions/transactionRules';
+import type { ShareOrder } from '@/components/unlistedEquity/orders/shareOrder';
+import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import {
   errorMessage,
   HttpError,
@@ -20,9 +18,9 @@ import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showAlert } from '@/platform/alert';
-import { mayBePaid } from '../../payment/sharePayments';
+import type { Entry } from '@/services/journal/entries';
 import { fetchQuote, today } from '../quotes';
-import type { Draft, Order } from './purchaseStep';
+import type { Order } from './purchaseStep';
 
 const FALLBACK = 'Something went wrong';
 const NOT_PENDING =
@@ -30,19 +28,13 @@ const NOT_PENDING =
 const NOT_SIGNED = 'Your order could not be signed, so it has not been placed.';
 
 const orRefusal = { fallback: FALLBACK };
-
-type SigningResult =
-  | { status: 'ready'; order: Order; url: string }
-  | { status: 'refused'; message: string }
-  /** Worth another try. `draft` names the order if it was created. */
-  | { status: 'failed'; draft: Draft; message: string };
+const refusal = () => new HttpError('refused', undefined, FALLBACK);
 
 const getPendingOrders = async () =>
   (await requireSuccess(UnlistedEquityService.getPendingTransactionList())).data ?? [];
 
 /** The order whose response was lost, if the host has received it. */
-async function findLostOrder(isin: string, { units, earlierOrderIds }: Draft) {
-  if (!earlierOrderIds) return undefined;
+async function findLostOrder({ isin, units, earlierOrderIds }: ShareOrder) {
   const lost = (await getPendingOrders()).find(
     ({ orderId = '', ...order }) =>
       order.ISIN === isin && order.units === units && !earlierOrderIds.includes(orderId),
@@ -50,51 +42,44 @@ async function findLostOrder(isin: string, { units, earlierOrderIds }: Draft) {
   return lost?.orderId;
 }
 
-async function createOrder(isin: string, { units }: Draft) {
+async function createOrder({ isin, units }: ShareOrder): Promise<string> {
   const request = { isin, units, tradeDate: today() };
-  return (await requireSuccess(UnlistedEquityService.createOrder(request), orRefusal)).data
-    ?.orderId;
+  const { data } = await requireSuccess(UnlistedEquityService.createOrder(request), orRefusal);
+  if (!data?.orderId) throw refusal();
+  return data.orderId;
+}
+
+async function generateEsignUrl(orderId: string): Promise<string> {
+  const request = UnlistedEquityService.generateEsignUrl({ orderId });
+  const { data: link } = await requireSuccess(request, orRefusal);
+  if (!link?.eSigningUrl) throw refusal();
+  return link.eSigningUrl;
 }
 
 /**
- * Creates the order, unless the draft has one, and fetches the link to its agreement. `pendingIds`
- * are the orders that the user had before.
+ * Creates the order of a record, unless an earlier try has done so. Resolves with the link to its
+ * agreement, or with nothing after a failure, which is written into the record. Never rejects.
  */
-export async function prepareSigning(
-  isin: string,
-  draft: Draft,
-  pendingIds: readonly string[],
-): Promise<SigningResult> {
-  let { orderId, earlierOrderIds } = draft;
+export async function placeOrder(record: ShareOrder & Entry): Promise<string | undefined> {
+  const { id, isLost } = record;
+  let { orderId } = record;
   try {
-    orderId ??= await findLostOrder(isin, draft);
-    if (!orderId) {
-      earlierOrderIds = pendingIds;
-      orderId = await createOrder(isin, draft);
-    }
-    if (!orderId) return { status: 'refused', message: FALLBACK };
-
-    const link = await requireSuccess(
-      UnlistedEquityService.generateEsignUrl({ orderId }),
-      orRefusal,
-    );
-    const url = link.data?.eSigningUrl;
-    if (!url) return { status: 'refused', message: FALLBACK };
-    return { status: 'ready', order: { ...draft, orderId }, url };
+    if (!orderId && isLost) orderId = await findLostOrder(record);
+    orderId ??= await createOrder(record);
+    await shareOrders.receive(id, { type: 'created', orderId });
+    return await generateEsignUrl(orderId);
   } catch (error) {
-    if (isRefusal(error)) return { status: 'refused', message: error.message };
-    logFailure('Create Order (Error):', error);
-    if (isTurnedDown(error)) earlierOrderIds = draft.earlierOrderIds;
-    return {
-      status: 'failed',
-      draft: { ...draft, orderId, earlierOrderIds },
-      message: errorMessage(error),
-    };
+    if (isCancelled(error)) return undefined;
+    if (!isRefusal(error)) logFailure('Create Order (Error):', error);
+    const reason = errorMessage(error);
+    await shareOrders.receive(id, { type: 'notCreated', reason, isLost: !isRefusal(error) });
+    return undefined;
   }
 }
 
 /** Marks an order as failed, and tells the user only if that doesn't work. */
-export async function cancelOrder(isin: string, { orderId }: Order): Promise<void> {
+export async function cancelOrder(id: string): Promise<void> {
+  const { isin = '', orderId = '' } = shareOrders.find(id) ?? {};
   try {
     await requireSuccess(UnlistedEquityService.cancelOrderStatus({ isin, orderId }), orRefusal);
   } catch (error) {
@@ -102,47 +87,31 @@ export async function cancelOrder(isin: string, { orderId }: Order): Promise<voi
   }
 }
 
-export type SignatureResult =
-  | { status: 'signed'; order: Order }
-  | { status: 'refused'; message: string }
-  /** The host may know of the signature: ask again. */
-  | { status: 'unknown' };
-
 /**
- * Hands the signing page's return URL to the server, which decides whether the order is signed. The
- * signed order has the quote of its units, if that can be had.
+ * Hands the signing page's return URL to the server, which decides whether the order is signed. Its
+ * record still has the stage "signed" if that isn't known. Resolves with the order and the quote of its
+ * units, if that can be had. Never rejects.
  */
-export async function processDigioCallback(
-  isin: string,
-  order: Order,
-  url: string,
-): Promise<SignatureResult> {
+export async function checkSignature(order: Order, url: string): Promise<Order> {
+  const { id, units } = order;
+  const { isin = '', orderId } = shareOrders.find(id) ?? {};
   try {
     const { data: body } = await UnlistedEquityService.handleDigioRedirection(url);
-    if (body.data?.orderId !== order.orderId) {
-      return { status: 'refused', message: serverMessage(body) ?? NOT_SIGNED };
-    }
+    const isSigned = body.data?.orderId !== undefined && body.data.orderId === orderId;
+    const reason = serverMessage(body) ?? NOT_SIGNED;
+    await shareOrders.receive(
+      id,
+      isSigned ? { type: 'signatureConfirmed' } : { type: 'notSigned', reason },
+    );
+    if (!isSigned || order.quote?.amount !== undefined) return order;
+    return { ...order, quote: await fetchQuote(isin, units).catch(() => undefined) };
   } catch (error) {
     logFailure('GET Handle Redirect URL (Error):', error);
-    if (isTurnedDown(error)) return { status: 'refused', message: errorMessage(error) };
-    return { status: 'unknown' };
+    if (isTurnedDown(error)) {
+      await shareOrders.receive(id, { type: 'notSigned', reason: errorMessage(error) });
+    }
+    return order;
   }
-  if (order.quote?.amount !== undefined) return { status: 'signed', order };
-  const quote = await fetchQuote(isin, order.units).catch(() => undefined);
-  return { status: 'signed', order: { ...order, quote } };
-}
-
-/** False as long as money may be on its way, or if nobody knows. */
-export async function isLeftUnpaid(isin: string, orderId: string): Promise<boolean> {
-  if (mayBePaid(orderId)) return false;
-  const orders = await UnlistedEquityService.getPortfolioTransactions({ isin }).then(
-    ({ data }) => data.data,
-    () => undefined,
-  );
-  const order = orders?.find((own) => own.orderId === orderId);
-  return (
-    order !== undefined && paymentOutcome(order.status) !== 'paid' && !isTransferAwaited(order)
-  );
 }
 
 /**

@@ -1,12 +1,15 @@
 import { Keyboard } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
-import { isTransferAwaited } from '@/components/unlistedEquity/transactions/transactionRules';
+import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { awaitsTransfer, isCancellable } from '@/components/unlistedEquity/orders/standing';
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 import { showResultToast } from '@/platform/toast';
+import { askUser } from '@/services/askUser';
+import { paymentNotice } from '@/services/payments/payment';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
-import { waitWithMaxBlock, withMaxBlock } from '@/utils/maxBlock';
-import { findSharePayment, mayBePaid, sharePayments } from '../../payment/sharePayments';
+import { formatRupees } from '@/utils/money';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
 import * as requests from './orderRequests';
@@ -27,9 +30,16 @@ const UNCERTAIN = [
   'We are still checking your last order of these shares. If you did not pay, please say so at the top of this page.',
 ] as const;
 
-/** Those that still await the user. Cancelling one that is being paid would lose the money. */
 const selectCancellable = (orders: UnlistedTransaction[]) =>
-  orders.filter((order) => !isTransferAwaited(order) && !mayBePaid(order.orderId));
+  orders.filter((order) => isCancellable(order, shareOrders.list()));
+
+/** Whoever forgets the first order would pay for both. */
+const askToOrderAgain = ({ displayName, benefits }: UnlistedTransaction) =>
+  askUser(
+    'Your last order awaits your transfer',
+    `Your order of ${displayName ?? 'these shares'} for ${formatRupees(benefits?.total?.userAmount)} is placed once your bank transfer arrives. Do you want to place another one?`,
+    { yes: 'Order again', no: 'Not now' },
+  );
 
 /**
  * A purchase, from the invest button to the sheet after the payment. Every action checks the
@@ -42,25 +52,30 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     const { isin, units, quote } = page();
     if (currentStep().name !== 'ready' || !units) return;
     Keyboard.dismiss();
-    const payment = findSharePayment(isin);
-    if (payment?.receipt) return settleEarlierPayment(isin);
-    if (payment) return showAlert(...UNCERTAIN);
+    const notices = ordersOf(isin).map(paymentNotice);
+    if (notices.some((notice) => notice?.name === 'uncertain')) return showAlert(...UNCERTAIN);
+    if (notices.some(Boolean)) return confirmPayments(isin);
 
     // An order of the list that the page has loaded may have been paid since.
     goTo({ name: 'requesting' });
     const pending = (await page().reloadPendingTransactions()) ?? page().pendingTransactions;
-    if (!isMounted()) return;
+    const awaited = pending.find(
+      (order) => order.ISIN === isin && awaitsTransfer(order, shareOrders.list()),
+    );
+    const goesOn = !awaited || (isMounted() && (await askToOrderAgain(awaited)));
+    if (!goesOn || !isMounted()) return goTo({ name: 'ready' });
     const draft = { units, quote };
     const orders = selectCancellable(pending);
     if (orders.length === 0) investButtonAction(draft);
     else goTo({ name: 'pendingList', draft, orders, isCancelling: false });
   }
 
-  /** Its order still looks pending, and must be neither cancelled nor bought again by mistake. */
-  async function settleEarlierPayment(isin: string) {
+  /** Their orders still look pending, and must be neither cancelled nor bought again by mistake. */
+  async function confirmPayments(isin: string) {
+    const findPaid = () => ordersOf(isin).filter(({ stage }) => stage === 'paid');
     goTo({ name: 'requesting' });
-    await waitWithMaxBlock(sharePayments.resendAll());
-    if (findSharePayment(isin) && isMounted()) showUnconfirmedAlert();
+    await Promise.all(findPaid().map(({ id }) => shareOrders.ask(id)));
+    if (findPaid().length > 0 && isMounted()) showUnconfirmedAlert();
     goTo({ name: 'ready' });
   }
 
@@ -85,7 +100,9 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     goTo({ ...step, isCancelling: true });
     const isOpen = () => currentStep().name === 'pendingList';
     try {
-      await withMaxBlock(requests.cancelPendingOrders(step.orders), () => isOpen() && unblock());
+      const request = requests.cancelPendingOrders(step.orders);
+      if ((await takesTooLong(request)) && isOpen()) unblock();
+      await request;
     } catch (error) {
       if (isCancelled(error)) return;
       goTo(isOpen() ? step : { name: 'ready' });
@@ -104,8 +121,7 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
 
   /** After a failed cancellation, which may have ended some of the orders. */
   async function updatePendingList(step: PurchaseStep & { name: 'pendingList' }) {
-    page().reloadTransactions();
-    const pending = await page().reloadPendingTransactions();
+    const pending = await refresh();
     if (!pending || currentStep() !== step) return;
     const orders = selectCancellable(pending);
     goTo(orders.length > 0 ? { ...step, orders } : { name: 'ready' });
@@ -133,11 +149,13 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
         return goTo({ name: 'ready' });
       case 'riskConsent':
       case 'cancellationDone':
+        return stop();
       case 'signPrompt':
+        if (step.draft.id) void shareOrders.receive(step.draft.id, { type: 'abandon' });
         return stop();
       case 'creating':
         goTo({ name: 'requesting' });
-        return refresh();
+        return void refresh();
       case 'ready':
       case 'pause':
       case 'requesting':

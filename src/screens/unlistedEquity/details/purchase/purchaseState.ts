@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
 import type { FlowState } from '@/hooks/useFlowState';
-import { waitSignedIn } from '@/http/signOutWatch';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { showResultToast, showToast } from '@/platform/toast';
 import type { RouteParams } from '@/services/routeParams';
@@ -26,15 +26,21 @@ export type Navigation = Pick<NavigationProp<RouteParams>, 'navigate' | 'isFocus
 export function createPurchaseState(state: FlowState<PurchaseStep, PurchasePage>) {
   const { page, isMounted, goTo } = state;
 
-  /** The quote too: the first order uses up its benefits, and a cancellation restores them. */
-  function refresh() {
-    if (!isMounted()) return;
-    page().refresh();
+  const hasSignedOut = watchSignOut();
+
+  /**
+   * Resolves with the pending orders. The quote is reloaded, too: the first order uses up its benefits,
+   * and a cancellation restores them.
+   */
+  async function refresh() {
+    if (!isMounted() || hasSignedOut()) return undefined;
     page().reloadQuote();
+    return page().refresh();
   }
 
   return {
     ...state,
+    hasSignedOut,
 
     /** Lets the user use the page although a request is still under way. */
     unblock() {
@@ -60,7 +66,7 @@ export function createPurchaseState(state: FlowState<PurchaseStep, PurchasePage>
     /** Ends an attempt that may have changed the orders. */
     stop() {
       goTo({ name: 'ready' });
-      refresh();
+      void refresh();
     },
   };
 }

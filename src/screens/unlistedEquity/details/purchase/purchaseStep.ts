@@ -7,13 +7,10 @@ export interface Draft {
   quote?: UnlistedPriceQuote;
   /** Before benefits. Used if the quote had to be dropped and no new one can be had. */
   amount?: number;
-  /** Set once the order exists, so that a second try doesn't create another. */
-  orderId?: string;
-  /** Set if the response to an order was lost: the orders that were pending before it. */
-  earlierOrderIds?: readonly string[];
 }
 
-export type Order = Draft & { orderId: string };
+/** `id` is that of the order's record. */
+export type Order = Draft & { id: string };
 
 export type PurchaseStep =
   | { name: 'ready' }
@@ -24,7 +21,8 @@ export type PurchaseStep =
   | { name: 'pendingList'; draft: Draft; orders: UnlistedTransaction[]; isCancelling: boolean }
   | { name: 'cancellationDone'; draft: Draft }
   | { name: 'riskConsent'; draft: Draft }
-  | { name: 'signPrompt'; draft: Draft }
+  /** The draft has an `id` if an earlier try may have created its order. */
+  | { name: 'signPrompt'; draft: Draft & { id?: string } }
   /** The prompt is open, and its order is being created. */
   | { name: 'creating' }
   | { name: 'signing'; order: Order; url: string }
@@ -33,6 +31,6 @@ export type PurchaseStep =
   /** Signed while another screen covered the page. It is paid when the user comes back. */
   | { name: 'signed'; order: Order }
   /** The payment screens cover the page. */
-  | { name: 'payment'; orderId: string }
+  | { name: 'payment'; id: string }
   | { name: 'postPayment'; revenue?: number }
   | { name: 'intent'; message: string };

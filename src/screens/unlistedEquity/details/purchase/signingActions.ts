@@ -1,12 +1,12 @@
-import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { showAlert } from '@/platform/alert';
-import { showResultToast } from '@/platform/toast';
-import { withMaxBlock } from '@/utils/maxBlock';
-import { notPlacedText } from '../../payment/notPlacedText';
+import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { waitSignedIn } from '@/http/signOutWatch';
+import { askUser, tellUser } from '@/services/askUser';
+import type { Message } from '@/services/journal/createTeller';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { logAssetEvent } from '../assetEvents';
 import * as requests from './orderRequests';
 import type { Navigation, PurchaseState } from './purchaseState';
-import type { Order } from './purchaseStep';
+import type { Draft, Order } from './purchaseStep';
 
 /** In milliseconds. */
 const DELAY = {
@@ -16,141 +16,161 @@ const DELAY = {
   afterPaymentScreens: 1000,
 };
 
-/** The part of a purchase from the signature prompt to the payment screens, and back from them. */
+/**
+ * The part of a purchase from the signature prompt to the payment screens, and back from them. What
+ * becomes of the order is written into its record, which also tells the user.
+ */
 export function createSigningActions(state: PurchaseState, navigation: Navigation) {
-  const { currentStep, page, isMounted, goTo, pause, refresh, stop, unblock, showFailure } = state;
+  const { currentStep, page, isMounted, goTo, pause, refresh, stop, unblock, hasSignedOut } = state;
 
-  const hasSignedOut = watchSignOut();
+  /** Tells the news of the order on the screen. */
+  const present = (_: unknown, { onPage }: Message) =>
+    onPage && isMounted() && navigation.isFocused() ? tellUser(...onPage) : undefined;
+  let stopPresenting = () => {};
 
-  const notPlaced = (missing: 'signed' | 'paid') =>
-    notPlacedText(page().asset?.company?.displayName, missing);
+  /** Nobody is there any more to go on with it. */
+  const leave = (id: string) => void shareOrders.receive(id, { type: 'leave' });
+
+  /** Takes up the order of an earlier try, or begins another. */
+  async function begin({ id = '', units }: Draft & { id?: string }) {
+    const earlier = shareOrders.find(id);
+    if (earlier) return earlier;
+    const { isin, asset, pendingTransactions } = page();
+    const record = await shareOrders.begin({
+      stage: 'ordering',
+      isin,
+      units,
+      name: asset?.company?.displayName ?? 'these shares',
+      earlierOrderIds: pendingTransactions.flatMap(({ orderId }) => orderId ?? []),
+    });
+    if (record) {
+      stopPresenting();
+      stopPresenting = shareOrders.present(record.id, present);
+    }
+    return record;
+  }
 
   async function createDigioOrder() {
     const step = currentStep();
     if (step.name !== 'signPrompt') return;
-    const { isin, asset, pendingTransactions } = page();
-    logAssetEvent('US_Transaction_Digiopopup_Proceed', asset);
+    logAssetEvent('US_Transaction_Digiopopup_Proceed', page().asset);
     goTo({ name: 'creating' });
+    const record = await begin(step.draft);
+    if (!record) return stop();
 
-    const pendingIds = pendingTransactions.flatMap(({ orderId }) => orderId ?? []);
-    const result = await withMaxBlock(
-      requests.prepareSigning(isin, step.draft, pendingIds),
-      () => currentStep().name === 'creating' && unblock(),
-    );
-    if (result.status === 'ready') {
-      const { order, url } = result;
-      if (await pause(DELAY.beforeSigning)) goTo({ name: 'signing', order, url });
-      else leaveUnsigned(order);
-      return;
+    const { id } = record;
+    const order = { ...step.draft, id };
+    const request = requests.placeOrder(record);
+    if ((await takesTooLong(request)) && currentStep().name === 'creating') unblock();
+    const url = await request;
+    if (url) {
+      if (await pause(DELAY.beforeSigning)) return goTo({ name: 'signing', order, url });
+      return leaveUnsigned(id);
     }
-    if (hasSignedOut()) return;
-    if (!isMounted()) return showResultToast('error', notPlaced('signed'));
-    if (result.status === 'failed' && currentStep().name === 'creating') {
-      goTo({ name: 'signPrompt', draft: result.draft });
-    } else {
-      stop();
+    const isOpen = ['ordering', 'unsigned'].includes(shareOrders.find(id)?.stage ?? '');
+    if (isOpen && isMounted() && currentStep().name === 'creating') {
+      return goTo({ name: 'signPrompt', draft: order });
     }
-    showAlert('', result.message);
+    leave(id);
+    stop();
   }
 
-  /** Nobody is there any more to sign it. */
-  function leaveUnsigned(order: Order) {
-    if (hasSignedOut()) return;
-    void requests.cancelOrder(page().isin, order);
-    showResultToast('error', notPlaced('signed'));
+  function leaveUnsigned(id: string) {
+    if (!hasSignedOut()) void requests.cancelOrder(id);
+    leave(id);
   }
 
   /** A link to another share replaces the page, and with it the signing page or the payment screens. */
   function onUnmount() {
     const step = currentStep();
-    if (step.name === 'signing') leaveUnsigned(step.order);
-    if (step.name === 'signed' && !hasSignedOut()) {
-      showResultToast('error', notPlaced('paid'));
-    }
-    if (step.name === 'payment') void leavePayment(step.orderId);
+    if (step.name === 'signing') leaveUnsigned(step.order.id);
+    if (step.name === 'signed') leave(step.order.id);
+    if (step.name === 'payment') leave(step.id);
   }
 
   async function closeSigning({ digioCallbackUrl: url }: { digioCallbackUrl?: string }) {
     const step = currentStep();
     if (step.name !== 'signing') return;
-    if (url === undefined) return abandonOrder(step.order);
+    if (url === undefined) return abandonOrder(step.order.id);
     if (url === '') {
-      stop();
-      return showAlert('', notPlaced('signed'));
+      leave(step.order.id);
+      return stop();
     }
     const { units, quote } = page();
     const isSameQuote = units === step.order.units;
     const order = { ...step.order, quote: step.order.quote ?? (isSameQuote ? quote : undefined) };
+    void shareOrders.receive(order.id, { type: 'sign' });
     return checkSignature(order, url);
   }
 
   async function checkSignature(order: Order, url: string) {
     goTo({ name: 'checkingSignature' });
-    const result = await withMaxBlock(
-      requests.processDigioCallback(page().isin, order, url),
-      unblock,
-    );
-    if (hasSignedOut()) return;
-    if (result.status === 'signed' && isMounted()) {
-      if (navigation.isFocused()) openPayment(result.order);
-      else goTo({ name: 'signed', order: result.order });
-      return;
+    const request = requests.checkSignature(order, url);
+    if (await takesTooLong(request)) unblock();
+    const signed = await request;
+    const isOpen = isMounted() && !hasSignedOut();
+    const stage = shareOrders.find(order.id)?.stage;
+    if (stage === 'payable' && isOpen) {
+      if (navigation.isFocused()) return openPayment(signed);
+      return goTo({ name: 'signed', order: signed });
     }
     stop();
-    if (result.status === 'refused') return showFailure(result.message);
-    if (!isMounted()) return showResultToast('error', notPlaced('paid'));
-    showAlert('', 'We could not check your signature.', [
-      { text: 'Cancel', style: 'cancel', onPress: () => showAlert('', notPlaced('paid')) },
-      { text: 'Try again', onPress: () => void checkSignature(order, url) },
-    ]);
+    const isUnknown = stage === 'signed' && isOpen;
+    if (isUnknown && (await askToCheckAgain()) && isMounted()) return checkSignature(order, url);
+    leave(order.id);
   }
 
-  async function abandonOrder(order: Order) {
-    const { isin, asset } = page();
-    logAssetEvent('US_Transaction_Digiopopup_Close', asset);
+  const askToCheckAgain = () =>
+    askUser('', 'We could not check your signature.', { yes: 'Try again', no: 'Cancel' });
+
+  async function abandonOrder(id: string) {
+    logAssetEvent('US_Transaction_Digiopopup_Close', page().asset);
     goTo({ name: 'requesting' });
     // A refresh that overtook a slow cancellation would show the order as pending.
-    await Promise.all([
-      requests.cancelOrder(isin, order),
-      waitSignedIn(DELAY.afterAbandonedSigning),
-    ]);
+    await Promise.all([requests.cancelOrder(id), waitSignedIn(DELAY.afterAbandonedSigning)]);
+    void shareOrders.receive(id, { type: 'abandon' });
     stop();
   }
 
-  function openPayment({ orderId, units, quote, amount = 0 }: Order) {
+  function openPayment({ id, units, quote, amount = 0 }: Order) {
     const { isin, asset = {}, userKycData } = page();
     const revenue = quote?.benefits?.total?.withBenefitAmount;
-    goTo({ name: 'payment', orderId });
+    stopPresenting(); // the payment screens do it, and then toasts
+    goTo({ name: 'payment', id });
     navigation.navigate('PaymentModeScreen', {
       units,
       assetDetails: asset,
       userKycData,
-      orderId,
+      orderId: shareOrders.find(id)?.orderId,
       isin,
       amount: quote?.amount ?? amount,
       setShowPaymentSuccess: (show) =>
         goTo(show ? { name: 'postPayment', revenue } : { name: 'ready' }),
-      refresh,
+      refresh: () => void refresh(),
     });
   }
 
   function onFocus() {
     const step = currentStep();
     if (step.name === 'signed') openPayment(step.order);
-    if (step.name === 'payment') void leavePayment(step.orderId);
+    if (step.name === 'payment') void leavePayment(step.id);
   }
 
   /** The payment screens have closed, with or without a payment. */
-  async function leavePayment(orderId: string) {
+  async function leavePayment(id: string) {
     goTo({ name: 'ready' });
-    page().reloadPendingTransactions();
-    page().reloadTransactions();
-    await waitSignedIn(DELAY.afterPaymentScreens);
-    if (hasSignedOut() || currentStep().name !== 'ready') return;
-    if (!(await requests.isLeftUnpaid(page().isin, orderId))) return;
-    refresh();
-    showResultToast('error', notPlaced('paid'));
+    leave(id);
+    page().reloadQuote();
+    // The sheet that follows a payment reloads the rest when it is closed.
+    if ((await waitSignedIn(DELAY.afterPaymentScreens)) && currentStep().name === 'ready') {
+      void refresh();
+    }
   }
 
-  return { createDigioOrder, closeSigning, onFocus, onUnmount };
+  /** The payment screens lead back to the page by themselves. */
+  function onOrderSettled() {
+    if (currentStep().name !== 'payment') void refresh();
+  }
+
+  return { createDigioOrder, closeSigning, onFocus, onUnmount, onOrderSettled };
 }

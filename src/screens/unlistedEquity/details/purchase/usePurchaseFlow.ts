@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { isUnsettled } from '@/components/unlistedEquity/orders/standing';
 import { useFlowState } from '@/hooks/useFlowState';
-import { sharePayments } from '../../payment/sharePayments';
 import { createPurchaseFlow } from './purchaseFlow';
 import { createPurchaseState, type PurchasePage } from './purchaseState';
 import type { PurchaseStep } from './purchaseStep';
@@ -14,6 +14,12 @@ export function usePurchaseFlow(page: PurchasePage) {
   const [flow] = useState(() => createPurchaseFlow(state, navigation));
   useEffect(() => navigation.addListener('focus', flow.onFocus), [navigation, flow]);
   useEffect(() => flow.onUnmount, [flow]);
-  useEffect(() => sharePayments.onLateVerdict(state.refresh), [state]);
+
+  const unsettledIds = page.records
+    .filter(isUnsettled)
+    .map(({ id }) => id)
+    .join();
+  // The clean-up runs when one of them has ended: what the page has loaded before is outdated.
+  useEffect(() => (unsettledIds ? flow.onOrderSettled : undefined), [unsettledIds, flow]);
   return { step, flow };
 }

@@ -1,0 +1,9 @@
+import { WarningNotice } from '../WarningNotice';
+
+/** For an order whose host hasn't confirmed yet that it awaits a bank transfer. */
+export const UnconfirmedTransferNotice = () => (
+  <WarningNotice
+    title="You have chosen a bank transfer"
+    text="We are still waiting for its confirmation, and will tell you when you can transfer the amount. Please do not pay in any other way."
+  />
+);

@@ -1,0 +1,51 @@
+import { UnlistedEquityService } from '@/api/UnlistedEquityService';
+import { errorMessage, isTurnedDown } from '@/http/HttpError';
+import { oneAtATime } from '@/http/oneAtATime';
+import { requireSuccess } from '@/http/requireSuccess';
+import { createJournal, DAY_MS } from '@/services/journal/createJournal';
+import type { Entry } from '@/services/journal/entries';
+import { paymentQuestion } from '@/services/payments/payment';
+import { paymentOutcome } from '../transactions/transactionRules';
+import { nextShareOrder, type ShareEvent, type ShareOrder } from './shareOrder';
+import { TRANSFER_MS } from './standing';
+
+const keyOf = ({ isin, orderId = '' }: ShareOrder) => ({ isin, orderId });
+
+const switches = oneAtATime<ShareEvent>();
+
+/** The host names the account only in this response, so the choice is repeated until one arrives. */
+async function switchToTransfer(record: ShareOrder): Promise<ShareEvent> {
+  const request = UnlistedEquityService.updateOrder({ ...keyOf(record), paymentType: 'neft' });
+  try {
+    const { data: order } = await requireSuccess(request);
+    return { type: 'transferConfirmed', account: order?.receivers?.[0] ?? {} };
+  } catch (error) {
+    if (!isTurnedDown(error)) throw error;
+    return { type: 'transferRefused', reason: errorMessage(error) };
+  }
+}
+
+async function fetchOutcome(record: ShareOrder) {
+  const { data } = await UnlistedEquityService.getOrderDetails(keyOf(record));
+  return paymentOutcome(data.data?.status);
+}
+
+/** The orders of unlisted shares. */
+export const shareOrders = createJournal<ShareOrder, ShareEvent>({
+  kind: 'shareOrder',
+  // A payment that the host never confirms must not block others.
+  maxAgeOf: ({ account }) => (account ? TRANSFER_MS : DAY_MS),
+  next: nextShareOrder,
+  question: (record) =>
+    record.stage === 'switching'
+      ? // A late choice could undo the next one.
+        () => switches.run(record.id, () => switchToTransfer(record))
+      : paymentQuestion(record, {
+          report: (data) =>
+            UnlistedEquityService.razorpayPaymentCallback({ isin: record.isin, data }),
+          fetchOutcome: () => fetchOutcome(record),
+        }),
+});
+
+export const ordersOf = (isin: string): (ShareOrder & Entry)[] =>
+  shareOrders.list().filter((record) => record.isin === isin);

@@ -1,0 +1,92 @@
+import type { UnlistedTransaction } from '@/api/unlistedRecords';
+import type { UserStateName } from '@/constants/userStates';
+import type { Entry } from '@/services/journal/entries';
+import { type PaymentNotice, paymentNotice } from '@/services/payments/payment';
+import { paymentOutcome } from '../transactions/transactionRules';
+import type { ShareOrder } from './shareOrder';
+
+type Records = readonly (ShareOrder & Entry)[];
+
+/**
+ * How long a bank transfer may take: up to a day until the beneficiary is registered, another for
+ * the payment, and one to spare. Later the user has probably given it up.
+ */
+export const TRANSFER_MS = 3 * 24 * 60 * 60 * 1000;
+
+/** By then the gateway has told the host of a payment, whatever the user says. */
+const GATEWAY_NOTICE_MS = 15 * 60_000;
+
+export const findRecord = (records: Records, orderId: string | undefined) =>
+  orderId ? records.find((record) => record.orderId === orderId) : undefined;
+
+/** The user may transfer the amount at any time, or has done so. */
+function isByTransfer({ stage, account, isDenied }: ShareOrder): boolean {
+  if (stage === 'uncertain') return isDenied === true && account !== undefined;
+  return stage === 'switching' || stage === 'transfer';
+}
+
+export function awaitsTransfer(
+  { orderId, paymentType, status, createdAt }: UnlistedTransaction,
+  records: Records,
+): boolean {
+  const own = findRecord(records, orderId);
+  // On another phone, only the host knows how it is to be paid.
+  const isChosen = own ? isByTransfer(own) : paymentType === 'neft';
+  const isLate = createdAt !== undefined && Date.now() - Date.parse(createdAt) > TRANSFER_MS;
+  return isChosen && !isLate && paymentOutcome(status) === undefined;
+}
+
+/** Where the amount of an order is still to be transferred, if this phone knows. */
+export const findAccount = (order: UnlistedTransaction, records: Records) =>
+  awaitsTransfer(order, records) ? findRecord(records, order.orderId)?.account : undefined;
+
+/** An order whose money may be on its way must not be cancelled. */
+export function isCancellable(order: UnlistedTransaction, records: Records): boolean {
+  if (awaitsTransfer(order, records)) return false;
+  const { stage, isDenied, checkoutAt = 0 } = findRecord(records, order.orderId) ?? {};
+  if (stage === 'uncertain' && isDenied) return Date.now() - checkoutAt > GATEWAY_NOTICE_MS;
+  return stage !== 'paying' && stage !== 'uncertain' && stage !== 'paid';
+}
+
+/** The host may call it unpaid until it has ended. */
+export const isUnsettled = ({ stage }: ShareOrder): boolean =>
+  ['switching', 'paying', 'uncertain', 'paid'].includes(stage);
+
+/** What is shown of an order instead of offering to pay it. "switching" is an unconfirmed transfer. */
+export const noticeOf = (order: ShareOrder): PaymentNotice | { name: 'switching' } | undefined =>
+  order.stage === 'switching' ? { name: 'switching' } : paymentNotice(order);
+
+/** Of a share's orders, the one that its page has to say something of: nobody knows how it ends. */
+export const findOpenOrder = (records: Records) =>
+  records.find((record) => ['uncertain', 'switching'].includes(noticeOf(record)?.name ?? ''));
+
+interface Host {
+  /** Where the share's newest order stands. */
+  state: UserStateName | '';
+  /** Its last reload has failed. */
+  isOutdated: boolean;
+  orders: readonly UnlistedTransaction[];
+}
+
+/** What the host calls a share whose newest order it has no money for. */
+const WITHOUT_PAYMENT: readonly (UserStateName | '')[] = ['', 'USER_ONBOARDED', 'ORDER_ATTEMPT'];
+
+const isPaid = ({ stage, untold }: ShareOrder) =>
+  stage === 'paid' || (stage === 'ended' && untold?.type === 'success');
+
+/**
+ * The state to show for a share, from its records. Until the money arrives, the host's own would say
+ * that the order is not placed, and invite the user to place another.
+ */
+export function shareState(
+  records: Records,
+  { state, isOutdated, orders }: Host,
+): UserStateName | '' {
+  if (!WITHOUT_PAYMENT.includes(state)) return state;
+  if (records.some(isPaid)) return 'ORDER_PENDING';
+  if (findOpenOrder(records)) return '';
+  const isNew = ({ orderId }: ShareOrder) => orders.every((order) => order.orderId !== orderId);
+  const all = [...orders, ...records.filter(isNew).map(({ orderId }) => ({ orderId }))];
+  if (all.some((order) => awaitsTransfer(order, records))) return 'ORDER_PENDING';
+  return isOutdated ? '' : state;
+}

@@ -1,0 +1,94 @@
+import { REQUEST_FAULTS } from './line';
+import { PHONE_FAULTS } from './phone';
+import type { Random } from './random';
+import type { Step } from './steps';
+import type { World } from './world';
+
+/** Longer than the app blocks a page for. */
+const LONG_WAIT_MS = 15_500;
+
+/** They change nothing, or lead out of the app. */
+const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Slide)/;
+
+/** Most people want to buy, and few stop half-way. */
+function weightOf(name: string): number {
+  if (/^(Invest|Confirm|Pay|Continue|Order again|Proceed|Sign$)/.test(name)) return 3;
+  return /^(Close|Let the|Cancel|Refuse|I did|UPI|Net B|Where|Call|Sign later)/.test(name)
+    ? 0.4
+    : 2;
+}
+
+function chooseWait({ line }: World, random: Random): number {
+  if (line.isFaulty() && random.chance(0.5)) return LONG_WAIT_MS;
+  return random.chance(0.85) ? random.between(4, 30) * 100 : random.between(3, 60) * 1000;
+}
+
+function chooseFault(
+  { product, line }: World,
+  random: Random,
+  names: readonly string[],
+): Step | undefined {
+  if (random.chance(0.02)) {
+    const wait = random.between(5, 120) * 1000;
+    return { do: 'fault', kind: random.pick(PHONE_FAULTS), wait };
+  }
+  const next = Object.entries(product.requests)
+    .filter(
+      ([request, { after }]) => names.some((name) => after.test(name)) && !line.isFaulty(request),
+    )
+    .map(([request]) => request);
+  if (next.length === 0 || !random.chance(0.25)) return undefined;
+  const kind = random.pick(REQUEST_FAULTS, (each) => (/answer/.test(each) ? 3 : 1));
+  return { do: 'fault', kind, request: random.pick(next), wait: random.between(1, 60) * 1000 };
+}
+
+function chooseText(
+  { product: { texts = {} }, phone }: World,
+  random: Random,
+  wait: number,
+): Step | undefined {
+  const empty = phone
+    .fields()
+    .filter(({ name, node }) => texts[name] && !texts[name].includes(node.props.value));
+  if (empty.length === 0 || random.chance(0.1)) return undefined;
+  const { name } = random.pick(empty);
+  return { do: 'type', name, text: random.pick(texts[name] ?? []), wait };
+}
+
+/** Chooses what happens next, by what is on the screen. */
+export async function chooseStep(world: World, random: Random): Promise<Step> {
+  const { product, phone, webPages } = world;
+  const webPage = phone.webPage();
+  const links = webPage ? (await webPages.choices(webPage)).map(({ name }) => name) : [];
+  const names = phone
+    .buttons()
+    .map(({ name }) => name)
+    .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)));
+
+  const fault = chooseFault(world, random, [...names, ...links]);
+  if (fault) return fault;
+  const wait = chooseWait(world, random);
+  if (random.chance(0.03)) return { do: 'restart', wait };
+  if (random.chance(0.03)) return { do: 'end session', wait };
+  if (phone.isPaying()) return { do: 'wait', wait: LONG_WAIT_MS };
+  if (random.chance(0.05)) return { do: 'wait', wait };
+
+  const alert = phone.alerts().at(-1);
+  if (alert) {
+    const answers = alert.buttons.map(({ text }) => text);
+    return { do: 'answer', name: random.pick(answers, weightOf), wait };
+  }
+  if (links.length > 0 && random.chance(0.9)) {
+    return {
+      do: 'choose',
+      name: random.pick(links, weightOf),
+      wait: random.chance(0.7) ? 5000 : wait,
+    };
+  }
+  const text = chooseText(world, random, wait);
+  if (text) return text;
+  if (!phone.layer() && random.chance(0.12))
+    return { do: random.chance(0.8) ? 'leave' : 'back', wait };
+  if (names.length === 0) return { do: phone.layer() ? 'wait' : 'leave', wait: LONG_WAIT_MS };
+  return { do: 'press', name: random.pick(names, weightOf), wait };
+}

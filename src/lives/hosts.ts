@@ -1,0 +1,85 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
+import { createSandbox } from '../../sandbox/app';
+import type { Person } from '../../sandbox/people';
+import type { Sandbox } from '../../sandbox/state';
+
+/** True in the code of the hosts, which runs in the same process as the app. */
+const isHost = new AsyncLocalStorage<boolean>();
+
+const CHECKOUT = /\/razorpay\/payments$/;
+
+/** Every host that the app talks to. `onRequest` is called after each request. */
+export function createHosts(onRequest: () => void) {
+  const sandbox = createSandbox();
+  const cookies = new Map<string, string>();
+  const paid = new Set<string>();
+  let state: Sandbox | undefined;
+  sandbox.get('/state', (context) => {
+    state = context.get('sandbox');
+    return context.body(null);
+  });
+
+  const run = <Result>(work: () => Result): Result => isHost.run(true, work);
+
+  function keepCookies(response: Response) {
+    for (const cookie of response.headers.getSetCookie()) {
+      const [name = '', value = ''] = (cookie.split(';')[0] ?? '').split('=');
+      if (value) cookies.set(name, value);
+      else cookies.delete(name);
+    }
+  }
+
+  /** The gateway tells an order's host of the payment only after a while. */
+  async function notePayment(response: Response) {
+    const { data } = await response.clone().json();
+    if (data?.razorpay_order_id) paid.add(data.razorpay_order_id);
+  }
+
+  const running = new Set<Promise<Response>>();
+  function handle(request: Request): Promise<Response> {
+    const response = respond(request);
+    running.add(response);
+    return response.finally(() => running.delete(response));
+  }
+
+  async function respond(request: Request): Promise<Response> {
+    const { hostname, pathname } = new URL(request.url);
+    // No life depends on pictures and documents.
+    if (pathname.startsWith('/asset-host') || !/^(localhost|127\.0\.0\.1)$/.test(hostname)) {
+      return new Response('', { status: 404 });
+    }
+    request.headers.set('cookie', [...cookies].map((cookie) => cookie.join('=')).join('; '));
+    const response = await run(() => sandbox.request(request));
+    keepCookies(response);
+    if (CHECKOUT.test(pathname)) await notePayment(response);
+    run(onRequest);
+    return response;
+  }
+
+  async function control(name: 'sign-in' | 'expire', body: object) {
+    const headers = { 'content-type': 'application/json' };
+    const init = { method: 'POST', headers, body: JSON.stringify(body) };
+    return (await run(() => sandbox.request(`/sandbox/${name}`, init))).json();
+  }
+
+  return {
+    handle,
+    run,
+    /** Resolves when no request is being handled. */
+    finish: () => Promise.allSettled(running),
+    /** Whether a host is asking. */
+    isRunning: () => isHost.getStore() === true,
+    hasPaid: (gatewayOrderId: string) => paid.has(gatewayOrderId),
+    signIn: (phone: string): Promise<object> => control('sign-in', { phone }),
+    endSessions: () => control('expire', {}),
+
+    async findPerson(phone: string): Promise<Person> {
+      await sandbox.request('/state');
+      const person = state?.people.find((each) => each.phone.endsWith(phone));
+      if (!person) throw new Error(`Nobody has the number ${phone}.`);
+      return person;
+    },
+  };
+}
+
+export type Hosts = ReturnType<typeof createHosts>;

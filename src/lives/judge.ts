@@ -1,0 +1,80 @@
+import type { Order, Product, Stage } from './product';
+import * as rules from './rules';
+
+export interface Failure {
+  rule: string;
+  text: string;
+}
+
+/** Whether the user has read a text since the last time that something was done. */
+function createWarnings(text: RegExp) {
+  let isWarned = true; // the first time needs no warning
+  return {
+    isWarned: () => isWarned,
+    read(seen: string) {
+      isWarned ||= text.test(seen);
+    },
+    restart() {
+      isWarned = false;
+    },
+  };
+}
+
+/** Writes down what happens in a life, and the first thing that breaks a rule. */
+export function createJudge(product: Product) {
+  const begin = performance.now();
+  const log: string[] = [];
+  let failure: Failure | undefined;
+
+  const payments = createWarnings(product.underWay);
+  const sentOrders = createWarnings(product.mayExist);
+
+  function tell(text: string) {
+    const seconds = Math.round((performance.now() - begin) / 100) / 10;
+    log.push(`${String(seconds).padStart(7)}s  ${text}`);
+  }
+
+  function check(rule: string, wrong: string | undefined) {
+    if (!wrong) return;
+    tell(`  !!! ${rule}: ${wrong}`);
+    failure ??= { rule, text: wrong };
+  }
+
+  function read(text: string) {
+    payments.read(text);
+    sentOrders.read(text);
+  }
+
+  function onMoneyMoved(what: string) {
+    tell(`  ${what}`);
+    check('money moves again', rules.findBlindRepeat(payments.isWarned()));
+    payments.restart();
+  }
+
+  return {
+    log,
+    failure: () => failure,
+    tell,
+    check,
+    read,
+    onMoneyMoved,
+
+    onOrderChange({ id, stage }: Order, before: Stage | undefined) {
+      if (stage === 'paid' || stage === 'sold') onMoneyMoved(`ORDER ${id} IS ${stage}`);
+      else tell(`  order ${id} is ${stage}`);
+      check('a lost order', rules.findLostTransfer(before, stage));
+    },
+
+    /** `isLastLost`: the app hasn't heard what has become of the last one. */
+    onOrderSent(isLastLost: boolean) {
+      check('ordered again', rules.findBlindRepeat(!isLastLost || sentOrders.isWarned()));
+      sentOrders.restart();
+    },
+
+    onMessage(text: string, orders: readonly Order[]) {
+      tell(`    says "${text}"`);
+      read(text);
+      check('an untrue message', rules.findUntrueMessage(text, product, orders));
+    },
+  };
+}

@@ -1,0 +1,83 @@
+import type { Hosts } from './hosts';
+import type { Product } from './product';
+
+export const REQUEST_FAULTS = [
+  'slow request',
+  'slow answer',
+  'lost request',
+  'lost answer',
+  'refused',
+  '500',
+] as const;
+export type RequestFault = (typeof REQUEST_FAULTS)[number];
+
+interface Fault {
+  /** A name in the product's `requests`. */
+  request: string;
+  kind: RequestFault;
+  ms: number;
+}
+
+interface Options {
+  hosts: Hosts;
+  product: Product;
+  /** `isLastLost`: the app hasn't had the response to the last one. */
+  onOrderSent(isLastLost: boolean): void;
+}
+
+/** The connection between the phone and the hosts. */
+export function createLine({ hosts, product: { requests }, onOrderSent }: Options) {
+  const { setTimeout } = globalThis;
+  const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+  let faults: Fault[] = [];
+  let isLastLost = false;
+
+  const isNamed = ({ method, url }: Request, name: string) =>
+    requests[name]?.url.test(`${method} ${new URL(url).pathname}`) ?? false;
+  const isOrder = (request: Request) =>
+    Object.keys(requests).some((name) => requests[name]?.isOrder && isNamed(request, name));
+
+  function takeFault(request: Request): Fault | undefined {
+    const fault = faults.find((each) => isNamed(request, each.request));
+    faults = faults.filter((other) => other !== fault);
+    return fault;
+  }
+
+  async function send(request: Request): Promise<Response> {
+    if (isOrder(request)) {
+      onOrderSent(isLastLost);
+      isLastLost = true;
+    }
+    const fault = takeFault(request);
+    if (!fault) return hosts.handle(request);
+    const { kind, ms } = fault;
+    if (kind === 'refused') return Response.json({ success: false, message: 'Not now' });
+    if (kind === '500') return Response.json({}, { status: 500 });
+
+    if (kind === 'slow request' || kind === 'lost request') await wait(ms);
+    // The app may have given up on it before it has left the phone.
+    if (kind === 'lost request' || request.signal.aborted)
+      throw new TypeError('Network request failed');
+    const response = await hosts.handle(request);
+    if (kind !== 'slow request') await wait(ms);
+    if (kind === 'lost answer') throw new TypeError('Network request failed');
+    return response;
+  }
+
+  return {
+    send,
+    /** Call it when the app gets the response. */
+    onResponse(request: Request) {
+      if (isOrder(request)) isLastLost = false;
+    },
+    /** The next request of this name goes wrong. */
+    addFault: (fault: Fault) => void faults.push(fault),
+    isFaulty: (request?: string) =>
+      faults.some((fault) => request === undefined || fault.request === request),
+    repair: () => {
+      faults = [];
+    },
+  };
+}
+
+export type Line = ReturnType<typeof createLine>;

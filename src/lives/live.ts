@@ -1,0 +1,122 @@
+import { act } from './act';
+import { chooseStep } from './chooseStep';
+import type { Failure } from './judge';
+import type { Product } from './product';
+import { createRandom } from './random';
+import * as rules from './rules';
+import { describeStep, type Step } from './steps';
+import { createWorld, type World } from './world';
+
+export interface Outcome {
+  steps: Step[];
+  log: string[];
+  /** The first thing that went wrong. */
+  failure?: Failure;
+}
+
+const HOUR_MS = 60 * 60 * 1000;
+
+/** A page has this long to notice a change. */
+const RELOAD_MS = 5000;
+
+function findUntrueNotice({ phone, product, orders }: World): string | undefined {
+  const page = phone.pageText();
+  const isInFront = !phone.layer() && !phone.isPaying() && product.title.test(page);
+  return isInFront ? rules.findUntrueNotice(page, product, orders.list()) : undefined;
+}
+
+async function lookAtPage(world: World): Promise<void> {
+  const { phone, judge } = world;
+  judge.read(phone.frontText());
+  if (!findUntrueNotice(world)) return;
+  await phone.advance(RELOAD_MS);
+  judge.check('an untrue page', findUntrueNotice(world));
+}
+
+const whatIsOpen = ({ phone }: World): rules.Open => ({
+  alerts: phone.alerts(),
+  hasCheckout: phone.checkout() !== undefined,
+  hasSheet: phone.sheet() !== undefined,
+});
+
+/** `before` is what was open when the session ended. */
+async function signInAgain(world: World, before: rules.Open): Promise<void> {
+  const { phone, judge, user } = world;
+  if (!phone.isSignedOut()) return;
+  const now = whatIsOpen(world);
+  judge.check('open over the login screen', rules.findOpenedAfterSignOut(now, before));
+  // What the sign-out has left open is answered first, by the next steps.
+  const isFree = !now.hasCheckout && now.alerts.every(({ buttons }) => buttons.length === 1);
+  if (judge.failure() || !isFree) return;
+  judge.tell('signs in again');
+  await user.signIn();
+}
+
+/** All faults stop, and an hour passes in which the phone sleeps. Then the page must be right. */
+async function endDay(world: World): Promise<void> {
+  const { phone, product, judge, line, user, orders } = world;
+  judge.tell('All faults stop, and an hour passes.');
+  line.repair();
+  phone.repair();
+  await phone.advance(61_000); // until the last response has come
+  await user.closeAll();
+  jest.setSystemTime(Date.now() + HOUR_MS);
+  phone.refresh();
+  await phone.advance(2000);
+  await user.closeAll();
+  if (phone.isSignedOut()) await user.signIn();
+  phone.goBack();
+  await phone.advance(1200);
+  await user.closeAll();
+  await user.openPage();
+  await phone.advance(3000);
+
+  await lookAtPage(world);
+  const wrong = rules.findMissingResult(phone.pageText(), product, orders.list());
+  judge.check('an untrue page', wrong);
+  judge.check('not paid out', rules.findMissingPayout(orders.list()));
+  if (!judge.failure()) await product.buyAgain(user);
+}
+
+/** Lives the given steps, or random ones of a seed, until something goes wrong. */
+export async function live(product: Product, life: readonly Step[] | number): Promise<Outcome> {
+  const seed = typeof life === 'number' ? life : 0;
+  const world = await createWorld(product, seed);
+  const { judge, phone, orders } = world;
+  const steps: Step[] = [];
+  let openBefore = whatIsOpen(world);
+
+  async function guard(work: () => Promise<void>) {
+    if (judge.failure()) return;
+    try {
+      await work();
+    } catch (error) {
+      judge.check('an exception', String(error).slice(0, 300));
+    }
+  }
+
+  const take = (step: Step) =>
+    guard(async () => {
+      steps.push(step);
+      judge.tell(describeStep(step));
+      if (!phone.isSignedOut()) openBefore = whatIsOpen(world);
+      await act(world, step);
+      await signInAgain(world, openBefore);
+      await lookAtPage(world);
+    });
+
+  if (typeof life === 'number') {
+    const random = createRandom(seed);
+    for (let left = random.between(12, 30); left > 0 && !judge.failure(); left -= 1) {
+      await take(await chooseStep(world, random));
+    }
+    if (random.chance(0.5)) await take({ do: 'restart', wait: 1000 });
+  } else {
+    for (const step of life) await take(step);
+  }
+  // Without an order there is little to see.
+  if (typeof life !== 'number' || orders.list().length > 0) await guard(() => endDay(world));
+  judge.check('an exception', rules.findProgramError(phone.errors));
+  await world.end();
+  return { steps, log: judge.log, failure: judge.failure() };
+}

@@ -1,0 +1,33 @@
+import type { Person } from '../../sandbox/people';
+import type { Order, Product, Stage } from './product';
+
+interface Options {
+  product: Product;
+  person: Person;
+  hasPaid(gatewayOrderId: string): boolean;
+  onChange(order: Order, before: Stage | undefined): void;
+}
+
+/** Follows what really becomes of the orders that are placed from now on. */
+export function followOrders({ product, person, hasPaid, onChange }: Options) {
+  const read = () => product.orders(person, hasPaid);
+  const past = new Set(read().map(({ id }) => id));
+  /** The one to which something has happened last is the last one. */
+  const stages = new Map<string, Stage>();
+
+  return {
+    /** Call it after every request: time alone changes no order in which the user takes part. */
+    update() {
+      for (const order of read()) {
+        const { id, stage } = order;
+        const last = stages.get(id);
+        if (past.has(id) || last === stage) continue;
+        // A transfer that arrives is no news of the user's.
+        if (last !== 'transfer' || stage !== 'paid') stages.delete(id);
+        stages.set(id, stage);
+        onChange(order, last);
+      }
+    },
+    list: (): Order[] => [...stages].map(([id, stage]) => ({ id, stage })),
+  };
+}

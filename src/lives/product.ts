@@ -1,0 +1,68 @@
+import type { Person } from '../../sandbox/people';
+import type { User } from './user';
+
+/** Where an order, a bid, a sale or an application really stands. */
+export type Stage =
+  /** Nothing has moved. */
+  | 'open'
+  /** Signed, and not paid. */
+  | 'signed'
+  /** Its host awaits a bank transfer. */
+  | 'transfer'
+  /** The money has moved, or the bid or the application has been made. */
+  | 'paid'
+  /** What the user held is sold, and the money for it is outstanding. */
+  | 'sold'
+  | 'paid out'
+  /** It has come to nothing: cancelled, refused or abandoned. */
+  | 'ended';
+
+export interface Order {
+  id: string;
+  stage: Stage;
+}
+
+/** A text, and the stages of an order at which it is true. */
+export interface Claim {
+  text: RegExp;
+  stages: Stage[];
+  /** It is about any of the user's orders, and not about the newest one. */
+  isAboutAny?: boolean;
+}
+
+export interface Product {
+  /** Who buys it: the phone number of one of the sandbox's people. */
+  phone: string;
+  /** Opens its page: a link, or the way through the app from the home screen. */
+  page: string | ((user: User) => Promise<void>);
+  /** A text that is on its page, and on no other. */
+  title: RegExp;
+  /**
+   * The requests that may fail, by names for the log. `url` is tested with "POST /path", `after` with
+   * the buttons on the screen: one of them leads to the request. The one that places an order has
+   * `isOrder`: it must not be repeated while the user doesn't know of the last one.
+   */
+  requests: Record<string, { url: RegExp; after: RegExp; isOrder?: true }>;
+  /** What its host holds. `hasPaid` knows the payments that the gateway hasn't reported yet. */
+  orders(person: Person, hasPaid: (gatewayOrderId: string) => boolean): Order[];
+
+  /** The buttons of the page itself that have to do with an order. Those of sheets all do. */
+  buttons: RegExp;
+  /** What may be typed into a field, by its label. */
+  texts?: Record<string, readonly string[]>;
+  /** The button with which the user says that the amount is being transferred. */
+  transfer?: RegExp;
+
+  /** Tells the user that money is under way, so that who pays again does so knowingly. */
+  underWay: RegExp;
+  /** Tells the user that the last order may exist, although no response has come. */
+  mayExist: RegExp;
+  /** What an alert or a toast may say. */
+  messages: readonly Claim[];
+  /** What the page may say. */
+  notices: readonly Claim[];
+  /** What the page must say of the newest order an hour after it. */
+  results: Partial<Record<Stage, RegExp>>;
+  /** Begins the next purchase, as far as the first step that belongs to it alone. */
+  buyAgain(user: User): Promise<void>;
+}

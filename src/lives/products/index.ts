@@ -1,0 +1,6 @@
+import type { Product } from '../product';
+import { bond } from './bond';
+import { debenture } from './debenture';
+import { share } from './share';
+
+export const PRODUCTS: Record<string, Product> = { bond, debenture, share };

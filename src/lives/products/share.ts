@@ -1,0 +1,62 @@
+import { shareOrdersOf } from '../../../sandbox/shares/orders';
+import type { ShareOrder } from '../../../sandbox/shares/progress';
+import type { Product, Stage } from '../product';
+
+const ISIN = 'INE9KLV01013';
+
+function stageOf({ ended, paidAt, transferDue, signedAt }: ShareOrder): Stage {
+  if (paidAt !== undefined) return 'paid';
+  if (ended) return 'ended';
+  if (transferDue !== undefined) return 'transfer';
+  return signedAt === undefined ? 'open' : 'signed';
+}
+
+export const share: Product = {
+  phone: '9000000009',
+  page: `dazodazizaz://unlisted-shares/KELVARA/live/${ISIN}`,
+  title: /Kelvara/,
+  requests: {
+    order: { url: /POST.*\/transactions$/, after: /^(Proceed|Invest now)/i, isOrder: true },
+    'signing link': { url: /esigningUrl/, after: /^Proceed/ },
+    signature: { url: /unlistedEquities.redirectionUrl/, after: /^Sign$/ },
+    'way to pay': { url: /POST.*transactions.\w+$/, after: /^Pay Now$/ },
+    payment: { url: /razorpay.payments/, after: /^(Pay Now|Let the payment fail)$/ },
+    report: { url: /pg.callback/, after: /^(Pay Now|Let the payment fail)$/ },
+    orders: { url: /GET.*(transactions|checkpoints)/, after: /^(Sign|Let the payment fail)$/ },
+  },
+  orders: (person, hasPaid) =>
+    shareOrdersOf(person)
+      .filter((order) => order.ISIN === ISIN)
+      .map((order) => ({
+        id: order.orderId,
+        stage: order.gatewayOrderId && hasPaid(order.gatewayOrderId) ? 'paid' : stageOf(order),
+      })),
+
+  buttons:
+    /^(invest now|pay now|upi|net banking|neft|initiate order|confirm payment|i did not pay|bank transfer details|try again)/i,
+
+  underWay:
+    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|not pay again|please transfer/i,
+  mayExist: /pending transactions|unable to connect|may have been created/i,
+  messages: [
+    { text: /placed successfully/, stages: ['paid', 'transfer'] },
+    { text: /payment is confirmed/, stages: ['paid'], isAboutAny: true },
+    {
+      text: /has not been placed|payment failed|status: failed|not placed/i,
+      stages: ['open', 'signed', 'ended'],
+    },
+    { text: /could not check your signature/, stages: ['open', 'signed', 'ended'] },
+  ],
+  notices: [
+    { text: /placed successfully|is processed/, stages: ['paid', 'transfer'], isAboutAny: true },
+    { text: /order is not placed/, stages: ['open', 'signed', 'ended'] },
+    { text: /Bank transfer details|Please transfer/, stages: ['transfer'], isAboutAny: true },
+  ],
+  results: { paid: /is processed/ },
+
+  async buyAgain({ press, pressIfShown, expect }) {
+    await pressIfShown(/^I did not pay/);
+    await press(/^Invest now$/i);
+    expect(/^Proceed/);
+  },
+};

@@ -1,0 +1,83 @@
+import type { AlertBox } from './phone';
+import type { Claim, Order, Product, Stage } from './product';
+
+// What must hold in every life. Each rule returns what is wrong, if anything.
+
+/** What an order is before its host has heard of it. */
+const NONE: Order = { id: '', stage: 'open' };
+
+function findUntrue(
+  text: string,
+  claims: readonly Claim[],
+  orders: readonly Order[],
+  about: Order,
+) {
+  return claims
+    .filter(({ stages, isAboutAny }) =>
+      (isAboutAny && orders.length > 0 ? orders : [about]).every(
+        ({ stage }) => !stages.includes(stage),
+      ),
+    )
+    .map((claim) => claim.text.exec(text)?.[0])
+    .find((found) => found !== undefined);
+}
+
+/** No alert and no toast is untrue, about the order that it names or the newest one. */
+export function findUntrueMessage(text: string, { messages }: Product, orders: readonly Order[]) {
+  const about = orders.find(({ id }) => text.includes(id)) ?? orders.at(-1) ?? NONE;
+  return findUntrue(text, messages, orders, about) && `"${text}", but the order is ${about.stage}`;
+}
+
+export function findUntrueNotice(page: string, { notices }: Product, orders: readonly Order[]) {
+  const about = orders.at(-1) ?? NONE;
+  const untrue = findUntrue(page, notices, orders, about);
+  return untrue && `"${untrue}", but the order is ${about.stage}`;
+}
+
+/** When all is over, the page says what the host says. */
+export function findMissingResult(page: string, { results }: Product, orders: readonly Order[]) {
+  const { stage } = orders.at(-1) ?? NONE;
+  const result = results[stage];
+  return result && !result.test(page)
+    ? `nothing like ${result}, but the order is ${stage}`
+    : undefined;
+}
+
+/** Money moves once, and an order is sent once, or the user has read of the first time before. */
+export const findBlindRepeat = (isTold: boolean) =>
+  isTold ? undefined : 'the user has not been told of the last time';
+
+/** Nothing ends an order whose transfer may be on its way. */
+export const findLostTransfer = (before: Stage | undefined, now: Stage) =>
+  before === 'transfer' && now === 'ended' ? 'its transfer may be on its way' : undefined;
+
+/** What is sold is paid out. */
+export const findMissingPayout = (orders: readonly Order[]) =>
+  orders.some(({ stage }) => stage === 'sold') ? 'sold, but not paid out' : undefined;
+
+/** What waits for an answer of the user. */
+export interface Open {
+  alerts: readonly AlertBox[];
+  hasCheckout: boolean;
+  hasSheet: boolean;
+}
+
+/**
+ * After a sign-out nothing opens. The app can close neither an alert nor a checkout, so they may stay
+ * from `before`; but then their answers must lead to nothing.
+ */
+export function findOpenedAfterSignOut(now: Open, before: Open): string | undefined {
+  const question = now.alerts.find(
+    (alert) => alert.buttons.length > 1 && !before.alerts.includes(alert),
+  );
+  if (question) return `the question "${question.text}"`;
+  if (now.hasCheckout && !before.hasCheckout) return 'a checkout';
+  return now.hasSheet ? 'a sheet' : undefined;
+}
+
+const PROGRAM_ERROR =
+  /TypeError(?!: Network)|ReferenceError|RangeError|is not a function|Maximum update depth/;
+
+/** Nothing throws. */
+export const findProgramError = (errors: readonly string[]) =>
+  errors.find((text) => PROGRAM_ERROR.test(text))?.slice(0, 300);

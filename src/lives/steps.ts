@@ -1,0 +1,23 @@
+import type { RequestFault } from './line';
+import type { PhoneFault } from './phone';
+
+/** What happens next in a life. `wait` is the time after it, in milliseconds. */
+export type Step =
+  /** A button of the app, of an alert, or of a partner's page in a web view. */
+  | { do: 'press' | 'answer' | 'choose'; name: string; wait: number }
+  | { do: 'type'; name: string; text: string; wait: number }
+  | { do: 'wait' | 'back' | 'leave' | 'restart' | 'end session'; wait: number }
+  /** The next request of that name goes wrong; `wait` is how slow it is. */
+  | { do: 'fault'; kind: RequestFault; request: string; wait: number }
+  /** The phone has this fault for the time of `wait`. */
+  | { do: 'fault'; kind: PhoneFault; request?: undefined; wait: number };
+
+export function describeStep(step: Step): string {
+  const seconds = `${step.wait / 1000}s`;
+  if (step.do === 'fault') {
+    return `FAULT ${step.request ? `the next "${step.request}": ` : ''}${step.kind}, ${seconds}`;
+  }
+  const object = 'name' in step ? ` ${step.name}` : '';
+  const text = 'text' in step ? `: ${step.text}` : '';
+  return `${step.do.toUpperCase()}${object}${text}, ${seconds}`;
+}

@@ -1,0 +1,82 @@
+import type { RouteName, RouteParams } from '@/services/routeParams';
+import type { Control, Phone } from './phone';
+import type { Product } from './product';
+
+const ONE_TIME_CODE = '1234';
+
+/** What a product's description can do on the phone, and the way in after a sign-out. */
+export function createUser(phone: Phone, product: Product) {
+  const find = (name: RegExp) => phone.buttons().find((button) => name.test(button.name));
+
+  /** The button must be there. */
+  function expect(name: RegExp): Control {
+    const button = find(name);
+    if (button) return button;
+    const seen = phone.frontText().trim().slice(0, 100);
+    throw new Error(`There is no button ${name} on "${seen}"`);
+  }
+
+  const user = {
+    expect,
+
+    /** Presses a button, and waits for what it opens. */
+    async press(name: RegExp, wait = 1200) {
+      phone.press(expect(name).node);
+      await phone.advance(wait);
+    },
+
+    /** For a button that is only there in some states of the page. */
+    async pressIfShown(name: RegExp) {
+      if (find(name)) await user.press(name);
+    },
+
+    async answerIfAsked(name: string) {
+      const alert = phone.alerts().at(-1);
+      if (!alert) return;
+      await phone.answer(alert, name);
+      await phone.advance(1200);
+    },
+
+    async type(label: string, text: string) {
+      const field = phone.fields().find(({ name }) => name === label);
+      if (!field) throw new Error(`There is no field "${label}"`);
+      phone.type(field.node, text);
+      await phone.advance(600);
+    },
+
+    /** For a page without a link. */
+    openScreen: <Name extends RouteName>(name: Name, params: RouteParams[Name]) =>
+      phone.device().openScreen(name, params),
+
+    /** Answers what is asked, and closes every sheet, as people do when they come back later. */
+    async closeAll() {
+      for (let count = 0; count < 10; count += 1) {
+        const alert = phone.alerts().at(-1);
+        if (alert) await user.answerIfAsked(alert.buttons.at(-1)?.text ?? '');
+        else if (phone.layer()) await user.press(/^(Close|Cancel|Done|OK|Yes)/);
+        else return;
+      }
+    },
+
+    async openPage() {
+      if (typeof product.page === 'string') phone.device().openLink(product.page);
+      else await product.page(user);
+      await phone.advance(1200);
+    },
+
+    async signIn() {
+      await user.closeAll();
+      const [only] = phone.buttons();
+      if (only && !/OTP/.test(only.name)) await user.press(/./); // on the landing page
+      await user.type('Mobile number', product.phone);
+      await user.press(/^Get OTP$/, 2400);
+      await user.type('One-time password', ONE_TIME_CODE);
+      await user.pressIfShown(/^Verify$/); // it may have been read from the message
+      await phone.advance(1200);
+      await user.openPage();
+    },
+  };
+  return user;
+}
+
+export type User = ReturnType<typeof createUser>;

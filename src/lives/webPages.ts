@@ -1,0 +1,50 @@
+import type { Hosts } from './hosts';
+import type { Element } from './phone';
+
+interface Choice {
+  name: string;
+  /** Where it leads. */
+  to?: string;
+  /** What it posts to the app. */
+  message?: string;
+}
+
+const CHOICE = /<button data-to="([^"]*)" data-message="([^"]*)">([^<]*)</g;
+
+const unescapeHtml = (text: string) =>
+  text.replaceAll('&quot;', '"').replaceAll('&#39;', "'").replaceAll('&amp;', '&');
+
+/** The partners' pages in the app's web views, of which only the buttons matter. */
+export function createWebPages(hosts: Hosts) {
+  /** Where a view has got to, by the address that it began with. */
+  const places = new Map<string, string>();
+  const placeOf = ({ props }: Element): string => places.get(props.source.uri) ?? props.source.uri;
+
+  async function choices(view: Element): Promise<Choice[]> {
+    if (!view.props.source.uri) return [];
+    const headers = { accept: 'text/html' };
+    const html = await (await hosts.handle(new Request(placeOf(view), { headers }))).text();
+    return [...html.matchAll(CHOICE)].map(([, to = '', message = '', name = '']) => ({
+      name: unescapeHtml(name),
+      to: unescapeHtml(to),
+      message: unescapeHtml(message),
+    }));
+  }
+
+  async function choose(view: Element, name: string): Promise<void> {
+    const choice = (await choices(view)).find((each) => each.name === name);
+    if (!choice) return;
+    const { props } = view;
+    const url = placeOf(view);
+    if (choice.message) props.onMessage?.({ nativeEvent: { data: choice.message, url } });
+    if (!choice.to) return;
+    const target = new URL(choice.to, url).href;
+    if (props.onShouldStartLoadWithRequest?.({ url: target }) === false) return;
+    places.set(props.source.uri, target);
+    props.onNavigationStateChange?.({ url: target, title: '', loading: false });
+  }
+
+  return { choices, choose };
+}
+
+export type WebPages = ReturnType<typeof createWebPages>;

@@ -1,0 +1,24 @@
+import { useSyncExternalStore } from 'react';
+import { sales } from '@/components/bullions/orders/sales';
+import { findOpenSale } from '@/components/bullions/orders/standing';
+import { WarningNotice } from '@/components/common/WarningNotice';
+
+export const useOpenSale = (productCode: string) =>
+  useSyncExternalStore(sales.onChange, () => findOpenSale(sales.list(), productCode));
+
+export function OpenSale({ productCode }: { productCode: string }) {
+  const sale = useOpenSale(productCode);
+  if (!sale) return null;
+  const metal = sale.productName.toLowerCase();
+  return sale.stage === 'sold' ? (
+    <WarningNotice
+      title={`Your ${metal} has been sold`}
+      text={`We are confirming the payout to ${sale.account.upi_id}, and will tell you if it fails.`}
+    />
+  ) : (
+    <WarningNotice
+      title={`Your ${metal} may have been sold`}
+      text="We are checking your last sale, and will tell you how it ended. You can sell more after that."
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { useSyncExternalStore } from 'react';
+import { purchases } from '@/components/bullions/orders/purchases';
+import { findUncertainPurchase } from '@/components/bullions/orders/standing';
+import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
+
+export const useUncertainPurchase = (productCode: string) =>
+  useSyncExternalStore(purchases.onChange, () =>
+    findUncertainPurchase(purchases.list(), productCode),
+  );
+
+export const UncertainPurchase = ({ id }: { id: string }) => (
+  <UncertainPaymentNotice onDeny={() => void purchases.receive(id, { type: 'deny' })} />
+);

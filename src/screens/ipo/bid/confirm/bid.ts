@@ -1,0 +1,125 @@
+import type { TransactionRecord } from '@/api/bondRecords';
+import type { IpoBidRecord } from '@/api/NcdIpoService';
+import {
+  CANCELLED_BID,
+  FAILED_BID_STATUSES,
+} from '@/components/bonds/transactions/transactionRules';
+import type { Progress, Restart } from '@/services/journal/createJournal';
+import type { Message } from '@/services/journal/createTeller';
+
+type Stage =
+  /** Its request is running. */
+  | 'placing'
+  /** The response is late or lost, so we look for it among the user's bids. */
+  | 'sought'
+  /** It wasn't found in time, and may still have been placed. */
+  | 'unconfirmed'
+  /** The user wants to bid again, and hasn't done so. */
+  | 'dismissed'
+  /** The user has bid again. */
+  | 'replaced'
+  /** It turned up while the user was about to bid again. */
+  | 'placedLate'
+  | 'ended';
+
+/** All that is known of a bid for a public issue. */
+export interface Bid extends Progress {
+  stage: Stage;
+  assetCode: string;
+  /** The issue's name, for the user. */
+  issue: string;
+  /** It is paid through a UPI mandate. */
+  isOnline: boolean;
+  /** The user's earlier bids for the issue. Absent if they could not be loaded. */
+  knownOrderIds?: string[];
+  /** The response, if it says that the bid is placed. */
+  response?: IpoBidRecord;
+}
+
+export type BidResult =
+  | { kind: 'placed'; response?: IpoBidRecord }
+  | { kind: 'failed'; reason: string }
+  /** By the user, who has seen it in the list. */
+  | { kind: 'cancelled' };
+
+export type BidEvent =
+  | { type: 'result'; result: BidResult }
+  /** The response takes long, or is lost. */
+  | { type: 'late' }
+  | { type: 'notFound' }
+  /** The user has been told of it, and bids again. */
+  | { type: 'dismiss' }
+  | { type: 'replace' };
+
+const NEXT_STEP = {
+  online: 'Please accept your UPI mandate within 48 hours of receiving it.',
+  offline: 'Kindly check your e-mail to understand the next steps.',
+};
+
+const placedMessage = ({ issue, isOnline }: Bid): Message => ({
+  type: 'success',
+  text: `Your bid for ${issue} has been submitted. ${NEXT_STEP[isOnline ? 'online' : 'offline']}`,
+});
+
+function withResult(bid: Bid, result: BidResult): Bid | undefined {
+  const { stage, issue } = bid;
+  const end = (untold?: Message): Bid => ({ ...bid, stage: 'ended', untold });
+  if (stage === 'ended' || stage === 'placedLate') return bid;
+
+  if (result.kind === 'placed') {
+    if (stage === 'dismissed') return { ...bid, stage: 'placedLate', untold: placedMessage(bid) };
+    if (stage !== 'replaced') return { ...end(placedMessage(bid)), response: result.response };
+    const text = `Your earlier bid for ${issue} has been submitted as well. If you do not want both, cancel one of them among your transactions.`;
+    return end({ type: 'error', text });
+  }
+  // Who bids again has gone on without it.
+  if (stage === 'dismissed' || stage === 'replaced' || result.kind === 'cancelled') return end();
+  const text = `Your bid for ${issue} was not placed: ${result.reason}`;
+  return end({ type: 'error', text, onPage: [result.reason] });
+}
+
+/** What an event makes of a bid. One that comes too late changes nothing. */
+export function nextBid(bid: Bid, event: BidEvent | Restart): Bid | undefined {
+  const { stage, issue } = bid;
+  switch (event.type) {
+    case 'result':
+      return withResult(bid, event.result);
+    case 'restart':
+      if (stage === 'replaced') return undefined; // no response can come any more
+      return stage === 'placing' ? { ...bid, stage: 'sought' } : bid;
+    case 'late':
+      return stage === 'placing' ? { ...bid, stage: 'sought' } : bid;
+    case 'notFound': {
+      if (stage !== 'sought') return bid;
+      const text = `We could not confirm your bid for ${issue}, but it may have been placed. Please check your transactions before bidding again.`;
+      return { ...bid, stage: 'unconfirmed', untold: { type: 'error', text } };
+    }
+    case 'dismiss':
+      if (stage === 'placedLate') return undefined;
+      return stage === 'unconfirmed' ? { ...bid, stage: 'dismissed', untold: undefined } : bid;
+    case 'replace':
+      return stage === 'dismissed' ? { ...bid, stage: 'replaced' } : bid;
+  }
+}
+
+/** Whether it would be recognised among the user's bids. A later one couldn't be told from it. */
+const isSought = ({ stage }: Bid) => ['sought', 'unconfirmed', 'dismissed'].includes(stage);
+
+/** What the user's bids for the issue say about one of them. */
+export function resultInList(
+  bid: Bid,
+  transactions: readonly TransactionRecord[],
+): BidResult | undefined {
+  const { knownOrderIds } = bid;
+  if (!knownOrderIds || !isSought(bid)) return undefined;
+  const added = transactions.filter(({ orderId }) => orderId && !knownOrderIds.includes(orderId));
+  const statuses = added.map(({ status = '' }) => status);
+  const [reason] = statuses;
+  if (reason === undefined) return undefined;
+  if (!statuses.every((status) => FAILED_BID_STATUSES.includes(status))) return { kind: 'placed' };
+  return reason === CANCELLED_BID ? { kind: 'cancelled' } : { kind: 'failed', reason };
+}
+
+/** The bid that its user has to know about before placing another for the issue. */
+export const findBlockingBid = <Own extends Bid>(bids: readonly Own[]): Own | undefined =>
+  bids.find(({ stage }) => !['dismissed', 'replaced', 'ended'].includes(stage));

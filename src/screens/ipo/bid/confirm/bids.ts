@@ -1,0 +1,40 @@
+import type { TransactionRecord } from '@/api/bondRecords';
+import { getTransactions } from '@/components/bonds/assetRequests';
+import { createJournal } from '@/services/journal/createJournal';
+import { ageOf, type Entry } from '@/services/journal/entries';
+import { type Bid, type BidEvent, nextBid, resultInList } from './bid';
+
+/** Even a bid whose connection was lost may reach the host, and the list, this late. */
+const GIVE_UP_AFTER_MS = 150_000;
+
+async function findInList(bid: Bid & Entry): Promise<BidEvent | undefined> {
+  const isOverdue = ageOf(bid) >= GIVE_UP_AFTER_MS;
+  const transactions = await getTransactions(bid.assetCode).catch(() => undefined);
+  const result = transactions && resultInList(bid, transactions);
+  if (result) return { type: 'result', result };
+  return isOverdue ? { type: 'notFound' } : undefined;
+}
+
+/** The bids for public issues. A second one for an issue brings a second UPI mandate. */
+export const bids = createJournal<Bid, BidEvent>({
+  kind: 'ipoBid',
+  next: nextBid,
+  question(bid) {
+    const isFindable = bid.stage === 'unconfirmed' && bid.knownOrderIds !== undefined;
+    return bid.stage === 'sought' || isFindable ? () => findInList(bid) : undefined;
+  },
+});
+
+export const bidsFor = (assetCode: string) =>
+  bids.list().filter((bid) => bid.assetCode === assetCode);
+
+/** Recognises late bids in a list that has been loaded for another reason. */
+export async function learnFromList(
+  assetCode: string,
+  transactions: readonly TransactionRecord[],
+): Promise<void> {
+  for (const bid of bidsFor(assetCode)) {
+    const result = resultInList(bid, transactions);
+    if (result) await bids.receive(bid.id, { type: 'result', result });
+  }
+}

@@ -1,0 +1,48 @@
+import { type Application, type ApplicationEvent, nextApplication } from './application';
+
+const status = (accountReason: string, more: object = {}): ApplicationEvent => ({
+  type: 'status',
+  account: { accountReason, ...more },
+  isOverdue: false,
+});
+
+const EVENTS: Record<string, ApplicationEvent | { type: 'restart' }> = {
+  sent: { type: 'send', reason: 'None' },
+  accepted: { type: 'accepted' },
+  refused: { type: 'refused', reason: 'Check your answers.' },
+  late: { type: 'late' },
+  none: status('None'),
+  'none for long': { ...status('None'), isOverdue: true } as ApplicationEvent,
+  'under review': status('Under review'),
+  expired: status('Your documents have expired'),
+  opened: status('', { customerId: 'US1' }),
+  'apply again': { type: 'applyAgain' },
+  restart: { type: 'restart' },
+};
+
+test.each([
+  ['restart', 'ended', /was not sent/],
+  ['refused', 'ended', /was not opened. Check your answers/],
+  ['opened', 'ended', /is ready/],
+  ['sent, refused', 'ended', /was not opened. Check your answers/],
+  ['sent, restart, none', 'awaited', undefined],
+  ['sent, restart, none for long', 'ended', /could not confirm/],
+  ['sent, late, under review', 'accepted', /have received/],
+  ['sent, late, accepted', 'accepted', undefined],
+  ['sent, accepted, opened', 'ended', /is ready/],
+  ['sent, late, opened, refused, none for long', 'ended', /is ready/],
+  ['sent, accepted, under review, under review, late', 'accepted', /have received/],
+  ['sent, accepted, under review, expired', 'reviewed', /“Your documents have expired”/],
+  ['sent, accepted, under review, apply again', 'accepted', /have received/],
+  ['sent, accepted, under review, expired, opened', 'ended', /is ready/],
+  ['sent, accepted, under review, expired, apply again', undefined, undefined],
+] as const)('%s: %s', (events, stage, text) => {
+  let record: Application | undefined = { stage: 'checking' };
+  for (const name of events.split(', ')) {
+    const event = EVENTS[name];
+    if (record && event) record = nextApplication(record, event);
+  }
+  expect(record?.stage).toBe(stage);
+  if (text) expect(record?.untold?.text).toMatch(text);
+  else expect(record?.untold).toBeUndefined();
+});

@@ -1,0 +1,97 @@
+import type { USStocksKycStatus } from '@/api/USStocksService';
+import type { Progress, Restart } from '@/services/journal/createJournal';
+import type { Message } from '@/services/journal/createTeller';
+
+type Stage =
+  /** Nothing is sent before we know that there is no account. */
+  | 'checking'
+  /** Its request is running. */
+  | 'applying'
+  /** The response is late or lost. The account's status will show whether it has arrived. */
+  | 'awaited'
+  /** The broker may review it for days before there is an account. */
+  | 'accepted'
+  /** The status gives another reason than before: it may have been rejected. */
+  | 'reviewed'
+  | 'ended';
+
+/** An application for an account at the partner. */
+export interface Application extends Progress {
+  stage: Stage;
+  /** Why there was no account before it was sent, and once it is accepted, why not yet. */
+  reason?: string;
+}
+
+interface Status {
+  type: 'status';
+  account: USStocksKycStatus;
+  /** It would show an application that has arrived. */
+  isOverdue: boolean;
+}
+
+export type ApplicationEvent =
+  | { type: 'send'; reason: string }
+  | { type: 'accepted' }
+  | { type: 'refused'; reason: string }
+  /** The response takes long, or is lost. */
+  | { type: 'late' }
+  | Status
+  | { type: 'applyAgain' };
+
+const success = (text: string): Message => ({ type: 'success', text });
+const problem = (text: string): Message => ({ type: 'error', text });
+
+const OPENED = success('Your account for US stocks is ready.');
+const RECEIVED = success('We have received your application for a US stocks account.');
+const NOT_SENT = problem(
+  'Your application for a US stocks account was not sent. Please apply again.',
+);
+const NOT_CONFIRMED = problem(
+  'We could not confirm your application for a US stocks account. Please apply again.',
+);
+
+function withStatus(record: Application, { account, isOverdue }: Status): Application {
+  const { customerId, accountReason = '' } = account;
+  const { stage, reason } = record;
+  if (customerId) return { ...record, stage: 'ended', untold: OPENED };
+  const isNews = accountReason !== reason;
+  if (stage === 'awaited') {
+    if (isNews) return { ...record, stage: 'accepted', reason: accountReason, untold: RECEIVED };
+    return isOverdue ? { ...record, stage: 'ended', untold: NOT_CONFIRMED } : record;
+  }
+  if ((stage !== 'accepted' && stage !== 'reviewed') || !isNews) return record;
+  if (reason === undefined) return { ...record, reason: accountReason, untold: RECEIVED };
+  const text = `There is news of your application for a US stocks account: “${accountReason}”`;
+  const untold = accountReason ? problem(text) : undefined;
+  return { ...record, stage: 'reviewed', reason: accountReason, untold };
+}
+
+/** What an event makes of an application. One that comes too late changes nothing. */
+export function nextApplication(
+  record: Application,
+  event: ApplicationEvent | Restart,
+): Application | undefined {
+  const { stage } = record;
+  const isOpen = stage === 'applying' || stage === 'awaited';
+  if (stage === 'ended') return record;
+  switch (event.type) {
+    case 'send':
+      return stage === 'checking' ? { ...record, stage: 'applying', reason: event.reason } : record;
+    case 'accepted':
+      // The status will say whether there is an account already.
+      return isOpen ? { ...record, stage: 'accepted', reason: undefined } : record;
+    case 'refused': {
+      if (!isOpen && stage !== 'checking') return record;
+      const text = `Your account for US stocks was not opened. ${event.reason}`;
+      return { ...record, stage: 'ended', untold: { ...problem(text), onPage: [event.reason] } };
+    }
+    case 'late':
+    case 'restart':
+      if (stage === 'checking') return { ...record, stage: 'ended', untold: NOT_SENT };
+      return stage === 'applying' ? { ...record, stage: 'awaited' } : record;
+    case 'status':
+      return withStatus(record, event);
+    case 'applyAgain':
+      return stage === 'reviewed' ? undefined : record;
+  }
+}

@@ -1,0 +1,34 @@
+import { createJournal, DAY_MS } from '@/services/journal/createJournal';
+import { ageOf, type Entry } from '@/services/journal/entries';
+import { store } from '@/store/store';
+import { fetchUserKyc, loadAccountStatus } from '@/store/usStocks';
+import { type Application, type ApplicationEvent, nextApplication } from './application';
+
+export const STILL_PENDING =
+  'We are still waiting for your account to be set up. Please try again in a few minutes.';
+
+/** The partner needs up to two minutes. */
+const PROCESSING_MS = 150_000;
+
+export const isOverdue = (application: Entry): boolean => ageOf(application) >= PROCESSING_MS;
+
+/** Leaves the store alone until there is an account: its loading state disables the page's buttons. */
+async function askForStatus(application: Entry): Promise<ApplicationEvent> {
+  const wasOverdue = isOverdue(application);
+  const account = await loadAccountStatus();
+  if (account.customerId) void store.dispatch(fetchUserKyc());
+  return { type: 'status', account, isOverdue: wasOverdue };
+}
+
+/** The applications for an account. Nobody may open a second one. */
+export const applications = createJournal<Application, ApplicationEvent>({
+  kind: 'usAccount',
+  maxAgeOf: () => 5 * DAY_MS,
+  next: nextApplication,
+  question: (application) =>
+    ['awaited', 'accepted', 'reviewed'].includes(application.stage)
+      ? () => askForStatus(application)
+      : undefined,
+});
+
+export const findApplication = () => applications.list().find(({ stage }) => stage !== 'ended');
