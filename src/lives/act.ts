@@ -4,7 +4,7 @@ import type { World } from './world';
 /** Presses a button of the app, unless an alert covers it. */
 function press({ phone, product, orders, judge }: World, name: string): void {
   const button = phone.buttons().findLast((each) => each.name === name);
-  if (!button || phone.alerts().length > 0) return;
+  if (!button || phone.frontAlert()) return;
   const isTransfer = product.transfer?.test(name) && orders.list().at(-1)?.stage === 'transfer';
   if (isTransfer) judge.onMoneyMoved('THE USER TRANSFERS THE AMOUNT');
   phone.press(button.node);
@@ -13,7 +13,7 @@ function press({ phone, product, orders, judge }: World, name: string): void {
 /** What the user does on the screen. A sheet has to be closed before the page can be left. */
 async function touch(world: World, step: Step): Promise<void> {
   const { phone, user, webPages } = world;
-  const alert = phone.alerts().at(-1);
+  const alert = phone.frontAlert();
   const webPage = phone.webPage();
   if (step.do === 'press') press(world, step.name);
   if (step.do === 'answer' && alert) await phone.answer(alert, step.name);

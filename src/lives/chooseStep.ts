@@ -73,7 +73,7 @@ export async function chooseStep(world: World, random: Random): Promise<Step> {
   if (phone.isPaying()) return { do: 'wait', wait: LONG_WAIT_MS };
   if (random.chance(0.05)) return { do: 'wait', wait };
 
-  const alert = phone.alerts().at(-1);
+  const alert = phone.frontAlert();
   if (alert) {
     const answers = alert.buttons.map(({ text }) => text);
     return { do: 'answer', name: random.pick(answers, weightOf), wait };

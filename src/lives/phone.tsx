@@ -228,6 +228,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     checkout,
     layer,
     alerts: () => alerts,
+    /** The one that the user can answer: a checkout covers them. */
+    frontAlert: () => (checkout() ? undefined : alerts.at(-1)),
     addFault: (fault: PhoneFault, ms: number) => {
       faultyUntil[fault] = real.Date.now() + ms;
     },

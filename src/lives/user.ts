@@ -31,7 +31,7 @@ export function createUser(phone: Phone, product: Product) {
     },
 
     async answerIfAsked(name: string) {
-      const alert = phone.alerts().at(-1);
+      const alert = phone.frontAlert();
       if (!alert) return;
       await phone.answer(alert, name);
       await phone.advance(1200);
@@ -51,7 +51,7 @@ export function createUser(phone: Phone, product: Product) {
     /** Answers what is asked, and closes every sheet, as people do when they come back later. */
     async closeAll() {
       for (let count = 0; count < 10; count += 1) {
-        const alert = phone.alerts().at(-1);
+        const alert = phone.frontAlert();
         if (alert) await user.answerIfAsked(alert.buttons.at(-1)?.text ?? '');
         else if (phone.layer()) await user.press(/^(Close|Cancel|Done|OK|Yes)/);
         else return;

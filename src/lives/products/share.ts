@@ -49,6 +49,11 @@ export const share: Product = {
   ],
   notices: [
     { text: /placed successfully|is processed/, stages: ['paid', 'transfer'], isAboutAny: true },
+    // Nothing would tell the user where to transfer the amount.
+    {
+      text: /placed successfully(?=.*Recent Transactions)(?!.*Bank transfer details)/s,
+      stages: ['paid'],
+    },
     { text: /order is not placed/, stages: ['open', 'signed', 'ended'] },
     { text: /Bank transfer details|Please transfer/, stages: ['transfer'], isAboutAny: true },
   ],
