@@ -15,11 +15,13 @@ export function oneAtATime<Result>() {
       const current = running.get(key);
       if (current) return current;
       const ofThisUser = running;
-      // The task begins later, since it may lead back here.
-      const result = Promise.resolve()
-        .then(task)
-        .finally(() => ofThisUser.delete(key));
+      // Kept before the task begins, since that may lead back here.
+      let settle = (_: Promise<Result>) => {};
+      const result = new Promise<Result>((resolve) => {
+        settle = resolve;
+      });
       ofThisUser.set(key, result);
+      settle(task().finally(() => ofThisUser.delete(key)));
       return result;
     },
     isRunning: (key: unknown): boolean => running.has(key),

@@ -1,9 +1,11 @@
-import type { RenderAPI } from '@testing-library/react-native';
+import { createAppModules } from './appModules';
 import type { Hosts } from './hosts';
 import type { Line } from './line';
+import { flush, prepareReact, render } from './react';
+import { type Element, findAll, hasRole, labelOf, press, readScreen, textOf, type } from './screen';
+import { globalTimers, setTimers } from './timers';
 
-/** An element on the screen. The test renderer has no types. */
-export type Element = RenderAPI['root'];
+export type { Element };
 
 /** What can be wrong with the phone itself, for a while. */
 export const PHONE_FAULTS = ['storage full', 'silent checkout', 'clock a day ahead'] as const;
@@ -24,36 +26,42 @@ jest.mock('expo/src/winter', () => ({}));
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const TIMERS = ['setTimeout', 'setInterval', 'setImmediate'] as const;
+type Toast = { text1?: string };
 type SetTimer = (callback: (...given: unknown[]) => void, ...rest: unknown[]) => unknown;
 
-/** Each start of the app has modules of its own. */
-function load(name: string) {
+/** The libraries are the same for all starts of the app. */
+function library(name: string) {
   const module = require(name);
   return module.default ?? module;
 }
-
-function textOf(node: Element | string): string {
-  return typeof node === 'string' ? node : node.children.map(textOf).join(' ');
-}
-
-const isView = (type: RegExp) => (node: Element) =>
-  typeof node.type === 'string' && type.test(node.type);
 
 /**
  * A phone with the whole app on it, on jest's clock. Only its storage outlasts the end of the app.
  * `onMessage` gets the text of each alert and toast when it is shown.
  */
 export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) => void) {
-  const real = { Date, setTimeout, setInterval, setImmediate };
+  const real = { Date, ...globalTimers() };
   const errors: string[] = [];
   const faultyUntil: Partial<Record<PhoneFault, number>> = {};
   let starts = 0;
   let payingIn = 0;
   let stored: readonly [string, string | null][] = [];
   let alerts: AlertBox[] = [];
-  let library: typeof import('@testing-library/react-native/pure');
+  let app: ReturnType<typeof createAppModules>;
+  let rendered: ReturnType<typeof render>;
+  /** What a start has changed in the libraries. */
+  let changes: (() => void)[] = [];
 
   const isFaulty = (fault: PhoneFault) => real.Date.now() < (faultyUntil[fault] ?? 0);
+
+  // biome-ignore lint/suspicious/noExplicitAny: libraries of all kinds
+  function change(target: any, name: string, create: (original: any) => unknown) {
+    const original = target[name];
+    target[name] = create(original);
+    changes.push(() => {
+      target[name] = original;
+    });
+  }
 
   /** The hosts' clock is always right. */
   function replaceClock() {
@@ -67,9 +75,9 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
 
   /** The timers of an app that has ended never fire, but those of the hosts do. */
   function replaceTimers(isAlive: () => boolean) {
-    for (const name of TIMERS) {
-      const set = real[name] as SetTimer;
-      const replacement: SetTimer = (callback, ...rest) => {
+    const replace =
+      (set: SetTimer): SetTimer =>
+      (callback, ...rest) => {
         const isHosts = hosts.isRunning();
         return set(
           (...given) => {
@@ -79,8 +87,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
           ...rest,
         );
       };
-      Object.assign(globalThis, { [name]: replacement });
-    }
+    const setters = TIMERS.map((name) => [name, replace(real[name] as SetTimer)]);
+    setTimers({ ...real, ...Object.fromEntries(setters) });
     // Ten frames a second are enough: the jest preset draws a thousand.
     globalThis.requestAnimationFrame = (draw) =>
       Number(setTimeout(() => draw(performance.now()), 100));
@@ -110,23 +118,23 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
   }
 
   async function restoreStorage() {
-    const storage = load('@react-native-async-storage/async-storage');
+    const storage = library('@react-native-async-storage/async-storage');
+    await storage.clear();
     await storage.multiSet(stored);
-    const { setItem } = storage;
-    storage.setItem = async (...given: unknown[]) => {
+    change(storage, 'setItem', (setItem) => async (...given: unknown[]) => {
       if (isFaulty('storage full')) throw new Error('No space left on the device');
       return setItem(...given);
-    };
+    });
   }
 
   /** A silent checkout closes, and the app never hears of it. */
   function replaceCheckouts() {
     const isSilent = () => isFaulty('silent checkout');
     const never = new Promise<never>(() => {});
-    const { razorpay } = require('@/platform/sdk/razorpay');
+    const { razorpay } = app('@/platform/sdk/razorpay');
     const { open } = razorpay;
     razorpay.open = (options: unknown) => open(options).finally(() => isSilent() && never);
-    const { cashfree } = require('@/platform/sdk/cashfree');
+    const { cashfree } = app('@/platform/sdk/cashfree');
     const { onResult, startWebCheckout } = cashfree;
     cashfree.startWebCheckout = (session: unknown) =>
       startWebCheckout(session).finally(() => isSilent() && never);
@@ -138,19 +146,17 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
   }
 
   function watchMessages(isAlive: () => boolean) {
-    const { Alert } = require('react-native');
-    Alert.alert = (title = '', message = '', buttons: AlertBox['buttons'] = []) => {
+    const showAlert = (title = '', message = '', buttons: AlertBox['buttons'] = []) => {
       if (!isAlive() || title.startsWith('App updated')) return;
       const text = [title, message].filter(Boolean).join(': ');
       alerts.push({ text, buttons: buttons.length > 0 ? buttons : [{ text: 'OK' }] });
       onMessage(text);
     };
-    const toast = load('react-native-toast-message');
-    const { show } = toast;
-    toast.show = (options: { text1?: string }) => {
+    change(library('react-native').Alert, 'alert', () => showAlert);
+    change(library('react-native-toast-message'), 'show', (show) => (options: Toast) => {
       if (isAlive()) onMessage(options.text1 ?? '');
       show(options);
-    };
+    });
     console.warn = () => {};
     console.error = (...parts: unknown[]) => {
       if (isAlive()) errors.push(parts.map(String).join(' '));
@@ -165,56 +171,53 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     const own = starts;
     const isAlive = () => own === starts;
     alerts = [];
-    jest.resetModules();
+    jest.clearAllMocks(); // they remember every call
     replaceClock();
     replaceTimers(isAlive);
     replaceNetwork(isAlive, own);
-
-    // Redux checks every state for mutations unless it is loaded for production.
-    Object.assign(process.env, { NODE_ENV: 'production' });
-    require('@reduxjs/toolkit');
-    Object.assign(process.env, { NODE_ENV: 'test' });
-    load('axios').defaults.adapter = 'fetch';
+    prepareReact();
+    app = createAppModules();
+    library('axios').defaults.adapter = 'fetch';
     await restoreStorage();
     replaceCheckouts();
     watchMessages(isAlive);
-    library = require('@testing-library/react-native/pure');
-    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-    const { Root } = require('@/app/Root');
-    const { createElement } = require('react');
-    library.render(createElement(Root));
+    rendered = render(app('@/app/Root').Root);
     await advance(2000);
   }
 
   /** Nothing of the app goes on: no timer, no response, no message. */
   async function end() {
-    const storage = load('@react-native-async-storage/async-storage');
+    const storage = library('@react-native-async-storage/async-storage');
     stored = await storage.multiGet(await storage.getAllKeys());
     starts += 1;
-    library.cleanup();
+    rendered.unmount();
+    flush();
+    for (const undo of changes.reverse()) undo();
+    changes = [];
   }
 
-  const findAll = (type: RegExp) => library.screen.UNSAFE_root.findAll(isView(type));
-  const pages = () => findAll(/^RNSScreen$/);
+  const screen = () => readScreen(() => rendered.root._currentFiber());
+  const views = (type: string, within = screen()) => findAll(within, (view) => view.type === type);
+  const pages = () => views('RNSScreen');
   /** The topmost sheet of the app. */
-  const sheet = () => findAll(/^Modal$/).at(-1);
+  const sheet = () => views('Modal').at(-1);
   /** Another app's page over this one, where the user pays. */
-  const checkout = () => findAll(/^RNSFullWindowOverlay$/).at(-1);
+  const checkout = () => views('RNSFullWindowOverlay').at(-1);
   const layer = () => checkout() ?? sheet();
   const front = () => layer() ?? pages().at(-1);
 
   function buttons(): Control[] {
     const within = front();
     if (!within) return [];
-    const { queryAllByRole } = library.within(within);
-    return [...queryAllByRole('button'), ...queryAllByRole('radio')]
+    return ['button', 'radio']
+      .flatMap((role) => findAll(within, (view) => hasRole(view, role)))
       .filter(({ props }) => {
         const { disabled, checked } = props.accessibilityState ?? {};
         return !(props['aria-disabled'] ?? disabled) && !(props['aria-checked'] ?? checked);
       })
       .map((node) => {
-        const label = node.props['aria-label'] ?? node.props.accessibilityLabel ?? textOf(node);
-        return { node, name: label.replace(/₹.*/, '₹').trim() };
+        const name = labelOf(node) ?? textOf(node);
+        return { node, name: name.replace(/₹.*/, '₹').trim() };
       });
   }
 
@@ -240,10 +243,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     /** The gateway's own page covers the app while it takes a payment. */
     isPaying: () => payingIn === starts,
     isSignedOut: () =>
-      library.screen.queryByLabelText('Mobile number') !== null ||
-      (pages().length === 1 &&
-        /Your money/.test(textOf(library.screen.UNSAFE_root)) &&
-        buttons().length === 1),
+      findAll(screen(), (view) => labelOf(view) === 'Mobile number').length > 0 ||
+      (pages().length === 1 && /Your money/.test(textOf(screen())) && buttons().length === 1),
     /** What the user sees first: a sheet, or the page. */
     frontText: () => {
       const element = front();
@@ -252,36 +253,33 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     pageText: () => pages().slice(-1).map(textOf).join(''),
     /** Fields into which something can be typed. */
     fields: (): Control[] =>
-      (front()?.findAll(isView(/^TextInput$/)) ?? []).map((node: Element) => ({
-        node,
-        name: node.props['aria-label'] ?? node.props.accessibilityLabel ?? '',
-      })),
-    webPage: () =>
-      front()
-        ?.findAll(isView(/^WebView$/))
-        .at(-1),
+      views('TextInput', front()).map((node) => ({ node, name: labelOf(node) ?? '' })),
+    webPage: () => views('WebView', front()).at(-1),
     write: (key: string, value: string) => {
       stored = [...stored, [key, value]];
     },
     /** The simulated device's controls, such as `openLink`. */
     device: () => Reflect.get(globalThis, 'device'),
-    press: (node: Element) => void library.fireEvent.press(node),
-    type: (node: Element, text: string) => void library.fireEvent.changeText(node, text),
+    press,
+    type,
     /** As the app does whenever it comes back to the front. */
     refresh() {
-      const { store } = require('@/store/store');
-      void store.dispatch(require('@/store/userKYC/operations').fetchKYCState());
+      const { store } = app('@/store/store');
+      void store.dispatch(app('@/store/userKYC/operations').fetchKYCState());
     },
     goBack() {
       const all = pages();
       const event = { nativeEvent: { dismissCount: 1 } };
-      if (all.length > 1) library.act(() => all.at(-1)?.props.onDismissed(event));
+      if (all.length > 1) all.at(-1)?.props.onDismissed(event);
+      flush();
     },
     async answer(alert: AlertBox, name: string) {
       const button = alert.buttons.find(({ text }) => text === name);
       if (!button) return;
       alerts = alerts.filter((other) => other !== alert);
-      await library.act(async () => button.onPress?.());
+      button.onPress?.();
+      flush();
+      await advance(0);
     },
   };
 }

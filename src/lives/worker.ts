@@ -1,3 +1,4 @@
+/** @jest-environment ./src/lives/environment.js */
 import { live, type Outcome } from './live';
 import { PRODUCTS } from './products';
 import { kindOf, shrink } from './shrink';
