@@ -1,5 +1,5 @@
 import { act } from './act';
-import { chooseStep } from './chooseStep';
+import { chooseMood, chooseStep } from './chooseStep';
 import type { Failure } from './judge';
 import type { Product } from './product';
 import { createRandom } from './random';
@@ -52,6 +52,9 @@ async function signInAgain(world: World, before: rules.Open): Promise<void> {
   await user.signIn();
 }
 
+/** Between two questions about an order whose end isn't known. */
+const LONGEST_PAUSE_MS = 5 * 60 * 1000;
+
 /** All faults stop, and an hour passes in which the phone sleeps. Then the page must be right. */
 async function endDay(world: World): Promise<void> {
   const { phone, product, judge, line, user, orders } = world;
@@ -65,6 +68,9 @@ async function endDay(world: World): Promise<void> {
   await phone.advance(2000);
   await user.closeAll();
   if (phone.isSignedOut()) await user.signIn();
+  if (product.isAsking?.test(phone.pageText())) await phone.advance(LONGEST_PAUSE_MS);
+  const forgotten = rules.findForgottenQuestion(phone.pageText(), product, orders.list());
+  judge.check('an untrue page', forgotten);
   phone.goBack();
   await phone.advance(1200);
   await user.closeAll();
@@ -107,8 +113,9 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
 
   if (typeof life === 'number') {
     const random = createRandom(seed);
+    const mood = chooseMood(random);
     for (let left = random.between(12, 30); left > 0 && !judge.failure(); left -= 1) {
-      await take(await chooseStep(world, random));
+      await take(await chooseStep(world, random, mood));
     }
     if (random.chance(0.5)) await take({ do: 'restart', wait: 1000 });
   } else {

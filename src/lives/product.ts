@@ -57,6 +57,8 @@ export interface Product {
   underWay: RegExp;
   /** Tells the user that the last order may exist, although no response has come. */
   mayExist: RegExp;
+  /** What the page says while the app goes on asking how a payment has ended. */
+  isAsking?: RegExp;
   /** What an alert or a toast may say. */
   messages: readonly Claim[];
   /** What the page may say. */

@@ -39,6 +39,7 @@ export const bond: Product = {
   underWay:
     /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|not pay again|awaits your transfer/i,
   mayExist: /may have been created/,
+  isAsking: /We keep checking, and will tell you/,
   messages: [
     { text: /placed successfully/, stages: ['paid', 'transfer'] },
     { text: /payment is confirmed/, stages: ['paid'], isAboutAny: true },

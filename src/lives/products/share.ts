@@ -38,6 +38,7 @@ export const share: Product = {
   underWay:
     /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|not pay again|please transfer/i,
   mayExist: /pending transactions|unable to connect|may have been created/i,
+  isAsking: /We keep checking, and will tell you/,
   messages: [
     { text: /placed successfully/, stages: ['paid', 'transfer'] },
     { text: /payment is confirmed/, stages: ['paid'], isAboutAny: true },
