@@ -10,6 +10,8 @@ const LONG_WAIT_MS = 15_500;
 /** They change nothing, or lead out of the app. */
 const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Slide)/;
 
+const DENIAL = /^I did not pay/;
+
 /** What differs from life to life, so that some go deep and others see many accidents. */
 export interface Mood {
   /** How readily the user stops half-way, or changes the way to pay. */
@@ -69,7 +71,7 @@ function chooseText(
 
 /** Chooses what happens next, by what is on the screen. */
 export async function chooseStep(world: World, random: Random, mood: Mood): Promise<Step> {
-  const { product, phone, webPages } = world;
+  const { product, phone, webPages, orders } = world;
   const { accidents } = mood;
   const pickName = (names: readonly string[]) => random.pick(names, (name) => weightOf(name, mood));
   const webPage = phone.webPage();
@@ -77,7 +79,9 @@ export async function chooseStep(world: World, random: Random, mood: Mood): Prom
   const names = phone
     .buttons()
     .map(({ name }) => name)
-    .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)));
+    .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)))
+    // Users look at their bank account first, as the app asks them to.
+    .filter((name) => !(DENIAL.test(name) && orders.list().at(-1)?.stage === 'paid'));
 
   const fault = chooseFault(world, random, [...names, ...links]);
   if (fault) return fault;
