@@ -65,6 +65,7 @@ export function createUser(phone: Phone, product: Product) {
     },
 
     async signIn() {
+      phone.repair(); // a full storage can't keep the session
       await user.closeAll();
       const [only] = phone.buttons();
       if (only && !/OTP/.test(only.name)) await user.press(/./); // on the landing page

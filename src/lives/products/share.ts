@@ -16,8 +16,8 @@ export const share: Product = {
   page: `dazodazizaz://unlisted-shares/KELVARA/live/${ISIN}`,
   title: /Kelvara/,
   requests: {
-    order: { url: /POST.*\/transactions$/, after: /^(Proceed|Invest now)/i, isOrder: true },
-    'signing link': { url: /esigningUrl/, after: /^Proceed/ },
+    order: { url: /POST.*\/transactions$/, after: /^Proceed to/, isOrder: true },
+    'signing link': { url: /esigningUrl/, after: /^Proceed to/ },
     signature: { url: /unlistedEquities.redirectionUrl/, after: /^Sign$/ },
     'way to pay': { url: /POST.*transactions.\w+$/, after: /^Pay Now$/ },
     payment: { url: /razorpay.payments/, after: /^(Pay Now|Let the payment fail)$/ },
