@@ -10,12 +10,24 @@ const LONG_WAIT_MS = 15_500;
 /** They change nothing, or lead out of the app. */
 const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Slide)/;
 
-/** Most people want to buy, and few stop half-way. */
-function weightOf(name: string): number {
+/** What differs from life to life, so that some go deep and others see many accidents. */
+export interface Mood {
+  /** How readily the user stops half-way, or changes the way to pay. */
+  hesitation: number;
+  /** How often the user leaves, the app ends, or the session does. */
+  accidents: number;
+}
+
+export const chooseMood = ({ pick }: Random): Mood => ({
+  hesitation: pick([0.3, 1, 3]),
+  accidents: pick([0.1, 0.5, 1]),
+});
+
+function weightOf(name: string, { hesitation }: Mood): number {
   if (/^(Invest|Confirm|Pay|Continue|Order again|Proceed|Sign$)/.test(name)) return 3;
-  return /^(Close|Let the|Cancel|Refuse|I did|UPI|Net B|Where|Call|Sign later)/.test(name)
-    ? 0.4
-    : 2;
+  const isRetreat = /^(Close|Let the|Cancel|Refuse|UPI|Net B)/.test(name);
+  if (isRetreat) return hesitation;
+  return /^(I did|Where|Call|Sign later)/.test(name) ? 0.4 : 2;
 }
 
 function chooseWait({ line }: World, random: Random): number {
@@ -56,8 +68,10 @@ function chooseText(
 }
 
 /** Chooses what happens next, by what is on the screen. */
-export async function chooseStep(world: World, random: Random): Promise<Step> {
+export async function chooseStep(world: World, random: Random, mood: Mood): Promise<Step> {
   const { product, phone, webPages } = world;
+  const { accidents } = mood;
+  const pickName = (names: readonly string[]) => random.pick(names, (name) => weightOf(name, mood));
   const webPage = phone.webPage();
   const links = webPage ? (await webPages.choices(webPage)).map(({ name }) => name) : [];
   const names = phone
@@ -68,27 +82,27 @@ export async function chooseStep(world: World, random: Random): Promise<Step> {
   const fault = chooseFault(world, random, [...names, ...links]);
   if (fault) return fault;
   const wait = chooseWait(world, random);
-  if (random.chance(0.03)) return { do: 'restart', wait };
-  if (random.chance(0.03)) return { do: 'end session', wait };
+  if (random.chance(0.04 * accidents)) return { do: 'restart', wait };
+  if (random.chance(0.04 * accidents)) return { do: 'end session', wait };
   if (phone.isPaying()) return { do: 'wait', wait: LONG_WAIT_MS };
   if (random.chance(0.05)) return { do: 'wait', wait };
 
   const alert = phone.frontAlert();
   if (alert) {
     const answers = alert.buttons.map(({ text }) => text);
-    return { do: 'answer', name: random.pick(answers, weightOf), wait };
+    return { do: 'answer', name: pickName(answers), wait };
   }
   if (links.length > 0 && random.chance(0.9)) {
     return {
       do: 'choose',
-      name: random.pick(links, weightOf),
+      name: pickName(links),
       wait: random.chance(0.7) ? 5000 : wait,
     };
   }
   const text = chooseText(world, random, wait);
   if (text) return text;
-  if (!phone.layer() && random.chance(0.12))
+  if (!phone.layer() && random.chance(0.15 * accidents))
     return { do: random.chance(0.8) ? 'leave' : 'back', wait };
   if (names.length === 0) return { do: phone.layer() ? 'wait' : 'leave', wait: LONG_WAIT_MS };
-  return { do: 'press', name: random.pick(names, weightOf), wait };
+  return { do: 'press', name: pickName(names), wait };
 }

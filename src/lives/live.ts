@@ -1,5 +1,5 @@
 import { act } from './act';
-import { chooseStep } from './chooseStep';
+import { chooseMood, chooseStep } from './chooseStep';
 import type { Failure } from './judge';
 import type { Product } from './product';
 import { createRandom } from './random';
@@ -121,8 +121,9 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
 
   if (typeof life === 'number') {
     const random = createRandom(seed);
+    const mood = chooseMood(random);
     for (let left = random.between(12, 30); left > 0 && !judge.failure(); left -= 1) {
-      await take(await chooseStep(world, random));
+      await take(await chooseStep(world, random, mood));
     }
     if (random.chance(0.5)) await take({ do: 'restart', wait: 1000 });
   } else {

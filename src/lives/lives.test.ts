@@ -1,3 +1,4 @@
+/** @jest-environment ./src/lives/environment.js */
 import { FOUND } from './found';
 import { live } from './live';
 import { PRODUCTS } from './products';

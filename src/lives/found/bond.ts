@@ -39,8 +39,6 @@ export const bond: Found = {
       { do: 'press', name: 'Pay', wait: 3000 },
       { do: 'wait', wait: 20_000 },
     ],
-  },
-  pending: {
     'the response to the choice of a transfer is lost': [
       ...CHOOSE_TRANSFER,
       { do: 'fault', kind: 'lost answer', request: 'way to pay', wait: 25_000 },

@@ -1,3 +1,3 @@
 import type { Found } from '.';
 
-export const debenture: Found = { lives: {}, pending: {} };
+export const debenture: Found = { lives: {} };

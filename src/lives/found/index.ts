@@ -7,7 +7,7 @@ import { share } from './share';
 export interface Found {
   lives: Record<string, Step[]>;
   /** Those that still go wrong. No test lives them. */
-  pending: Record<string, Step[]>;
+  pending?: Record<string, Step[]>;
 }
 
 export const FOUND: Record<string, Found> = { bond, debenture, share };

@@ -21,8 +21,6 @@ export const share: Found = {
       { do: 'press', name: 'Pay', wait: 6000 },
       { do: 'leave', wait: 2000 },
     ],
-  },
-  pending: {
     'the response to the choice of a transfer is lost': [
       ...SIGN,
       { do: 'press', name: 'NEFT/RTGS', wait: 1500 },

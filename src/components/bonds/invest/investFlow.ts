@@ -102,6 +102,9 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     });
     if (!record) return stop();
     takeUp(record);
+    for (const other of ordersOf(asset.product)) {
+      if (other.id !== record.id) void bondOrders.receive(other.id, { type: 'overtake' });
+    }
     const { result: url, goesOn } = await showDuring(
       { name: 'processing' },
       requests.placeOrder(record.id, page(), step.draft.units),
