@@ -73,7 +73,8 @@ export async function chooseStep(world: World, random: Random, mood: Mood): Prom
   const { accidents } = mood;
   const pickName = (names: readonly string[]) => random.pick(names, (name) => weightOf(name, mood));
   const webPage = phone.webPage();
-  const links = webPage ? (await webPages.choices(webPage)).map(({ name }) => name) : [];
+  const choices = webPage ? await webPages.choices(webPage) : [];
+  const links = choices.map(({ name }) => name).filter((name) => product.links?.test(name) ?? true);
   const names = phone
     .buttons()
     .map(({ name }) => name)

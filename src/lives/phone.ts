@@ -97,8 +97,9 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
   function replaceNetwork(isAlive: () => boolean, start: number) {
     globalThis.fetch = (input, init) =>
       new Promise((resolve, reject) => {
-        init?.signal?.addEventListener('abort', () => isAlive() && reject(init.signal?.reason));
         const request = new Request(input, init);
+        const { signal } = request;
+        signal.addEventListener('abort', () => isAlive() && reject(signal.reason));
         const isPayment = /\/(razorpay\/payments|gateway\/pay)$/.test(request.url);
         if (isPayment) payingIn = start;
         line
