@@ -97,6 +97,7 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
   function replaceNetwork(isAlive: () => boolean, start: number) {
     globalThis.fetch = (input, init) =>
       new Promise((resolve, reject) => {
+        if (!isAlive()) return;
         const request = new Request(input, init);
         const { signal } = request;
         signal.addEventListener('abort', () => isAlive() && reject(signal.reason));
@@ -193,6 +194,7 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     starts += 1;
     rendered.unmount();
     flush();
+    await advance(0); // what the app still does now must not reach the storage and network of the next start
     for (const undo of changes.reverse()) undo();
     changes = [];
   }

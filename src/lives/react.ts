@@ -118,8 +118,10 @@ export function prepareReact() {
 
 export function render(Component: ComponentType): Renderer {
   if (!create) throw new Error('React is not loaded.');
-  return create(require('react').createElement(Component), {
+  const renderer = create(require('react').createElement(Component), {
     unstable_isConcurrent: true,
     createNodeMock: () => nativeView,
   });
+  flush();
+  return renderer;
 }
