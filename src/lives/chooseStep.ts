@@ -62,7 +62,8 @@ export async function chooseStep(world: World, random: Random, taste: Taste): Pr
   const { product, phone, webPages, orders } = world;
   const { accidents } = taste;
   const webPage = phone.webPage();
-  const links = webPage ? (await webPages.choices(webPage)).map(({ name }) => name) : [];
+  const choices = webPage ? await webPages.choices(webPage) : [];
+  const links = choices.map(({ name }) => name).filter((name) => product.links?.test(name) ?? true);
   const names = phone
     .buttons()
     .map(({ name }) => name)
