@@ -10,6 +10,8 @@ const LONG_WAIT_MS = 15_500;
 /** They change nothing, or lead out of the app. */
 const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Slide)/;
 
+const DENIAL = /^I did not pay/;
+
 /** How a life begins: in some, the phone's clock is put right only later. */
 export const chooseStart = (random: Random): Step =>
   random.chance(0.1)
@@ -57,14 +59,17 @@ function chooseText(
 
 /** Chooses what happens next, by what is on the screen. */
 export async function chooseStep(world: World, random: Random, taste: Taste): Promise<Step> {
-  const { product, phone, webPages } = world;
+  const { product, phone, webPages, orders } = world;
   const { accidents } = taste;
   const webPage = phone.webPage();
-  const links = webPage ? (await webPages.choices(webPage)).map(({ name }) => name) : [];
+  const choices = webPage ? await webPages.choices(webPage) : [];
+  const links = choices.map(({ name }) => name).filter((name) => product.links?.test(name) ?? true);
   const names = phone
     .buttons()
     .map(({ name }) => name)
-    .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)));
+    .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)))
+    // Users look at their bank account first, as the app asks them to.
+    .filter((name) => !(DENIAL.test(name) && orders.list().at(-1)?.stage === 'paid'));
 
   const fault = chooseFault(world, random, [...names, ...links]);
   if (fault) return fault;

@@ -53,6 +53,14 @@ async function signInAgain(world: World, before: rules.Open): Promise<void> {
   await user.signIn();
 }
 
+/** A page with several steps goes back one at a time. */
+async function leavePage({ phone, product }: World): Promise<void> {
+  for (let left = 5; left > 0 && product.title.test(phone.pageText()); left -= 1) {
+    phone.goBack();
+    await phone.advance(1200);
+  }
+}
+
 /** Between two questions about an order whose end isn't known. */
 const LONGEST_PAUSE_MS = 5 * 60 * 1000;
 
@@ -63,6 +71,7 @@ async function endDay(world: World): Promise<void> {
   line.repair();
   phone.repair();
   await phone.advance(61_000); // until the last response has come
+  judge.read(phone.frontText());
   await user.closeAll();
   jest.setSystemTime(Date.now() + HOUR_MS);
   phone.refresh();
@@ -72,8 +81,7 @@ async function endDay(world: World): Promise<void> {
   if (product.isAsking?.test(phone.pageText())) await phone.advance(LONGEST_PAUSE_MS);
   const forgotten = rules.findForgottenQuestion(phone.pageText(), product, orders.list());
   judge.check('an untrue page', forgotten);
-  phone.goBack();
-  await phone.advance(1200);
+  await leavePage(world);
   await user.closeAll();
   await user.openPage();
   await phone.advance(3000);
