@@ -1,10 +1,11 @@
 import { act } from './act';
-import { chooseMood, chooseStep } from './chooseStep';
+import { chooseStart, chooseStep } from './chooseStep';
 import type { Failure } from './judge';
 import type { Product } from './product';
 import { createRandom } from './random';
 import * as rules from './rules';
 import { describeStep, type Step } from './steps';
+import { createTaste } from './taste';
 import { createWorld, type World } from './world';
 
 export interface Outcome {
@@ -52,6 +53,14 @@ async function signInAgain(world: World, before: rules.Open): Promise<void> {
   await user.signIn();
 }
 
+/** A page with several steps goes back one at a time. */
+async function leavePage({ phone, product }: World): Promise<void> {
+  for (let left = 5; left > 0 && product.title.test(phone.pageText()); left -= 1) {
+    phone.goBack();
+    await phone.advance(1200);
+  }
+}
+
 /** Between two questions about an order whose end isn't known. */
 const LONGEST_PAUSE_MS = 5 * 60 * 1000;
 
@@ -62,6 +71,7 @@ async function endDay(world: World): Promise<void> {
   line.repair();
   phone.repair();
   await phone.advance(61_000); // until the last response has come
+  judge.read(phone.frontText());
   await user.closeAll();
   jest.setSystemTime(Date.now() + HOUR_MS);
   phone.refresh();
@@ -71,8 +81,7 @@ async function endDay(world: World): Promise<void> {
   if (product.isAsking?.test(phone.pageText())) await phone.advance(LONGEST_PAUSE_MS);
   const forgotten = rules.findForgottenQuestion(phone.pageText(), product, orders.list());
   judge.check('an untrue page', forgotten);
-  phone.goBack();
-  await phone.advance(1200);
+  await leavePage(world);
   await user.closeAll();
   await user.openPage();
   await phone.advance(3000);
@@ -113,9 +122,10 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
 
   if (typeof life === 'number') {
     const random = createRandom(seed);
-    const mood = chooseMood(random);
-    for (let left = random.between(12, 30); left > 0 && !judge.failure(); left -= 1) {
-      await take(await chooseStep(world, random, mood));
+    const taste = createTaste(random);
+    await take(chooseStart(random));
+    for (let left = random.between(15, 45); left > 0 && !judge.failure(); left -= 1) {
+      await take(await chooseStep(world, random, taste));
     }
     if (random.chance(0.5)) await take({ do: 'restart', wait: 1000 });
   } else {

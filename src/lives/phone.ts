@@ -98,8 +98,9 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     globalThis.fetch = (input, init) =>
       new Promise((resolve, reject) => {
         if (!isAlive()) return;
-        init?.signal?.addEventListener('abort', () => isAlive() && reject(init.signal?.reason));
         const request = new Request(input, init);
+        const { signal } = request;
+        signal.addEventListener('abort', () => isAlive() && reject(signal.reason));
         const isPayment = /\/(razorpay\/payments|gateway\/pay)$/.test(request.url);
         if (isPayment) payingIn = start;
         line
@@ -238,8 +239,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     addFault: (fault: PhoneFault, ms: number) => {
       faultyUntil[fault] = real.Date.now() + ms;
     },
-    repair: () => {
-      for (const fault of PHONE_FAULTS) delete faultyUntil[fault];
+    repair: (faults: readonly PhoneFault[] = PHONE_FAULTS) => {
+      for (const fault of faults) delete faultyUntil[fault];
     },
     restore: () => void Object.assign(globalThis, real),
     /** The gateway's own page covers the app while it takes a payment. */

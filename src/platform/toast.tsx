@@ -61,8 +61,9 @@ function showLatest(): void {
   if (!latest) return;
   const { endsAt, displayMs, isResult, isWanted, onEnd, ...message } = latest;
   const visibilityTime = endsAt - Date.now();
-  if (visibilityTime > 0) Toast.show({ ...message, visibilityTime, bottomOffset: bottomOffset() });
-  else showNext();
+  if (visibilityTime > 0 && isWanted?.() !== false) {
+    Toast.show({ ...message, visibilityTime, bottomOffset: bottomOffset() });
+  } else message.onHide?.();
 }
 
 function show(message: Message): void {

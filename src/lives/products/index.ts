@@ -1,6 +1,8 @@
 import type { Product } from '../product';
+import { bid } from './bid';
 import { bond } from './bond';
 import { debenture } from './debenture';
+import { kivo } from './kivo';
 import { share } from './share';
 
-export const PRODUCTS: Record<string, Product> = { bond, debenture, share };
+export const PRODUCTS: Record<string, Product> = { bid, bond, debenture, kivo, share };

@@ -31,7 +31,7 @@ export interface Restart {
 interface Options<Data extends Progress, Event> {
   /** The name in the journal. */
   kind: string;
-  /** How long a record is kept, counted from its beginning. */
+  /** How long a record is kept after its last change. */
   maxAgeOf?(record: Data): number;
   /**
    * What an event makes of a record: the same object if it comes too late to change anything, and
@@ -95,7 +95,7 @@ export function createJournal<Data extends Progress, Event>({
     if (changed === record) return record;
     if (!changed || (changed.stage === 'ended' && !changed.untold)) return undefined;
     const { id, userId, startedAt } = record;
-    return { ...changed, id, userId, startedAt, expiresAt: startedAt + maxAgeOf(changed), kind };
+    return { ...changed, id, userId, startedAt, expiresAt: Date.now() + maxAgeOf(changed), kind };
   }
   registerKind(kind, (entry) => (isOfKind(entry) ? apply(entry, { type: 'restart' }) : entry));
 

@@ -53,9 +53,12 @@ export function whenJournalRestored(): Promise<void> {
   return restoring;
 }
 
+/** Expired entries are kept for this long: a clock that is ahead must not delete what is under way. */
+const GRACE_MS = 30 * 24 * 60 * 60 * 1000;
+
 async function save(): Promise<boolean> {
   await whenJournalRestored(); // or the first write would overwrite them
-  entries = entries.filter(({ expiresAt }) => Date.now() < expiresAt);
+  entries = entries.filter(({ expiresAt }) => Date.now() < expiresAt + GRACE_MS);
   try {
     if (entries.length > 0) await storage.setItem(JOURNAL_KEY, JSON.stringify(entries));
     else await storage.removeItem(JOURNAL_KEY);

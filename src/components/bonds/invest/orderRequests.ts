@@ -89,6 +89,7 @@ export async function checkSignature(id: string): Promise<void> {
   const record = bondOrders.find(id);
   if (!record) return;
   const { product, returnUrl = '', order, startedAt } = record;
+  const isOvertaken = () => ordersOf(product).some((other) => other.startedAt > startedAt);
   await whenFailuresReported(); // or a late report would end this order, which can then be paid
   try {
     const { data: answer } = await requireSuccess(BondsService.handleDigioRedirection(returnUrl), {
@@ -96,8 +97,11 @@ export async function checkSignature(id: string): Promise<void> {
       fallback: 'Your document was not signed.',
     });
     if (!answer?.orderId || answer.orderId !== order?.orderId) throw new HttpError('badResponse');
-    const confirmed = { ...answer, orderId: answer.orderId };
-    await bondOrders.receive(id, { type: 'signatureConfirmed', order: confirmed });
+    await bondOrders.receive(id, {
+      type: 'signatureConfirmed',
+      order: { ...answer, orderId: answer.orderId },
+      isOvertaken: isOvertaken(),
+    });
     // It takes the place of those that were signed earlier and left.
     const signed = ordersOf(product).filter(
       ({ stage }) => stage === 'signed' || stage === 'payable',
@@ -108,8 +112,12 @@ export async function checkSignature(id: string): Promise<void> {
   } catch (error) {
     logUnlessRefused('GET Handle Redirect URL (Error):', error);
     if (isCancelled(error)) return;
-    const reason = errorMessage(error);
-    await bondOrders.receive(id, { type: 'notSigned', reason, isLost: !isRefusal(error) });
+    await bondOrders.receive(id, {
+      type: 'notSigned',
+      reason: errorMessage(error),
+      isLost: !isRefusal(error),
+      isOvertaken: isOvertaken(),
+    });
   }
 }
 

@@ -45,12 +45,14 @@ export type BondEvent =
   | { type: 'notCreated'; reason: string; isLost?: boolean }
   /** The user has gone on without it. */
   | { type: 'abandon' }
+  /** The user has begun another of the asset. News of this one would be taken for news of that. */
+  | { type: 'overtake' }
   /** Nobody is there any more to sign it. */
   | { type: 'leave' }
   | { type: 'sign'; returnUrl: string }
-  | { type: 'signatureConfirmed'; order: HostOrder }
+  | { type: 'signatureConfirmed'; order: HostOrder; isOvertaken?: boolean }
   /** `isLost` if the host may know of the signature. */
-  | { type: 'notSigned'; reason: string; isLost?: boolean }
+  | { type: 'notSigned'; reason: string; isLost?: boolean; isOvertaken?: boolean }
   | { type: 'chooseTransfer' }
   | { type: 'transferConfirmed' }
   | { type: 'transferRefused'; reason: string }
@@ -80,6 +82,8 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
     }
     case 'abandon':
       return isAt('ordering', 'unsigned', 'signed', 'payable') ? undefined : record;
+    case 'overtake':
+      return isAt('signed', 'payable') ? { ...record, untold: undefined } : record;
     case 'leave': {
       if (!isAt('unsigned')) return record;
       const outcome = 'was created, but is not signed. Nothing has been bought.';
@@ -90,16 +94,16 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
     case 'signatureConfirmed': {
       if (!isAt('signed')) return record;
       const text = `Your order of ${name} is signed. You can pay for it on its page.`;
-      return { ...record, stage: 'payable', order: event.order, untold: { type: 'success', text } };
+      const untold: Message | undefined = event.isOvertaken ? undefined : { type: 'success', text };
+      return { ...record, stage: 'payable', order: event.order, untold };
     }
     case 'notSigned': {
       if (!isAt('signed')) return record;
-      if (!event.isLost)
-        return end(problem(`Your order of ${name} is not signed. ${event.reason}`));
-      const untold = problem(
-        `We could not check your signature. Your order of ${name} is kept: please try again from its page.`,
-      );
-      return { ...record, untold };
+      const outcome = event.isLost
+        ? `We could not check your signature. Your order of ${name} is kept: please try again from its page.`
+        : `Your order of ${name} is not signed. ${event.reason}`;
+      const untold = event.isOvertaken ? undefined : problem(outcome);
+      return event.isLost ? { ...record, untold } : end(untold);
     }
     case 'chooseTransfer':
       return isAt('payable', 'transfer')
