@@ -23,7 +23,7 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
         const last = stages.get(id);
         if (past.has(id) || last === stage) continue;
         // A transfer that arrives is no news of the user's.
-        if (last !== 'transfer' || stage !== 'paid') stages.delete(id);
+        if (stage !== 'transferred') stages.delete(id);
         stages.set(id, stage);
         onChange(order, last);
       }

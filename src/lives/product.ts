@@ -9,6 +9,8 @@ export type Stage =
   | 'signed'
   /** Its host awaits a bank transfer. */
   | 'transfer'
+  /** The transfer is there. */
+  | 'transferred'
   /** The money has moved, or the bid or the application has been made. */
   | 'paid'
   /** What the user held is sold, and the money for it is outstanding. */
