@@ -3,5 +3,6 @@ import { bid } from './bid';
 import { bond } from './bond';
 import { debenture } from './debenture';
 import { share } from './share';
+import { usAccount } from './usAccount';
 
-export const PRODUCTS: Record<string, Product> = { bid, bond, debenture, share };
+export const PRODUCTS: Record<string, Product> = { bid, bond, debenture, share, usAccount };
