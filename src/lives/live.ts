@@ -1,10 +1,11 @@
 import { act } from './act';
-import { chooseMood, chooseStep } from './chooseStep';
+import { chooseStart, chooseStep } from './chooseStep';
 import type { Failure } from './judge';
 import type { Product } from './product';
 import { createRandom } from './random';
 import * as rules from './rules';
 import { describeStep, type Step } from './steps';
+import { createTaste } from './taste';
 import { createWorld, type World } from './world';
 
 export interface Outcome {
@@ -121,9 +122,10 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
 
   if (typeof life === 'number') {
     const random = createRandom(seed);
-    const mood = chooseMood(random);
-    for (let left = random.between(12, 30); left > 0 && !judge.failure(); left -= 1) {
-      await take(await chooseStep(world, random, mood));
+    const taste = createTaste(random);
+    await take(chooseStart(random));
+    for (let left = random.between(15, 45); left > 0 && !judge.failure(); left -= 1) {
+      await take(await chooseStep(world, random, taste));
     }
     if (random.chance(0.5)) await take({ do: 'restart', wait: 1000 });
   } else {

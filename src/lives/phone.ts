@@ -108,8 +108,9 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     globalThis.fetch = (input, init) =>
       new Promise((resolve, reject) => {
         if (!isAlive()) return;
-        init?.signal?.addEventListener('abort', () => isAlive() && reject(init.signal?.reason));
         const request = new Request(input, init);
+        const { signal } = request;
+        signal.addEventListener('abort', () => isAlive() && reject(signal.reason));
         const isPayment = /\/(razorpay\/payments|gateway\/pay)$/.test(request.url);
         if (isPayment) payingIn = start;
         line

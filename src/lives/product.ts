@@ -48,6 +48,8 @@ export interface Product {
 
   /** The buttons of the page itself that have to do with an order. Those of sheets all do. */
   buttons: RegExp;
+  /** The buttons of a partner's pages that lead to an order, if others lead away from it. */
+  links?: RegExp;
   /** What may be typed into a field, by its label. */
   texts?: Record<string, readonly string[]>;
   /** The button with which the user says that the amount is being transferred. */

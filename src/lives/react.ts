@@ -29,6 +29,11 @@ jest.mock('react-native/Libraries/NativeComponent/NativeComponentRegistry', () =
   setRuntimeConfigProvider: () => {},
 }));
 
+let reloads = 0;
+
+/** How often the app has reloaded a partner's page. */
+export const reloadCount = () => reloads;
+
 /** What a ref to a view of the system has. */
 const nativeView = {
   _nativeTag: -1,
@@ -37,6 +42,9 @@ const nativeView = {
   measureLayout() {},
   setNativeProps() {},
   focus() {},
+  reload() {
+    reloads += 1;
+  },
   blur() {},
 };
 

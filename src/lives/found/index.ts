@@ -1,6 +1,7 @@
 import type { Step } from '../steps';
 import { bond } from './bond';
 import { debenture } from './debenture';
+import { kivo } from './kivo';
 import { share } from './share';
 
 /** Lives that once went wrong, by what happened. */
@@ -10,4 +11,4 @@ export interface Found {
   pending?: Record<string, Step[]>;
 }
 
-export const FOUND: Record<string, Found> = { bond, debenture, share };
+export const FOUND: Record<string, Found> = { bond, debenture, kivo, share };

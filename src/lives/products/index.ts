@@ -2,7 +2,15 @@ import type { Product } from '../product';
 import { bid } from './bid';
 import { bond } from './bond';
 import { debenture } from './debenture';
+import { kivo } from './kivo';
 import { share } from './share';
 import { usAccount } from './usAccount';
 
-export const PRODUCTS: Record<string, Product> = { bid, bond, debenture, share, usAccount };
+export const PRODUCTS: Record<string, Product> = {
+  bid,
+  bond,
+  debenture,
+  kivo,
+  share,
+  usAccount,
+};
