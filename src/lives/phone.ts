@@ -249,8 +249,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     addFault: (fault: PhoneFault, ms: number) => {
       faultyUntil[fault] = real.Date.now() + ms;
     },
-    repair: () => {
-      for (const fault of PHONE_FAULTS) delete faultyUntil[fault];
+    repair: (faults: readonly PhoneFault[] = PHONE_FAULTS) => {
+      for (const fault of faults) delete faultyUntil[fault];
     },
     restore: () => void Object.assign(globalThis, real),
     /** The gateway's own page covers the app while it takes a payment. */

@@ -98,7 +98,7 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
     },
 
     async signIn() {
-      phone.repair(); // a full storage can't keep the session
+      phone.repair(['storage full']); // or it couldn't keep the session
       await user.closeAll();
       const [only] = phone.buttons();
       if (only && !/OTP/.test(only.name)) await user.press(/./); // on the landing page
