@@ -53,6 +53,13 @@ const nativeView = {
   blur() {},
 };
 
+/** Views have no layout. Meanwhile all of them are at the top of the window. */
+export function withLayout(work: () => void) {
+  Object.assign(nativeView, { getBoundingClientRect: () => ({ top: 0, height: 0 }) });
+  work();
+  Reflect.deleteProperty(nativeView, 'getBoundingClientRect');
+}
+
 const PRODUCTION = [
   'react',
   'react/jsx-runtime',

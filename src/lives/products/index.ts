@@ -4,5 +4,13 @@ import { bond } from './bond';
 import { debenture } from './debenture';
 import { kivo } from './kivo';
 import { share } from './share';
+import { usAccount } from './usAccount';
 
-export const PRODUCTS: Record<string, Product> = { bid, bond, debenture, kivo, share };
+export const PRODUCTS: Record<string, Product> = {
+  bid,
+  bond,
+  debenture,
+  kivo,
+  share,
+  usAccount,
+};
