@@ -26,8 +26,10 @@ function findUntrueNotice({ phone, product, orders }: World): string | undefined
 }
 
 async function lookAtPage(world: World): Promise<void> {
-  const { phone, judge } = world;
-  judge.read(phone.frontText());
+  const { phone, judge, product, orders } = world;
+  const front = phone.frontText();
+  judge.read(front);
+  if (phone.sheet() && product.popup?.test(front)) judge.onMessage(front, orders.list());
   if (!findUntrueNotice(world)) return;
   await phone.advance(RELOAD_MS);
   judge.check('an untrue page', findUntrueNotice(world));
@@ -59,6 +61,7 @@ async function endDay(world: World): Promise<void> {
   line.repair();
   phone.repair();
   await phone.advance(61_000); // until the last response has come
+  await lookAtPage(world);
   await user.closeAll();
   jest.setSystemTime(Date.now() + HOUR_MS);
   phone.refresh();
@@ -74,7 +77,7 @@ async function endDay(world: World): Promise<void> {
   await lookAtPage(world);
   const wrong = rules.findMissingResult(phone.pageText(), product, orders.list());
   judge.check('an untrue page', wrong);
-  judge.check('not paid out', rules.findMissingPayout(orders.list()));
+  judge.check('not paid out', rules.findMissingPayout(orders.list(), judge.isToldOfPayout()));
   if (!judge.failure()) await product.buyAgain(user);
 }
 

@@ -19,6 +19,8 @@ export function createUser(phone: Phone, product: Product) {
   const user = {
     expect,
 
+    wait: phone.advance,
+
     /** Presses a button, and waits for what it opens. */
     async press(name: RegExp, wait = 1200) {
       phone.press(expect(name).node);
@@ -44,6 +46,8 @@ export function createUser(phone: Phone, product: Product) {
       await phone.advance(600);
     },
 
+    openLink: (link: string) => phone.device().openLink(link),
+
     /** For a page without a link. */
     openScreen: <Name extends RouteName>(name: Name, params: RouteParams[Name]) =>
       phone.device().openScreen(name, params),
@@ -53,7 +57,7 @@ export function createUser(phone: Phone, product: Product) {
       for (let count = 0; count < 10; count += 1) {
         const alert = phone.frontAlert();
         if (alert) await user.answerIfAsked(alert.buttons.at(-1)?.text ?? '');
-        else if (phone.layer()) await user.press(/^(Close|Cancel|Done|OK|Yes)/);
+        else if (phone.layer()) await user.press(/^(Close|Cancel|Done|OK|Yes|Got it|Retry|Edit)/);
         else return;
       }
     },
