@@ -1,10 +1,11 @@
 import { act } from './act';
-import { chooseStep } from './chooseStep';
+import { chooseStart, chooseStep } from './chooseStep';
 import type { Failure } from './judge';
 import type { Product } from './product';
 import { createRandom } from './random';
 import * as rules from './rules';
 import { describeStep, type Step } from './steps';
+import { createTaste } from './taste';
 import { createWorld, type World } from './world';
 
 export interface Outcome {
@@ -54,6 +55,17 @@ async function signInAgain(world: World, before: rules.Open): Promise<void> {
   await user.signIn();
 }
 
+/** A page with several steps goes back one at a time. */
+async function leavePage({ phone, product }: World): Promise<void> {
+  for (let left = 5; left > 0 && product.title.test(phone.pageText()); left -= 1) {
+    phone.goBack();
+    await phone.advance(1200);
+  }
+}
+
+/** Between two questions about an order whose end isn't known. */
+const LONGEST_PAUSE_MS = 5 * 60 * 1000;
+
 /** All faults stop, and an hour passes in which the phone sleeps. Then the page must be right. */
 async function endDay(world: World): Promise<void> {
   const { phone, product, judge, line, user, orders } = world;
@@ -68,8 +80,10 @@ async function endDay(world: World): Promise<void> {
   await phone.advance(2000);
   await user.closeAll();
   if (phone.isSignedOut()) await user.signIn();
-  phone.goBack();
-  await phone.advance(1200);
+  if (product.isAsking?.test(phone.pageText())) await phone.advance(LONGEST_PAUSE_MS);
+  const forgotten = rules.findForgottenQuestion(phone.pageText(), product, orders.list());
+  judge.check('an untrue page', forgotten);
+  await leavePage(world);
   await user.closeAll();
   await user.openPage();
   await phone.advance(3000);
@@ -110,8 +124,10 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
 
   if (typeof life === 'number') {
     const random = createRandom(seed);
-    for (let left = random.between(12, 30); left > 0 && !judge.failure(); left -= 1) {
-      await take(await chooseStep(world, random));
+    const taste = createTaste(random);
+    await take(chooseStart(random));
+    for (let left = random.between(15, 45); left > 0 && !judge.failure(); left -= 1) {
+      await take(await chooseStep(world, random, taste));
     }
     if (random.chance(0.5)) await take({ do: 'restart', wait: 1000 });
   } else {

@@ -50,6 +50,8 @@ export interface Product {
 
   /** The buttons of the page itself that have to do with an order. Those of sheets all do. */
   buttons: RegExp;
+  /** The buttons of a partner's pages that lead to an order, if others lead away from it. */
+  links?: RegExp;
   /** What may be typed into a field, by its label. */
   texts?: Record<string, readonly string[]>;
   /** The button with which the user says that the amount is being transferred. */
@@ -63,6 +65,8 @@ export interface Product {
   payoutFailed?: RegExp;
   /** A sheet with this text says how an order has ended, as an alert or a toast does. */
   popup?: RegExp;
+  /** What the page says while the app goes on asking how a payment has ended. */
+  isAsking?: RegExp;
   /** What an alert or a toast may say. */
   messages: readonly Claim[];
   /** What the page may say. */

@@ -29,6 +29,11 @@ jest.mock('react-native/Libraries/NativeComponent/NativeComponentRegistry', () =
   setRuntimeConfigProvider: () => {},
 }));
 
+let reloads = 0;
+
+/** How often the app has reloaded a partner's page. */
+export const reloadCount = () => reloads;
+
 /** What a ref to a view of the system has. */
 const nativeView = {
   _nativeTag: -1,
@@ -37,6 +42,9 @@ const nativeView = {
   measureLayout() {},
   setNativeProps() {},
   focus() {},
+  reload() {
+    reloads += 1;
+  },
   blur() {},
 };
 
@@ -110,8 +118,10 @@ export function prepareReact() {
 
 export function render(Component: ComponentType): Renderer {
   if (!create) throw new Error('React is not loaded.');
-  return create(require('react').createElement(Component), {
+  const renderer = create(require('react').createElement(Component), {
     unstable_isConcurrent: true,
     createNodeMock: () => nativeView,
   });
+  flush();
+  return renderer;
 }

@@ -35,6 +35,16 @@ export function findUntrueNotice(page: string, { notices }: Product, orders: rea
   return untrue && `"${untrue}", but the order is ${about.stage}`;
 }
 
+/** A page that promises to tell the user how a payment has ended does so, without a reload. */
+export const findForgottenQuestion = (
+  page: string,
+  { isAsking }: Product,
+  orders: readonly Order[],
+) =>
+  isAsking?.test(page) && orders.at(-1)?.stage === 'paid'
+    ? 'nobody asks any more, and the order is paid'
+    : undefined;
+
 /** When all is over, the page says what the host says. */
 export function findMissingResult(page: string, { results }: Product, orders: readonly Order[]) {
   const { stage } = orders.at(-1) ?? NONE;

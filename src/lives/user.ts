@@ -1,11 +1,12 @@
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import type { Control, Phone } from './phone';
 import type { Product } from './product';
+import type { WebPages } from './webPages';
 
 const ONE_TIME_CODE = '1234';
 
 /** What a product's description can do on the phone, and the way in after a sign-out. */
-export function createUser(phone: Phone, product: Product) {
+export function createUser(phone: Phone, product: Product, webPages: WebPages) {
   const find = (name: RegExp) => phone.buttons().find((button) => name.test(button.name));
 
   /** The button must be there. */
@@ -39,6 +40,16 @@ export function createUser(phone: Phone, product: Product) {
       await phone.advance(1200);
     },
 
+    /** Presses a button of a partner's page. */
+    async choose(name: RegExp) {
+      const view = phone.webPage();
+      const choices = view ? await webPages.choices(view) : [];
+      const choice = choices.find((each) => name.test(each.name));
+      if (!view || !choice) throw new Error(`There is no button ${name} on a partner's page`);
+      await webPages.choose(view, choice.name);
+      await phone.advance(1200);
+    },
+
     async type(label: string, text: string) {
       const field = phone.fields().find(({ name }) => name === label);
       if (!field) throw new Error(`There is no field "${label}"`);
@@ -69,6 +80,7 @@ export function createUser(phone: Phone, product: Product) {
     },
 
     async signIn() {
+      phone.repair(); // a full storage can't keep the session
       await user.closeAll();
       const [only] = phone.buttons();
       if (only && !/OTP/.test(only.name)) await user.press(/./); // on the landing page

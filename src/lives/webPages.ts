@@ -1,5 +1,6 @@
 import type { Hosts } from './hosts';
 import type { Element } from './phone';
+import { reloadCount } from './react';
 
 interface Choice {
   name: string;
@@ -20,10 +21,28 @@ export function createWebPages(hosts: Hosts) {
   const places = new Map<string, string>();
   const placeOf = ({ props }: Element): string => places.get(props.source.uri) ?? props.source.uri;
 
+  /** It stays as it is until the app reloads it, or a button leads on. */
+  let shown = { load: '', html: '' };
+
+  async function read(view: Element): Promise<string> {
+    const place = placeOf(view);
+    const load = `${reloadCount()} ${view.props.source.uri} ${place}`;
+    if (shown.load === load) return shown.html;
+    const response = await hosts.handle(new Request(place, { headers: { accept: 'text/html' } }));
+    const target = response.headers.get('location');
+    if (!target) {
+      shown = { load, html: await response.text() };
+      return shown.html;
+    }
+    // After a sign-in, the web apps find their page by the fragment, which a browser keeps.
+    const [page] = new URL(place).hash.slice(1).split('?');
+    places.set(view.props.source.uri, `${target.split('#')[0]}view${page}`);
+    return read(view);
+  }
+
   async function choices(view: Element): Promise<Choice[]> {
     if (!view.props.source.uri) return [];
-    const headers = { accept: 'text/html' };
-    const html = await (await hosts.handle(new Request(placeOf(view), { headers }))).text();
+    const html = await read(view);
     return [...html.matchAll(CHOICE)].map(([, to = '', message = '', name = '']) => ({
       name: unescapeHtml(name),
       to: unescapeHtml(to),
@@ -41,6 +60,7 @@ export function createWebPages(hosts: Hosts) {
     const target = new URL(choice.to, url).href;
     if (props.onShouldStartLoadWithRequest?.({ url: target }) === false) return;
     places.set(props.source.uri, target);
+    shown = { load: '', html: '' };
     props.onNavigationStateChange?.({ url: target, title: '', loading: false });
   }
 

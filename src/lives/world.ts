@@ -38,8 +38,8 @@ export async function createWorld(product: Product, seed: number) {
   const orders = followOrders({ product, person, hasPaid, onChange: judge.onOrderChange });
   const line = createLine({ hosts, product, onOrderSent: judge.onOrderSent });
   const phone = createPhone(hosts, line, (text) => judge.onMessage(text, orders.list()));
-  const user = createUser(phone, product);
   const webPages = createWebPages(hosts);
+  const user = createUser(phone, product, webPages);
 
   phone.write('session', JSON.stringify(await hosts.signIn(product.phone)));
   await phone.start();

@@ -38,7 +38,8 @@ export function useIpoDetails(assetCode: string) {
     hasUserFailed: user.error !== undefined && !isRefusal(user.error),
     reloadUserDetails: user.reload,
     userApproved: !!profile.data?.custId,
-    transactions: bids.data,
+    /** An outdated list could still offer to cancel a bid that has ended. */
+    transactions: bids.error ? undefined : bids.data,
     /** Otherwise a bid may be missing that has just been placed. */
     areBidsCurrent: !bids.isLoading && !bids.error,
     /** The list may then lack a bid, which would invite placing it again. */

@@ -1,11 +1,14 @@
 import { reportKivoPayment } from '@/api/kivoCallback';
-import { createJournal } from '../journal/createJournal';
+import { createJournal, DAY_MS } from '../journal/createJournal';
 import { paymentQuestion } from '../payments/payment';
 import { type KivoEvent, type KivoPayment, nextKivoPayment } from './kivoPayment';
 
 /** The payments of the sister platform's orders. */
 export const kivoPayments = createJournal<KivoPayment, KivoEvent>({
   kind: 'kivoPayment',
+  // Nobody but the user can say how an uncertain one ended. One that is never confirmed must not block
+  // others for longer.
+  maxAgeOf: ({ stage }) => (stage === 'paying' || stage === 'uncertain' ? 7 * DAY_MS : DAY_MS),
   next: nextKivoPayment,
   question: (record) =>
     paymentQuestion(record, { report: (body) => reportKivoPayment(record.callback, body) }),

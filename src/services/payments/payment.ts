@@ -41,8 +41,9 @@ export type PaymentEvent =
 
 /**
  * What an event makes of a payment. Its stages are "paying" at the checkout, "uncertain" after one that
- * ended without saying how, "paid" until the host has confirmed that, and "ended". "unpaid" means that
- * certainly no money has moved: the rest is up to the product.
+ * ended without saying how, "paid" until the host has confirmed that, and "ended"; at "transfer", the
+ * host may report that the amount has arrived. "unpaid" means that certainly no money has moved: the
+ * rest is up to the product.
  */
 export function nextPayment<Order extends PaymentRecord>(
   order: Order,
@@ -61,7 +62,7 @@ export function nextPayment<Order extends PaymentRecord>(
       return isOpen ? closeCheckout(order, event.result) : order;
     case 'reported': {
       const { result } = event;
-      if (!isOpen && stage !== 'paid') return order;
+      if (!isOpen && stage !== 'paid' && stage !== 'transfer') return order;
       if (result.outcome === 'confirmed') return end(order, confirmedMessage(name));
       if (result.outcome === 'declined') {
         return end(order, isDenied ? undefined : declinedMessage(name, result.paymentStatus));

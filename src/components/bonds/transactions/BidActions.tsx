@@ -54,7 +54,7 @@ export function BidActions({
     const reloading = updateTransactions?.();
     if (navigation?.isFocused() === false) return undefined;
     showToast(type, onPage[0]);
-    // Until then the application's bids look open, and must not be cancelled again.
+    // Until then, only the record knows what has become of the bids.
     return reloading ?? Promise.resolve();
   });
   const id = cancellation?.id;

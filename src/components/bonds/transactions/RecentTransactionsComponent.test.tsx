@@ -96,7 +96,7 @@ test.each([
   expect(screen.queryByText('Confirm')).toBeNull();
 });
 
-test('a cancellation locks every bid of its application until the list is reloaded', async () => {
+test('a cancellation ends every bid of its application before the list is reloaded', async () => {
   const { bonds, transactions } = await showBids();
   const [bid] = transactions;
   screen.rerender(list({ bonds, transactions: [bid ?? {}, { ...bid, orderId: 'other series' }] }));
@@ -105,9 +105,8 @@ test('a cancellation locks every bid of its application until the list is reload
   press('Cancel');
   press('Confirm');
   await waitFor(() => expect(showToast).toHaveBeenCalledWith('success', 'Bid cancelled!'));
-  for (const button of screen.getAllByRole('button', { name: 'Cancel' })) {
-    expect(button).toBeDisabled();
-  }
+  expect(screen.getAllByText('Bid cancelled')).toHaveLength(2);
+  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
   finishReload();
   await untilIdle();
 });

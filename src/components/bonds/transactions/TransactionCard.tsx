@@ -11,8 +11,10 @@ import { startCase } from '@/utils/text';
 import { formatMoney } from '../formatMoney';
 import type { HostOrders } from '../orders/standing';
 import { BidActions } from './BidActions';
+import { useCancellation } from './bidCancellations';
 import { TransferAccount } from './TransferAccount';
 import {
+  CANCELLED_BID,
   isAwaitingPayment,
   isBid,
   isOpenBid,
@@ -30,12 +32,15 @@ interface Props {
 }
 
 export function TransactionCard({
-  transaction,
+  transaction: listed,
   bonds,
   isConsolidated,
   host,
   updateTransactions,
 }: Props) {
+  // The list shows a cancellation only once it is reloaded.
+  const isCancelled = useCancellation(listed.applicationNo)?.isDone;
+  const transaction = isCancelled ? { ...listed, status: CANCELLED_BID } : listed;
   const { timeStamp, type, status, amountBreakup, applicationNo, orderId = '' } = transaction;
   const shownId = orderId || MISSING;
 

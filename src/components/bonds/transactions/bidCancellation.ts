@@ -16,6 +16,8 @@ export interface Cancellation extends Progress {
   assetCode: string;
   /** The issue's name, for the user. */
   issue: string;
+  /** The host has confirmed it. */
+  isDone?: boolean;
 }
 
 export type CancellationEvent =
@@ -40,7 +42,7 @@ export function nextCancellation(
   switch (event.type) {
     case 'cancelled': {
       const text = `Your bid for ${issue} has been cancelled.`;
-      return end({ type: 'success', text, onPage: ['Bid cancelled!'] });
+      return { ...end({ type: 'success', text, onPage: ['Bid cancelled!'] }), isDone: true };
     }
     case 'refused': {
       const text = `Your bid for ${issue} was not cancelled: ${event.reason}`;

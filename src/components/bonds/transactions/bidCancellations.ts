@@ -35,10 +35,10 @@ export const cancellations = createJournal<Cancellation, CancellationEvent>({
       : undefined,
 });
 
-const findCancellation = (applicationNo: string) =>
+const findCancellation = (applicationNo?: string) =>
   cancellations.list().findLast((record) => record.applicationNo === applicationNo);
 
-export const useCancellation = (applicationNo: string) =>
+export const useCancellation = (applicationNo?: string) =>
   useSyncExternalStore(cancellations.onChange, () => findCancellation(applicationNo));
 
 async function send({ orderId }: Bid): Promise<CancellationEvent> {

@@ -44,6 +44,8 @@ export interface ShareOrder extends Progress, PaymentRecord {
   checkoutAt?: number;
   /** The payment screen is closed: nobody can pay the order any more. */
   isLeft?: boolean;
+  /** The user has begun another one of these shares. */
+  isOvertaken?: boolean;
 }
 
 export type ShareEvent =
@@ -54,6 +56,8 @@ export type ShareEvent =
   | { type: 'abandon' }
   /** Nobody is there any more to go on with it. */
   | { type: 'leave' }
+  /** The user has begun another one. */
+  | { type: 'overtake' }
   | { type: 'sign' }
   | { type: 'signatureConfirmed' }
   | { type: 'notSigned'; reason: string }
@@ -65,19 +69,28 @@ export type ShareEvent =
   | { type: 'failureReported' }
   | PaymentEvent;
 
-/** `reason` is for the order's own page. */
-function notPlaced(name: string, missing: 'signed' | 'paid', reason?: string): Message {
+/**
+ * Silent once another order has been begun, or it would be taken for news of that. `reason` is for the
+ * order's own page.
+ */
+function notPlaced(
+  { name, isOvertaken }: ShareOrder,
+  missing: 'signed' | 'paid',
+  reason?: string,
+): Message | undefined {
+  if (isOvertaken) return undefined;
   const text = `Your order for ${name} was not ${missing}, so it has not been placed. To buy the shares, please order them again.`;
   return { type: 'error', text, onPage: ['', reason ?? text] };
 }
 
 /** Silent if the user has closed the checkout, and can try again. */
-function checkoutMessage({ name, account, isLeft }: ShareOrder, failure: RazorpayFailure) {
-  if (isLeft && !account) return notPlaced(name, 'paid');
+function checkoutMessage(record: ShareOrder, failure: RazorpayFailure): Message | undefined {
+  const { name, account, isLeft } = record;
+  if (isLeft && !account) return notPlaced(record, 'paid');
   const { isCancelled, message } = readCheckoutFailure(failure);
   if (isCancelled) return undefined;
   const text = `Your payment for ${name} failed. ${message}`;
-  return { type: 'error', text, onPage: ['Error', message] } satisfies Message;
+  return { type: 'error', text, onPage: ['Error', message] };
 }
 
 /** What an event makes of an order. One that comes too late changes nothing. */
@@ -86,32 +99,37 @@ export function nextShareOrder(record: ShareOrder, event: ShareEvent): ShareOrde
   const isAt = (...stages: Stage[]) => stages.includes(stage);
   const goTo = (next: Stage, untold?: Message): ShareOrder => ({ ...record, stage: next, untold });
   const end = (untold = record.untold) => goTo('ended', untold);
+  const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && record.isDenied === true);
 
   switch (event.type) {
     case 'created':
       return isAt('ordering') ? { ...goTo('unsigned'), orderId: event.orderId } : record;
     case 'notCreated': {
       if (!isAt('ordering', 'unsigned')) return record;
-      const untold = notPlaced(name, 'signed', event.reason);
+      const untold = notPlaced(record, 'signed', event.reason);
       return event.isLost ? { ...record, isLost: true, untold } : end(untold);
     }
     case 'abandon':
       return isAt('ordering', 'unsigned') ? undefined : record;
     case 'leave': {
       if (isLeft || isAt('ended')) return record;
-      if (isAt('ordering', 'unsigned')) return end(record.untold ?? notPlaced(name, 'signed'));
+      if (isAt('ordering', 'unsigned')) return end(record.untold ?? notPlaced(record, 'signed'));
       if (!isAt('signed', 'payable', 'failing')) return { ...record, isLeft: true };
-      const untold = record.untold ?? notPlaced(name, 'paid');
+      const untold = record.untold ?? notPlaced(record, 'paid');
       return isAt('failing') ? { ...record, isLeft: true, untold } : end(untold);
+    }
+    case 'overtake': {
+      const isOver = isAt('ended', 'failing') && record.untold?.type === 'error';
+      return { ...record, isOvertaken: true, untold: isOver ? undefined : record.untold };
     }
     case 'sign':
       return isAt('unsigned') ? goTo('signed') : record;
     case 'signatureConfirmed':
       return isAt('signed') ? goTo('payable') : record;
     case 'notSigned':
-      return isAt('signed') ? end(notPlaced(name, 'signed', event.reason)) : record;
+      return isAt('signed') ? end(notPlaced(record, 'signed', event.reason)) : record;
     case 'chooseTransfer':
-      return isAt('payable', 'transfer') ? goTo('switching') : record;
+      return isPayable ? goTo('switching') : record;
     case 'transferConfirmed': {
       if (!isAt('switching')) return record;
       const text = `Your order of ${name} awaits your transfer. Its page shows the account to pay to.`;
@@ -122,20 +140,19 @@ export function nextShareOrder(record: ShareOrder, event: ShareEvent): ShareOrde
       const text = `Your order of ${name} can't be paid by transfer. ${event.reason}`;
       const untold: Message = { type: 'error', text, onPage: ['', event.reason] };
       if (record.account) return goTo('transfer', untold);
+      if (record.isDenied) return goTo('uncertain', untold);
       return isLeft ? end(untold) : goTo('payable', untold);
     }
-    case 'pay': {
-      const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && record.isDenied);
-      if (!isPayable) return record;
-      return { ...goTo('paying'), isSlow: undefined, checkoutAt: event.time };
-    }
+    case 'pay':
+      return isPayable ? { ...goTo('paying'), isSlow: undefined, checkoutAt: event.time } : record;
     case 'failureReported':
       if (!isAt('failing')) return record;
       return isLeft ? end() : goTo('payable', record.untold);
     default: {
-      if (event.type === 'restart') {
-        // What was on the screen when the app ended can't be gone on with.
-        if (isAt('ordering', 'unsigned', 'signed', 'payable', 'failing')) return end();
+      if (event.type === 'restart' && !isAt('switching', 'transfer')) {
+        // What was on the screen when the app ended can't be gone on with, and no money has moved.
+        if (record.checkoutAt === undefined) return undefined;
+        if (isAt('payable', 'failing')) return end();
       }
       const next = nextPayment(record, event);
       if (next !== 'unpaid') return event.type === 'restart' ? { ...next, isLeft: true } : next;

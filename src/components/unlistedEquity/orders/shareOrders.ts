@@ -36,15 +36,18 @@ export const shareOrders = createJournal<ShareOrder, ShareEvent>({
   // A payment that the host never confirms must not block others.
   maxAgeOf: ({ account }) => (account ? TRANSFER_MS : DAY_MS),
   next: nextShareOrder,
-  question: (record) =>
-    record.stage === 'switching'
-      ? // A late choice could undo the next one.
-        () => switches.run(record.id, () => switchToTransfer(record))
-      : paymentQuestion(record, {
-          report: (data) =>
-            UnlistedEquityService.razorpayPaymentCallback({ isin: record.isin, data }),
-          fetchOutcome: () => fetchOutcome(record),
-        }),
+  question(record) {
+    // A late choice could undo the next one.
+    if (record.stage === 'switching') {
+      return () => switches.run(record.id, () => switchToTransfer(record));
+    }
+    // The host is asked about a transfer like about a checkout that ended without saying how.
+    const payment = record.stage === 'transfer' ? { ...record, stage: 'uncertain' } : record;
+    return paymentQuestion(payment, {
+      report: (data) => UnlistedEquityService.razorpayPaymentCallback({ isin: record.isin, data }),
+      fetchOutcome: () => fetchOutcome(record),
+    });
+  },
 });
 
 export const ordersOf = (isin: string): (ShareOrder & Entry)[] =>

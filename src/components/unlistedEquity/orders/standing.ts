@@ -50,7 +50,7 @@ export function isCancellable(order: UnlistedTransaction, records: Records): boo
 
 /** The host may call it unpaid until it has ended. */
 export const isUnsettled = ({ stage }: ShareOrder): boolean =>
-  ['switching', 'paying', 'uncertain', 'paid'].includes(stage);
+  ['switching', 'transfer', 'paying', 'uncertain', 'paid'].includes(stage);
 
 /** What is shown of an order instead of offering to pay it. "switching" is an unconfirmed transfer. */
 export const noticeOf = (order: ShareOrder): PaymentNotice | { name: 'switching' } | undefined =>

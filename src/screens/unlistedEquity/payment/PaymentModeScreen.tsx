@@ -27,7 +27,7 @@ export function PaymentModeScreen() {
   const params: PaymentParams = useRoute<RouteOf<'PaymentModeScreen'>>().params ?? {};
   const amount = params.amount ?? 0;
   const [paymentType, setPaymentType] = usePaymentMode(amount);
-  const { orderDetails, isLoading, reload, pay, deny, isBusy, record } = usePayment(params);
+  const { orderDetails, isLoading, reload, createOrder, deny, isBusy, record } = usePayment(params);
   const notice = record && noticeOf(record);
   const isPayable = !notice || notice.name === 'unconfirmed';
   // "Pay Now" comes up where the signing page or a notice had its button.
@@ -65,7 +65,7 @@ export function PaymentModeScreen() {
         />
       )}
       {isPayable && (
-        <RegularButton size="M" label="Pay Now" onPress={() => void pay(paymentType)} />
+        <RegularButton size="M" label="Pay Now" onPress={() => void createOrder(paymentType)} />
       )}
     </>
   );

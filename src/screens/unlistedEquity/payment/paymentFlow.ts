@@ -75,7 +75,7 @@ export function createPaymentFlow(
     return request;
   }
 
-  async function pay(paymentType: UnlistedPaymentType): Promise<void> {
+  async function createOrder(paymentType: UnlistedPaymentType): Promise<void> {
     if (currentStep().name === 'busy') return;
     goTo({ name: 'busy' });
     newest += 1;
@@ -168,5 +168,5 @@ export function createPaymentFlow(
     return Promise.resolve();
   }
 
-  return { pay, deny, present };
+  return { createOrder, deny, present };
 }

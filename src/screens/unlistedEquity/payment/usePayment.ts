@@ -43,7 +43,7 @@ export function usePayment(params: PaymentParams) {
     orderDetails: data,
     isLoading,
     reload,
-    pay: flow.pay,
+    createOrder: flow.createOrder,
     deny: flow.deny,
     isBusy: step.name === 'busy',
     record,

@@ -17,7 +17,6 @@ import {
 import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
-import { showAlert } from '@/platform/alert';
 import type { Entry } from '@/services/journal/entries';
 import { fetchQuote, today } from '../quotes';
 import type { Order } from './purchaseStep';
@@ -77,13 +76,14 @@ export async function placeOrder(record: ShareOrder & Entry): Promise<string | u
   }
 }
 
-/** Marks an order as failed, and tells the user only if that doesn't work. */
-export async function cancelOrder(id: string): Promise<void> {
+/** Marks an order as failed. Resolves with the reason if that doesn't work. */
+export async function cancelOrder(id: string): Promise<string | undefined> {
   const { isin = '', orderId = '' } = shareOrders.find(id) ?? {};
   try {
     await requireSuccess(UnlistedEquityService.cancelOrderStatus({ isin, orderId }), orRefusal);
+    return undefined;
   } catch (error) {
-    if (!isCancelled(error)) showAlert('', errorMessage(error));
+    return isCancelled(error) ? undefined : errorMessage(error);
   }
 }
 
@@ -92,7 +92,7 @@ export async function cancelOrder(id: string): Promise<void> {
  * record still has the stage "signed" if that isn't known. Resolves with the order and the quote of its
  * units, if that can be had. Never rejects.
  */
-export async function checkSignature(order: Order, url: string): Promise<Order> {
+export async function processDigioCallback(order: Order, url: string): Promise<Order> {
   const { id, units } = order;
   const { isin = '', orderId } = shareOrders.find(id) ?? {};
   try {

@@ -1,5 +1,6 @@
-import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { waitSignedIn } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
 import { askUser, tellUser } from '@/services/askUser';
 import type { Message } from '@/services/journal/createTeller';
 import { takesTooLong } from '@/utils/takesTooLong';
@@ -23,9 +24,11 @@ const DELAY = {
 export function createSigningActions(state: PurchaseState, navigation: Navigation) {
   const { currentStep, page, isMounted, goTo, pause, refresh, stop, unblock, hasSignedOut } = state;
 
+  const isOnScreen = () => isMounted() && !hasSignedOut() && navigation.isFocused();
+
   /** Tells the news of the order on the screen. */
   const present = (_: unknown, { onPage }: Message) =>
-    onPage && isMounted() && navigation.isFocused() ? tellUser(...onPage) : undefined;
+    onPage && isOnScreen() ? tellUser(...onPage) : undefined;
   let stopPresenting = () => {};
 
   /** Nobody is there any more to go on with it. */
@@ -43,10 +46,12 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
       name: asset?.company?.displayName ?? 'these shares',
       earlierOrderIds: pendingTransactions.flatMap(({ orderId }) => orderId ?? []),
     });
-    if (record) {
-      stopPresenting();
-      stopPresenting = shareOrders.present(record.id, present);
+    if (!record) return undefined;
+    for (const other of ordersOf(isin)) {
+      if (other.id !== record.id) void shareOrders.receive(other.id, { type: 'overtake' });
     }
+    stopPresenting();
+    stopPresenting = shareOrders.present(record.id, present);
     return record;
   }
 
@@ -105,18 +110,17 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
 
   async function checkSignature(order: Order, url: string) {
     goTo({ name: 'checkingSignature' });
-    const request = requests.checkSignature(order, url);
+    const request = requests.processDigioCallback(order, url);
     if (await takesTooLong(request)) unblock();
     const signed = await request;
-    const isOpen = isMounted() && !hasSignedOut();
     const stage = shareOrders.find(order.id)?.stage;
-    if (stage === 'payable' && isOpen) {
-      if (navigation.isFocused()) return openPayment(signed);
+    if (stage === 'payable' && isMounted()) {
+      if (isOnScreen()) return openPayment(signed);
       return goTo({ name: 'signed', order: signed });
     }
     stop();
-    const isUnknown = stage === 'signed' && isOpen;
-    if (isUnknown && (await askToCheckAgain()) && isMounted()) return checkSignature(order, url);
+    const triesAgain = stage === 'signed' && isOnScreen() && (await askToCheckAgain());
+    if (triesAgain && isMounted()) return checkSignature(order, url);
     leave(order.id);
   }
 
@@ -127,9 +131,13 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     logAssetEvent('US_Transaction_Digiopopup_Close', page().asset);
     goTo({ name: 'requesting' });
     // A refresh that overtook a slow cancellation would show the order as pending.
-    await Promise.all([requests.cancelOrder(id), waitSignedIn(DELAY.afterAbandonedSigning)]);
+    const [failure] = await Promise.all([
+      requests.cancelOrder(id),
+      waitSignedIn(DELAY.afterAbandonedSigning),
+    ]);
     void shareOrders.receive(id, { type: 'abandon' });
     stop();
+    if (failure && isOnScreen()) showAlert('', failure);
   }
 
   function openPayment({ id, units, quote, amount = 0 }: Order) {

@@ -97,8 +97,10 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
   function replaceNetwork(isAlive: () => boolean, start: number) {
     globalThis.fetch = (input, init) =>
       new Promise((resolve, reject) => {
-        init?.signal?.addEventListener('abort', () => isAlive() && reject(init.signal?.reason));
+        if (!isAlive()) return;
         const request = new Request(input, init);
+        const { signal } = request;
+        signal.addEventListener('abort', () => isAlive() && reject(signal.reason));
         const isPayment = /\/(razorpay\/payments|gateway\/pay)$/.test(request.url);
         if (isPayment) payingIn = start;
         line
@@ -192,6 +194,7 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     starts += 1;
     rendered.unmount();
     flush();
+    await advance(0); // what the app still does now must not reach the storage and network of the next start
     for (const undo of changes.reverse()) undo();
     changes = [];
   }

@@ -1,0 +1,3 @@
+import type { Found } from '.';
+
+export const debenture: Found = { lives: {} };

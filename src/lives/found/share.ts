@@ -1,0 +1,33 @@
+import type { Step } from '../steps';
+import type { Found } from '.';
+
+const SIGN: Step[] = [
+  { do: 'press', name: 'Invest now', wait: 1500 },
+  { do: 'press', name: 'Proceed to Digio', wait: 2500 },
+  { do: 'choose', name: 'Sign', wait: 5000 },
+];
+
+export const share: Found = {
+  lives: {
+    'the user switches from a transfer, pays, and the report is lost': [
+      ...SIGN,
+      { do: 'press', name: 'NEFT/RTGS', wait: 1500 },
+      { do: 'press', name: 'Pay Now', wait: 3000 },
+      { do: 'back', wait: 1500 },
+      { do: 'press', name: 'UPI', wait: 1500 },
+      { do: 'press', name: 'Pay Now', wait: 1500 },
+      { do: 'answer', name: 'Pay online', wait: 2000 },
+      { do: 'fault', kind: 'lost request', request: 'report', wait: 3000 },
+      { do: 'press', name: 'Pay', wait: 6000 },
+      { do: 'leave', wait: 2000 },
+    ],
+    'the response to the choice of a transfer is lost': [
+      ...SIGN,
+      { do: 'press', name: 'NEFT/RTGS', wait: 1500 },
+      { do: 'fault', kind: 'lost answer', request: 'way to pay', wait: 3000 },
+      { do: 'press', name: 'Pay Now', wait: 6000 },
+      { do: 'answer', name: 'OK', wait: 1500 },
+      { do: 'leave', wait: 2000 },
+    ],
+  },
+};

@@ -1,0 +1,53 @@
+import { bondOrdersOf } from '../../../sandbox/bonds/orders';
+import type { Order, Product } from '../product';
+
+const ISSUE = 'nilgiriipo1';
+const PLACE = /^(Subscribe|Pre-Book) Now$/;
+
+/** An application has a bid for each series. */
+function applicationsOf(person: Parameters<Product['orders']>[0]): Order[] {
+  const stages = new Map<string, Order['stage']>();
+  for (const { bid, ended } of bondOrdersOf(person)) {
+    if (bid?.issue === ISSUE) stages.set(bid.applicationNo, ended ? 'ended' : 'paid');
+  }
+  return [...stages].map(([id, stage]) => ({ id, stage }));
+}
+
+/** A bid for a public issue. It is paid once a UPI mandate has been asked for. */
+export const bid: Product = {
+  phone: '9000000009',
+  page: `dazodazizaz://dazodazizaz-asset/ipo/${ISSUE}`,
+  title: /Issue Structure/,
+  requests: {
+    bid: { url: /ipo.bid$/, after: PLACE, isOrder: true },
+    cancellation: { url: /cancelApplication/, after: /^Confirm$/ },
+    refresh: { url: /ipo.status/, after: /^Refresh$/ },
+    bids: { url: /pg.timeline/, after: /^((Subscribe|Pre-Book) Now|Confirm|Refresh|Bid again)$/ },
+  },
+  orders: applicationsOf,
+
+  buttons: /^(next|(subscribe|pre-book) now|bid again|try again|cancel|refresh)$/i,
+  texts: { 'UPI Id': ['vikram.r', 'vikram', 'unknown'] },
+
+  underWay: /submitted|(may have|has) been placed/,
+  mayExist: /submitted|(may have|has|not) been placed|was not placed/,
+  isAsking: /not confirmed yet/,
+  messages: [
+    { text: /submitted/, stages: ['paid', 'ended'], isAboutAny: true },
+    { text: /not placed|unable to place/, stages: ['open', 'ended'] },
+    { text: /Bid cancelled!|has been cancelled/, stages: ['ended'], isAboutAny: true },
+    { text: /was not cancelled/, stages: ['paid'], isAboutAny: true },
+  ],
+  notices: [
+    { text: /has been placed/, stages: ['paid'], isAboutAny: true },
+    { text: /you have no transactions/, stages: ['open'] },
+  ],
+  results: { paid: /Bid pending/, ended: /Bid (cancelled|rejected|failed)/ },
+
+  async buyAgain({ press, pressIfShown }) {
+    await pressIfShown(/^Bid again$/);
+    await pressIfShown(/^Next$/);
+    await pressIfShown(/^Next$/);
+    await press(PLACE);
+  },
+};

@@ -1,0 +1,44 @@
+import { sisterAccountOf } from '../../../sandbox/sister/account';
+import type { Product } from '../product';
+
+/** A bond that is bought on the sister platform's page. */
+export const kivo: Product = {
+  phone: '9000000003',
+  async page({ openLink, wait, pressIfShown }) {
+    openLink('dazodazizaz://platform/bonds');
+    await wait(5000); // its list is loaded last
+    await pressIfShown(/Kivo: Godavari/);
+    await pressIfShown(/^Explore on Kivo$/);
+  },
+  title: /KIVO/,
+  requests: {
+    payment: { url: /razorpay.payments/, after: /^(Pay|Let the payment fail)/ },
+    report: { url: /pg.callback/, after: /^(Pay|Let the payment fail)/ },
+  },
+  orders: (person, hasPaid) =>
+    sisterAccountOf(person).orders.map(({ orderId: id, paidAt, hasFailed }) => {
+      if (paidAt !== undefined || hasPaid(id)) return { id, stage: 'paid' };
+      return { id, stage: hasFailed ? 'ended' : 'open' };
+    }),
+
+  buttons: /^$/,
+  links: /^Pay/,
+
+  underWay:
+    /placed successfully|may be on its way|may have paid|payment has been made|payment is confirmed/i,
+  mayExist: /^$/,
+  messages: [
+    { text: /placed successfully/, stages: ['paid'] },
+    { text: /payment (is confirmed|has been made)/, stages: ['paid'], isAboutAny: true },
+    { text: /payment failed|status: failed|not successful/i, stages: ['open', 'ended'] },
+  ],
+  notices: [],
+  results: {},
+
+  async buyAgain({ choose, answerIfAsked, press }) {
+    await choose(/^Pay/);
+    await answerIfAsked('I did not pay');
+    await answerIfAsked('Pay new order');
+    await press(/^Close$/);
+  },
+};
