@@ -2,6 +2,8 @@ import type { Product } from '../product';
 import { bid } from './bid';
 import { bond } from './bond';
 import { debenture } from './debenture';
+import { gold } from './gold';
+import { goldSale } from './goldSale';
 import { kivo } from './kivo';
 import { share } from './share';
 import { usAccount } from './usAccount';
@@ -10,6 +12,8 @@ export const PRODUCTS: Record<string, Product> = {
   bid,
   bond,
   debenture,
+  gold,
+  goldSale,
   kivo,
   share,
   usAccount,
