@@ -21,8 +21,6 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
     expect,
     wait: phone.advance,
 
-    wait: phone.advance,
-
     /** Presses a button, and waits for what it opens. */
     async press(name: RegExp, wait = 1200) {
       phone.press(expect(name).node);
