@@ -1,6 +1,7 @@
 import type { RouteName, RouteParams } from '@/services/routeParams';
-import type { Control, Phone } from './phone';
+import type { Phone } from './phone';
 import type { Product } from './product';
+import type { Control } from './screen';
 import type { WebPages } from './webPages';
 
 const ONE_TIME_CODE = '1234';
