@@ -27,8 +27,10 @@ function findUntrueNotice({ phone, product, orders }: World): string | undefined
 }
 
 async function lookAtPage(world: World): Promise<void> {
-  const { phone, judge } = world;
-  judge.read(phone.frontText());
+  const { phone, judge, product, orders } = world;
+  const front = phone.frontText();
+  judge.read(front);
+  if (phone.sheet() && product.popup?.test(front)) judge.onMessage(front, orders.list());
   if (!findUntrueNotice(world)) return;
   await phone.advance(RELOAD_MS);
   judge.check('an untrue page', findUntrueNotice(world));
@@ -71,7 +73,7 @@ async function endDay(world: World): Promise<void> {
   line.repair();
   phone.repair();
   await phone.advance(61_000); // until the last response has come
-  judge.read(phone.frontText());
+  await lookAtPage(world);
   await user.closeAll();
   jest.setSystemTime(Date.now() + HOUR_MS);
   phone.refresh();
@@ -89,7 +91,7 @@ async function endDay(world: World): Promise<void> {
   await lookAtPage(world);
   const wrong = rules.findMissingResult(phone.pageText(), product, orders.list());
   judge.check('an untrue page', wrong);
-  judge.check('not paid out', rules.findMissingPayout(orders.list()));
+  judge.check('not paid out', rules.findMissingPayout(orders.list(), judge.isToldOfPayout()));
   if (!judge.failure()) await product.buyAgain(user);
 }
 
