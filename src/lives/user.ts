@@ -19,7 +19,6 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
 
   const user = {
     expect,
-    wait: phone.advance,
 
     wait: phone.advance,
 
