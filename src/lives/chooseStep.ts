@@ -1,7 +1,7 @@
 import { REQUEST_FAULTS } from './line';
-import { PHONE_FAULTS } from './phone';
 import type { Random } from './random';
 import type { Step } from './steps';
+import type { Taste } from './taste';
 import type { World } from './world';
 
 /** Longer than the app blocks a page for. */
@@ -10,25 +10,13 @@ const LONG_WAIT_MS = 15_500;
 /** They change nothing, or lead out of the app. */
 const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Slide)/;
 
-/** What differs from life to life, so that some go deep and others see many accidents. */
-export interface Mood {
-  /** How readily the user stops half-way, or changes the way to pay. */
-  hesitation: number;
-  /** How often the user leaves, the app ends, or the session does. */
-  accidents: number;
-}
+const DENIAL = /^I did not pay/;
 
-export const chooseMood = ({ pick }: Random): Mood => ({
-  hesitation: pick([0.3, 1, 3]),
-  accidents: pick([0.1, 0.5, 1]),
-});
-
-function weightOf(name: string, { hesitation }: Mood): number {
-  if (/^(Invest|Confirm|Pay|Continue|Order again|Proceed|Sign$)/.test(name)) return 3;
-  const isRetreat = /^(Close|Let the|Cancel|Refuse|UPI|Net B)/.test(name);
-  if (isRetreat) return hesitation;
-  return /^(I did|Where|Call|Sign later)/.test(name) ? 0.4 : 2;
-}
+/** How a life begins: in some, the phone's clock is put right only later. */
+export const chooseStart = (random: Random): Step =>
+  random.chance(0.1)
+    ? { do: 'fault', kind: 'clock a day ahead', wait: random.between(10, 200) * 1000 }
+    : { do: 'wait', wait: 100 };
 
 function chooseWait({ line }: World, random: Random): number {
   if (line.isFaulty() && random.chance(0.5)) return LONG_WAIT_MS;
@@ -42,14 +30,16 @@ function chooseFault(
 ): Step | undefined {
   if (random.chance(0.02)) {
     const wait = random.between(5, 120) * 1000;
-    return { do: 'fault', kind: random.pick(PHONE_FAULTS), wait };
+    return { do: 'fault', kind: random.pick(['storage full', 'silent checkout']), wait };
   }
   const next = Object.entries(product.requests)
     .filter(
       ([request, { after }]) => names.some((name) => after.test(name)) && !line.isFaulty(request),
     )
     .map(([request]) => request);
-  if (next.length === 0 || !random.chance(0.25)) return undefined;
+  // Most lives shall come as far as the payment.
+  const chance = next.some((request) => product.requests[request]?.isOrder) ? 0.1 : 0.3;
+  if (next.length === 0 || !random.chance(chance)) return undefined;
   const kind = random.pick(REQUEST_FAULTS, (each) => (/answer/.test(each) ? 3 : 1));
   return { do: 'fault', kind, request: random.pick(next), wait: random.between(1, 60) * 1000 };
 }
@@ -68,35 +58,36 @@ function chooseText(
 }
 
 /** Chooses what happens next, by what is on the screen. */
-export async function chooseStep(world: World, random: Random, mood: Mood): Promise<Step> {
-  const { product, phone, webPages } = world;
-  const { accidents } = mood;
-  const pickName = (names: readonly string[]) => random.pick(names, (name) => weightOf(name, mood));
+export async function chooseStep(world: World, random: Random, taste: Taste): Promise<Step> {
+  const { product, phone, webPages, orders } = world;
+  const { accidents } = taste;
   const webPage = phone.webPage();
   const choices = webPage ? await webPages.choices(webPage) : [];
   const links = choices.map(({ name }) => name).filter((name) => product.links?.test(name) ?? true);
   const names = phone
     .buttons()
     .map(({ name }) => name)
-    .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)));
+    .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)))
+    // Users look at their bank account first, as the app asks them to.
+    .filter((name) => !(DENIAL.test(name) && orders.list().at(-1)?.stage === 'paid'));
 
   const fault = chooseFault(world, random, [...names, ...links]);
   if (fault) return fault;
   const wait = chooseWait(world, random);
   if (random.chance(0.04 * accidents)) return { do: 'restart', wait };
-  if (random.chance(0.04 * accidents)) return { do: 'end session', wait };
+  if (random.chance(0.04 * accidents) && taste.canEndSession()) return { do: 'end session', wait };
   if (phone.isPaying()) return { do: 'wait', wait: LONG_WAIT_MS };
   if (random.chance(0.05)) return { do: 'wait', wait };
 
   const alert = phone.frontAlert();
   if (alert) {
     const answers = alert.buttons.map(({ text }) => text);
-    return { do: 'answer', name: pickName(answers), wait };
+    return { do: 'answer', name: taste.choose(answers), wait };
   }
   if (links.length > 0 && random.chance(0.9)) {
     return {
       do: 'choose',
-      name: pickName(links),
+      name: taste.choose(links),
       wait: random.chance(0.7) ? 5000 : wait,
     };
   }
@@ -105,5 +96,5 @@ export async function chooseStep(world: World, random: Random, mood: Mood): Prom
   if (!phone.layer() && random.chance(0.15 * accidents))
     return { do: random.chance(0.8) ? 'leave' : 'back', wait };
   if (names.length === 0) return { do: phone.layer() ? 'wait' : 'leave', wait: LONG_WAIT_MS };
-  return { do: 'press', name: pickName(names), wait };
+  return { do: 'press', name: taste.choose(names), wait };
 }

@@ -28,6 +28,7 @@ export function createJudge(product: Product) {
 
   const payments = createWarnings(product.underWay);
   const sentOrders = createWarnings(product.mayExist);
+  let isToldOfPayout = false;
 
   function tell(text: string) {
     const seconds = Math.round((performance.now() - begin) / 100) / 10;
@@ -43,6 +44,7 @@ export function createJudge(product: Product) {
   function read(text: string) {
     payments.read(text);
     sentOrders.read(text);
+    isToldOfPayout ||= product.payoutFailed?.test(text) ?? false;
   }
 
   function onMoneyMoved(what: string) {
@@ -57,6 +59,7 @@ export function createJudge(product: Product) {
     tell,
     check,
     read,
+    isToldOfPayout: () => isToldOfPayout,
     onMoneyMoved,
 
     onOrderChange({ id, stage }: Order, before: Stage | undefined) {

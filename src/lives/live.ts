@@ -1,10 +1,11 @@
 import { act } from './act';
-import { chooseMood, chooseStep } from './chooseStep';
+import { chooseStart, chooseStep } from './chooseStep';
 import type { Failure } from './judge';
 import type { Product } from './product';
 import { createRandom } from './random';
 import * as rules from './rules';
 import { describeStep, type Step } from './steps';
+import { createTaste } from './taste';
 import { createWorld, type World } from './world';
 
 export interface Outcome {
@@ -26,8 +27,10 @@ function findUntrueNotice({ phone, product, orders }: World): string | undefined
 }
 
 async function lookAtPage(world: World): Promise<void> {
-  const { phone, judge } = world;
-  judge.read(phone.frontText());
+  const { phone, judge, product, orders } = world;
+  const front = phone.frontText();
+  judge.read(front);
+  if (phone.sheet() && product.popup?.test(front)) judge.onMessage(front, orders.list());
   if (!findUntrueNotice(world)) return;
   await phone.advance(RELOAD_MS);
   judge.check('an untrue page', findUntrueNotice(world));
@@ -70,7 +73,7 @@ async function endDay(world: World): Promise<void> {
   line.repair();
   phone.repair();
   await phone.advance(61_000); // until the last response has come
-  judge.read(phone.frontText());
+  await lookAtPage(world);
   await user.closeAll();
   jest.setSystemTime(Date.now() + HOUR_MS);
   phone.refresh();
@@ -88,7 +91,7 @@ async function endDay(world: World): Promise<void> {
   await lookAtPage(world);
   const wrong = rules.findMissingResult(phone.pageText(), product, orders.list());
   judge.check('an untrue page', wrong);
-  judge.check('not paid out', rules.findMissingPayout(orders.list()));
+  judge.check('not paid out', rules.findMissingPayout(orders.list(), judge.isToldOfPayout()));
   if (!judge.failure()) await product.buyAgain(user);
 }
 
@@ -121,9 +124,10 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
 
   if (typeof life === 'number') {
     const random = createRandom(seed);
-    const mood = chooseMood(random);
-    for (let left = random.between(12, 30); left > 0 && !judge.failure(); left -= 1) {
-      await take(await chooseStep(world, random, mood));
+    const taste = createTaste(random);
+    await take(chooseStart(random));
+    for (let left = random.between(15, 45); left > 0 && !judge.failure(); left -= 1) {
+      await take(await chooseStep(world, random, taste));
     }
     if (random.chance(0.5)) await take({ do: 'restart', wait: 1000 });
   } else {

@@ -13,21 +13,21 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
   const read = () => product.orders(person, hasPaid);
   const past = new Set(read().map(({ id }) => id));
   /** The one to which something has happened last is the last one. */
-  const stages = new Map<string, Stage>();
+  const changed = new Map<string, Order>();
 
   return {
     /** Call it after every request: time alone changes no order in which the user takes part. */
     update() {
       for (const order of read()) {
         const { id, stage } = order;
-        const last = stages.get(id);
+        const last = changed.get(id)?.stage;
         if (past.has(id) || last === stage) continue;
         // A transfer that arrives is no news of the user's.
-        if (last !== 'transfer' || stage !== 'paid') stages.delete(id);
-        stages.set(id, stage);
+        if (stage !== 'transferred') changed.delete(id);
+        changed.set(id, order);
         onChange(order, last);
       }
     },
-    list: (): Order[] => [...stages].map(([id, stage]) => ({ id, stage })),
+    list: (): Order[] => [...changed.values()],
   };
 }

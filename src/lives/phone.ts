@@ -2,7 +2,17 @@ import { createAppModules } from './appModules';
 import type { Hosts } from './hosts';
 import type { Line } from './line';
 import { flush, prepareReact, render } from './react';
-import { type Element, findAll, hasRole, labelOf, press, readScreen, textOf, type } from './screen';
+import {
+  type Element,
+  findAll,
+  hasRole,
+  labelOf,
+  press,
+  readScreen,
+  readToEnd,
+  textOf,
+  type,
+} from './screen';
 import { globalTimers, setTimers } from './timers';
 
 export type { Element };
@@ -239,8 +249,8 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     addFault: (fault: PhoneFault, ms: number) => {
       faultyUntil[fault] = real.Date.now() + ms;
     },
-    repair: () => {
-      for (const fault of PHONE_FAULTS) delete faultyUntil[fault];
+    repair: (faults: readonly PhoneFault[] = PHONE_FAULTS) => {
+      for (const fault of faults) delete faultyUntil[fault];
     },
     restore: () => void Object.assign(globalThis, real),
     /** The gateway's own page covers the app while it takes a payment. */
@@ -265,6 +275,10 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     device: () => Reflect.get(globalThis, 'device'),
     press,
     type,
+    readToEnd() {
+      const scrollView = views('RCTScrollView', front()).at(-1);
+      if (scrollView) readToEnd(scrollView);
+    },
     /** As the app does whenever it comes back to the front. */
     refresh() {
       const { store } = app('@/store/store');

@@ -9,6 +9,8 @@ export type Stage =
   | 'signed'
   /** Its host awaits a bank transfer. */
   | 'transfer'
+  /** The transfer is there. */
+  | 'transferred'
   /** The money has moved, or the bid or the application has been made. */
   | 'paid'
   /** What the user held is sold, and the money for it is outstanding. */
@@ -20,6 +22,8 @@ export type Stage =
 export interface Order {
   id: string;
   stage: Stage;
+  /** What messages call it, such as its amount, if they don't name its id. */
+  names?: readonly string[];
 }
 
 /** A text, and the stages of an order at which it is true. */
@@ -59,6 +63,10 @@ export interface Product {
   underWay: RegExp;
   /** Tells the user that the last order may exist, although no response has come. */
   mayExist: RegExp;
+  /** Tells the user that what is sold is not paid out. */
+  payoutFailed?: RegExp;
+  /** A sheet with this text says how an order has ended, as an alert or a toast does. */
+  popup?: RegExp;
   /** What the page says while the app goes on asking how a payment has ended. */
   isAsking?: RegExp;
   /** What an alert or a toast may say. */

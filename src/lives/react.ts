@@ -1,3 +1,4 @@
+import { URL, URLSearchParams } from 'node:url';
 import type { ComponentType, ReactElement } from 'react';
 
 // React is loaded once for all starts of the app, since everything that shares its context would have to
@@ -23,6 +24,10 @@ jest.mock('react-native/Libraries/Components/View/View', () => ({
   default: 'View',
 }));
 jest.mock('react-native/Libraries/Text/Text', () => ({ __esModule: true, default: 'Text' }));
+jest.mock('react-native/Libraries/ReactNative/requireNativeComponent', () => ({
+  __esModule: true,
+  default: (name: string) => name,
+}));
 jest.mock('react-native/Libraries/NativeComponent/NativeComponentRegistry', () => ({
   get: (name: string) => name,
   getWithFallback_DEPRECATED: (name: string) => name,
@@ -48,6 +53,13 @@ const nativeView = {
   blur() {},
 };
 
+/** Views have no layout. Meanwhile all of them are at the top of the window. */
+export function withLayout(work: () => void) {
+  Object.assign(nativeView, { getBoundingClientRect: () => ({ top: 0, height: 0 }) });
+  work();
+  Reflect.deleteProperty(nativeView, 'getBoundingClientRect');
+}
+
 const PRODUCTION = [
   'react',
   'react/jsx-runtime',
@@ -55,6 +67,11 @@ const PRODUCTION = [
   'react-redux',
   '@reduxjs/toolkit', // else it checks every state for mutations
 ];
+
+// Expo's URL is written in JavaScript, and every request needs several.
+for (const [name, value] of Object.entries({ URL, URLSearchParams })) {
+  Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
+}
 
 let renders = 0;
 let work: (() => void) | undefined;

@@ -24,7 +24,8 @@ function findUntrue(
 
 /** No alert and no toast is untrue, about the order that it names or the newest one. */
 export function findUntrueMessage(text: string, { messages }: Product, orders: readonly Order[]) {
-  const about = orders.find(({ id }) => text.includes(id)) ?? orders.at(-1) ?? NONE;
+  const isNamed = ({ id, names = [] }: Order) => [id, ...names].some((name) => text.includes(name));
+  const about = orders.findLast(isNamed) ?? orders.at(-1) ?? NONE;
   return findUntrue(text, messages, orders, about) && `"${text}", but the order is ${about.stage}`;
 }
 
@@ -61,9 +62,9 @@ export const findBlindRepeat = (isTold: boolean) =>
 export const findLostTransfer = (before: Stage | undefined, now: Stage) =>
   before === 'transfer' && now === 'ended' ? 'its transfer may be on its way' : undefined;
 
-/** What is sold is paid out. */
-export const findMissingPayout = (orders: readonly Order[]) =>
-  orders.some(({ stage }) => stage === 'sold') ? 'sold, but not paid out' : undefined;
+/** What is sold is paid out, or the user knows that it isn't. */
+export const findMissingPayout = (orders: readonly Order[], isTold: boolean) =>
+  !isTold && orders.some(({ stage }) => stage === 'sold') ? 'sold, but not paid out' : undefined;
 
 /** What waits for an answer of the user. */
 export interface Open {

@@ -1,4 +1,4 @@
-import { type Fiber, flush, renderCount } from './react';
+import { type Fiber, flush, renderCount, withLayout } from './react';
 
 // Reads the screen in one pass over React's own tree. The queries of the testing library search it
 // again for every view, which takes longer than rendering it.
@@ -103,3 +103,7 @@ export function press(element: Element) {
 }
 
 export const type = (element: Element, text: string) => fire(element, 'onChangeText', text);
+
+/** Scrolls to the end of a page's text. */
+export const readToEnd = (scrollView: Element) =>
+  withLayout(() => fire(scrollView, 'onLayout', { nativeEvent: { layout: { height: 600 } } }));

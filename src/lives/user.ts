@@ -19,7 +19,6 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
 
   const user = {
     expect,
-
     wait: phone.advance,
 
     /** Presses a button, and waits for what it opens. */
@@ -28,9 +27,26 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
       await phone.advance(wait);
     },
 
-    /** For a button that is only there in some states of the page. */
+    /** For a button that is only there in some states of the page. Resolves with whether it is. */
     async pressIfShown(name: RegExp) {
-      if (find(name)) await user.press(name);
+      const isShown = find(name) !== undefined;
+      if (isShown) await user.press(name);
+      return isShown;
+    },
+
+    /** Answers several questions alike. */
+    async pressAll(name: RegExp) {
+      const findAll = () => phone.buttons().filter((button) => name.test(button.name));
+      for (const index of findAll().keys()) {
+        const button = findAll()[index];
+        if (button) phone.press(button.node);
+        await phone.advance(200);
+      }
+    },
+
+    async readToEnd() {
+      phone.readToEnd();
+      await phone.advance(600);
     },
 
     async answerIfAsked(name: string) {
@@ -68,7 +84,7 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
       for (let count = 0; count < 10; count += 1) {
         const alert = phone.frontAlert();
         if (alert) await user.answerIfAsked(alert.buttons.at(-1)?.text ?? '');
-        else if (phone.layer()) await user.press(/^(Close|Cancel|Done|OK|Yes)/);
+        else if (phone.layer()) await user.press(/^(Close|Cancel|Done|OK|Yes|Got it|Retry|Edit)/);
         else return;
       }
     },
@@ -80,6 +96,7 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
     },
 
     async signIn() {
+      phone.repair(['storage full']); // or it couldn't keep the session
       await user.closeAll();
       const [only] = phone.buttons();
       if (only && !/OTP/.test(only.name)) await user.press(/./); // on the landing page

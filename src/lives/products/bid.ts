@@ -39,7 +39,7 @@ export const bid: Product = {
     { text: /was not cancelled/, stages: ['paid'], isAboutAny: true },
   ],
   notices: [
-    { text: /has been placed|Bid pending/, stages: ['paid'], isAboutAny: true },
+    { text: /has been placed/, stages: ['paid'], isAboutAny: true },
     { text: /you have no transactions/, stages: ['open'] },
   ],
   results: { paid: /Bid pending/, ended: /Bid (cancelled|rejected|failed)/ },

@@ -23,7 +23,7 @@ export const bond: Product = {
   page: 'dazodazizaz://dazodazizaz-asset/deccan2',
   title: /Deccan/,
   requests: {
-    order: { url: /pg.purchase$/, after: /^(Confirm|Invest Now)$/, isOrder: true },
+    order: { url: /pg.purchase$/, after: /^Confirm$/, isOrder: true },
     'signing link': { url: /getEsigningUrl/, after: /^Confirm$/ },
     signature: { url: /digio.redirectionUrl/, after: /^Sign$/ },
     'way to pay': { url: /pg.update$/, after: /^NEFT/ },
@@ -49,7 +49,7 @@ export const bond: Product = {
     },
     { text: /could not check your signature/, stages: ['open', 'signed'] },
     { text: /can pay for it/, stages: ['signed'] },
-    { text: /awaits your transfer|transfer the amount/i, stages: ['transfer'] },
+    { text: /awaits your transfer|transfer the amount/i, stages: ['transfer'], isAboutAny: true },
   ],
   notices: [
     { text: /placed successfully|is processed/, stages: ['paid', 'transfer'], isAboutAny: true },

@@ -4,8 +4,10 @@ import type { Product, Stage } from '../product';
 
 const ISIN = 'INE9KLV01013';
 
+const PAID: Stage[] = ['paid', 'transferred'];
+
 function stageOf({ ended, paidAt, transferDue, signedAt }: ShareOrder): Stage {
-  if (paidAt !== undefined) return 'paid';
+  if (paidAt !== undefined) return paidAt === transferDue ? 'transferred' : 'paid';
   if (ended) return 'ended';
   if (transferDue !== undefined) return 'transfer';
   return signedAt === undefined ? 'open' : 'signed';
@@ -16,7 +18,8 @@ export const share: Product = {
   page: `dazodazizaz://unlisted-shares/KELVARA/live/${ISIN}`,
   title: /Kelvara/,
   requests: {
-    order: { url: /POST.*\/transactions$/, after: /^(Proceed|Invest now)/i, isOrder: true },
+    // Without `isOrder`: the app looks for a lost one at the host before it sends another.
+    order: { url: /POST.*\/transactions$/, after: /^(Proceed|Invest now)/i },
     'signing link': { url: /esigningUrl/, after: /^Proceed/ },
     signature: { url: /unlistedEquities.redirectionUrl/, after: /^Sign$/ },
     'way to pay': { url: /POST.*transactions.\w+$/, after: /^Pay Now$/ },
@@ -37,11 +40,12 @@ export const share: Product = {
 
   underWay:
     /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|not pay again|please transfer/i,
-  mayExist: /pending transactions|unable to connect|may have been created/i,
+  mayExist: /pending transaction|unable to connect|may have been created/i,
   isAsking: /We keep checking, and will tell you/,
   messages: [
-    { text: /placed successfully/, stages: ['paid', 'transfer'] },
-    { text: /payment is confirmed/, stages: ['paid'], isAboutAny: true },
+    { text: /placed successfully/, stages: [...PAID, 'transfer'] },
+    { text: /payment is confirmed/, stages: PAID, isAboutAny: true },
+    { text: /awaits your transfer/, stages: ['transfer'], isAboutAny: true },
     {
       text: /has not been placed|payment failed|status: failed|not placed/i,
       stages: ['open', 'signed', 'ended'],
@@ -49,16 +53,17 @@ export const share: Product = {
     { text: /could not check your signature/, stages: ['open', 'signed', 'ended'] },
   ],
   notices: [
-    { text: /placed successfully|is processed/, stages: ['paid', 'transfer'], isAboutAny: true },
+    { text: /placed successfully|is processed/, stages: [...PAID, 'transfer'], isAboutAny: true },
     // Nothing would tell the user where to transfer the amount.
     {
       text: /placed successfully(?=.*Recent Transactions)(?!.*Bank transfer details)/s,
-      stages: ['paid'],
+      stages: PAID,
+      isAboutAny: true,
     },
     { text: /order is not placed/, stages: ['open', 'signed', 'ended'] },
     { text: /Bank transfer details|Please transfer/, stages: ['transfer'], isAboutAny: true },
   ],
-  results: { paid: /is processed/ },
+  results: { paid: /is processed/, transferred: /is processed/ },
 
   async buyAgain({ press, pressIfShown, expect }) {
     await pressIfShown(/^I did not pay/);

@@ -79,15 +79,16 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   const isShown = () =>
     currentStep().name === 'processing' && isMounted() && page().navigation.isFocused();
 
-  /** An open application learns from the status, too. What comes of it is told by the next step. */
+  /** An open application learns from the status, too. The next step tells all but that it was lost. */
   async function checkAccount(failure?: string): Promise<USStocksKycStatus> {
     const application = findApplication();
     if (!application) return readAccount(failure);
     const wasOverdue = isOverdue(application);
     const account = await readAccount(failure);
-    const stopPresenting = applications.present(application.id, () =>
-      isShown() ? Promise.resolve() : undefined,
-    );
+    const stopPresenting = applications.present(application.id, ({ stage }, { type }) => {
+      const isLost = stage === 'ended' && type === 'error';
+      return isShown() && !isLost ? Promise.resolve() : undefined;
+    });
     await applications.receive(application.id, { type: 'status', account, isOverdue: wasOverdue });
     stopPresenting();
     return account;

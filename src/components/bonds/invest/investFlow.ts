@@ -151,6 +151,10 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     const record = findPayable(ordersOf(page().asset.product));
     if (!record) return stopAndReload();
     takeUp(record);
+    // Of an order that the user no longer waits for, there is nothing to tell.
+    for (const { id, stage } of ordersOf(record.product)) {
+      if (stage === 'ordering') void bondOrders.receive(id, { type: 'abandon' });
+    }
     return record.stage === 'signed' ? checkSignature() : choosePayment(record);
   }
 

@@ -149,9 +149,10 @@ export function nextShareOrder(record: ShareOrder, event: ShareEvent): ShareOrde
       if (!isAt('failing')) return record;
       return isLeft ? end() : goTo('payable', record.untold);
     default: {
-      if (event.type === 'restart') {
-        // What was on the screen when the app ended can't be gone on with.
-        if (isAt('ordering', 'unsigned', 'signed', 'payable', 'failing')) return end();
+      if (event.type === 'restart' && !isAt('switching', 'transfer')) {
+        // What was on the screen when the app ended can't be gone on with, and no money has moved.
+        if (record.checkoutAt === undefined) return undefined;
+        if (isAt('payable', 'failing')) return end();
       }
       const next = nextPayment(record, event);
       if (next !== 'unpaid') return event.type === 'restart' ? { ...next, isLeft: true } : next;

@@ -40,9 +40,14 @@ test.each([
 const attempt = { state: 'ORDER_ATTEMPT', isOutdated: false, orders: [] } as const;
 const receipt = { razorpay_payment_id: 'p', razorpay_order_id: 'o', razorpay_signature: 's' };
 
+const unpaid = listed({ orderId: 'O2', createdAt: ago(0) });
+const paid = (days: number) => listed({ status: 'Order Processed', createdAt: ago(days * DAY_MS) });
+
 test.each([
   ['an unpaid order', attempt, [], 'ORDER_ATTEMPT'],
   ['one that may have been paid since', { ...attempt, isOutdated: true }, [], ''],
+  ['one after a paid one', { ...attempt, orders: [unpaid, paid(0.5)] }, [], 'ORDER_APPROVED'],
+  ['one long after that', { ...attempt, orders: [unpaid, paid(2)] }, [], 'ORDER_ATTEMPT'],
   ['a transfer', attempt, [own('transfer', { account })], 'ORDER_PENDING'],
   [
     'a transfer that has arrived',

@@ -1,7 +1,9 @@
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import type { UserStateName } from '@/constants/userStates';
+import { DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
 import { type PaymentNotice, paymentNotice } from '@/services/payments/payment';
+import { sortNewestFirst } from '@/utils/sortNewestFirst';
 import { paymentOutcome } from '../transactions/transactionRules';
 import type { ShareOrder } from './shareOrder';
 
@@ -11,7 +13,7 @@ type Records = readonly (ShareOrder & Entry)[];
  * How long a bank transfer may take: up to a day until the beneficiary is registered, another for
  * the payment, and one to spare. Later the user has probably given it up.
  */
-export const TRANSFER_MS = 3 * 24 * 60 * 60 * 1000;
+export const TRANSFER_MS = 3 * DAY_MS;
 
 /** By then the gateway has told the host of a payment, whatever the user says. */
 const GATEWAY_NOTICE_MS = 15 * 60_000;
@@ -63,7 +65,7 @@ export const findOpenOrder = (records: Records) =>
 interface Host {
   /** Where the share's newest order stands. */
   state: UserStateName | '';
-  /** Its last reload has failed. */
+  /** The last reload has failed. */
   isOutdated: boolean;
   orders: readonly UnlistedTransaction[];
 }
@@ -74,9 +76,26 @@ const WITHOUT_PAYMENT: readonly (UserStateName | '')[] = ['', 'USER_ONBOARDED', 
 const isPaid = ({ stage, untold }: ShareOrder) =>
   stage === 'paid' || (stage === 'ended' && untold?.type === 'success');
 
+/** By the status of an order. */
+const PLACED: Readonly<Record<string, UserStateName>> = {
+  'payment received': 'ORDER_PENDING',
+  'order processed': 'ORDER_APPROVED',
+  'order settled': 'ORDER_APPROVED',
+};
+
+/** The state of the last paid order, unless it is more than a day older than the newest one. */
+function stateOfLastPaid(orders: readonly UnlistedTransaction[]): UserStateName | undefined {
+  const sorted = sortNewestFirst(orders);
+  const paid = sorted.find(({ status }) => paymentOutcome(status) === 'paid');
+  const timeOf = ({ createdAt = '' }: UnlistedTransaction = {}) => Date.parse(createdAt);
+  const isOfOneDay = timeOf(sorted[0]) - timeOf(paid) < DAY_MS;
+  return isOfOneDay ? PLACED[paid?.status?.toLowerCase() ?? ''] : undefined;
+}
+
 /**
- * The state to show for a share, from its records. Until the money arrives, the host's own would say
- * that the order is not placed, and invite the user to place another.
+ * The state to show for a share. The host's own is that of its newest order: it says "not placed", and
+ * invites the user to place another, until the money for it arrives, and after an order that was left
+ * unpaid though an older one was paid.
  */
 export function shareState(
   records: Records,
@@ -88,5 +107,5 @@ export function shareState(
   const isNew = ({ orderId }: ShareOrder) => orders.every((order) => order.orderId !== orderId);
   const all = [...orders, ...records.filter(isNew).map(({ orderId }) => ({ orderId }))];
   if (all.some((order) => awaitsTransfer(order, records))) return 'ORDER_PENDING';
-  return isOutdated ? '' : state;
+  return stateOfLastPaid(orders) ?? (isOutdated ? '' : state);
 }

@@ -19,21 +19,23 @@ export function useResult(refresh?: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isClosing = useRef(false);
+  const hasRead = useRef(false);
 
   /** Resolves once it has been on the screen for its time. */
   async function showResult({ type, text, popup }: Result): Promise<void> {
     if (navigation.isFocused() && !isClosing.current) {
+      hasRead.current = false;
       dispatch(setPaymentStatus({ showPopup: true, ...popup }));
-      await waitSignedIn(READING_MS);
-    } else {
-      // The user has left, and the popup would be shown by whichever screen has one.
-      await showResultToast(type, text);
+      if (!(await waitSignedIn(READING_MS)) || hasRead.current || navigation.isFocused()) return;
     }
+    // The user has left, and the popup would be shown by whichever screen has one.
+    await showResultToast(type, text);
   }
 
   function closeResult(): void {
     if (isClosing.current) return;
     isClosing.current = true;
+    hasRead.current = true;
     refresh?.();
     dispatch(clearBullionPaymentSession());
     // Not `useTimeout`: the refresh may unmount the view that shows the popup.

@@ -82,7 +82,7 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
   const records = all.filter((record) => record.isin === isin);
   const userState = shareState(records, {
     state: user.data?.currentUserState ?? '',
-    isOutdated: user.error !== undefined,
+    isOutdated: user.error !== undefined || transactions.error !== undefined,
     orders: transactions.data ?? [],
   });
   useKycChanges(userState, { onApproval: loadData, onReturn: user.reload });

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { TransactionRecord } from '@/api/bondRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { WarningNotice } from '@/components/common/WarningNotice';
@@ -38,6 +39,9 @@ function unconfirmed(transactions: Props['transactions']) {
 
 /** Stands in for the steps of a bid while the user has to know about an earlier one. */
 export function LateBidNotice({ bid: { id, stage }, transactions }: Props) {
+  // Who opens the page need not wait for the next question.
+  useEffect(() => void bids.ask(id), [id]);
+
   const isAwaited = stage === 'placing' || stage === 'sought';
   const late = stage === 'placedLate' ? PLACED_LATE : unconfirmed(transactions);
   const { title, text } = isAwaited ? AWAITED : late;

@@ -1,6 +1,6 @@
 import type { TransactionRecord } from '@/api/bondRecords';
 import { getTransactions } from '@/components/bonds/assetRequests';
-import { createJournal } from '@/services/journal/createJournal';
+import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import { ageOf, type Entry } from '@/services/journal/entries';
 import { type Bid, type BidEvent, nextBid, resultInList } from './bid';
 
@@ -18,6 +18,8 @@ async function findInList(bid: Bid & Entry): Promise<BidEvent | undefined> {
 /** The bids for public issues. A second one for an issue brings a second UPI mandate. */
 export const bids = createJournal<Bid, BidEvent>({
   kind: 'ipoBid',
+  // The phone's clock may be a day ahead for a while, and the bid must outlast that.
+  maxAgeOf: () => 3 * DAY_MS,
   next: nextBid,
   question(bid) {
     const isFindable = bid.stage === 'unconfirmed' && bid.knownOrderIds !== undefined;

@@ -31,8 +31,9 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     onPage && isOnScreen() ? tellUser(...onPage) : undefined;
   let stopPresenting = () => {};
 
-  /** Nobody is there any more to go on with it. */
-  const leave = (id: string) => void shareOrders.receive(id, { type: 'leave' });
+  /** Nobody is there any more to go on with it. A sign-out ends what is going on, like the end of the app. */
+  const leave = (id: string) =>
+    void shareOrders.receive(id, { type: hasSignedOut() ? 'restart' : 'leave' });
 
   /** Takes up the order of an earlier try, or begins another. */
   async function begin({ id = '', units }: Draft & { id?: string }) {

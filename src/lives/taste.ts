@@ -1,0 +1,42 @@
+import type { Random } from './random';
+
+/** Most people want to buy. */
+const ONWARD = /^(Invest|Confirm|Pay|Continue|Order again|Proceed|Sign$)/;
+const RETREAT = /^(Close|Let the|Cancel|Refuse|UPI|Net B)/;
+const RARE = /^(I did|Where|Call|Sign later)/;
+
+/** What a user likes to press. It differs, so that some lives go deep and others see many accidents. */
+export function createTaste(random: Random) {
+  /** How readily the user stops half-way, or changes the way to pay. */
+  const hesitation = random.pick([0.3, 1, 3]);
+  const retreats = new Map<string, number>();
+
+  /** Nobody turns back at the same point again and again. */
+  const timesLeft = (place: string) => (retreats.get(place) ?? 0) + 1;
+
+  function weightOf(name: string, place: string): number {
+    if (ONWARD.test(name)) return 3;
+    if (RETREAT.test(name)) return hesitation / timesLeft(`${place}: ${name}`) ** 2;
+    return RARE.test(name) ? 0.4 : 2;
+  }
+
+  /** Who signs in more often within half an hour gets no code. */
+  let sessions = 4;
+
+  return {
+    canEndSession() {
+      sessions -= 1;
+      return sessions >= 0;
+    },
+    /** How often the user leaves, the app ends, or the session does. */
+    accidents: random.pick([0.1, 0.5, 1]),
+    choose(names: readonly string[]): string {
+      const place = names.join();
+      const name = random.pick(names, (each) => weightOf(each, place));
+      if (RETREAT.test(name)) retreats.set(`${place}: ${name}`, timesLeft(`${place}: ${name}`));
+      return name;
+    },
+  };
+}
+
+export type Taste = ReturnType<typeof createTaste>;
