@@ -25,7 +25,7 @@ export const kivo: Product = {
   links: /^Pay/,
 
   underWay:
-    /placed successfully|may be on its way|may have paid|payment has been made|payment is confirmed/i,
+    /placed successfully|may be on its way|may have paid|has been made|is confirmed/i,
   mayExist: /^$/,
   messages: [
     { text: /placed successfully/, stages: ['paid'] },

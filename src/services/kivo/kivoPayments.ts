@@ -7,8 +7,8 @@ import { type KivoEvent, type KivoPayment, nextKivoPayment } from './kivoPayment
 export const kivoPayments = createJournal<KivoPayment, KivoEvent>({
   kind: 'kivoPayment',
   // Nobody but the user can say how an uncertain one ended. One that is never confirmed must not block
-  // others for longer.
-  maxAgeOf: ({ stage }) => (stage === 'paying' || stage === 'uncertain' ? 7 * DAY_MS : DAY_MS),
+  // others for so long, but longer than a clock is wrong.
+  maxAgeOf: ({ stage }) => (stage === 'paid' ? 2 : 7) * DAY_MS,
   next: nextKivoPayment,
   question: (record) =>
     paymentQuestion(record, { report: (body) => reportKivoPayment(record.callback, body) }),
