@@ -103,8 +103,12 @@ function fire(element: Element, event: string, ...given: unknown[]) {
   }
 }
 
+const FINGER = { currentTarget: { measureInWindow() {} } };
+
 export function press(element: Element) {
-  if (isTouchable(element)) fire(element, 'onPress');
+  if (!isTouchable(element)) return;
+  fire(element, 'onPressIn', FINGER);
+  fire(element, 'onPress');
 }
 
 export const type = (element: Element, text: string) => fire(element, 'onChangeText', text);
