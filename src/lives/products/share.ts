@@ -5,6 +5,8 @@ import type { Product, Stage } from '../product';
 const ISIN = 'INE9KLV01013';
 
 const PAID: Stage[] = ['paid', 'transferred'];
+/** The app learns only after a while that a transfer has arrived. */
+const TRANSFER: Stage[] = ['transfer', 'transferred'];
 
 function stageOf({ ended, paidAt, transferDue, signedAt }: ShareOrder): Stage {
   if (paidAt !== undefined) return paidAt === transferDue ? 'transferred' : 'paid';
@@ -45,7 +47,7 @@ export const share: Product = {
   messages: [
     { text: /placed successfully/, stages: [...PAID, 'transfer'] },
     { text: /payment is confirmed/, stages: PAID, isAboutAny: true },
-    { text: /awaits your transfer/, stages: ['transfer'], isAboutAny: true },
+    { text: /awaits your transfer/, stages: TRANSFER, isAboutAny: true },
     // The one that was not signed may never have reached the host.
     {
       text: /was not paid|payment .*failed|status: failed|not successful/i,
@@ -62,7 +64,7 @@ export const share: Product = {
       isAboutAny: true,
     },
     { text: /order is not placed/, stages: ['open', 'signed', 'ended'] },
-    { text: /Bank transfer details|Please transfer/, stages: ['transfer'], isAboutAny: true },
+    { text: /Bank transfer details|Please transfer/, stages: TRANSFER, isAboutAny: true },
   ],
   results: { paid: /is processed/, transferred: /is processed/ },
 
