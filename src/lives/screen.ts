@@ -99,7 +99,9 @@ function fire(element: Element, event: string, ...given: unknown[]) {
 }
 
 export function press(element: Element) {
-  if (isTouchable(element)) fire(element, 'onPress');
+  if (!isTouchable(element)) return;
+  fire(element, 'onPressIn', { currentTarget: { measureInWindow() {} } });
+  fire(element, 'onPress');
 }
 
 export const type = (element: Element, text: string) => fire(element, 'onChangeText', text);

@@ -24,8 +24,7 @@ export const kivo: Product = {
   buttons: /^$/,
   links: /^Pay/,
 
-  underWay:
-    /placed successfully|may be on its way|may have paid|has been made|is confirmed/i,
+  underWay: /placed successfully|may be on its way|may have paid|has been made|is confirmed/i,
   mayExist: /^$/,
   messages: [
     { text: /placed successfully/, stages: ['paid'] },
