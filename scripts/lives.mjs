@@ -40,8 +40,8 @@ const MINUTE = 60_000;
 const end =
   isSingle || values.lives ? Number.MAX_SAFE_INTEGER : begin + (values.minutes ?? 5) * MINUTE;
 
-/** A process takes seconds to start, and grows with each life. */
-const LIVES_PER_PROCESS = 40;
+/** A process takes as long to start as for ten lives. With many more, some product may have to wait. */
+const LIVES_PER_PROCESS = 100;
 const livesPerJob = Math.min(LIVES_PER_PROCESS, Math.ceil(maxLives / products.length / cores));
 const SHRINK_MS = 2 * MINUTE;
 

@@ -2,20 +2,8 @@ import { createAppModules } from './appModules';
 import type { Hosts } from './hosts';
 import type { Line } from './line';
 import { flush, prepareReact, render } from './react';
-import {
-  type Element,
-  findAll,
-  hasRole,
-  labelOf,
-  press,
-  readScreen,
-  readToEnd,
-  textOf,
-  type,
-} from './screen';
+import { createScreen, press, type } from './screen';
 import { globalTimers, setTimers } from './timers';
-
-export type { Element };
 
 /** What can be wrong with the phone itself, for a while. */
 export const PHONE_FAULTS = ['storage full', 'silent checkout', 'clock a day ahead'] as const;
@@ -24,11 +12,6 @@ export type PhoneFault = (typeof PHONE_FAULTS)[number];
 export interface AlertBox {
   text: string;
   buttons: { text: string; onPress?(): void }[];
-}
-
-export interface Control {
-  name: string;
-  node: Element;
 }
 
 // Expo would replace jest's clock and network at every start of the app.
@@ -209,43 +192,17 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     changes = [];
   }
 
-  const screen = () => readScreen(() => rendered.root._currentFiber());
-  const views = (type: string, within = screen()) => findAll(within, (view) => view.type === type);
-  const pages = () => views('RNSScreen');
-  /** The topmost sheet of the app. */
-  const sheet = () => views('Modal').at(-1);
-  /** Another app's page over this one, where the user pays. */
-  const checkout = () => views('RNSFullWindowOverlay').at(-1);
-  const layer = () => checkout() ?? sheet();
-  const front = () => layer() ?? pages().at(-1);
-
-  function buttons(): Control[] {
-    const within = front();
-    if (!within) return [];
-    return ['button', 'radio']
-      .flatMap((role) => findAll(within, (view) => hasRole(view, role)))
-      .filter(({ props }) => {
-        const { disabled, checked } = props.accessibilityState ?? {};
-        return !(props['aria-disabled'] ?? disabled) && !(props['aria-checked'] ?? checked);
-      })
-      .map((node) => {
-        const name = labelOf(node) ?? textOf(node);
-        return { node, name: name.replace(/₹.*/, '₹').trim() };
-      });
-  }
+  const screen = createScreen(() => rendered.root._currentFiber());
 
   return {
+    ...screen,
     errors,
     start,
     end,
     advance,
-    buttons,
-    sheet,
-    checkout,
-    layer,
     alerts: () => alerts,
     /** The one that the user can answer: a checkout covers them. */
-    frontAlert: () => (checkout() ? undefined : alerts.at(-1)),
+    frontAlert: () => (screen.checkout() ? undefined : alerts.at(-1)),
     addFault: (fault: PhoneFault, ms: number) => {
       faultyUntil[fault] = real.Date.now() + ms;
     },
@@ -255,19 +212,6 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     restore: () => void Object.assign(globalThis, real),
     /** The gateway's own page covers the app while it takes a payment. */
     isPaying: () => payingIn === starts,
-    isSignedOut: () =>
-      findAll(screen(), (view) => labelOf(view) === 'Mobile number').length > 0 ||
-      (pages().length === 1 && /Your money/.test(textOf(screen())) && buttons().length === 1),
-    /** What the user sees first: a sheet, or the page. */
-    frontText: () => {
-      const element = front();
-      return element ? textOf(element) : '';
-    },
-    pageText: () => pages().slice(-1).map(textOf).join(''),
-    /** Fields into which something can be typed. */
-    fields: (): Control[] =>
-      views('TextInput', front()).map((node) => ({ node, name: labelOf(node) ?? '' })),
-    webPage: () => views('WebView', front()).at(-1),
     write: (key: string, value: string) => {
       stored = [...stored, [key, value]];
     },
@@ -275,17 +219,13 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     device: () => Reflect.get(globalThis, 'device'),
     press,
     type,
-    readToEnd() {
-      const scrollView = views('RCTScrollView', front()).at(-1);
-      if (scrollView) readToEnd(scrollView);
-    },
     /** As the app does whenever it comes back to the front. */
     refresh() {
       const { store } = app('@/store/store');
       void store.dispatch(app('@/store/userKYC/operations').fetchKYCState());
     },
     goBack() {
-      const all = pages();
+      const all = screen.pages();
       const event = { nativeEvent: { dismissCount: 1 } };
       if (all.length > 1) all.at(-1)?.props.onDismissed(event);
       flush();

@@ -2,7 +2,7 @@ import { URL, URLSearchParams } from 'node:url';
 import type { ComponentType, ReactElement } from 'react';
 
 // React is loaded once for all starts of the app, since everything that shares its context would have to
-// be loaded again with it. It is the production version, which renders three times as fast.
+// be loaded again with it. It is the production version, which renders much faster.
 
 export interface Fiber {
   /** A text for a view of the system, null for a text. */

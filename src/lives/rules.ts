@@ -87,7 +87,7 @@ export function findOpenedAfterSignOut(now: Open, before: Open): string | undefi
 }
 
 const PROGRAM_ERROR =
-  /TypeError(?!: Network)|ReferenceError|RangeError|is not a function|Maximum update depth/;
+  /TypeError(?!: Network)|ReferenceError|RangeError|is not a function|Maximum update depth|Too many re-renders/;
 
 /** Nothing throws. */
 export const findProgramError = (errors: readonly string[]) =>

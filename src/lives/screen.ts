@@ -13,6 +13,11 @@ export interface Element {
   fiber: Fiber;
 }
 
+export interface Control {
+  name: string;
+  node: Element;
+}
+
 type Style = { display?: string; pointerEvents?: string } | readonly Style[] | null | undefined;
 
 /** The last style counts. */
@@ -36,7 +41,7 @@ function readChildren(fiber: Fiber, parent: Element) {
 
 let last = { screen: undefined as Element | undefined, renders: 0 };
 
-export function readScreen(root: () => Fiber): Element {
+function readScreen(root: () => Fiber): Element {
   const renders = renderCount();
   if (last.screen && last.renders === renders) return last.screen;
   const fiber = root();
@@ -46,7 +51,7 @@ export function readScreen(root: () => Fiber): Element {
   return screen;
 }
 
-export function findAll(
+function findAll(
   element: Element,
   isWanted: (element: Element) => boolean,
   found: Element[] = [],
@@ -58,10 +63,10 @@ export function findAll(
   return found;
 }
 
-export const textOf = (element: Element | string): string =>
+const textOf = (element: Element | string): string =>
   typeof element === 'string' ? element : element.children.map(textOf).join(' ');
 
-export const labelOf = ({ props }: Element): string | undefined =>
+const labelOf = ({ props }: Element): string | undefined =>
   props['aria-label'] ?? props.accessibilityLabel;
 
 /** As for a screen reader. */
@@ -74,7 +79,7 @@ function isHidden({ props, parent }: Element): boolean {
   );
 }
 
-export function hasRole(element: Element, role: string): boolean {
+function hasRole(element: Element, role: string): boolean {
   const { type, props } = element;
   const isAccessible = props.accessible ?? /^(Text|TextInput|RCTSwitch)$/.test(type);
   return (props.role ?? props.accessibilityRole) === role && isAccessible && !isHidden(element);
@@ -98,14 +103,64 @@ function fire(element: Element, event: string, ...given: unknown[]) {
   }
 }
 
+const FINGER = { currentTarget: { measureInWindow() {} } };
+
 export function press(element: Element) {
   if (!isTouchable(element)) return;
-  fire(element, 'onPressIn', { currentTarget: { measureInWindow() {} } });
+  fire(element, 'onPressIn', FINGER);
   fire(element, 'onPress');
 }
 
 export const type = (element: Element, text: string) => fire(element, 'onChangeText', text);
 
-/** Scrolls to the end of a page's text. */
-export const readToEnd = (scrollView: Element) =>
-  withLayout(() => fire(scrollView, 'onLayout', { nativeEvent: { layout: { height: 600 } } }));
+/** What the user sees of the app, whose tree `root` returns. */
+export function createScreen(root: () => Fiber) {
+  const screen = () => readScreen(root);
+  const views = (type: string, within = screen()) => findAll(within, (view) => view.type === type);
+  const pages = () => views('RNSScreen');
+  /** The topmost sheet of the app. */
+  const sheet = () => views('Modal').at(-1);
+  /** Another app's page over this one, where the user pays. */
+  const checkout = () => views('RNSFullWindowOverlay').at(-1);
+  const layer = () => checkout() ?? sheet();
+  const front = () => layer() ?? pages().at(-1);
+
+  function buttons(): Control[] {
+    const within = front();
+    if (!within) return [];
+    return ['button', 'radio']
+      .flatMap((role) => findAll(within, (view) => hasRole(view, role)))
+      .filter(({ props }) => {
+        const { disabled, checked } = props.accessibilityState ?? {};
+        return !(props['aria-disabled'] ?? disabled) && !(props['aria-checked'] ?? checked);
+      })
+      .map((node) => {
+        const name = labelOf(node) ?? textOf(node);
+        return { node, name: name.replace(/₹.*/, '₹').trim() };
+      });
+  }
+
+  return {
+    pages,
+    sheet,
+    checkout,
+    layer,
+    buttons,
+    isSignedOut: () =>
+      findAll(screen(), (view) => labelOf(view) === 'Mobile number').length > 0 ||
+      (pages().length === 1 && /Your money/.test(textOf(screen())) && buttons().length === 1),
+    /** What the user sees first: a sheet, or the page. */
+    frontText: () => textOf(front() ?? ''),
+    pageText: () => pages().slice(-1).map(textOf).join(''),
+    /** Fields into which something can be typed. */
+    fields: (): Control[] =>
+      views('TextInput', front()).map((node) => ({ node, name: labelOf(node) ?? '' })),
+    webPage: () => views('WebView', front()).at(-1),
+    /** Scrolls to the end of a page's text. */
+    readToEnd() {
+      const scrollView = views('RCTScrollView', front()).at(-1);
+      const event = { nativeEvent: { layout: { height: 600 } } };
+      if (scrollView) withLayout(() => fire(scrollView, 'onLayout', event));
+    },
+  };
+}

@@ -1,6 +1,7 @@
 import type { RouteName, RouteParams } from '@/services/routeParams';
-import type { Control, Phone } from './phone';
+import type { Phone } from './phone';
 import type { Product } from './product';
+import type { Control } from './screen';
 import type { WebPages } from './webPages';
 
 const ONE_TIME_CODE = '1234';
@@ -19,7 +20,6 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
 
   const user = {
     expect,
-    wait: phone.advance,
 
     /** Presses a button, and waits for what it opens. */
     async press(name: RegExp, wait = 1200) {

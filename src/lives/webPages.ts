@@ -1,6 +1,6 @@
 import type { Hosts } from './hosts';
-import type { Element } from './phone';
 import { reloadCount } from './react';
+import type { Element } from './screen';
 
 interface Choice {
   name: string;

@@ -46,8 +46,9 @@ export const share: Product = {
     { text: /placed successfully/, stages: [...PAID, 'transfer'] },
     { text: /payment is confirmed/, stages: PAID, isAboutAny: true },
     { text: /awaits your transfer/, stages: ['transfer'], isAboutAny: true },
+    // The one that was not signed may never have reached the host.
     {
-      text: /has not been placed|payment failed|status: failed|not placed/i,
+      text: /was not paid|payment .*failed|status: failed|not successful/i,
       stages: ['open', 'signed', 'ended'],
     },
     { text: /could not check your signature/, stages: ['open', 'signed', 'ended'] },

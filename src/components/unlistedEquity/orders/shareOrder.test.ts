@@ -70,6 +70,7 @@ test.each([
   [`${SIGNED}, pay, left, closed, failure reported`, 'ended', /was not paid/],
   [`${SIGNED}, pay, offline`, 'uncertain', /may be on its way/],
   [`${SIGNED}, pay, restart, called failed`, 'ended', /not successful/],
+  [`${SIGNED}, pay, left, paid`, 'paid', undefined],
   [`${SIGNED}, pay, slow, denied, pay, closed`, 'uncertain', undefined],
   [`${SIGNED}, pay, slow, denied, transfer, transfer refused`, 'uncertain', /Too late/],
   [`${SIGNED}, pay, paid, left, report lost`, 'paid', /Only its confirmation/],

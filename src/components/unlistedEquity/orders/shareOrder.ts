@@ -79,7 +79,7 @@ function notPlaced(
   reason?: string,
 ): Message | undefined {
   if (isOvertaken) return undefined;
-  const text = `Your order for ${name} was not ${missing}, so it has not been placed. To buy the shares, please order them again.`;
+  const text = `Your last order for ${name} was not ${missing}, so it has not been placed. To buy the shares, please order them again.`;
   return { type: 'error', text, onPage: ['', reason ?? text] };
 }
 
@@ -114,6 +114,8 @@ export function nextShareOrder(record: ShareOrder, event: ShareEvent): ShareOrde
     case 'leave': {
       if (isLeft || isAt('ended')) return record;
       if (isAt('ordering', 'unsigned')) return end(record.untold ?? notPlaced(record, 'signed'));
+      // Whoever can leave the screen sees no checkout any more.
+      if (isAt('paying')) return { ...record, isLeft: true, isSlow: true };
       if (!isAt('signed', 'payable', 'failing')) return { ...record, isLeft: true };
       const untold = record.untold ?? notPlaced(record, 'paid');
       return isAt('failing') ? { ...record, isLeft: true, untold } : end(untold);

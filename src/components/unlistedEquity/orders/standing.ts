@@ -22,10 +22,9 @@ export const findRecord = (records: Records, orderId: string | undefined) =>
   orderId ? records.find((record) => record.orderId === orderId) : undefined;
 
 /** The user may transfer the amount at any time, or has done so. */
-function isByTransfer({ stage, account, isDenied }: ShareOrder): boolean {
-  if (stage === 'uncertain') return isDenied === true && account !== undefined;
-  return stage === 'switching' || stage === 'transfer';
-}
+const isByTransfer = ({ stage, account, isDenied }: ShareOrder): boolean =>
+  account !== undefined &&
+  (stage === 'switching' || stage === 'transfer' || (stage === 'uncertain' && isDenied === true));
 
 export function awaitsTransfer(
   { orderId, paymentType, status, createdAt }: UnlistedTransaction,
@@ -42,17 +41,18 @@ export function awaitsTransfer(
 export const findAccount = (order: UnlistedTransaction, records: Records) =>
   awaitsTransfer(order, records) ? findRecord(records, order.orderId)?.account : undefined;
 
-/** An order whose money may be on its way must not be cancelled. */
-export function isCancellable(order: UnlistedTransaction, records: Records): boolean {
-  if (awaitsTransfer(order, records)) return false;
-  const { stage, isDenied, checkoutAt = 0 } = findRecord(records, order.orderId) ?? {};
-  if (stage === 'uncertain' && isDenied) return Date.now() - checkoutAt > GATEWAY_NOTICE_MS;
-  return stage !== 'paying' && stage !== 'uncertain' && stage !== 'paid';
-}
-
 /** The host may call it unpaid until it has ended. */
 export const isUnsettled = ({ stage }: ShareOrder): boolean =>
   ['switching', 'transfer', 'paying', 'uncertain', 'paid'].includes(stage);
+
+/** An order whose money may be on its way must not be cancelled. */
+export function isCancellable(order: UnlistedTransaction, records: Records): boolean {
+  if (awaitsTransfer(order, records)) return false;
+  const own = findRecord(records, order.orderId);
+  if (!own || !isUnsettled(own)) return true;
+  const { stage, isDenied, checkoutAt = 0 } = own;
+  return stage === 'uncertain' && isDenied === true && Date.now() - checkoutAt > GATEWAY_NOTICE_MS;
+}
 
 /** What is shown of an order instead of offering to pay it. "switching" is an unconfirmed transfer. */
 export const noticeOf = (order: ShareOrder): PaymentNotice | { name: 'switching' } | undefined =>
