@@ -93,8 +93,6 @@ export const bond: Found = {
       { do: 'press', name: 'Pay', wait: 3000 },
       { do: 'answer', name: 'OK', wait: 20_000 },
     ],
-  },
-  pending: {
     'the news of an unsigned order comes while another is being paid': [
       { do: 'press', name: 'Invest Now', wait: 2700 },
       { do: 'press', name: 'Invest', wait: 45000 },
