@@ -20,6 +20,7 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
 
   const user = {
     expect,
+    wait: phone.advance,
 
     /** Presses a button, and waits for what it opens. */
     async press(name: RegExp, wait = 1200) {

@@ -3,6 +3,7 @@ import { bond } from './bond';
 import { debenture } from './debenture';
 import { kivo } from './kivo';
 import { share } from './share';
+import { usAccount } from './usAccount';
 
 /** Lives that once went wrong, by what happened. */
 export interface Found {
@@ -11,4 +12,4 @@ export interface Found {
   pending?: Record<string, Step[]>;
 }
 
-export const FOUND: Record<string, Found> = { bond, debenture, kivo, share };
+export const FOUND: Record<string, Found> = { bond, debenture, kivo, share, usAccount };
