@@ -40,9 +40,9 @@ const MINUTE = 60_000;
 const end =
   isSingle || values.lives ? Number.MAX_SAFE_INTEGER : begin + (values.minutes ?? 5) * MINUTE;
 
-/** A process takes as long to start as for ten lives. With many more, some product may have to wait. */
+/** A process takes as long to start as for ten lives. */
 const LIVES_PER_PROCESS = 100;
-const livesPerJob = Math.min(LIVES_PER_PROCESS, Math.ceil(maxLives / products.length / cores));
+const livesPerJob = Math.min(LIVES_PER_PROCESS, Math.ceil(maxLives / cores));
 const SHRINK_MS = 2 * MINUTE;
 
 /** Runs one worker, and calls `onResult` after each of its lives. */
@@ -77,14 +77,14 @@ const failures = new Map();
 let count = 0;
 let planned = 0;
 
-function keep(product, result) {
+function keep(result) {
   count += 1;
   if (!result.failure) return;
-  const key = `${product}: ${result.failure}`;
+  const key = `${result.product}: ${result.failure}`;
   const known = failures.get(key);
   if (known) known.count += 1;
   else {
-    failures.set(key, { ...result, product, count: 1 });
+    failures.set(key, { ...result, count: 1 });
     if (!isSingle) console.log(`seed ${result.seed}, ${key}`);
   }
 }
@@ -92,13 +92,13 @@ function keep(product, result) {
 function nextSearch() {
   if (planned >= maxLives || Date.now() >= end) return undefined;
   const job = {
-    product: products[Math.floor(planned / livesPerJob) % products.length],
+    products,
     seed: firstSeed + planned,
     count: Math.min(livesPerJob, maxLives - planned),
     until: end,
   };
   planned += job.count;
-  return () => runWorker(job, (result) => keep(job.product, result));
+  return () => runWorker(job, keep);
 }
 
 const summary = () => {
@@ -121,7 +121,7 @@ async function search() {
     const next = found.shift();
     if (!next) return undefined;
     const [key, { product, steps, seed, count: times }] = next;
-    const job = { product, steps, shrinks: true, until: Date.now() + SHRINK_MS };
+    const job = { products: [product], steps, shrinks: true, until: Date.now() + SHRINK_MS };
     return () =>
       runWorker(job, (small) => {
         console.log(`\n=== ${key}\n${times} times, first with seed ${seed}`);
@@ -136,9 +136,9 @@ async function show() {
   const { steps } = values;
   const given = steps && JSON.parse(existsSync(steps) ? readFileSync(steps, 'utf8') : steps);
   for (const product of products) {
-    const job = { product, steps: given, seed: firstSeed, until: end };
+    const job = { products: [product], steps: given, seed: firstSeed, until: end };
     await runWorker(job, (result) => {
-      keep(product, result);
+      keep(result);
       console.log(`\n=== ${product}\n${result.log.join('\n')}`);
     });
   }

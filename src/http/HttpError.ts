@@ -69,6 +69,13 @@ export function isTurnedDown(error: unknown): error is HttpError {
   return error.code === 'notSent' || isRefusal(error) || (status >= 400 && status < 500);
 }
 
+const TEMPORARY_STATUSES = [401, 408, 429];
+
+/** Turned down whatever it was about, so it says nothing of the order: send it again later. */
+export const isTemporary = (error: unknown): boolean =>
+  error instanceof HttpError &&
+  (error.code === 'notSent' || TEMPORARY_STATUSES.includes(error.response?.status ?? 0));
+
 /** Aborted by us, or by the user's sign-out: there is nothing to report. */
 export const isCancelled = (error: unknown): boolean =>
   error instanceof HttpError && error.code === 'cancelled';

@@ -7,7 +7,8 @@ import type { Step } from './steps';
 // Runs in a process of its own for `npm run lives`, which passes the job and reads the results.
 
 interface Job {
-  product: string;
+  /** They take turns. */
+  products: string[];
   /** These steps, or random ones of `count` seeds from `seed` on. */
   steps?: Step[];
   seed?: number;
@@ -20,8 +21,8 @@ interface Job {
 
 const now = Date.now.bind(Date);
 
-function report(seed: number | undefined, { failure, ...outcome }: Outcome) {
-  const result = { seed, ...outcome, failure: failure && kindOf(failure) };
+function report(product: string, seed: number, { failure, ...outcome }: Outcome) {
+  const result = { product, seed, ...outcome, failure: failure && kindOf(failure) };
   process.stdout.write(`${JSON.stringify(result)}\n`);
 }
 
@@ -30,15 +31,15 @@ test(
   async () => {
     const job: Job = JSON.parse(process.env.LIVES_JOB ?? '');
     const { steps, seed: first = 0, count = 1, shrinks, until } = job;
-    const product = PRODUCTS[job.product];
-    if (!product) throw new Error(`There is no product "${job.product}".`);
-
     for (let seed = first; seed < first + count && now() < until; seed += 1) {
+      const name = job.products[seed % job.products.length] ?? '';
+      const product = PRODUCTS[name];
+      if (!product) throw new Error(`There is no product "${name}".`);
       const outcome = await live(product, steps ?? seed);
       const { failure } = outcome;
       const small =
         shrinks && failure && (await shrink(product, { ...outcome, failure }, () => now() > until));
-      report(steps ? undefined : seed, small || outcome);
+      report(name, seed, small || outcome);
     }
   },
   2 ** 31 - 1,

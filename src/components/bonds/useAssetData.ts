@@ -41,7 +41,8 @@ export function useAssetData(
     /** Without it, a failure would pass for being new or for holding nothing. */
     failure:
       (!isUserKnown && !user.isLoading && 'We could not load your account') ||
-      ([portfolio, transactions].some(hasFailed) && 'We could not load your investments'),
+      // The list may lack the newest order.
+      ((hasFailed(portfolio) || transactions.error) && 'We could not load your investments'),
     loadData,
   } as const;
 }

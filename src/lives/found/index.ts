@@ -5,6 +5,7 @@ import { gold } from './gold';
 import { goldSale } from './goldSale';
 import { kivo } from './kivo';
 import { share } from './share';
+import { usAccount } from './usAccount';
 
 /** Lives that once went wrong, by what happened. */
 export interface Found {
@@ -13,4 +14,12 @@ export interface Found {
   pending?: Record<string, Step[]>;
 }
 
-export const FOUND: Record<string, Found> = { bond, debenture, gold, goldSale, kivo, share };
+export const FOUND: Record<string, Found> = {
+  bond,
+  debenture,
+  gold,
+  goldSale,
+  kivo,
+  share,
+  usAccount,
+};

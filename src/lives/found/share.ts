@@ -29,5 +29,23 @@ export const share: Found = {
       { do: 'answer', name: 'OK', wait: 1500 },
       { do: 'leave', wait: 2000 },
     ],
+    'the user leaves a checkout that was paid, and never says so': [
+      ...SIGN,
+      { do: 'fault', kind: 'silent checkout', wait: 77_000 },
+      { do: 'press', name: 'Pay Now', wait: 2500 },
+      { do: 'press', name: 'Pay', wait: 2500 },
+      { do: 'leave', wait: 2500 },
+    ],
+    'an order that was given up reaches the host after the next one': [
+      { do: 'fault', kind: 'slow request', request: 'order', wait: 30_000 },
+      { do: 'press', name: 'Invest now', wait: 1500 },
+      { do: 'press', name: 'Proceed to Digio', wait: 15_500 },
+      { do: 'leave', wait: 1500 },
+      { do: 'press', name: 'Yes', wait: 1500 },
+      { do: 'leave', wait: 2500 },
+      ...SIGN,
+      { do: 'press', name: 'Pay Now', wait: 2500 },
+      { do: 'press', name: 'Pay', wait: 15_500 },
+    ],
   },
 };

@@ -30,7 +30,7 @@ export const bid: Product = {
   texts: { 'UPI Id': ['vikram.r', 'vikram', 'unknown'] },
 
   underWay: /submitted|(may have|has) been placed/,
-  mayExist: /submitted|(may have|has|not) been placed|was not placed/,
+  mayExist: /submitted|been placed|was not placed/,
   isAsking: /not confirmed yet/,
   messages: [
     { text: /submitted/, stages: ['paid', 'ended'], isAboutAny: true },

@@ -40,7 +40,7 @@ export const usAccount: Product = {
 
   buttons: /^(Agree|View all stocks|Your account for US stocks)/,
 
-  underWay: /./,
+  underWay: /./, // nobody can open a second one
   mayExist: /could not confirm|have received|was not (opened|sent)/,
   messages: [
     { text: /is ready/, stages: ['paid out'] },

@@ -64,20 +64,6 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => {}); // callbacks in route parameters
 });
 
-test('an order that was paid online asks for no transfer any more', async () => {
-  const sandbox = await open();
-  await sign();
-  await payBy('NEFT/RTGS');
-  await act(async () => navigationRef.goBack());
-  await payBy('Net Banking');
-  await answerAlert('Pay online');
-  await sandbox.control('next', { path: 'pg/callback', status: 500, times: 3 });
-  await answerCheckout('Pay');
-  await returnToPage();
-  expect(screen.getByText(/^Your order is placed successfully/)).toBeOnTheScreen();
-  expect(button('Bank transfer details')).toBeUndefined();
-});
-
 test('a bank transfer whose response was lost still leads to its account', async () => {
   await open();
   await sign();

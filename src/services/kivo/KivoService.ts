@@ -2,6 +2,7 @@ import { type KivoCallback, parseKivoCallback } from '@/api/kivoCallback';
 import { oneAtATime } from '@/http/oneAtATime';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
+import { presses } from '@/platform/lastPress';
 import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
 import { KIVO_IMAGES } from '@/settings/company';
 import { legacyColors } from '@/theme/palette';
@@ -82,6 +83,7 @@ export const KivoService = {
     const options = checkoutOptions(order);
     if (beginnings.isRunning('') || isOutdatedPress(options.order_id, kivoPayments.list())) return;
 
+    presses.emit(); // the app doesn't hear of those on a web page
     putAside();
     const hasSignedOut = watchSignOut();
     const id = await beginnings.run('', () => beginPayment(options, callback));

@@ -153,7 +153,8 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     takeUp(record);
     // Of an order that the user no longer waits for, there is nothing to tell.
     for (const { id, stage } of ordersOf(record.product)) {
-      if (stage === 'ordering') void bondOrders.receive(id, { type: 'abandon' });
+      if (stage === 'ordering' || stage === 'unsigned')
+        void bondOrders.receive(id, { type: 'abandon' });
     }
     return record.stage === 'signed' ? checkSignature() : choosePayment(record);
   }

@@ -88,8 +88,8 @@ export async function placeOrder(
 export async function checkSignature(id: string): Promise<void> {
   const record = bondOrders.find(id);
   if (!record) return;
-  const { product, returnUrl = '', order, startedAt } = record;
-  const isOvertaken = () => ordersOf(product).some((other) => other.startedAt > startedAt);
+  const { product, returnUrl = '', order } = record;
+  const isOvertaken = () => ordersOf(product).at(-1)?.id !== id;
   await whenFailuresReported(); // or a late report would end this order, which can then be paid
   try {
     const { data: answer } = await requireSuccess(BondsService.handleDigioRedirection(returnUrl), {
@@ -102,12 +102,15 @@ export async function checkSignature(id: string): Promise<void> {
       order: { ...answer, orderId: answer.orderId },
       isOvertaken: isOvertaken(),
     });
-    // It takes the place of those that were signed earlier and left.
-    const signed = ordersOf(product).filter(
-      ({ stage }) => stage === 'signed' || stage === 'payable',
-    );
-    for (const other of signed) {
-      if (other.startedAt < startedAt) await bondOrders.receive(other.id, { type: 'abandon' });
+    // It takes the place of those that were signed earlier and left. Their times depend on the clock.
+    const orders = ordersOf(product);
+    for (const earlier of orders.slice(
+      0,
+      orders.findIndex((each) => each.id === id),
+    )) {
+      if (earlier.stage === 'signed' || earlier.stage === 'payable') {
+        await bondOrders.receive(earlier.id, { type: 'abandon' });
+      }
     }
   } catch (error) {
     logUnlessRefused('GET Handle Redirect URL (Error):', error);

@@ -1,5 +1,5 @@
 import { BondsService } from '@/api/BondsService';
-import { errorMessage, isTurnedDown } from '@/http/HttpError';
+import { errorMessage, isTemporary, isTurnedDown } from '@/http/HttpError';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
@@ -20,7 +20,7 @@ async function switchToTransfer(record: BondOrder): Promise<BondEvent> {
     await requireSuccess(request, { fallback: FALLBACK });
     return { type: 'transferConfirmed' };
   } catch (error) {
-    if (!isTurnedDown(error)) throw error;
+    if (!isTurnedDown(error) || isTemporary(error)) throw error;
     const reason = explainsRefusal ? errorMessage(error, FALLBACK) : FALLBACK;
     return { type: 'transferRefused', reason };
   }

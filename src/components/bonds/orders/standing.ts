@@ -66,6 +66,8 @@ export function assetState(
 ): UserStateName | '' {
   if (state !== 'ORDER_ATTEMPT' && state !== 'USER_ONBOARDED') return state;
   if (records.some(({ stage }) => stage === 'transfer')) return 'ORDER_PENDING';
+  // The page reloads once one of them has ended.
+  if (records.some((record) => isUnsettled(record) || record.stage === 'ended')) return '';
   if (state === 'USER_ONBOARDED') return state;
   if (!orders) return '';
   const last = orders.find((order) => !isAwaitingPayment(order));

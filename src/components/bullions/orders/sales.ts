@@ -1,5 +1,5 @@
 import { BullionsService } from '@/api/BullionsService';
-import { isCancelled, isTurnedDown } from '@/http/HttpError';
+import { isCancelled, isTemporary, isTurnedDown } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { oneAtATime } from '@/http/oneAtATime';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
@@ -40,9 +40,6 @@ async function fetchExecution({ orderId, productCode }: Sale): Promise<SaleEvent
 /** A slow request must not be overtaken by its own repetition, which the partner would refuse. */
 const payouts = oneAtATime<SaleEvent | undefined>();
 
-/** The partner turns these down whatever the order: they can be sent again. */
-const REPEATABLE_STATUSES = [401, 429];
-
 async function requestPayout(sale: Sale & Entry): Promise<SaleEvent | undefined> {
   const { id, orderId, account, mayBePaidOut = false } = sale;
   await sales.receive(id, { type: 'requestPayout' });
@@ -54,9 +51,7 @@ async function requestPayout(sale: Sale & Entry): Promise<SaleEvent | undefined>
     if (isCancelled(error)) return undefined;
     logFailure('Paying out a sale of bullion (Error):', error);
     if (!isTurnedDown(error)) return { type: 'payoutLost', mayBePaidOut: true };
-    const { code, response } = error;
-    const isRepeatable = code === 'notSent' || REPEATABLE_STATUSES.includes(response?.status ?? 0);
-    return { type: isRepeatable ? 'payoutLost' : 'payoutRefused', mayBePaidOut };
+    return { type: isTemporary(error) ? 'payoutLost' : 'payoutRefused', mayBePaidOut };
   }
 }
 

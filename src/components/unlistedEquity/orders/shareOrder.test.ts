@@ -59,7 +59,7 @@ test.each([
   [`${SIGNED}, transfer, left, transfer refused`, 'ended', /Too late/],
   [BY_TRANSFER, 'transfer', /awaits your transfer/],
   [`${BY_TRANSFER}, transfer, transfer refused`, 'transfer', /Too late/],
-  [`${BY_TRANSFER}, restart, confirmed`, 'ended', /is confirmed/],
+  [`${BY_TRANSFER}, restart, confirmed, restart`, 'ended', /is confirmed/],
   [`${BY_TRANSFER}, pay, closed`, 'transfer', undefined],
   [`${BY_TRANSFER}, pay, left, declined`, 'transfer', /payment for A failed. Too bad/],
   [`${SIGNED}, pay, closed`, 'failing', undefined],

@@ -151,9 +151,10 @@ export function nextShareOrder(record: ShareOrder, event: ShareEvent): ShareOrde
       if (!isAt('failing')) return record;
       return isLeft ? end() : goTo('payable', record.untold);
     default: {
-      if (event.type === 'restart' && !isAt('switching', 'transfer')) {
-        // What was on the screen when the app ended can't be gone on with, and no money has moved.
-        if (record.checkoutAt === undefined) return undefined;
+      // What was on the screen when the app ended can't be gone on with.
+      if (event.type === 'restart' && !isAt('switching')) {
+        const mayHaveMoved = record.checkoutAt !== undefined || record.account !== undefined;
+        if (!mayHaveMoved) return undefined;
         if (isAt('payable', 'failing')) return end();
       }
       const next = nextPayment(record, event);

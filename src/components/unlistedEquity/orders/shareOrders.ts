@@ -1,5 +1,5 @@
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
-import { errorMessage, isTurnedDown } from '@/http/HttpError';
+import { errorMessage, isTemporary, isTurnedDown } from '@/http/HttpError';
 import { oneAtATime } from '@/http/oneAtATime';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
@@ -20,7 +20,7 @@ async function switchToTransfer(record: ShareOrder): Promise<ShareEvent> {
     const { data: order } = await requireSuccess(request);
     return { type: 'transferConfirmed', account: order?.receivers?.[0] ?? {} };
   } catch (error) {
-    if (!isTurnedDown(error)) throw error;
+    if (!isTurnedDown(error) || isTemporary(error)) throw error;
     return { type: 'transferRefused', reason: errorMessage(error) };
   }
 }

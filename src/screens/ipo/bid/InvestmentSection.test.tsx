@@ -135,6 +135,16 @@ test('if the bids cannot be checked, the user may bid again after some minutes',
   expect(bids()).toHaveLength(1);
 });
 
+test('a clock that jumps a day ahead does not let a second bid be placed unseen', async () => {
+  const { sandbox } = await openConfirmation();
+  await sandbox.control('next', { path: 'ipo/bid', status: 500 });
+  await press(BID);
+  jest.setSystemTime(Date.now() + 24 * 60 * MINUTE);
+  await advance(10_000);
+  expect(screen.getByText('We could not confirm your bid')).toBeOnTheScreen();
+  expect(button('Next')).toBeUndefined();
+});
+
 test('a bid that we have given up on is found once the list loads again', async () => {
   await openConfirmation();
   const fail = async () => {
