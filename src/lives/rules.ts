@@ -10,11 +10,11 @@ function findUntrue(
   text: string,
   claims: readonly Claim[],
   orders: readonly Order[],
-  about: Order,
+  about: readonly Order[],
 ) {
   return claims
     .filter(({ stages, isAboutAny }) =>
-      (isAboutAny && orders.length > 0 ? orders : [about]).every(
+      (isAboutAny && orders.length > 0 ? orders : about).every(
         ({ stage }) => !stages.includes(stage),
       ),
     )
@@ -25,13 +25,16 @@ function findUntrue(
 /** No alert and no toast is untrue, about the order that it names or the newest one. */
 export function findUntrueMessage(text: string, { messages }: Product, orders: readonly Order[]) {
   const isNamed = ({ id, names = [] }: Order) => [id, ...names].some((name) => text.includes(name));
-  const about = orders.findLast(isNamed) ?? orders.at(-1) ?? NONE;
-  return findUntrue(text, messages, orders, about) && `"${text}", but the order is ${about.stage}`;
+  const newest = orders.at(-1) ?? NONE;
+  const named = orders.filter(isNamed);
+  const about = named.length > 0 ? named : [newest];
+  const { stage } = about.at(-1) ?? newest;
+  return findUntrue(text, messages, orders, about) && `"${text}", but the order is ${stage}`;
 }
 
 export function findUntrueNotice(page: string, { notices }: Product, orders: readonly Order[]) {
   const about = orders.at(-1) ?? NONE;
-  const untrue = findUntrue(page, notices, orders, about);
+  const untrue = findUntrue(page, notices, orders, [about]);
   return untrue && `"${untrue}", but the order is ${about.stage}`;
 }
 

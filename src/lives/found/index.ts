@@ -1,6 +1,8 @@
 import type { Step } from '../steps';
 import { bond } from './bond';
 import { debenture } from './debenture';
+import { gold } from './gold';
+import { goldSale } from './goldSale';
 import { kivo } from './kivo';
 import { share } from './share';
 import { usAccount } from './usAccount';
@@ -12,4 +14,12 @@ export interface Found {
   pending?: Record<string, Step[]>;
 }
 
-export const FOUND: Record<string, Found> = { bond, debenture, kivo, share, usAccount };
+export const FOUND: Record<string, Found> = {
+  bond,
+  debenture,
+  gold,
+  goldSale,
+  kivo,
+  share,
+  usAccount,
+};

@@ -40,6 +40,7 @@ export const gold: Product = {
 
   underWay: /may be on its way|may have been made|added to your portfolio/i,
   mayExist: /./,
+  isAsking: /We have not heard how it ended/,
   popup: /All done!|Something went wrong\.\.\./,
   messages: [
     { text: /added to your portfolio/, stages: ['paid'] },

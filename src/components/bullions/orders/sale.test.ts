@@ -1,6 +1,6 @@
 import type { Entry } from '@/services/journal/entries';
 import { nextSale, type Sale, type SaleEvent } from './sale';
-import { findOpenSale, mayBeSold } from './standing';
+import { blocksSales, findOpenSale } from './standing';
 
 const MINUTE_MS = 60_000;
 
@@ -53,21 +53,21 @@ test.each([
 });
 
 test.each([
-  ['being executed', create(), true, true],
-  ['that may have been executed', create({ stage: 'uncertain' }), true, true],
-  ['that awaits its payout', create({ stage: 'sold' }), true, false],
+  ['being executed', create(), true],
+  ['that may have been executed', create({ stage: 'uncertain' }), true],
+  ['that awaits its payout', create({ stage: 'sold' }), false],
   [
     'without a word of the partner for long',
     create({ stage: 'uncertain', startedAt: Date.now() - 61 * MINUTE_MS }),
-    ...([false, false] as const),
+    false,
   ],
   [
     'begun when the clock was a day ahead',
     create({ stage: 'uncertain', startedAt: Date.now() + 24 * 60 * MINUTE_MS }),
-    ...([false, false] as const),
+    false,
   ],
-])('a sale %s is shown: %3$s, and blocks the next one: %4$s', (_, sale, isShown, isBlocking) => {
-  expect(findOpenSale([sale], 'XAU') === sale).toBe(isShown);
-  expect(mayBeSold(sale)).toBe(isBlocking);
+])('a sale %s blocks the next one: %3$s', (_, sale, isBlocking) => {
+  expect(findOpenSale([sale], 'XAU')).toBe(sale);
+  expect(blocksSales(sale)).toBe(isBlocking);
   expect(findOpenSale([sale], 'XAG')).toBeUndefined();
 });

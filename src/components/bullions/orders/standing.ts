@@ -12,18 +12,16 @@ export const findUncertainPurchase = <Own extends Purchase>(
 ): Own | undefined =>
   purchases.findLast((purchase) => purchase.productCode === productCode && isUncertain(purchase));
 
-/** The partner ends an order long before that. Whoever has no word of it by then can sell again. */
-const MAX_BLOCK_MS = 60 * 60_000;
-
-/** Whether it may have been carried out: the user must not sell more before that is known. */
-export const mayBeSold = (sale: Sale & Entry): boolean =>
-  (sale.stage === 'executing' || sale.stage === 'uncertain') && ageOf(sale) < MAX_BLOCK_MS;
-
 /** The user's last sale of a metal, until it is certain that it has been paid out. */
-export const findOpenSale = <Own extends Sale & Entry>(
+export const findOpenSale = <Own extends Sale>(
   sales: readonly Own[],
   productCode: string,
 ): Own | undefined =>
-  sales.findLast(
-    (sale) => sale.productCode === productCode && (sale.stage === 'sold' || mayBeSold(sale)),
-  );
+  sales.findLast((sale) => sale.productCode === productCode && sale.stage !== 'ended');
+
+/** The partner ends an order long before that. Whoever has no word of it by then can sell again. */
+const MAX_BLOCK_MS = 60 * 60_000;
+
+/** Whether the user can't sell more before it is known if this has been sold. */
+export const blocksSales = (sale: Sale & Entry): boolean =>
+  sale.stage !== 'sold' && sale.stage !== 'ended' && ageOf(sale) < MAX_BLOCK_MS;

@@ -1,6 +1,6 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { sales } from '@/components/bullions/orders/sales';
-import { findOpenSale } from '@/components/bullions/orders/standing';
+import { blocksSales, findOpenSale } from '@/components/bullions/orders/standing';
 import { WarningNotice } from '@/components/common/WarningNotice';
 
 export const useOpenSale = (productCode: string) =>
@@ -8,6 +8,10 @@ export const useOpenSale = (productCode: string) =>
 
 export function OpenSale({ productCode }: { productCode: string }) {
   const sale = useOpenSale(productCode);
+  const id = sale?.id;
+  useEffect(() => {
+    if (id) void sales.ask(id); // the next question may be minutes away
+  }, [id]);
   if (!sale) return null;
   const metal = sale.productName.toLowerCase();
   return sale.stage === 'sold' ? (
@@ -18,7 +22,7 @@ export function OpenSale({ productCode }: { productCode: string }) {
   ) : (
     <WarningNotice
       title={`Your ${metal} may have been sold`}
-      text="We are checking your last sale, and will tell you how it ended. You can sell more after that."
+      text={`We are checking your last sale, and will tell you how it ended.${blocksSales(sale) ? ' You can sell more after that.' : ''}`}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { purchases } from '@/components/bullions/orders/purchases';
 import { findUncertainPurchase } from '@/components/bullions/orders/standing';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
@@ -8,6 +8,7 @@ export const useUncertainPurchase = (productCode: string) =>
     findUncertainPurchase(purchases.list(), productCode),
   );
 
-export const UncertainPurchase = ({ id }: { id: string }) => (
-  <UncertainPaymentNotice onDeny={() => void purchases.receive(id, { type: 'deny' })} />
-);
+export function UncertainPurchase({ id }: { id: string }) {
+  useEffect(() => void purchases.ask(id), [id]); // the next question may be minutes away
+  return <UncertainPaymentNotice onDeny={() => void purchases.receive(id, { type: 'deny' })} />;
+}

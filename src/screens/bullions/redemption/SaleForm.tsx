@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { BullionPayoutAccounts, PartnerId } from '@/api/bullionRecords';
 import type { PayoutAccount } from '@/components/bullions/orders/saleResults';
-import { mayBeSold } from '@/components/bullions/orders/standing';
+import { blocksSales } from '@/components/bullions/orders/standing';
 import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { useStepBack } from '@/hooks/useStepBack';
 import { reloadAfterOrder } from '@/store/bullions/holdings';
@@ -35,7 +35,7 @@ export function SaleForm() {
     reload: () => dispatch(reloadAfterOrder(productCode)),
   });
   const openSale = useOpenSale(productCode);
-  const isBlocked = openSale !== undefined && mayBeSold(openSale);
+  const isBlocked = openSale !== undefined && blocksSales(openSale);
   const entry = useSaleEntry(input, step.name === 'input');
   const isChoosing = step.name === 'select-payment-method';
   const isNewStep = useIsNewStep(isChoosing);
