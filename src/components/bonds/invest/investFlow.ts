@@ -138,7 +138,8 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     );
     if (!goesOn) return;
     const record = bondOrders.find(signed);
-    if (record?.stage !== 'payable') return stop();
+    // After a long wait the page offers the payment: no sheet must cover what the user does by now.
+    if (record?.stage !== 'payable' || currentStep().name === 'slow') return stop();
     goTo({ name: 'checkingSignature' });
     if (await waitSignedIn(DELAY.afterSignature)) choosePayment(record);
   }

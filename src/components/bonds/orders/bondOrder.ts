@@ -35,6 +35,8 @@ export interface BondOrder extends Progress, PaymentRecord {
   returnUrl?: string;
   /** The user has been told where to transfer the amount, which may be on its way. */
   awaitsTransfer?: boolean;
+  /** The user has begun another instead of paying for this one, which may be paid all the same. */
+  isOvertaken?: boolean;
   /** Shows the host's reason for refusing a bank transfer. */
   explainsRefusal?: boolean;
 }
@@ -83,6 +85,8 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
     case 'abandon':
       return isAt('ordering', 'unsigned', 'signed', 'payable') ? undefined : record;
     case 'overtake':
+      if (isAt('ordering', 'unsigned')) return undefined;
+      if (isAt('uncertain')) return { ...record, isOvertaken: true };
       return isAt('signed', 'payable') ? { ...record, untold: undefined } : record;
     case 'leave': {
       if (!isAt('unsigned')) return record;

@@ -24,9 +24,11 @@ export type OpenOrder =
   | { name: 'payable'; userAmount?: number };
 
 /** Prices hold for a day. An order that the user denies to have paid can be paid. */
-const isPayable = ({ stage, isDenied, startedAt }: Own, now: number): boolean =>
-  (stage === 'signed' || stage === 'payable' || (stage === 'uncertain' && isDenied === true)) &&
-  dayjs(startedAt).isSame(now, 'day');
+function isPayable({ stage, isDenied, isOvertaken, startedAt }: Own, now: number): boolean {
+  const isUnpaid = stage === 'signed' || stage === 'payable';
+  const isFree = stage === 'uncertain' && isDenied && !isOvertaken;
+  return (isUnpaid || isFree === true) && dayjs(startedAt).isSame(now, 'day');
+}
 
 /** The asset's order that can be paid now: the one that was signed last. */
 export const findPayable = (records: readonly Own[], now = Date.now()): Own | undefined =>
@@ -56,6 +58,12 @@ export function findOpenOrder(
 const isOfOneDay = (one: TransactionRecord, other: TransactionRecord) =>
   Math.abs(dayjs(one.timeStamp).diff(other.timeStamp, 'hour')) < 24;
 
+/** How the state card calls an order that has been paid. */
+const PLACED: Record<string, UserStateName> = {
+  'payment received': 'ORDER_PENDING',
+  'order processed': 'ORDER_APPROVED',
+};
+
 /**
  * The state to show for an asset. The host's own is that of its newest order, which may have been left
  * unsigned while an older one was paid: "not placed" would invite the user to buy once more.
@@ -65,22 +73,18 @@ export function assetState(
   { state, orders }: HostOrders,
 ): UserStateName | '' {
   if (state !== 'ORDER_ATTEMPT' && state !== 'USER_ONBOARDED') return state;
-  if (records.some(({ stage }) => stage === 'transfer')) return 'ORDER_PENDING';
   // The page reloads once one of them has ended.
   if (records.some((record) => isUnsettled(record) || record.stage === 'ended')) return '';
-  if (state === 'USER_ONBOARDED') return state;
-  if (!orders) return '';
-  const last = orders.find((order) => !isAwaitingPayment(order));
-  const [newest] = orders;
-  if (!last || !newest || !isOfOneDay(last, newest)) return state;
-  switch (last.status?.toLowerCase()) {
-    case 'payment received':
-      return 'ORDER_PENDING';
-    case 'order processed':
-      return 'ORDER_APPROVED';
-    default:
-      return state;
+  const transfers = records.filter(({ stage }) => stage === 'transfer');
+  if (!orders) return transfers.length > 0 ? 'ORDER_PENDING' : '';
+
+  for (const order of orders) {
+    const placed = PLACED[order.status?.toLowerCase() ?? ''];
+    if (placed) return orders[0] && isOfOneDay(order, orders[0]) ? placed : state;
+    if (!isAwaitingPayment(order)) return state; // it has failed
+    if (transfers.some((own) => own.order?.orderId === order.orderId)) return 'ORDER_PENDING';
   }
+  return state;
 }
 
 /** Whether an unpaid order's card shows where to transfer its amount. */
