@@ -89,6 +89,12 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     if (goesOn) goTo(amount ? { name: 'overview', draft, amount } : { name: 'ready' });
   }
 
+  function overtakeOthers() {
+    for (const { id } of ordersOf(page().asset.product)) {
+      if (id !== currentId()) void bondOrders.receive(id, { type: 'overtake' });
+    }
+  }
+
   async function createOrder() {
     const step = currentStep();
     if (step.name !== 'overview') return;
@@ -102,9 +108,7 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     });
     if (!record) return stop();
     takeUp(record);
-    for (const other of ordersOf(asset.product)) {
-      if (other.id !== record.id) void bondOrders.receive(other.id, { type: 'overtake' });
-    }
+    overtakeOthers();
     const { result: url, goesOn } = await showDuring(
       { name: 'processing' },
       requests.placeOrder(record.id, page(), step.draft.units),
@@ -152,11 +156,7 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     const record = findPayable(ordersOf(page().asset.product));
     if (!record) return stopAndReload();
     takeUp(record);
-    // Of an order that the user no longer waits for, there is nothing to tell.
-    for (const { id, stage } of ordersOf(record.product)) {
-      if (stage === 'ordering' || stage === 'unsigned')
-        void bondOrders.receive(id, { type: 'abandon' });
-    }
+    overtakeOthers();
     return record.stage === 'signed' ? checkSignature() : choosePayment(record);
   }
 

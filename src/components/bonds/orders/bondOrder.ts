@@ -35,7 +35,7 @@ export interface BondOrder extends Progress, PaymentRecord {
   returnUrl?: string;
   /** The user has been told where to transfer the amount, which may be on its way. */
   awaitsTransfer?: boolean;
-  /** The user has begun another instead of paying for this one, which may be paid all the same. */
+  /** The user has gone on to another order, though this one may have been created or paid. */
   isOvertaken?: boolean;
   /** Shows the host's reason for refusing a bank transfer. */
   explainsRefusal?: boolean;
@@ -47,7 +47,7 @@ export type BondEvent =
   | { type: 'notCreated'; reason: string; isLost?: boolean }
   /** The user has gone on without it. */
   | { type: 'abandon' }
-  /** The user has begun another of the asset. News of this one would be taken for news of that. */
+  /** The user has gone on to another of the asset. News of this one would be taken for news of that. */
   | { type: 'overtake' }
   /** Nobody is there any more to sign it. */
   | { type: 'leave' }
@@ -67,15 +67,17 @@ const problem = (text: string): Message => ({ type: 'error', text });
 
 /** What an event makes of an order. One that comes too late changes nothing. */
 export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | undefined {
-  const { stage, name } = record;
+  const { stage, name, isOvertaken, isDenied } = record;
   const end = (untold?: Message): BondOrder => ({ ...record, stage: 'ended', untold });
   const isAt = (...stages: Stage[]) => stages.includes(stage);
 
   switch (event.type) {
     case 'created':
-      return isAt('ordering') ? { ...record, stage: 'unsigned', order: event.order } : record;
+      if (!isAt('ordering')) return record;
+      return isOvertaken ? undefined : { ...record, stage: 'unsigned', order: event.order };
     case 'notCreated': {
       if (!isAt('ordering', 'unsigned')) return record;
+      if (isOvertaken) return event.isLost ? record : undefined;
       if (!event.isLost) return end(problem(`Your order of ${name} failed. ${event.reason}`));
       const untold = problem(
         `${event.reason} Your order of ${name} may have been created, but nothing is bought before you sign and pay.`,
@@ -85,8 +87,8 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
     case 'abandon':
       return isAt('ordering', 'unsigned', 'signed', 'payable') ? undefined : record;
     case 'overtake':
-      if (isAt('ordering', 'unsigned')) return undefined;
-      if (isAt('uncertain')) return { ...record, isOvertaken: true };
+      if (isAt('unsigned')) return undefined;
+      if (isAt('ordering', 'uncertain')) return { ...record, isOvertaken: true, untold: undefined };
       return isAt('signed', 'payable') ? { ...record, untold: undefined } : record;
     case 'leave': {
       if (!isAt('unsigned')) return record;
@@ -109,10 +111,10 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
       const untold = event.isOvertaken ? undefined : problem(outcome);
       return event.isLost ? { ...record, untold } : end(untold);
     }
-    case 'chooseTransfer':
-      return isAt('payable', 'transfer')
-        ? { ...record, stage: 'switching', untold: undefined }
-        : record;
+    case 'chooseTransfer': {
+      const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && isDenied);
+      return isPayable ? { ...record, stage: 'switching', untold: undefined } : record;
+    }
     case 'transferConfirmed': {
       if (!isAt('switching')) return record;
       const text = `Your order of ${name} awaits your transfer. Its page shows the account to pay to.`;
@@ -126,10 +128,11 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
     case 'transferRefused': {
       if (!isAt('switching')) return record;
       const untold = problem(`Your order of ${name} can't be paid by transfer. ${event.reason}`);
-      return { ...record, stage: record.awaitsTransfer ? 'transfer' : 'payable', untold };
+      const earlier = isDenied ? 'uncertain' : 'payable';
+      return { ...record, stage: record.awaitsTransfer ? 'transfer' : earlier, untold };
     }
     case 'pay': {
-      const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && record.isDenied);
+      const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && isDenied);
       return isPayable
         ? { ...record, stage: 'paying', isSlow: undefined, untold: undefined }
         : record;

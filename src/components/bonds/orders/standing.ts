@@ -59,10 +59,12 @@ const isOfOneDay = (one: TransactionRecord, other: TransactionRecord) =>
   Math.abs(dayjs(one.timeStamp).diff(other.timeStamp, 'hour')) < 24;
 
 /** How the state card calls an order that has been paid. */
-const PLACED: Record<string, UserStateName> = {
+const PLACED: Partial<Record<string, UserStateName>> = {
   'payment received': 'ORDER_PENDING',
   'order processed': 'ORDER_APPROVED',
 };
+
+const placedState = ({ status = '' }: TransactionRecord) => PLACED[status.toLowerCase()];
 
 /**
  * The state to show for an asset. The host's own is that of its newest order, which may have been left
@@ -79,7 +81,7 @@ export function assetState(
   if (!orders) return transfers.length > 0 ? 'ORDER_PENDING' : '';
 
   for (const order of orders) {
-    const placed = PLACED[order.status?.toLowerCase() ?? ''];
+    const placed = placedState(order);
     if (placed) return orders[0] && isOfOneDay(order, orders[0]) ? placed : state;
     if (!isAwaitingPayment(order)) return state; // it has failed
     if (transfers.some((own) => own.order?.orderId === order.orderId)) return 'ORDER_PENDING';
@@ -95,6 +97,8 @@ export function awaitsTransfer(
 ): boolean {
   const own = records.find(({ order }) => order?.orderId === orderId);
   if (own) return own.stage === 'transfer';
+  const newest = orders?.[0];
+  if (state !== 'ORDER_PENDING' || !newest || newest.orderId !== orderId) return false;
   // On another phone, only the choice of a transfer can have placed an unpaid order.
-  return state === 'ORDER_PENDING' && orders?.[0]?.orderId === orderId;
+  return !orders?.some((order) => placedState(order) && isOfOneDay(order, newest));
 }
