@@ -48,7 +48,7 @@ export const bond: Product = {
       stages: ['open', 'signed', 'transfer', 'ended'],
     },
     { text: /could not check your signature/, stages: ['open', 'signed'] },
-    { text: /can pay for it/, stages: ['signed'] },
+    { text: /can pay for it/, stages: ['signed'], isAboutAny: true },
     { text: /awaits your transfer|transfer the amount/i, stages: ['transfer'], isAboutAny: true },
   ],
   notices: [
