@@ -87,7 +87,8 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
     case 'abandon':
       return isAt('ordering', 'unsigned', 'signed', 'payable') ? undefined : record;
     case 'overtake':
-      if (isAt('unsigned')) return undefined;
+      // Also if the user has yet to hear that it isn't signed.
+      if (isAt('unsigned') || (isAt('ended') && !record.returnUrl)) return undefined;
       if (isAt('ordering', 'uncertain')) return { ...record, isOvertaken: true, untold: undefined };
       return isAt('signed', 'payable') ? { ...record, untold: undefined } : record;
     case 'leave': {
