@@ -18,6 +18,15 @@ import {
   readReportResponse,
 } from './reportResult';
 
+/** Where an order stands from its checkout on. */
+export type PaymentStage =
+  | 'paying'
+  /** The checkout ended without saying how. */
+  | 'uncertain'
+  /** The gateway has the money, and the host hasn't confirmed the order. */
+  | 'paid'
+  | 'ended';
+
 /** The part of an order's record that is about its payment at the checkout. */
 export interface PaymentRecord extends Progress {
   /** What is paid for, as the user knows it. */

@@ -2,7 +2,12 @@ import type { OrderRecord } from '@/api/bondRecords';
 import type { Progress } from '@/services/journal/createJournal';
 import type { Message } from '@/services/journal/createTeller';
 import { failureMessage } from '@/services/payments/messages';
-import { nextPayment, type PaymentEvent, type PaymentRecord } from '@/services/payments/payment';
+import {
+  nextPayment,
+  type PaymentEvent,
+  type PaymentRecord,
+  type PaymentStage,
+} from '@/services/payments/payment';
 
 export type HostOrder = OrderRecord & { orderId: string };
 
@@ -17,13 +22,9 @@ type Stage =
   /** The user has chosen a bank transfer, which the host hasn't confirmed. */
   | 'switching'
   | 'transfer'
-  /** At the checkout, and after it: see `nextPayment`. */
-  | 'paying'
-  | 'uncertain'
-  | 'paid'
   /** The checkout has failed, and the host is being told so. */
   | 'failing'
-  | 'ended';
+  | PaymentStage;
 
 /** All that is known of an order of a bond or a debenture. */
 export interface BondOrder extends Progress, PaymentRecord {
@@ -70,6 +71,7 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
   const { stage, name, isOvertaken, isDenied } = record;
   const end = (untold?: Message): BondOrder => ({ ...record, stage: 'ended', untold });
   const isAt = (...stages: Stage[]) => stages.includes(stage);
+  const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && isDenied);
 
   switch (event.type) {
     case 'created':
@@ -112,10 +114,8 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
       const untold = event.isOvertaken ? undefined : problem(outcome);
       return event.isLost ? { ...record, untold } : end(untold);
     }
-    case 'chooseTransfer': {
-      const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && isDenied);
+    case 'chooseTransfer':
       return isPayable ? { ...record, stage: 'switching', untold: undefined } : record;
-    }
     case 'transferConfirmed': {
       if (!isAt('switching')) return record;
       const text = `Your order of ${name} awaits your transfer. Its page shows the account to pay to.`;
@@ -132,12 +132,10 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
       const earlier = isDenied ? 'uncertain' : 'payable';
       return { ...record, stage: record.awaitsTransfer ? 'transfer' : earlier, untold };
     }
-    case 'pay': {
-      const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && isDenied);
+    case 'pay':
       return isPayable
         ? { ...record, stage: 'paying', isSlow: undefined, untold: undefined }
         : record;
-    }
     case 'failureReported':
       if (!isAt('failing')) return record;
       return event.isKept ? { ...record, stage: 'payable' } : end(record.untold);

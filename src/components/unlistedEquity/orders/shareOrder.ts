@@ -2,7 +2,12 @@ import type { UnlistedPaymentOrder } from '@/api/unlistedRecords';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import type { Progress } from '@/services/journal/createJournal';
 import type { Message } from '@/services/journal/createTeller';
-import { nextPayment, type PaymentEvent, type PaymentRecord } from '@/services/payments/payment';
+import {
+  nextPayment,
+  type PaymentEvent,
+  type PaymentRecord,
+  type PaymentStage,
+} from '@/services/payments/payment';
 import { readCheckoutFailure } from './checkoutFailure';
 
 export type TransferAccount = NonNullable<UnlistedPaymentOrder['receivers']>[number];
@@ -19,13 +24,9 @@ type Stage =
   /** The user has chosen a bank transfer, which the host hasn't confirmed. */
   | 'switching'
   | 'transfer'
-  /** At the checkout, and after it: see `nextPayment`. */
-  | 'paying'
-  | 'uncertain'
-  | 'paid'
   /** The checkout has failed, and the host is being told so. */
   | 'failing'
-  | 'ended';
+  | PaymentStage;
 
 /** All that is known of an order of unlisted shares. */
 export interface ShareOrder extends Progress, PaymentRecord {
