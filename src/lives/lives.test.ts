@@ -4,7 +4,7 @@ import { live } from './live';
 import { PRODUCTS } from './products';
 
 const lives = Object.entries(PRODUCTS).flatMap(([name, product]) =>
-  Object.entries(FOUND[name]?.lives ?? {}).map(([title, steps]) => ({
+  Object.entries(FOUND[name] ?? {}).map(([title, steps]) => ({
     name,
     title,
     product,

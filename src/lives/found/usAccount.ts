@@ -1,15 +1,13 @@
 import type { Found } from '.';
 
 export const usAccount: Found = {
-  lives: {
-    'an application that never arrived is told of before the next one': [
-      { do: 'fault', kind: 'lost request', request: 'application', wait: 20_000 },
-      { do: 'press', name: 'Agree & continue', wait: 15_500 },
-      { do: 'press', name: 'Close', wait: 18_000 },
-      { do: 'fault', kind: 'clock a day ahead', wait: 35_000 },
-      { do: 'press', name: 'Your account for US stocks\nis being set up', wait: 2000 },
-      { do: 'leave', wait: 15_500 },
-      { do: 'press', name: 'Agree & continue', wait: 1300 },
-    ],
-  },
+  'an application that never arrived is told of before the next one': [
+    { do: 'fault', kind: 'lost request', request: 'application', wait: 20_000 },
+    { do: 'press', name: 'Agree & continue', wait: 15_500 },
+    { do: 'press', name: 'Close', wait: 18_000 },
+    { do: 'fault', kind: 'clock a day ahead', wait: 35_000 },
+    { do: 'press', name: 'Your account for US stocks\nis being set up', wait: 2000 },
+    { do: 'leave', wait: 15_500 },
+    { do: 'press', name: 'Agree & continue', wait: 1300 },
+  ],
 };

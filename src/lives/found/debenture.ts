@@ -1,3 +1,0 @@
-import type { Found } from '.';
-
-export const debenture: Found = { lives: {} };
