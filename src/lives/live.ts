@@ -116,6 +116,8 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
     guard(async () => {
       steps.push(step);
       judge.tell(describeStep(step));
+      // What is just opening was there before.
+      if (step.do === 'end session') await phone.advance(50);
       if (!phone.isSignedOut()) openBefore = whatIsOpen(world);
       await act(world, step);
       await signInAgain(world, openBefore);

@@ -89,7 +89,7 @@ export async function checkSignature(id: string): Promise<void> {
   const record = bondOrders.find(id);
   if (!record) return;
   const { product, returnUrl = '', order } = record;
-  const isOvertaken = () => ordersOf(product).at(-1)?.id !== id;
+  const hasNewer = () => ordersOf(product).at(-1)?.id !== id;
   await whenFailuresReported(); // or a late report would end this order, which can then be paid
   try {
     const { data: answer } = await requireSuccess(BondsService.handleDigioRedirection(returnUrl), {
@@ -100,7 +100,7 @@ export async function checkSignature(id: string): Promise<void> {
     await bondOrders.receive(id, {
       type: 'signatureConfirmed',
       order: { ...answer, orderId: answer.orderId },
-      isOvertaken: isOvertaken(),
+      isSilent: hasNewer(),
     });
     // It takes the place of those that were signed earlier and left. Their times depend on the clock.
     const orders = ordersOf(product);
@@ -119,7 +119,7 @@ export async function checkSignature(id: string): Promise<void> {
       type: 'notSigned',
       reason: errorMessage(error),
       isLost: !isRefusal(error),
-      isOvertaken: isOvertaken(),
+      isSilent: hasNewer(),
     });
   }
 }

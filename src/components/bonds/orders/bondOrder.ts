@@ -53,9 +53,10 @@ export type BondEvent =
   /** Nobody is there any more to sign it. */
   | { type: 'leave' }
   | { type: 'sign'; returnUrl: string }
-  | { type: 'signatureConfirmed'; order: HostOrder; isOvertaken?: boolean }
+  /** `isSilent` if its user would take the news for that of a newer order. */
+  | { type: 'signatureConfirmed'; order: HostOrder; isSilent?: boolean }
   /** `isLost` if the host may know of the signature. */
-  | { type: 'notSigned'; reason: string; isLost?: boolean; isOvertaken?: boolean }
+  | { type: 'notSigned'; reason: string; isLost?: boolean; isSilent?: boolean }
   | { type: 'chooseTransfer' }
   | { type: 'transferConfirmed' }
   | { type: 'transferRefused'; reason: string }
@@ -103,7 +104,7 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
     case 'signatureConfirmed': {
       if (!isAt('signed')) return record;
       const text = `Your order of ${name} is signed. You can pay for it on its page.`;
-      const untold: Message | undefined = event.isOvertaken ? undefined : { type: 'success', text };
+      const untold: Message | undefined = event.isSilent ? undefined : { type: 'success', text };
       return { ...record, stage: 'payable', order: event.order, untold };
     }
     case 'notSigned': {
@@ -111,7 +112,7 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
       const outcome = event.isLost
         ? `We could not check your signature. Your order of ${name} is kept: please try again from its page.`
         : `Your order of ${name} is not signed. ${event.reason}`;
-      const untold = event.isOvertaken ? undefined : problem(outcome);
+      const untold = event.isSilent ? undefined : problem(outcome);
       return event.isLost ? { ...record, untold } : end(untold);
     }
     case 'chooseTransfer':
