@@ -1,4 +1,4 @@
-import type { PartnerId, TradeSide } from '@/api/bullionRecords';
+import type { BullionQuote, PartnerId, TradeSide } from '@/api/bullionRecords';
 import type { Result } from '@/components/bullions/orders/result';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, isRefusal } from '@/http/HttpError';
@@ -54,7 +54,7 @@ export function createOrderFlow<Step extends { name: string }>(
   { currentStep, page, isMounted, goTo }: FlowState<Step | OrderStep, OrderPage>,
   firstStep = form,
 ) {
-  const quoteLock = createQuoteLock(side, loseLock);
+  const quoteLock = createQuoteLock(side, { onPrice: showPrice, onLost: loseLock });
   let stopPresenting = () => {};
 
   function log(event: string, data: object): void {
@@ -71,12 +71,10 @@ export function createOrderFlow<Step extends { name: string }>(
     log(`${capitalize(side)}_GetQuote`, input);
     const locking: OrderStep = { name: 'locking' };
     goTo(locking);
-    const { productId, productCode } = page().product;
+    const { productId } = page().product;
     try {
       const quote = await quoteLock.lock({ productId, ...input });
-      if (!quote || currentStep() !== locking) return;
-      store.dispatch(setLivePrice({ type: side, productCode, price: quote.price_per_gram }));
-      goTo({ name: 'review' });
+      if (quote && currentStep() === locking) goTo({ name: 'review' });
     } catch (error) {
       if (currentStep() === locking) goTo(form);
       showToast('error', errorMessage(error));
@@ -89,6 +87,12 @@ export function createOrderFlow<Step extends { name: string }>(
     if (name !== 'locking' && name !== 'review' && name !== 'ended') return;
     quoteLock.stopTimer();
     goTo(name === 'ended' ? firstStep : form);
+  }
+
+  /** The page below the sheet must not show another price. */
+  function showPrice({ price_per_gram: price }: BullionQuote) {
+    const { productCode } = page().product;
+    store.dispatch(setLivePrice({ type: side, productCode, price }));
   }
 
   /** The price has run out, and could not be renewed. */

@@ -7,7 +7,8 @@ import { createQuoteLock } from './quoteLock';
 const sandbox = startSandbox();
 const QUOTE = 'orders/purchase-quote';
 const onLost = jest.fn();
-const { lock, stopTimer, stopRenewing, read } = createQuoteLock('BUY', onLost);
+const onPrice = jest.fn();
+const { lock, stopTimer, stopRenewing, read } = createQuoteLock('BUY', { onPrice, onLost });
 
 const lockedOrderId = () => read().quote?.order_id;
 const orderRequestCount = () =>
@@ -97,7 +98,7 @@ describe.each([
 
 test('the prices of two pages are locked independently', async () => {
   await lockGold();
-  const other = createQuoteLock('SELL', onLost);
+  const other = createQuoteLock('SELL', { onPrice, onLost });
   await other.lock({ productId: GOLD, quantity: '1', unit: 'W' });
   other.stopTimer();
   await advance(1000);

@@ -12,6 +12,13 @@ export interface LockedPrice {
   isFetchingQuote: boolean;
 }
 
+interface Listeners {
+  /** Called with the first price, and with each that takes its place. */
+  onPrice(quote: BullionQuote): void;
+  /** Called when a price has run out and can't be renewed. */
+  onLost(error: unknown): void;
+}
+
 interface Lock {
   input: QuoteInput;
   /** Its order is being confirmed: another one must not take its place. */
@@ -26,9 +33,9 @@ const TICK_TOLERANCE_MS = 50;
 
 /**
  * Locks the prices of one page's orders, one at a time. A price that runs out is renewed, for which
- * the partner opens another order. `onLost` is called when that fails.
+ * the partner opens another order.
  */
-export function createQuoteLock(side: TradeSide, onLost: (error: unknown) => void) {
+export function createQuoteLock(side: TradeSide, { onPrice, onLost }: Listeners) {
   const changes = createEmitter<void>();
   let price: LockedPrice = { timeLeft: 0, isFetchingQuote: false };
   let current: Lock | undefined;
@@ -53,6 +60,7 @@ export function createQuoteLock(side: TradeSide, onLost: (error: unknown) => voi
       const quote = await fetchQuote(side, { ...lock.input, mode: 'EXECUTE' });
       if (!isCurrent()) return undefined;
       update({ quote, isFetchingQuote: false });
+      onPrice(quote);
       countDown(lock, quote.buffer_quote_validity_time ?? 0);
       return quote;
     } catch (error) {
