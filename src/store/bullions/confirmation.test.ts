@@ -6,7 +6,7 @@ import { fetchQuote } from './quotes';
 const sandbox = startSandbox();
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'error').mockReset().mockImplementation();
   await openBullions(sandbox);
 });
 
@@ -22,15 +22,21 @@ test('a confirmed purchase can be paid', async () => {
 });
 
 test.each([
-  ['validate-quote', { body: { message: 'Too late.' } }, 'Too late.'],
-  ['validate-quote', { body: {} }, 'Purchase request validation failed'],
-  ['instant-payment', { body: { success: false, message: 'Closed.' } }, 'Closed.'],
-  ['instant-payment', { body: {} }, 'Something went wrong, unable to submit the purchase request'],
-  ['instant-payment', { status: 503, body: { message: 'Closed.' } }, 'Closed.'],
-])('a purchase that fails at %s rejects: %j', async (path, response, message) => {
+  ['validate-quote', { body: { message: 'Too late.' } }, 'Too late.', 0],
+  ['validate-quote', { body: {} }, 'Purchase request validation failed', 0],
+  ['instant-payment', { body: { success: false, message: 'Closed.' } }, 'Closed.', 0],
+  [
+    'instant-payment',
+    { body: {} },
+    'Something went wrong, unable to submit the purchase request',
+    0,
+  ],
+  ['instant-payment', { status: 503, body: { message: 'Closed.' } }, 'Closed.', 1],
+])('a purchase that fails at %s rejects: %j', async (path, response, message, logged) => {
   const orderId = await order('BUY');
   await sandbox.control('next', { path, ...response });
   await expect(validateQuote({ orderId })).rejects.toThrow(message);
+  expect(console.error).toHaveBeenCalledTimes(logged);
 });
 
 test('a sale that is not validated goes no further', async () => {

@@ -1,9 +1,8 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { BullionPaymentSession, PartnerId } from '@/api/bullionRecords';
-import { HttpError, isCancelled } from '@/http/HttpError';
-import { logAndRethrow } from '@/http/logFailure';
+import { HttpError, isCancelled, isRefusal } from '@/http/HttpError';
+import { logFailure } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
-import { logError } from '@/utils/logError';
 import { takesTooLong } from '@/utils/takesTooLong';
 
 export type PaymentSession = NonNullable<BullionPaymentSession['payment_initiation_context']>;
@@ -26,18 +25,27 @@ async function openPayment(orderId: PartnerId): Promise<PaymentSession> {
   throw new HttpError('refused', undefined, payment.message || fallback);
 }
 
+/** A refusal is an answer like any other: the price may have changed. */
+function logUnlessRefused(text: string, error: unknown): void {
+  if (!isRefusal(error)) logFailure(text, error);
+}
+
 /** Confirms a purchase. Resolves with the session in which it is to be paid. */
-export const validateQuote = ({ orderId }: { orderId: PartnerId }): Promise<PaymentSession> =>
-  confirmInTime(openPayment(orderId), 'Nothing has been paid').catch(
-    logAndRethrow(`Unable to submit quote for ${orderId} due to`),
-  );
+export async function validateQuote({ orderId }: { orderId: PartnerId }): Promise<PaymentSession> {
+  try {
+    return await confirmInTime(openPayment(orderId), 'Nothing has been paid');
+  } catch (error) {
+    logUnlessRefused(`Unable to submit quote for ${orderId} due to`, error);
+    throw error;
+  }
+}
 
 async function confirmSale(orderId: PartnerId): Promise<void> {
   try {
     await requireSuccess(BullionsService.validateQuote({ orderId }));
   } catch (error) {
     if (isCancelled(error)) throw error;
-    logError(`Unable to validate sell quote for ${orderId} due to`, error);
+    logUnlessRefused(`Unable to validate sell quote for ${orderId} due to`, error);
     throw new HttpError('refused', undefined, 'Unable to validate sell quote');
   }
 }
