@@ -25,7 +25,7 @@ export const notSoldResult = (sale: Sold): Result =>
 
 /** For a sale that may have been carried out. */
 export function unconfirmedSaleResult(sale: Sold): Result {
-  const description = `We could not confirm your sale of ${nameOf(sale)} yet, but it may have been made. Please do not sell it again: we keep checking, and will tell you.`;
+  const description = `We could not confirm your sale of ${nameOf(sale)} yet, but it may have been made. We keep checking, and will tell you.`;
   return createResult(description, {
     status: 'pending',
     title: 'Your sale is not confirmed yet',
