@@ -9,12 +9,6 @@ function requireData(isLoaded: boolean): true {
   throw new Error('The bullion account was not loaded.');
 }
 
-/** A purchase needs no holdings. */
-async function prepareTrading(): Promise<true> {
-  await store.dispatch(loadAccount());
-  return requireData(canTrade(store.getState().bullions));
-}
-
 export interface BullionAccount {
   /** Nothing can be shown yet. */
   isLoading: boolean;
@@ -53,9 +47,14 @@ export function useBullionAccount({ signsUp = false, onlyHoldings = false } = {}
   };
 }
 
-/** Prepares a page that can't do without the partner's token and an active product. */
+/** Prepares a page that can't do without an account at the partner and an active product. */
 export function useTrading() {
+  const isMounted = useIsMounted();
   const [isPrepared] = useState(() => canTrade(store.getState().bullions));
-  const { error, isLoading, reload } = useRequest(prepareTrading, [], { enabled: !isPrepared });
+  const prepare = async () => {
+    await store.dispatch(loadAccount({ signsUp: true, isNeeded: () => isMounted.current }));
+    return requireData(canTrade(store.getState().bullions)); // a purchase needs no holdings
+  };
+  const { error, isLoading, reload } = useRequest(prepare, [], { enabled: !isPrepared });
   return { isLoading, hasFailed: error !== undefined && !isLoading, reload };
 }

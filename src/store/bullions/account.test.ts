@@ -43,6 +43,30 @@ test.each(['sso/verify', 'status', 'products', 'portfolio'])(
   },
 );
 
+test.each([
+  ['refused', '9000000002', { body: { success: false } }, false, 1],
+  ['not answered', '9000000005', { status: 503 }, true, 2],
+])('a sign-up that was %s can be repeated', async (_, phone, response, isLoaded, signUps) => {
+  await openApp(sandbox, phone);
+  await sandbox.control('next', { path: 'signup', ...response });
+  const load = () => store.dispatch(loadAccount({ signsUp: true }));
+  expect(await load()).toBe(isLoaded);
+  expect(sent('/signup')).toBe(signUps);
+  expect(await load()).toBe(true);
+});
+
+test('a slow sign-up blocks no page for long, and is not sent again meanwhile', async () => {
+  await openApp(sandbox, '9000000008');
+  await sandbox.control('next', { path: 'signup', delay: 1000 });
+  const load = () => store.dispatch(loadAccount({ signsUp: true }));
+  const loads = Promise.all([load(), load()]);
+  while (sent('/signup') === 0) await jest.advanceTimersByTimeAsync(10);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await loads).toEqual([false, false]);
+  expect(await load()).toBe(true);
+  expect(sent('/signup')).toBe(1);
+});
+
 test('after an order, the earlier holdings count only once they are reloaded', async () => {
   await openApp(sandbox);
   await store.dispatch(loadAccount());

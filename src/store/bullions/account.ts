@@ -1,7 +1,10 @@
 import { BullionsService } from '@/api/BullionsService';
+import { isCancelled, isTurnedDown } from '@/http/HttpError';
+import { oneAtATime } from '@/http/oneAtATime';
 import { requireSuccess } from '@/http/requireSuccess';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { logError } from '@/utils/logError';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { setActiveProductCode } from './bullions';
 import { getBullionKycStatus, getBullionProducts, getPriceHistory } from './catalogue';
 import {
@@ -17,14 +20,19 @@ import type { BullionsState } from './state';
 const SIGN_UP_MS = 1000;
 const MAX_SIGN_UPS = 3;
 
+const signUps = oneAtATime<unknown>();
+
+/** Resolves with whether to look for the account: it may exist although the response was lost. */
 async function createAccount(): Promise<boolean> {
+  const signUp = signUps.run('account', () => requireSuccess(BullionsService.createUserAccount()));
+  if (await takesTooLong(signUp)) return false;
   try {
-    await requireSuccess(BullionsService.createUserAccount());
-    return await waitSignedIn(SIGN_UP_MS);
+    await signUp;
   } catch (error) {
     logError('Unable to create user account for Bullion due to', error);
-    return false;
+    if (isTurnedDown(error) || isCancelled(error)) return false;
   }
+  return waitSignedIn(SIGN_UP_MS);
 }
 
 /** Loads the products. The prices of known ones are reloaded on request. */
@@ -80,7 +88,7 @@ export const loadAccount =
       if (!isRegistered() && !signsUp) return hasNoAccount && catalogue;
       for (let tries = 0; !isRegistered(); tries++) {
         if (tries === MAX_SIGN_UPS) return false;
-        if (!isNeeded() || !(await createAccount())) return catalogue;
+        if (!isNeeded() || !(await createAccount())) return false;
         status = dispatch(getBullionKycStatus());
         if (!(await status)) return false;
       }
@@ -96,5 +104,12 @@ export const hasHoldings = (bullions: BullionsState): boolean =>
   (bullions.kycStatus.is_registered === false || Object.keys(bullions.portfolio).length > 0);
 
 /** Whether a product can be traded: a screen may be opened before the gold tab has been. */
-export const canTrade = ({ ssoToken, products, activeProductCode }: BullionsState): boolean =>
-  ssoToken !== '' && products.some(({ code }) => code === activeProductCode);
+export const canTrade = ({
+  ssoToken,
+  kycStatus,
+  products,
+  activeProductCode,
+}: BullionsState): boolean =>
+  ssoToken !== '' &&
+  kycStatus.is_registered === true &&
+  products.some(({ code }) => code === activeProductCode);

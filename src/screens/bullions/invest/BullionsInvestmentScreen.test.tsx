@@ -15,8 +15,9 @@ const VALIDITY_MS = 30_000;
 const REFUSED_AMOUNT = '911';
 const PAID = { success: true, data: { payment_status: 'SUCCESS' } };
 
-async function open() {
-  const { sandbox } = await openRoute('HomeScreen', { as: '9000000003' });
+async function open({ as = '9000000003', fault = {} } = {}) {
+  const { sandbox } = await openRoute('HomeScreen', { as });
+  if ('path' in fault) await sandbox.control('next', fault);
   await act(async () => navigationRef.navigate('BullionsInvestmentScreen', { mode: 'one-time' }));
   await advance(3000);
   const bodies = (ending: string) =>
@@ -53,6 +54,17 @@ const total = () => screen.queryAllByText(/^₹[\d,.]+$/).at(-1)?.props.children
 
 isolateEachTest();
 
+test('a user without an account gets one before the form, or can try again', async () => {
+  const fault = { path: 'signup', body: { success: false } };
+  const { bodies } = await open({ as: '9000000001', fault });
+  expect(screen.queryByLabelText('Amount in rupees')).toBeNull();
+  await press('Try again', 3000);
+  type('700');
+  await press('Buy one-time');
+  expect(total()).toBe('₹700');
+  expect(bodies('signup')).toHaveLength(2);
+});
+
 test('locks the price of what stands in the field, and never an earlier one', async () => {
   const { lockedAmounts, bodies } = await open();
   type('700');
@@ -73,12 +85,20 @@ test('locks the price of what stands in the field, and never an earlier one', as
   expect(bodies('validate-quote')).toEqual([]);
 });
 
-test('a price that runs out is renewed, until the user leaves', async () => {
-  const { lockedAmounts } = await open();
+test('a price that runs out is renewed on the whole page, until the user leaves', async () => {
+  const { control, lockedAmounts } = await open();
   type('700');
   await press('Buy one-time');
+  await control('next', {
+    path: 'purchase-quote',
+    body: {
+      data: { order_id: 'BLN2', price_per_gram: 15_000.5, buffer_quote_validity_time: 30_000 },
+    },
+  });
   await advance(VALIDITY_MS + 1000);
   expect(lockedAmounts()).toHaveLength(2);
+  screen.getByText('@ ₹15,000.5 per gram');
+  screen.getByText('₹15,000.5/gm');
 
   await act(async () => navigationRef.goBack());
   await advance(2 * VALIDITY_MS);

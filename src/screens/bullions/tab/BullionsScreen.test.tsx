@@ -9,6 +9,7 @@ import { openRoute } from '@/testing/openRoute';
 jest.mock('@/platform/toast');
 
 const ANANYA = '9000000001';
+const ROHIT = '9000000002';
 const MEERA = '9000000003';
 const SANA = '9000000007';
 
@@ -58,11 +59,14 @@ test("the route's metal comes first, and then the user's choice", async () => {
   expect(await screen.findByText('Your Silver')).toBeOnTheScreen();
 });
 
-test('a failed load can be retried', async () => {
-  await open(MEERA, undefined, { path: 'portfolio', status: 500 });
+test.each([
+  ['load', MEERA, { path: 'portfolio', status: 500 }, 'Your Gold'],
+  ['sign-up', ROHIT, { path: 'signup', body: { success: false } }, '24K Digital Gold'],
+])('a failed %s can be retried', async (_, person, fault, text) => {
+  await open(person, undefined, fault);
   await screen.findByText('Something went wrong');
   pressFirst('Try again');
-  expect(await screen.findByText('Your Gold')).toBeOnTheScreen();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
 test('a user whom the partner refuses stays, after one more look at the status', async () => {
