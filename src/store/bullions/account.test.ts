@@ -1,7 +1,7 @@
 import { openApp } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { store } from '../store';
-import { hasHoldings, loadAccount } from './account';
+import { canTrade, hasHoldings, loadAccount } from './account';
 import { markPortfolioOutdated } from './bullions';
 import { getBullionPortfolio, reloadHoldings } from './holdings';
 
@@ -44,15 +44,16 @@ test.each(['sso/verify', 'status', 'products', 'portfolio'])(
 );
 
 test.each([
-  ['refused', '9000000002', { body: { success: false } }, false, 1],
-  ['not answered', '9000000005', { status: 503 }, true, 2],
-])('a sign-up that was %s can be repeated', async (_, phone, response, isLoaded, signUps) => {
+  ['refused', '9000000002', { body: { success: false } }, 1],
+  ['not answered', '9000000005', { status: 503 }, 2],
+])('a sign-up that was %s can be repeated', async (_, phone, response, signUps) => {
   await openApp(sandbox, phone);
   await sandbox.control('next', { path: 'signup', ...response });
   const load = () => store.dispatch(loadAccount({ signsUp: true }));
-  expect(await load()).toBe(isLoaded);
-  expect(sent('/signup')).toBe(signUps);
   expect(await load()).toBe(true);
+  expect(sent('/signup')).toBe(signUps);
+  await load();
+  expect(canTrade(slice())).toBe(true);
 });
 
 test('a slow sign-up blocks no page for long, and is not sent again meanwhile', async () => {
@@ -62,8 +63,10 @@ test('a slow sign-up blocks no page for long, and is not sent again meanwhile', 
   const loads = Promise.all([load(), load()]);
   while (sent('/signup') === 0) await jest.advanceTimersByTimeAsync(10);
   await jest.advanceTimersByTimeAsync(15_000);
-  expect(await loads).toEqual([false, false]);
-  expect(await load()).toBe(true);
+  await loads;
+  expect(canTrade(slice())).toBe(false);
+  await load();
+  expect(canTrade(slice())).toBe(true);
   expect(sent('/signup')).toBe(1);
 });
 

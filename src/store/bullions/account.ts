@@ -88,7 +88,8 @@ export const loadAccount =
       if (!isRegistered() && !signsUp) return hasNoAccount && catalogue;
       for (let tries = 0; !isRegistered(); tries++) {
         if (tries === MAX_SIGN_UPS) return false;
-        if (!isNeeded() || !(await createAccount())) return false;
+        // Prices can be read without an account. Whoever trades tries again.
+        if (!isNeeded() || !(await createAccount())) return catalogue;
         status = dispatch(getBullionKycStatus());
         if (!(await status)) return false;
       }

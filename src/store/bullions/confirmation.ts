@@ -1,7 +1,7 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { BullionPaymentSession, PartnerId } from '@/api/bullionRecords';
-import { HttpError, isCancelled, isRefusal } from '@/http/HttpError';
-import { logFailure } from '@/http/logFailure';
+import { HttpError, isCancelled } from '@/http/HttpError';
+import { logUnlessRefused } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
 import { takesTooLong } from '@/utils/takesTooLong';
 
@@ -23,11 +23,6 @@ async function openPayment(orderId: PartnerId): Promise<PaymentSession> {
   if (payment.payment_initiation_context) return payment.payment_initiation_context;
   const fallback = 'Something went wrong, unable to submit the purchase request';
   throw new HttpError('refused', undefined, payment.message || fallback);
-}
-
-/** A refusal is an answer like any other: the price may have changed. */
-function logUnlessRefused(text: string, error: unknown): void {
-  if (!isRefusal(error)) logFailure(text, error);
 }
 
 /** Confirms a purchase. Resolves with the session in which it is to be paid. */

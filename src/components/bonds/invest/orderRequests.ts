@@ -1,6 +1,6 @@
 import { BondsService } from '@/api/BondsService';
 import { errorMessage, HttpError, isCancelled, isRefusal, isTurnedDown } from '@/http/HttpError';
-import { logFailure } from '@/http/logFailure';
+import { logUnlessRefused } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showToast } from '@/platform/toast';
@@ -13,10 +13,6 @@ import type { Purchase } from './purchase';
 
 const FALLBACK = 'Something went wrong';
 const orRefusal = { fallback: FALLBACK };
-
-function logUnlessRefused(text: string, error: unknown): void {
-  if (!isRefusal(error)) logFailure(text, error);
-}
 
 /** Shows a failure as a toast, and resolves with nothing after it. */
 export async function getAssetInvestmentAmount({ asset: { product } }: Purchase, units: number) {

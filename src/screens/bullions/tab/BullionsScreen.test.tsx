@@ -59,14 +59,16 @@ test("the route's metal comes first, and then the user's choice", async () => {
   expect(await screen.findByText('Your Silver')).toBeOnTheScreen();
 });
 
-test.each([
-  ['load', MEERA, { path: 'portfolio', status: 500 }, 'Your Gold'],
-  ['sign-up', ROHIT, { path: 'signup', body: { success: false } }, '24K Digital Gold'],
-])('a failed %s can be retried', async (_, person, fault, text) => {
-  await open(person, undefined, fault);
+test('a failed load can be retried', async () => {
+  await open(MEERA, undefined, { path: 'portfolio', status: 500 });
   await screen.findByText('Something went wrong');
   pressFirst('Try again');
-  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(await screen.findByText('Your Gold')).toBeOnTheScreen();
+});
+
+test('prices are shown although no account could be opened', async () => {
+  await open(ROHIT, undefined, { path: 'signup', body: { success: false } });
+  expect(await screen.findByText('24K Digital Gold')).toBeOnTheScreen();
 });
 
 test('a user whom the partner refuses stays, after one more look at the status', async () => {
