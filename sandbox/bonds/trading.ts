@@ -17,6 +17,11 @@ import { timelineOf } from './timeline';
 const scopeOf = ({ req }: SandboxContext) =>
   (req.header('x-product') ?? '').replace(/^zefbonds:/, '');
 
+/** The result of a checkout. */
+interface CheckoutReport extends RazorpaySuccess {
+  error?: { metadata?: { order_id?: string } };
+}
+
 interface PurchaseRequest {
   product: string;
   units: number;
@@ -103,11 +108,13 @@ export const trading = createRouter()
   // The checkout result: it has a payment id only on success. A report may be repeated.
   .post('/zefbonds/pg/callback/:product', async (context) => {
     const product = context.req.param('product');
-    const { razorpay_payment_id, razorpay_order_id } = await readBody<RazorpaySuccess>(context);
+    const { razorpay_payment_id, razorpay_order_id, error } =
+      await readBody<CheckoutReport>(context);
+    const orderId = razorpay_order_id ?? error?.metadata?.order_id;
     const order = orRefuse(
       bondOrdersOf(await currentUser(context))
         .filter((each) => each.product === product && (isPayable(each) || isPaidInFull(each)))
-        .findLast((each) => !razorpay_order_id || each.orderId === razorpay_order_id),
+        .findLast((each) => !orderId || each.orderId === orderId),
       'order',
     );
     if (isPayable(order) && razorpay_payment_id) pay(order);

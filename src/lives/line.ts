@@ -54,10 +54,9 @@ export function createLine({ hosts, product: { requests }, onOrderSent }: Option
     if (kind === 'refused') return Response.json({ success: false, message: 'Not now' });
     if (kind === '500') return Response.json({}, { status: 500 });
 
+    // A slow one arrives although the app has given up on it.
     if (kind === 'slow request' || kind === 'lost request') await wait(ms);
-    // The app may have given up on it before it has left the phone.
-    if (kind === 'lost request' || request.signal.aborted)
-      throw new TypeError('Network request failed');
+    if (kind === 'lost request') throw new TypeError('Network request failed');
     const response = await hosts.handle(request);
     if (kind !== 'slow request') await wait(ms);
     if (kind === 'lost answer') throw new TypeError('Network request failed');

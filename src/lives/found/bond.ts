@@ -126,4 +126,12 @@ export const bond: Found = {
     { do: 'press', name: 'Pay', wait: 1000 },
     { do: 'press', name: 'Pay ₹', wait: 15500 },
   ],
+  'the report of a closed checkout arrives while the next order is paid': [
+    ...CHECK_OUT,
+    { do: 'fault', kind: 'slow request', request: 'report', wait: 33_000 },
+    { do: 'press', name: 'Close', wait: 16_000 },
+    ...CHECK_OUT,
+    { do: 'wait', wait: 6000 },
+    { do: 'press', name: 'Pay', wait: 3000 },
+  ],
 };

@@ -17,15 +17,15 @@ const failureReports = oneAtATime<void>();
 /** Resolves when the host knows of all checkouts that have failed. */
 export const whenFailuresReported = () => Promise.allSettled(failureReports.list());
 
-function failureReport(failure: RazorpayFailure, orderId: string, options: FlowOptions) {
-  if (platformName !== 'ios') return failure;
-  return iosFailureReport(
-    failure,
-    options.namesOrderOnIos ? { metadata: { order_id: orderId } } : {},
-  );
+/** Without the order's id, a late report would end a newer one, which may just be being paid. */
+function failureReport(failure: RazorpayFailure, orderId: string) {
+  const metadata = { order_id: orderId };
+  return platformName === 'ios'
+    ? iosFailureReport(failure, { metadata })
+    : { ...failure, error: { ...failure.error, metadata } };
 }
 
-/** The host then ends the order, or the asset's newest one if the report names none. */
+/** The host then ends the order. Unless it reads the id, that is the asset's newest one. */
 async function reportFailure(id: string, product: string, failure: object): Promise<void> {
   const isOnlyOrder = ordersOf(product).every(
     (other) => other.id === id || other.stage === 'ordering' || other.stage === 'ended',
@@ -87,6 +87,6 @@ export async function openRazorPay(
   logError('RazorPay Payment (error):', failure.description ?? failure.error?.description);
   log('payment_failed', { razorpayResponse: failure });
   if (record?.stage !== 'failing') return;
-  const report = failureReport(failure, orderId, options);
+  const report = failureReport(failure, orderId);
   await failureReports.run(id, () => reportFailure(id, asset.product, report));
 }
