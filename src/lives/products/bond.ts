@@ -55,7 +55,7 @@ export const bond: Product = {
     { text: /placed successfully|is processed/, stages: ['paid', 'transfer'], isAboutAny: true },
     { text: /order is not placed/, stages: ['open', 'signed', 'ended'] },
     { text: /awaits its payment/, stages: ['open', 'signed'] }, // the signature may be on its way
-    { text: /Where to transfer/, stages: ['transfer'], isAboutAny: true },
+    { text: /Where to transfer|awaits your transfer/, stages: ['transfer'], isAboutAny: true },
   ],
   results: { paid: /is processed/, transfer: /is processed/ },
 

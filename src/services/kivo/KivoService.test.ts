@@ -76,7 +76,11 @@ beforeEach(async () => {
 
 test.each([
   ['success', 'KIVO_PAYMENT_SUCCESS', ['Congratulations', expect.stringContaining('placed')]],
-  ['failed', 'KIVO_PAYMENT_FAILED', ['', 'Payment Status: failed']],
+  [
+    'failed',
+    'KIVO_PAYMENT_FAILED',
+    ['', expect.stringMatching(/^Payment Status: failed\n\n.*contact us/)],
+  ],
 ])('two presses open one checkout, which ends as "%s"', async (status, event, alert) => {
   await answerReports(status);
   void pay();

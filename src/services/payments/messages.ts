@@ -18,11 +18,15 @@ export const confirmedMessage = (name: string): Message => ({
   onPage: ['Congratulations', 'Your order has been placed successfully!'],
 });
 
-export const declinedMessage = (name: string, status?: string): Message => ({
-  type: 'error',
-  text: `Your payment for ${name} was not successful, so your order is not placed.`,
-  onPage: ['', statusText(status)],
-});
+const IF_DEBITED = 'If the amount has left your account, please contact us before you pay again.';
+
+/** `hasReceipt` if the gateway called it successful. */
+export function declinedMessage(name: string, status?: string, hasReceipt = false): Message {
+  const text = `Your payment for ${name} was not successful, so your order is not placed.`;
+  if (!hasReceipt) return { type: 'error', text, onPage: ['', statusText(status)] };
+  const onPage = ['', `${statusText(status)}\n\n${IF_DEBITED}`] as const;
+  return { type: 'error', text: `${text} ${IF_DEBITED}`, onPage };
+}
 
 /** Descriptions from the Android SDK that tell the user nothing. */
 const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'undefined', ''];
@@ -53,7 +57,9 @@ export function outstandingMessage(name: string, result?: ReportResult): Message
   // Our own messages say "try again", which here would read as "pay again".
   const error = result.outcome === 'lost' ? result.error : undefined;
   const body = error instanceof HttpError ? error.response?.data : undefined;
-  return { type: 'success', text, onPage: [serverMessage(body) ?? FALLBACK, REASSURANCE] };
+  const reason = serverMessage(body);
+  const onPage = reason ? ([reason, REASSURANCE] as const) : ([PAID, DO_NOT_PAY_AGAIN] as const);
+  return { type: 'success', text, onPage };
 }
 
 interface Uncertainty {

@@ -74,7 +74,8 @@ export function nextPayment<Order extends PaymentRecord>(
       if (!isOpen && stage !== 'paid' && stage !== 'transfer') return order;
       if (result.outcome === 'confirmed') return end(order, confirmedMessage(name));
       if (result.outcome === 'declined') {
-        return end(order, isDenied ? undefined : declinedMessage(name, result.paymentStatus));
+        const untold = declinedMessage(name, result.paymentStatus, order.receipt !== undefined);
+        return end(order, isDenied ? undefined : untold);
       }
       if (stage !== 'paid' || order.isOutstanding) return order;
       return { ...order, isOutstanding: true, untold: outstandingMessage(name, result) };

@@ -3,9 +3,11 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
 import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
+import { WarningNotice } from '@/components/common/WarningNotice';
 import { useIsReadable } from '@/hooks/useIsReadable';
-import type { OpenOrder as Order } from '../orders/standing';
+import type { HostOrders, OpenOrder as Order } from '../orders/standing';
 import { SectionCard } from '../SectionCard';
+import { TransferAccount } from '../transactions/TransferAccount';
 import type { InvestFlow } from './investFlow';
 import { PayableOrderNotice } from './PayableOrderNotice';
 
@@ -13,6 +15,7 @@ const CONFIRM = 'Confirm payment';
 
 interface Props {
   order: Order;
+  host: HostOrders;
   flow: InvestFlow;
 }
 
@@ -21,7 +24,7 @@ export function OpenOrder(props: Props) {
   return <Notice key={props.order.name} {...props} />;
 }
 
-function Notice({ order, flow }: Props) {
+function Notice({ order, host, flow }: Props) {
   // It appears when it has loaded, perhaps under the second tap on whatever led to the page.
   const isReadable = useIsReadable(true, 0);
   return (
@@ -38,6 +41,14 @@ function Notice({ order, flow }: Props) {
         )}
         {order.name === 'uncertain' && <UncertainPaymentNotice onDeny={flow.denyPayment} />}
         {order.name === 'switching' && <UnconfirmedTransferNotice />}
+        {order.name === 'transfer' && (
+          <WarningNotice
+            title="Your order awaits your transfer"
+            text="It is complete once the amount arrives. If you have sent it already, there is nothing left to do."
+          >
+            <TransferAccount order={order.order} host={host} />
+          </WarningNotice>
+        )}
         {order.name === 'payable' && (
           <PayableOrderNotice userAmount={order.userAmount} onPay={flow.payOrder} />
         )}

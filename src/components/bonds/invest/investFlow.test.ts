@@ -21,6 +21,7 @@ async function openPaymentModes(options: FlowOptions) {
   const page = {
     asset: { product: 'a' },
     buyer: buyerOf(),
+    host: { state: '' } as const,
     isCovered: false,
     refreshAllData() {},
   };
@@ -53,7 +54,6 @@ describe.each([
     options: BOND_FLOW,
     refusal: /Something went wrong$/,
     afterCancel: 'paymentMode',
-    more: { metadata: { order_id: 'O1' } },
     events: 3,
   },
   {
@@ -61,10 +61,9 @@ describe.each([
     options: MLD_FLOW,
     refusal: /Too late$/,
     afterCancel: 'ready',
-    more: {},
     events: 0,
   },
-])('the purchase of a $name', ({ options, refusal, afterCancel, more, events }) => {
+])('the purchase of a $name', ({ options, refusal, afterCancel, events }) => {
   test('tells of a refused bank transfer', async () => {
     const response = { data: { success: false, message: 'Too late' } };
     jest.spyOn(BondsService, 'updatePaymentOrder').mockResolvedValue(response as never);
@@ -96,7 +95,7 @@ describe.each([
       name: '',
       email: 'a@mail.example',
       contact: '',
-      error: { ...failure.details, ...more },
+      error: { ...failure.details, metadata: { order_id: 'O1' } },
     });
     expect(logEvent).toHaveBeenCalledTimes(events);
     expect(flow.currentStep().name).toBe('ready');

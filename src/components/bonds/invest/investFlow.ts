@@ -4,9 +4,10 @@ import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { paymentNotice } from '@/services/payments/payment';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
+import { confirmSecondOrder } from '@/services/payments/transferQuestions';
 import type { BondOrder } from '../orders/bondOrder';
 import { bondOrders, ordersOf } from '../orders/bondOrders';
-import { findPayable } from '../orders/standing';
+import { findPayable, mayBeTransferred } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import { createInvestState, type InvestPage } from './investState';
 import { canStart, type Draft, type InvestStep } from './investStep';
@@ -36,11 +37,14 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     if (notice) return showUncertainPayment();
 
     const attempt = records.find(({ stage }) => stage === 'ordering');
-    if (!attempt) return openConsent(draft);
-    state.ask(askToOrderAgain(), () => {
-      void bondOrders.receive(attempt.id, { type: 'abandon' });
-      openConsent(draft);
-    });
+    if (attempt) {
+      state.ask(askToOrderAgain(), () => {
+        void bondOrders.receive(attempt.id, { type: 'abandon' });
+        openConsent(draft);
+      });
+    } else if (mayBeTransferred(records, page().host)) {
+      state.ask(confirmSecondOrder(), () => openConsent(draft));
+    } else openConsent(draft);
   }
 
   function openConsent(draft: Draft) {

@@ -7,12 +7,14 @@ import { takesTooLong } from '@/utils/takesTooLong';
 import { type EventKey, logBondEvent } from '../logBondEvent';
 import type { BondOrder } from '../orders/bondOrder';
 import { bondOrders } from '../orders/bondOrders';
+import type { HostOrders } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import type { InvestStep } from './investStep';
 import type { Purchase } from './purchase';
 
 /** What the flow needs of the page. */
 export interface InvestPage extends Purchase {
+  host: HostOrders;
   /** Another screen is shown over the page. */
   isCovered: boolean;
   refreshAllData(): void;

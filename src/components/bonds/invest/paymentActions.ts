@@ -1,6 +1,6 @@
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
-import { confirmSwitchFromTransfer } from '@/services/payments/confirmSwitchFromTransfer';
+import { confirmSwitchFromTransfer } from '@/services/payments/transferQuestions';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { bondOrders } from '../orders/bondOrders';
 import type { InvestState } from './investState';

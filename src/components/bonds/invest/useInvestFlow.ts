@@ -3,17 +3,14 @@ import { useFlowState } from '@/hooks/useFlowState';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useToday } from '@/hooks/useToday';
 import { bondOrders } from '../orders/bondOrders';
-import { assetState, findOpenOrder, type HostOrders, isUnsettled } from '../orders/standing';
+import { assetState, findOpenOrder, isUnsettled } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import { createInvestFlow } from './investFlow';
 import type { InvestPage } from './investState';
 import { canStart, type InvestStep } from './investStep';
 
-interface Page extends Omit<InvestPage, 'isCovered'> {
-  host: HostOrders;
-}
-
-export function useInvestFlow({ host, ...page }: Page, options: FlowOptions) {
+export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: FlowOptions) {
+  const { host } = page;
   const isCovered = useIsCovered();
   const { step, state } = useFlowState<InvestStep, InvestPage>(
     { name: 'ready' },

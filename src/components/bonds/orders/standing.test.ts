@@ -29,7 +29,8 @@ test.each([
   ],
   ['one that was cut off', own('uncertain'), 'Order initiated', 0, 'uncertain'],
   ['one that is denied', own('uncertain', { isDenied: true }), 'Order initiated', 0, 'payable'],
-  ['a transfer', own('transfer'), 'Order initiated', 0, undefined],
+  ['a transfer', own('transfer'), 'Order initiated', 0, 'transfer'],
+  ['a transfer that has arrived', own('transfer'), 'Order processed', 0, undefined],
 ])('%s is open as %4$s', (_, record, status, hours, name) => {
   const host = { state: '', orders: [listed('O1', status)] } as const;
   expect(findOpenOrder([record], host, NOON + hours * HOUR_MS)?.name).toBe(name);

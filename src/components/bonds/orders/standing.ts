@@ -21,7 +21,9 @@ export type OpenOrder =
   | PaymentNotice
   /** The host hasn't confirmed the choice of a bank transfer. */
   | { name: 'switching' }
-  | { name: 'payable'; userAmount?: number };
+  | { name: 'payable'; userAmount?: number }
+  /** The host waits for the money. */
+  | { name: 'transfer'; order: TransactionRecord };
 
 /** Prices hold for a day. An order that the user denies to have paid can be paid. */
 function isPayable({ stage, isDenied, isOvertaken, startedAt }: Own, now: number): boolean {
@@ -40,19 +42,21 @@ export const isUnsettled = ({ stage }: BondOrder): boolean =>
 
 export function findOpenOrder(
   records: readonly Own[],
-  { orders }: HostOrders,
+  host: HostOrders,
   now = Date.now(),
 ): OpenOrder | undefined {
   const notice = records.map(paymentNotice).find(Boolean);
   if (notice) return notice;
   if (records.some(({ stage }) => stage === 'switching')) return { name: 'switching' };
+  if (!host.orders) return undefined;
   const payable = findPayable(records, now);
-  if (!payable || !orders) return undefined;
+  const listed = host.orders.find(({ orderId }) => orderId === payable?.order?.orderId);
   // It may have been paid on another phone.
-  const listed = orders.find(({ orderId }) => orderId === payable.order?.orderId);
-  if (paymentOutcome(listed?.status)) return undefined;
-  const userAmount = payable.order?.amountBreakup?.userAmount;
-  return { name: 'payable', userAmount };
+  if (payable && !paymentOutcome(listed?.status)) {
+    return { name: 'payable', userAmount: payable.order?.amountBreakup?.userAmount };
+  }
+  const order = findTransfer(records, host);
+  return order && { name: 'transfer', order };
 }
 
 const isOfOneDay = (one: TransactionRecord, other: TransactionRecord) =>
@@ -88,6 +92,13 @@ export function assetState(
   }
   return state;
 }
+
+const findTransfer = (records: readonly Own[], host: HostOrders) =>
+  host.orders?.find((order) => isAwaitingPayment(order) && awaitsTransfer(order, records, host));
+
+/** The user may have sent the money for an order, which the host doesn't show yet. */
+export const mayBeTransferred = (records: readonly Own[], host: HostOrders): boolean =>
+  records.some(({ stage }) => stage === 'switching') || findTransfer(records, host) !== undefined;
 
 /** Whether an unpaid order's card shows where to transfer its amount. */
 export function awaitsTransfer(

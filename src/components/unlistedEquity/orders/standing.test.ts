@@ -55,7 +55,7 @@ test.each([
     [own('transfer', { account })],
     'ORDER_ATTEMPT',
   ],
-  ['a paid order', attempt, [own('paid', { receipt })], 'ORDER_PENDING'],
+  ['an unconfirmed payment', attempt, [own('paid', { receipt })], ''],
   ['an uncertain payment', attempt, [own('uncertain')], ''],
   ['another state', { ...attempt, state: 'DOC_ERROR' }, [own('paid', { receipt })], 'DOC_ERROR'],
 ] as const)('the state after %s is "%4$s"', (_, host, records, state) => {

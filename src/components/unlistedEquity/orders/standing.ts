@@ -59,8 +59,7 @@ export const noticeOf = (order: ShareOrder): PaymentNotice | { name: 'switching'
   order.stage === 'switching' ? { name: 'switching' } : paymentNotice(order);
 
 /** Of a share's orders, the one that its page has to say something of: nobody knows how it ends. */
-export const findOpenOrder = (records: Records) =>
-  records.find((record) => ['uncertain', 'switching'].includes(noticeOf(record)?.name ?? ''));
+export const findOpenOrder = (records: Records) => records.find(noticeOf);
 
 interface Host {
   /** Where the share's newest order stands. */
@@ -73,8 +72,8 @@ interface Host {
 /** What the host calls a share whose newest order it has no money for. */
 const WITHOUT_PAYMENT: readonly (UserStateName | '')[] = ['', 'USER_ONBOARDED', 'ORDER_ATTEMPT'];
 
-const isPaid = ({ stage, untold }: ShareOrder) =>
-  stage === 'paid' || (stage === 'ended' && untold?.type === 'success');
+const isConfirmed = ({ stage, untold }: ShareOrder) =>
+  stage === 'ended' && untold?.type === 'success';
 
 /** By the status of an order. */
 const PLACED: Readonly<Record<string, UserStateName>> = {
@@ -102,7 +101,7 @@ export function shareState(
   { state, isOutdated, orders }: Host,
 ): UserStateName | '' {
   if (!WITHOUT_PAYMENT.includes(state)) return state;
-  if (records.some(isPaid)) return 'ORDER_PENDING';
+  if (records.some(isConfirmed)) return 'ORDER_PENDING';
   if (findOpenOrder(records)) return '';
   const isNew = ({ orderId }: ShareOrder) => orders.every((order) => order.orderId !== orderId);
   const all = [...orders, ...records.filter(isNew).map(({ orderId }) => ({ orderId }))];

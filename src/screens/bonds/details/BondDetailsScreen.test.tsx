@@ -28,6 +28,7 @@ const ANANYA = '9000000001';
 const MEERA = '9000000003';
 const ARJUN = '9000000004';
 const PLACED = /Your order is placed successfully/;
+const AWAITED = /Your order awaits your transfer/;
 const UNCHECKED = 'could not check your signature';
 const REPORT = 'pg/callback/kaveri1';
 
@@ -85,7 +86,7 @@ describe('the page', () => {
     ['9000000008', 'kaveri1', /your KYC is under verification/, 'KYC Under Process'],
     [ARJUN, 'kaveri1', /Your account is verified/, 'Invest Now'],
     [MEERA, 'nilgiri1', /your order is not placed/, 'Invest Now'],
-    ['9000000009', 'kaveri1', PLACED, 'Invest Now'],
+    ['9000000009', 'kaveri1', AWAITED, 'Invest Now'],
     [MEERA, 'deccan2', /Your order is processed/, 'Invest Now'],
     [MEERA, 'suvarna3', /your order is rejected/, 'Invest Now'],
   ])('tells %s on %s: %s', async (phone, bondCode, sentence, label) => {
@@ -287,7 +288,14 @@ describe('a purchase', () => {
       await advance(3000);
     }
     expect(alerts()).toEqual([['Your order has been placed successfully!', expect.any(String)]]);
-    expect(screen.getByText(PLACED)).toBeOnTheScreen();
+    expect(screen.getByText(AWAITED)).toBeOnTheScreen();
+
+    await press('Invest Now');
+    expect(alerts().at(-1)).toEqual(['You have chosen a bank transfer', expect.any(String)]);
+    expect(button('Invest')).toBeUndefined();
+    const orderAgain = alert.mock.lastCall?.[2]?.find(({ text }) => text === 'Order again');
+    await act(async () => orderAgain?.onPress?.());
+    expect(button('Invest')).toBeEnabled();
   });
 
   test('reports a closed checkout without an alert', async () => {
@@ -315,7 +323,7 @@ describe('a purchase', () => {
     await press(/^Pay ₹/, 3000);
     expect(screen.queryByText(/your order is not placed/)).toBeNull();
     await press('Try again');
-    expect(screen.getByText(PLACED)).toBeOnTheScreen();
+    expect(screen.getByText(AWAITED)).toBeOnTheScreen();
   });
 
   test('shows the yield in its overview although it began without a price', async () => {

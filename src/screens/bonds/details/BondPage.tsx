@@ -88,7 +88,7 @@ export function BondPage({ params, bond, details }: Props) {
     <Screen hasHeader scrolls={false} background={isProcessing ? 'lightgray' : PAGE_BACKGROUND}>
       <View style={[styles.fill, isProcessing && styles.blocked]}>
         <AssetScroll ref={page}>
-          {openOrder && <OpenOrder order={openOrder} flow={flow} />}
+          {openOrder && <OpenOrder order={openOrder} host={host} flow={flow} />}
           {!openOrder && isOffered && (
             <UserStateCard
               loading={isUserLoading || details.bondTransactionsLoading}

@@ -92,7 +92,7 @@ test('orders the typed units once, without events, and keeps them through the re
 
   expect(sent('pg/purchase').map(({ body }) => body)).toMatchObject([{ units: 3 }]);
   expect(showAlert).toHaveBeenCalledTimes(1);
-  expect(screen.getByText(/Your order is placed successfully/)).toBeOnTheScreen();
+  expect(screen.getByText(/Your order awaits your transfer/)).toBeOnTheScreen();
   expect(screen.getByLabelText('Units')).toHaveDisplayValue('3');
   expect(logEvent).not.toHaveBeenCalled();
 });

@@ -77,7 +77,7 @@ export function MldPage({ params, asset, details }: Props) {
   return (
     <Screen hasHeader scrolls={false} background={PAGE_BACKGROUND}>
       <AssetScroll ref={page}>
-        {openOrder && <OpenOrder order={openOrder} flow={flow} />}
+        {openOrder && <OpenOrder order={openOrder} host={host} flow={flow} />}
         {!openOrder && asset.category?.toLowerCase() !== 'historical' && (
           <UserStateCard
             loading={isUserLoading || details.bondTransactionsLoading}

@@ -4,12 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
-import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
-import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
-import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { findOpenOrder } from '@/components/unlistedEquity/orders/standing';
 import type { UserStateName } from '@/constants/userStates';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
@@ -18,6 +15,7 @@ import { createEmitter } from '@/utils/createEmitter';
 import { Chart } from './chart/Chart';
 import { CompanySections } from './company/CompanySections';
 import { InvestmentSection } from './invest/InvestmentSection';
+import { OpenOrder } from './OpenOrder';
 import { RetentionCard } from './retention/RetentionCard';
 import { useBackGuard } from './retention/useBackGuard';
 import { InvestmentOverview } from './sections/InvestmentOverview';
@@ -80,12 +78,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
       >
         <View style={styles.sections}>
-          {openOrder?.stage === 'switching' && <UnconfirmedTransferNotice />}
-          {openOrder && openOrder.stage !== 'switching' && (
-            <UncertainPaymentNotice
-              onDeny={() => shareOrders.receive(openOrder.id, { type: 'deny' })}
-            />
-          )}
+          {openOrder && <OpenOrder order={openOrder} />}
           <UserStateCard
             type="unlistedShares"
             assetDetails={asset}

@@ -299,7 +299,7 @@ describe('a paid checkout', () => {
     const order = await openPayment();
     await order.inject(REPORT, status('refunded'));
     await pay();
-    expect(alerts()).toEqual([['', 'Payment Status: refunded']]);
+    expect(alerts()).toEqual([['', expect.stringMatching(/^Payment Status: refunded/)]]);
     await answerAlert('OK');
     expect(screen.queryByText(NOTICE)).toBeNull();
     expect(order.record()).toBeUndefined();

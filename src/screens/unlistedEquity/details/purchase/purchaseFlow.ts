@@ -8,6 +8,7 @@ import { showResultToast } from '@/platform/toast';
 import { askUser } from '@/services/askUser';
 import { paymentNotice } from '@/services/payments/payment';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
+import { confirmSecondOrder } from '@/services/payments/transferQuestions';
 import { formatRupees } from '@/utils/money';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { logAssetEvent } from '../assetEvents';
@@ -62,7 +63,9 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     const awaited = pending.find(
       (order) => order.ISIN === isin && awaitsTransfer(order, shareOrders.list()),
     );
-    const goesOn = !awaited || (isMounted() && (await askToOrderAgain(awaited)));
+    const isSwitching = ordersOf(isin).some(({ stage }) => stage === 'switching');
+    const askFirst = isSwitching ? confirmSecondOrder : awaited && (() => askToOrderAgain(awaited));
+    const goesOn = !askFirst || (isMounted() && (await askFirst()));
     if (!goesOn || !isMounted()) return goTo({ name: 'ready' });
     const draft = { units, quote };
     const orders = selectCancellable(pending);

@@ -1,5 +1,13 @@
 import { askUser } from '../askUser';
 
+/** Whoever forgets the first order would pay for both. Resolves with whether to place another. */
+export const confirmSecondOrder = () =>
+  askUser(
+    'You have chosen a bank transfer',
+    'That was for your last order. This would be another one, which you would have to pay for as well.',
+    { yes: 'Order again', no: 'Not now' },
+  );
+
 /** The user may have sent the money already, and would pay twice. Resolves with whether to go on. */
 export const confirmSwitchFromTransfer = () =>
   askUser(
