@@ -45,7 +45,7 @@ test('sends an e-mail OTP, and includes the referral code until a request succee
   press('Get email OTP');
   await expectAlert('', 'This e-mail address belongs to another account.');
 
-  fireEvent.changeText(address, 'Asha@mail.example');
+  fireEvent.changeText(address, ' Asha@mail.example ');
   await overrideNext({ path: 'v2/userEmailVerify', status: 500 });
   press('Get email OTP');
   await expectAlert('', 'Something went wrong. Please try again later');
