@@ -1,5 +1,11 @@
-import { upperAlphanumeric } from './masks';
+import { digitsOnly, emailAddress, upperAlphanumeric } from './masks';
 
-test('a pasted code loses its separators and is upper-cased', () => {
-  expect(upperAlphanumeric(' abcpd-1234 ße')).toBe('ABCPD1234E');
+test.each([
+  ['a pasted code', upperAlphanumeric, ' abcpd-1234 ße', 'ABCPD1234E'],
+  ['a suggested address', emailAddress, ' Asha@mail.example\u00a0', 'asha@mail.example'],
+  ['Hindi digits', digitsOnly, '+९१ ९८७६५-०४३२१', '919876504321'],
+  ['Bengali, Tamil and Urdu digits', digitsOnly, '০৯௧௮۲۷', '091827'],
+  ['a PAN with Gujarati digits', upperAlphanumeric, 'abcpd૧૨૩૪e', 'ABCPD1234E'],
+])('cleans up %s', (_, mask, typed, result) => {
+  expect(mask(typed)).toBe(result);
 });

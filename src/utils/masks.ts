@@ -1,9 +1,25 @@
 // What a text field accepts of the text that is typed or pasted: see `mask` of `Field`.
 
-export const digitsOnly = (text: string): string => text.replace(/\D/g, '');
+/** The zeros of the scripts on Indian keyboards. The other digits follow each of them. */
+const ZEROS = [...'०০੦૦୦௦౦೦൦۰٠᱐꯰'].map((zero) => zero.charCodeAt(0));
 
-export const lowerCase = (text: string): string => text.toLowerCase();
+/** Turns digits of other scripts, such as "९৮௭", into 0 to 9. */
+export const latinDigits = (text: string): string =>
+  text.replace(/[^ -~]/g, (character) => {
+    const code = character.charCodeAt(0);
+    const zero = ZEROS.find((first) => code >= first && code <= first + 9);
+    return zero === undefined ? character : String(code - zero);
+  });
+
+export const digitsOnly = (text: string): string => latinDigits(text).replace(/\D/g, '');
+
+/** For a one-time code or a UPI id: keyboards add a space to what they suggest. */
+export const withoutSpaces = (text: string): string => latinDigits(text).replace(/\s/g, '');
+
+export const emailAddress = (text: string): string => withoutSpaces(text).toLowerCase();
 
 /** For a PAN, an IFSC code or a demat number. */
 export const upperAlphanumeric = (text: string): string =>
-  text.replace(/[^a-z0-9]/gi, '').toUpperCase();
+  latinDigits(text)
+    .replace(/[^a-z0-9]/gi, '')
+    .toUpperCase();

@@ -15,7 +15,7 @@ import { showHome } from '@/services/showHome';
 import { STAFF_LOGIN_PREFIX } from '@/settings/company';
 import { Space } from '@/theme/tokens';
 import { logError } from '@/utils/logError';
-import { lowerCase } from '@/utils/masks';
+import { emailAddress } from '@/utils/masks';
 
 /** The keyboard won't open until the form has finished sliding in. */
 const FOCUS_DELAY_MS = 500;
@@ -74,7 +74,7 @@ export function AppDebugModal({ close }: { close?(): void }) {
         label="Enter E-mail"
         isRequired={false}
         {...field('email')}
-        mask={lowerCase}
+        mask={emailAddress}
         placeholder="Enter email id"
         keyboardType="email-address"
         autoCapitalize="none"

@@ -4,6 +4,7 @@ import { navigationRef } from '@/platform/navigation';
 import { googleSignIn } from '@/platform/sdk/googleSignIn';
 import { storage } from '@/platform/storage';
 import type { RouteParams } from '@/services/routeParams';
+import { LoginService } from '@/services/session/LoginService';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 
@@ -44,7 +45,7 @@ test('sends an e-mail OTP, and includes the referral code until a request succee
   press('Get email OTP');
   await expectAlert('', 'This e-mail address belongs to another account.');
 
-  fireEvent.changeText(address, 'Asha@mail.example');
+  fireEvent.changeText(address, ' Asha@mail.example ');
   await overrideNext({ path: 'v2/userEmailVerify', status: 500 });
   press('Get email OTP');
   await expectAlert('', 'Something went wrong. Please try again later');
@@ -77,6 +78,21 @@ test("Google sign-in sets the user's e-mail address", async () => {
   expect(sentTo('/userEmailVerify')).toMatchObject([{ refCode: 'FRIEND', familyName: 'Rao' }]);
   expect(await storage.getItem('ref_code')).toBeNull();
   expect(store.getState().session.session).toMatchObject({ email: GOOGLE_ACCOUNT });
+  await expectScreen(/^Tell us what/, { name: 'Asha Rao' });
+});
+
+test('Google sign-in goes on after a lost response', async () => {
+  jest.spyOn(googleSignIn, 'signIn').mockResolvedValue({ type: 'success' });
+  jest.spyOn(googleSignIn, 'getTokens').mockResolvedValue({ accessToken: GOOGLE_ACCOUNT });
+  const { press, expectScreen } = await open('VERIFY_EMAIL');
+  const { socialEmailVerify } = LoginService;
+  jest.spyOn(LoginService, 'socialEmailVerify').mockImplementationOnce(async (body) => {
+    await socialEmailVerify(body);
+    throw new Error('Connection lost');
+  });
+  press('Continue with Google');
+  await expectAlert('Error', 'Connection lost');
+  press('Continue with Google');
   await expectScreen(/^Tell us what/, { name: 'Asha Rao' });
 });
 

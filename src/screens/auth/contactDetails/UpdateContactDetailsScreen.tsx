@@ -15,7 +15,7 @@ import { logReferrer } from '@/services/session/completeSignUp';
 import { confirmAbandonSignUp } from '@/services/session/signOut';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
-import { digitsOnly, lowerCase } from '@/utils/masks';
+import { digitsOnly, emailAddress } from '@/utils/masks';
 import { ConsentText } from '../parts/ConsentText';
 import { ContactField } from '../parts/ContactField';
 import { LoginHeaderComponent } from '../parts/LoginHeaderComponent';
@@ -127,7 +127,7 @@ export function UpdateContactDetailsScreen() {
             // Android's e-mail keyboard shows suggestions; "visible-password" doesn't.
             keyboardType={platformName === 'android' ? 'visible-password' : 'email-address'}
             value={email}
-            mask={lowerCase}
+            mask={emailAddress}
             onChangeText={(text) => setValue('email', text)}
           />
         )}

@@ -16,6 +16,14 @@ export async function chooseAccount(): Promise<string | undefined> {
   return type === 'success' ? (await googleSignIn.getTokens()).accessToken : undefined;
 }
 
+/** The user's own address is in use if the response to an earlier attempt was lost. */
+async function isAvailable(email: string): Promise<boolean> {
+  const { data: check } = await LoginService.isExistingEmailUser({ email });
+  if (check.success === true && check.message === 1) return true;
+  const { data: user } = await LoginService.getUserEmail();
+  return user.email?.toLowerCase() === email.toLowerCase();
+}
+
 /** Sets the Google account's e-mail as the signed-in user's verified address. */
 export async function connectAccount(
   accessToken: string,
@@ -25,9 +33,7 @@ export async function connectAccount(
   const { email, name, family_name: familyName = '', given_name: givenName = '' } = account;
   if (!email || !name) return { title: '', message: 'Google sign-in failed. Please try again.' };
 
-  const { data: check } = await LoginService.isExistingEmailUser({ email });
-  const isAvailable = check.success === true && check.message === 1;
-  if (!isAvailable) return { title: '', message: 'Email already exists.' };
+  if (!(await isAvailable(email))) return { title: '', message: 'Email already exists.' };
 
   const response = await withReferral((referral) =>
     LoginService.socialEmailVerify({

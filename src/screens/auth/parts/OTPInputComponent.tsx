@@ -7,6 +7,7 @@ import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
+import { withoutSpaces } from '@/utils/masks';
 
 interface Props {
   code: string;
@@ -59,6 +60,7 @@ export function OTPInputComponent({ code, setCode, maximumLength, focus, setIsPi
         aria-label="One-time password"
         value={code}
         onChangeText={setCode}
+        mask={withoutSpaces}
         maxLength={maximumLength}
         keyboardType="numeric"
         autoComplete="one-time-code"

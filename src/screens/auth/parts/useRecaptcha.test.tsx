@@ -52,9 +52,22 @@ test('an error shows a toast and is retried with the same timeout', () => {
   expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 1]);
   advance(1500);
   expect([mockOpen.mock.calls.length, controller.loading]).toEqual([2, true]);
-  advance(30_000);
+  advance(29_000);
+  expect(controller.loading).toBe(true);
+  advance(1000);
   expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 2]);
   expect(showToast).toHaveBeenCalledTimes(2);
+});
+
+test('a check that has ended does not time out a newer one', () => {
+  advance(100);
+  act(() => mockElement.onVerify('token'));
+  advance(29_950);
+  act(() => controller.openRecaptcha('LOGIN'));
+  advance(30_000);
+  expect(controller.loading).toBe(true);
+  advance(100);
+  expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 1]);
 });
 
 test('pressing again before the retry opens only one challenge', () => {

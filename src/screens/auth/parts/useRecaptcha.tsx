@@ -53,7 +53,11 @@ export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Cal
     } catch {
       return fail();
     }
-    schedule(() => isRunning.current && remountAndFail(), CHALLENGE_TIMEOUT_MS);
+    const opened = request.current;
+    schedule(() => {
+      // Another challenge may have begun since.
+      if (isRunning.current && request.current === opened) remountAndFail();
+    }, CHALLENGE_TIMEOUT_MS);
   };
 
   const openRecaptcha = (action: Action) => {
@@ -70,6 +74,7 @@ export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Cal
     schedule(() => {
       // If the user has pressed the button again meanwhile, a retry would send a second code.
       if (!failedRequest || request.current !== failedRequest) return;
+      request.current = { ...failedRequest }; // a new challenge, with a timeout of its own
       setRunning(true);
       open();
     }, RETRY_DELAY_MS);

@@ -3,6 +3,7 @@ import { codeInSms, maskNumber } from './codeText';
 test.each([
   ['<#> 4821 is your OTP. Hash0000001', '4821'],
   ['<#> 482193 is your OTP. Hash0000001', '4821'],
+  ['<#> आपका OTP ४८२१ है। Hash0000001', '4821'],
   ['4821 is the code of another app', undefined],
   ['Your order is on its way. HashWithout', undefined],
 ])('%s', (text, code) => {

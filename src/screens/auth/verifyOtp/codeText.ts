@@ -1,6 +1,8 @@
+import { latinDigits } from '@/utils/masks';
+
 /** Extracts the OTP from an SMS that carries this app's hash. */
 export function codeInSms(text: string, appHash: string): string | undefined {
-  return text.includes(appHash) ? text.match(/\d{4}/)?.[0] : undefined;
+  return text.includes(appHash) ? latinDigits(text).match(/\d{4}/)?.[0] : undefined;
 }
 
 /** "******3210" */

@@ -13,6 +13,7 @@ test.each([
   ['1.234.5', 2, '1.2345'],
   ['12,5', 2, '125'],
   ['abc', 2, '0'],
+  ['१२.५', 2, '12.5'],
 ])('"%s" with %i decimals becomes "%s"', (typed, decimals, expected) => {
   expect(normalizeInput(typed, decimals)).toBe(expected);
 });

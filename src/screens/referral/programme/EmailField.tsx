@@ -1,6 +1,6 @@
 import { SimpleInputBase } from '@/components/common/inputs/SimpleInputBase';
 import { platformName } from '@/platform/platformName';
-import { lowerCase } from '@/utils/masks';
+import { emailAddress } from '@/utils/masks';
 
 interface Props {
   label?: string;
@@ -17,7 +17,7 @@ export const EmailField = ({ label, placeholder, value, onChange, error }: Props
     isMandatory
     placeholder={placeholder}
     value={value}
-    mask={lowerCase}
+    mask={emailAddress}
     setValue={onChange}
     error={error}
     autoCorrect={false}

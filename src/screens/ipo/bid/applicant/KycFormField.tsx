@@ -7,7 +7,7 @@ import { platformName } from '@/platform/platformName';
 import { legacyColors } from '@/theme/palette';
 import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT, Text } from '@/theme/typography';
-import { upperAlphanumeric } from '@/utils/masks';
+import { upperAlphanumeric, withoutSpaces } from '@/utils/masks';
 
 export interface KycFormFieldProps {
   type: 'pan' | 'name' | 'demat' | 'demat1' | 'upiId';
@@ -25,6 +25,14 @@ export interface KycFormFieldProps {
   /** Shown at the right end of the box. */
   accessory?: ReactNode;
 }
+
+const MASKS = {
+  pan: upperAlphanumeric,
+  name: undefined,
+  demat: upperAlphanumeric,
+  demat1: upperAlphanumeric,
+  upiId: withoutSpaces,
+};
 
 export function KycFormField({
   type,
@@ -62,7 +70,7 @@ export function KycFormField({
               value={value}
               onChangeText={setValue}
               editable={!disabled}
-              mask={type === 'name' || type === 'upiId' ? undefined : upperAlphanumeric}
+              mask={MASKS[type]}
               maxLength={maxLength}
               keyboardType={keyboardType}
               autoCapitalize="none"

@@ -4,6 +4,7 @@ import { Field, FieldBox } from '@/components/common/inputs/Field';
 import { Touchable } from '@/components/common/Touchable';
 import { Color, FontSize, Radius } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
+import { latinDigits } from '@/utils/masks';
 
 interface Props {
   /** The series' name, for screen readers. */
@@ -19,7 +20,8 @@ const MAX_DIGITS = 7;
 
 /** The buttons sit under the field: beside it, a table's column would leave them too small to hit. */
 export function SeriesStepper({ name, units, color, onChange }: Props) {
-  function onChangeText(text: string) {
+  function onChangeText(typed: string) {
+    const text = latinDigits(typed);
     if (text === '') onChange(() => 0);
     else if (/^\d/.test(text)) onChange(() => Number.parseInt(text, 10));
   }

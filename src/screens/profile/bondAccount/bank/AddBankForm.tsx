@@ -1,5 +1,5 @@
 import { BANK_ACCOUNT_TYPES } from '@/constants/bankAccountTypes';
-import { digitsOnly } from '@/utils/masks';
+import { digitsOnly, upperAlphanumeric } from '@/utils/masks';
 import { FormButton } from '../forms/FormButton';
 import { FormInput } from '../forms/FormInput';
 import { FormSelect } from '../forms/FormSelect';
@@ -36,6 +36,7 @@ export const AddBankForm = ({ values, field, isBusy, onSubmit }: Props) => (
     <FormInput
       label="Enter IFSC Code"
       autoCapitalize="characters"
+      mask={upperAlphanumeric}
       maxLength={IFSC_LENGTH}
       {...field('ifsc')}
     />
