@@ -49,6 +49,8 @@ const EXPECTED = {
   'android/app/src/main/res/values/styles.xml': [
     /"AppTheme" parent="Theme.AppCompat.Light/,
     /windowLightStatusBar">true/,
+    /windowLightNavigationBar"[^>]*>true/,
+    /enforceNavigationBarContrast"[^>]*>false/,
   ],
   'ios/ParvelMoney/AppDelegate.swift': [/ModuleName = "DazodaZizaz"/, /class SceneDelegate/],
   'ios/ParvelMoney/ParvelMoney.entitlements': [/applinks:www.parvel.example/],

@@ -2,12 +2,19 @@ import ExpoModulesCore
 import WebKit
 
 public class WebDataModule: Module {
+  // Only one object may use the files on the disk. They are for icons and animations: pictures have a cache
+  // of their own. iOS stores no response that is larger than a twentieth of this disk capacity.
+  private static let responseCache = ResponseCache(
+    memoryCapacity: 4_000_000,
+    diskCapacity: 50_000_000,
+    directory: nil
+  )
+
   public func definition() -> ModuleDefinition {
     Name("WebData")
 
     OnCreate {
-      // Responses hold personal data, and iOS would keep them unencrypted. Pictures have a cache of their own.
-      URLCache.shared.diskCapacity = 0
+      URLCache.shared = WebDataModule.responseCache
     }
 
     AsyncFunction("clearCookiesAsync") { (promise: Promise) in

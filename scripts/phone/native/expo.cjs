@@ -22,9 +22,17 @@ module.exports = function expoModules({ disk, send }) {
     }
     cancel() {}
   }
+  class EmptyFolder extends expo.SharedObject {
+    exists = true;
+    validatePath() {}
+    listAsRecords() {
+      return [];
+    }
+  }
   return {
     ExpoApplication: { nativeApplicationVersion: '2.5.0', applicationId: 'com.parvelmoney.app' },
     ExpoCryptoAES: aesCrypto,
+    FileSystem: { cacheDirectory: 'file:///cache/', FileSystemDirectory: EmptyFolder },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key) => disk.get(`secure/${key}`) ?? null,

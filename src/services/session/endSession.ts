@@ -1,4 +1,5 @@
 import { markSignOut } from '@/http/signOutWatch';
+import { deleteLeftovers } from '@/platform/leftovers';
 import { NavigationService } from '@/platform/navigation';
 import { platformName } from '@/platform/platformName';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
@@ -21,6 +22,7 @@ export async function wipeDevice(): Promise<void> {
     const canClearAll = platformName === 'android' && unwanted.length === keys.length;
     await (canClearAll ? storage.clear() : storage.multiRemove(unwanted));
   }
+  deleteLeftovers();
   await clearWebData();
 }
 

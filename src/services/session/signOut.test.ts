@@ -1,3 +1,4 @@
+import { File, Paths } from 'expo-file-system';
 import { onSessionExpired } from '@/http/expiredSession';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
@@ -36,8 +37,11 @@ async function logOut() {
 }
 
 test('clears all user data and notifies the main API', async () => {
+  const copiedDocument = new File(Paths.cache, 'DocumentPicker/pan.pdf');
+  copiedDocument.create({ intermediates: true });
   await logOut();
   expect(await storage.getItem('session')).toBeNull();
+  expect(copiedDocument.exists).toBe(false);
   expect(store.getState()).toMatchObject({
     session: { session: null, cug: {} },
     appData: { appData: { products: [] } },

@@ -1,0 +1,27 @@
+import { Directory, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+import { logError } from '@/utils/logError';
+
+/** What the pickers have copied, and the documents of `PdfView`. */
+const LEFTOVER = /^(DocumentPicker|ImagePicker|preview-.*\.pdf|.*-Inbox)$/;
+
+function clear(folder: Directory): void {
+  if (!folder.exists) return;
+  for (const entry of folder.list()) {
+    if (LEFTOVER.test(entry.name)) entry.delete();
+  }
+}
+
+/**
+ * Deletes the copies of personal documents that an earlier run couldn't release, because the phone
+ * ended it. It is synchronous, so that nothing can pick or open a document meanwhile.
+ */
+export function deleteLeftovers(): void {
+  try {
+    clear(Paths.cache);
+    // The document picker of iOS copies to its "Inbox" in there.
+    if (Platform.OS === 'ios') clear(new Directory(Paths.cache, '../../tmp'));
+  } catch (error) {
+    logError('Delete leftovers (Error):', error);
+  }
+}

@@ -1,0 +1,2 @@
+/** Browsers keep no copies of picked files. */
+export function deleteLeftovers(): void {}
