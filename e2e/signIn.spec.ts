@@ -9,6 +9,14 @@ async function requestOtp(page: Page, mobile: string) {
   return page.getByLabel('One-time password');
 }
 
+async function signOut(page: Page) {
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
+}
+
+const home = (page: Page) => page.getByRole('tab', { name: 'Home', selected: true });
+
 test('a new user signs up, stays signed in, and signs in again after signing out', async ({
   page,
 }) => {
@@ -32,16 +40,36 @@ test('a new user signs up, stays signed in, and signs in again after signing out
   await page.getByText('1 to 3 years').click();
   await page.getByRole('button', { name: 'Done' }).click();
 
-  const home = page.getByRole('tab', { name: 'Home', selected: true });
-  await expect(home).toBeVisible();
+  await expect(home(page)).toBeVisible();
   const tabs = ['Home', 'US Stocks', 'FD', 'Bonds', 'Portfolio', 'More'];
   await expect(page.getByRole('tab')).toHaveText(tabs);
   await page.reload();
-  await expect(home).toBeVisible();
+  await expect(home(page)).toBeVisible();
 
-  await page.getByRole('tab', { name: 'More' }).click();
-  await page.getByRole('button', { name: 'Logout' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click();
+  await signOut(page);
   await (await requestOtp(page, NEW_NUMBER)).fill('1234');
-  await expect(home).toBeVisible();
+  await expect(home(page)).toBeVisible();
+});
+
+test('a tab keeps what was typed in it, until another tab signs in somebody else', async ({
+  page,
+  context,
+  app,
+}) => {
+  await app.start('9000000001');
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Start KYC' }).click();
+  const name = page.getByLabel('Full name (as on your PAN card)');
+  await name.fill('Ananya Iyer');
+
+  const other = await context.newPage();
+  await other.goto('/');
+  await signOut(other);
+  await (await requestOtp(other, '90000 00001')).fill('1234');
+  await expect(home(other)).toBeVisible();
+  await expect(name).toHaveValue('Ananya Iyer');
+
+  await signOut(other);
+  await (await requestOtp(other, '90000 00003')).fill('1234');
+  await expect(home(page)).toBeVisible();
 });

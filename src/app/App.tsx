@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ErrorBoundary } from '@/components/common/ErrorBoundary';
+import { watchOtherTabs } from '@/http/otherTabs';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
+import { updateSource } from '@/platform/updateSource';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { currentUserId } from '@/services/journal/entries';
 import type { RouteName } from '@/services/routeParams';
 import { setLocked } from '@/services/session/access';
 import { BiometricsService } from '@/services/session/BiometricsService';
@@ -60,6 +63,7 @@ export function App() {
 
   const start = useEffectEvent(async () => {
     const hasUser = !opensShowcase && (await restoreSession());
+    watchOtherTabs({ userId: currentUserId, restart: updateSource.restart });
     const homeIsLoaded = hasUser && preloadHome();
     const type = hasUser ? await BiometricsService.getSensorType() : '';
     await homeIsLoaded; // behind the splash screen, so that no second spinner follows it

@@ -6,6 +6,7 @@ import axios, {
 } from 'axios';
 import { Platform } from 'react-native';
 import { HttpError, toHttpError } from './HttpError';
+import { hasOwnSession, requireOwnSession } from './otherTabs';
 import { watchSignOut } from './signOutWatch';
 
 export type HttpRequest = InternalAxiosRequestConfig;
@@ -35,8 +36,9 @@ function requireJsonBody(response: AxiosResponse<unknown>): AxiosResponse<unknow
 
 const signOutWatches = new WeakMap<HttpRequest, () => boolean>();
 
-/** True once the user for whom the request was sent has signed out. */
-const isAbandoned = (request?: HttpRequest) => Boolean(request && signOutWatches.get(request)?.());
+/** True once the user for whom the request was sent has signed out, in this tab or another. */
+const isAbandoned = async (request?: HttpRequest) =>
+  request !== undefined && (!(await hasOwnSession()) || signOutWatches.get(request)?.() === true);
 
 /**
  * A request that completes after its user signed out is treated as cancelled, whatever the
@@ -50,16 +52,17 @@ export function createHttpClient({ prepare, onFailure }: ClientHooks): AxiosInst
     // Phones keep responses on their disk, unsealed, under an address that holds the token.
     if (Platform.OS !== 'web') request.headers.set('Cache-Control', 'no-store');
     await prepare(request);
+    await requireOwnSession();
     return request;
   });
   client.interceptors.response.use(
-    (response) => {
-      if (isAbandoned(response.config)) throw new HttpError('cancelled');
+    async (response) => {
+      if (await isAbandoned(response.config)) throw new HttpError('cancelled');
       return requireJsonBody(response);
     },
     async (error: unknown) => {
       const request = error instanceof AxiosError ? error.config : undefined;
-      if (isAbandoned(request)) throw new HttpError('cancelled');
+      if (await isAbandoned(request)) throw new HttpError('cancelled');
       const failure = toHttpError(error);
       await onFailure(failure, request);
       throw failure;

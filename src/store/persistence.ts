@@ -1,5 +1,6 @@
 import { createAction, type Reducer, type Store, type UnknownAction } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
+import { hasOwnSession } from '@/http/otherTabs';
 import { storage } from '@/platform/storage';
 import { logError } from '@/utils/logError';
 
@@ -108,9 +109,10 @@ export function persist<State extends object>(
   let written: Slices = {};
   let writeTimer: ReturnType<typeof setTimeout> | undefined;
 
-  function write(): void {
+  async function write(): Promise<void> {
     clearTimeout(writeTimer);
     writeTimer = undefined;
+    if (!(await hasOwnSession())) return;
     const current = read();
     for (const { key, holds } of records) {
       const slices = filterFields(current, holds);
@@ -142,7 +144,7 @@ export function persist<State extends object>(
       store.subscribe(scheduleWrite);
       scheduleWrite(); // persist changes made during the restore
       AppState.addEventListener('change', (state) => {
-        if (state !== 'active' && writeTimer) write();
+        if (state !== 'active' && writeTimer) void write();
       });
     });
 

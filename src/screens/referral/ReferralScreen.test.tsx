@@ -1,4 +1,4 @@
-import { act, fireEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/platform/navigation';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
@@ -11,7 +11,7 @@ const NEW_USER = '9000000001';
 beforeEach(() => void store.dispatch(clearAllReducers()));
 
 test('a user without KYC is led there, and sees what it would bring', async () => {
-  const { screen } = await openRoute('ReferralScreen', { as: NEW_USER });
+  await openRoute('ReferralScreen', { as: NEW_USER });
   const start = await screen.findByRole('button', { name: 'Start KYC' });
   expect(screen.queryByText('View referral dashboard')).toBeNull();
 
@@ -23,18 +23,34 @@ test('a user without KYC is led there, and sees what it would bring', async () =
   expect(navigationRef.getCurrentRoute()?.name).toBe('Profile');
 });
 
-test('an approval that comes later opens the programme', async () => {
+const retry = async () => fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+
+test.each([
+  ['another try', retry],
+  ['an approval that comes later', () => store.dispatch(fetchKYCState())],
+])('a user who could not be loaded is told so, until %s opens the programme', async (_, load) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { sandbox, screen } = await openRoute('LandingScreen', { as: APPROVED });
+  const { sandbox } = await openRoute('LandingScreen', { as: APPROVED });
   await sandbox.control('next', { path: 'stats/checkpoints/status', status: 500, times: 2 });
   await act(async () => navigationRef.navigate('ReferralScreen'));
-  await screen.findByRole('button', { name: 'Start KYC' });
+  await screen.findByText('We could not load your account');
+  expect(screen.queryByRole('button', { name: 'Start KYC' })).toBeNull();
 
-  await act(() => store.dispatch(fetchKYCState()));
+  await act(async () => void (await load()));
   expect(await screen.findByRole('button', { name: 'Refer a friend' })).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('tab', { name: 'Rewards' }));
+});
+
+test('the rewards unfold, and can be loaded again if they have failed', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { sandbox } = await openRoute('LandingScreen', { as: APPROVED });
+  await sandbox.control('next', { path: 'portfolio/rewards', status: 500 });
+  await act(async () => navigationRef.navigate('ReferralScreen'));
+  fireEvent.press(await screen.findByRole('tab', { name: 'Rewards' }));
+  expect(await screen.findByText('We could not load your rewards')).toBeOnTheScreen();
+  await act(retry);
+
   const rows = () => screen.getAllByText('Unlisted shares').length;
-  expect(rows()).toBe(10);
+  await waitFor(() => expect(rows()).toBe(10));
   fireEvent.press(screen.getByRole('button', { name: 'View More' }));
   expect(rows()).toBeGreaterThan(10);
 });

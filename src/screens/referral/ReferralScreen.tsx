@@ -6,6 +6,7 @@ import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Screen } from '@/components/common/Screen';
+import { FailedView } from '@/components/common/StateViews';
 import { Tabs } from '@/components/common/tabs/Tabs';
 import { Radius, Space } from '@/theme/tokens';
 import { ReferralDashboardModal } from './dashboard/ReferralDashboardModal';
@@ -25,7 +26,8 @@ const SECTION_HEIGHTS = [100, 150, 300, 400, 200, 400];
 
 /** The general referral programme. Only users whose KYC is approved can refer friends. */
 export function ReferralScreen() {
-  const { name, isApproved, isLoading, referrals, rewards, faqs } = useReferralData();
+  const { name, isApproved, isLoading, hasUserFailed, reloadUser, referrals, rewards, faqs } =
+    useReferralData();
   const [tab, setTab] = useState('referral');
   const [openLayer, setOpenLayer] = useState<'invite' | 'dashboard'>();
   const scrollRef = useRef<PageScrollHandle>(null);
@@ -53,7 +55,9 @@ export function ReferralScreen() {
       scrollRef={scrollRef}
       style={styles.page}
       footer={
-        <StickyInvestNowButton isApproved={isApproved} invite={() => setOpenLayer('invite')} />
+        !hasUserFailed && (
+          <StickyInvestNowButton isApproved={isApproved} invite={() => setOpenLayer('invite')} />
+        )
       }
     >
       <Tabs
@@ -63,7 +67,9 @@ export function ReferralScreen() {
         activeTab={tab}
         onTabPress={(value) => setTab(String(value))}
       />
-      {tab === 'referral' ? (
+      {hasUserFailed ? (
+        <FailedView title="We could not load your account" onRetry={reloadUser} />
+      ) : tab === 'referral' ? (
         <ReferSection isApproved={isApproved} showDashboard={() => setOpenLayer('dashboard')} />
       ) : (
         <RewardsSection isApproved={isApproved} rewards={rewards} />

@@ -18,6 +18,7 @@ async function open(as: string, params?: RouteParams['BullionsScreen'], fault = 
   if ('path' in fault) await sandbox.control('next', fault);
   act(() => navigationRef.navigate('BullionsScreen', params));
   return {
+    sandbox,
     count: (ending: string) =>
       sandbox.requests.filter(({ url }) => url.pathname.endsWith(ending)).length,
   };
@@ -72,7 +73,7 @@ test('prices are shown although no account could be opened', async () => {
 });
 
 test('a user whom the partner refuses stays, after one more look at the status', async () => {
-  const { count } = await open(SANA);
+  const { count, sandbox } = await open(SANA);
   await screen.findByText('24K Digital Gold');
   const statusReads = count('/status');
   pressFirst('Buy');
@@ -82,4 +83,9 @@ test('a user whom the partner refuses stays, after one more look at the status',
   expect(showToast).toHaveBeenCalledWith('error', expect.stringContaining('not yet eligible'));
   expect(count('/status')).toBe(statusReads + 1);
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BullionsScreen' });
+
+  await sandbox.control('next', { path: '/status', status: 500 });
+  pressFirst('Buy');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(showToast).toHaveBeenLastCalledWith('error', expect.stringContaining('could not check'));
 });

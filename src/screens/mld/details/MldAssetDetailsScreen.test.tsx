@@ -60,10 +60,12 @@ test.each(['nope', 'deccan2'])('does not show "%s" as a debenture', async (asset
   expect(screen.getByText('We could not find this debenture')).toBeOnTheScreen();
 });
 
-test.each(['zefbonds/bonds', 'checkpoints/status'])(
-  'offers a retry when %s fails',
+test.each(['zefbonds/bonds', 'users/getPans', 'checkpoints/status'])(
+  'offers a retry when %s fails, and calls nobody unverified',
   async (path) => {
     await open(ARJUN, 'mld4', { path, status: 500 });
+    expect(button(/^Get Started|^KYC/)).toBeUndefined();
+    expect(screen.queryByText(/Your KYC/i)).toBeNull();
     await press('Try again');
     expect(button('Invest Now')).toBeEnabled();
   },

@@ -11,10 +11,8 @@ export function useMldDetails(assetCode: string) {
   const { user, isUserKnown, reloadUser } = data;
 
   // An outdated state could call a paid order "not placed", and so invite a second payment.
-  const isOutdated = !isUserKnown && user?.transactionState?.obUserApproved;
-  const currentUserState = isOutdated ? '' : getCurrentUserState(user);
-  // Without the user's details the state is only a default, which the first focus must not reload.
-  useKycChanges(user ? currentUserState : '', { onApproval: reloadUser, onReturn: reloadUser });
+  const currentUserState = user && isUserKnown ? getCurrentUserState(user) : '';
+  useKycChanges(currentUserState, { onApproval: reloadUser, onReturn: reloadUser });
 
   return { ...data, currentUserState } as const;
 }

@@ -10,8 +10,8 @@ const approved = (passed: object) => ({
 const paid = (passed: object) =>
   approved({ obOrderAttempted: true, obPaymentDone: true, ...passed });
 
-test.each<[string, UserFacts | undefined, string]>([
-  ['nothing loaded', undefined, 'NEW'],
+test.each<[string, UserFacts, string]>([
+  ['nothing stored', {}, 'NEW'],
   ['a blank e-mail address', { userKycData: { pan: 'ABCPD1234E', email: ' ' } }, 'NEW'],
   [
     'the PAN and the e-mail address in different records',

@@ -8,7 +8,7 @@ export function getCurrentUserState({
   onboardingState,
   transactionState: passed,
   adminRejectRemarks = [],
-}: UserFacts = {}): UserStateName {
+}: UserFacts): UserStateName {
   const pan = userProfile?.pan || userKycData?.pan;
   const email = userProfile?.email || userKycData?.email;
   if (isBlank(pan) || isBlank(email)) return 'NEW';

@@ -1,4 +1,6 @@
 import type { Reward } from '@/api/ReferralService';
+import { FailedView, LoadingView } from '@/components/common/StateViews';
+import type { RequestState } from '@/hooks/useRequest';
 import { HowItWorks } from './HowItWorks';
 import { PopularProducts } from './PopularProducts';
 import { Rewards } from './Rewards';
@@ -6,20 +8,24 @@ import { TitledText } from './TitledText';
 
 interface Props {
   isApproved: boolean;
-  rewards: readonly Reward[];
+  rewards: RequestState<Reward[]>;
 }
 
 /** The Rewards tab. */
 export function RewardsSection({ isApproved, rewards }: Props) {
   return (
     <>
-      {isApproved && rewards.length > 0 && <Rewards rewards={rewards} />}
-      {isApproved && rewards.length === 0 && <RewardNoKyc />}
-      {!isApproved && <NoKycUser />}
+      {isApproved ? <LoadedRewards {...rewards} /> : <NoKycUser />}
       <PopularProducts />
       <HowItWorks />
     </>
   );
+}
+
+function LoadedRewards({ data, isLoading, reload }: RequestState<Reward[]>) {
+  if (data) return data.length > 0 ? <Rewards rewards={data} /> : <RewardNoKyc />;
+  if (isLoading) return <LoadingView />;
+  return <FailedView title="We could not load your rewards" onRetry={reload} />;
 }
 
 const RewardNoKyc = () => (

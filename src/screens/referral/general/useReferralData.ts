@@ -9,7 +9,7 @@ import { GENERAL_PROGRAMME } from '../programme/programmes';
 import { useReferrals } from '../programme/useReferrals';
 
 const fetchRewards = async () =>
-  (await ReferralService.getRewards().catch(logAndRethrow('GET Rewards (Error):'))).data.data;
+  (await ReferralService.getRewards().catch(logAndRethrow('GET Rewards (Error):'))).data.data ?? [];
 
 const fetchFaqs = async () =>
   (
@@ -32,6 +32,8 @@ export function useReferralData() {
   const faqs = useRequest(fetchFaqs);
 
   const isApproved = user.data?.transactionState?.obUserApproved === true;
+  // Without the checkpoints, an approved user would be told to complete the KYC.
+  const isKnown = isApproved || (!user.error && user.data?.haveCheckpointsFailed === false);
   const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
   const reloadReferrals = () => {
     referrals.reload();
@@ -54,9 +56,11 @@ export function useReferralData() {
   return {
     name: user.data?.userKycData?.name,
     isApproved,
-    isLoading: user.isLoading && !user.data,
+    isLoading: user.isLoading && !isKnown,
+    hasUserFailed: !user.isLoading && !isKnown,
+    reloadUser: user.reload,
     referrals: { ...referrals, reload: reloadReferrals },
-    rewards: rewards.data ?? [],
+    rewards,
     faqs: faqs.data,
   };
 }
