@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   arrow: {
     position: 'absolute',
     right: Space.S6,
-    // On an enlarged display the figures need the whole last line.
+    // On an enlarged display the figures need the whole width of the last line.
     ...(isEnlarged ? { top: Space.S6 } : { bottom: Space.S6 }),
   },
 });

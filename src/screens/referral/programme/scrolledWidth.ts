@@ -4,7 +4,7 @@ import type { Column } from '@/components/common/lists/Table';
 function isTextCut(columns: readonly Column[], point: number): boolean {
   let rest = point * columns.reduce((sum, { width = 1 }) => sum + width, 0);
   for (const { width = 1 } of columns) {
-    if (rest < width) return rest > 0.3 * width && rest < 0.7 * width;
+    if (rest < width) return rest > width / 3 && rest < (2 * width) / 3;
     rest -= width;
   }
   return false;
