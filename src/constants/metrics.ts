@@ -24,8 +24,12 @@ export const isNarrow = windowWidth < 360;
 /** Only a phone whose user has enlarged the display is narrower than 320: all is shown larger there. */
 export const isEnlarged = windowWidth < 320;
 
-/** For text that just fits a window 320 wide: an enlarged display shows it no smaller. */
-export const fitEnlarged = (size: number) => (isEnlarged ? (size * windowWidth) / 320 : size);
+/**
+ * For text that just fits a window 320 wide. It shrinks with the space that margins and paddings
+ * leave, and an enlarged display shows it about as large as any other.
+ */
+export const fitEnlarged = (size: number) =>
+  isEnlarged ? (size * (windowWidth - 64)) / (320 - 64) : size;
 
 /** On a narrow phone less fits on a line, and fixed breaks would leave single words. */
 export const fitLineBreaks = (text: string) =>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedErrorText } from '@/components/common/inputs/AnimatedErrorText';
 import { Field, FieldBox, type FieldProps } from '@/components/common/inputs/Field';
+import { fitEnlarged } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -34,8 +35,7 @@ interface NumberFieldProps extends Omit<FieldProps, 'tint'> {
 export function NumberField({ prefix, suffix, style, ...field }: NumberFieldProps) {
   const { theme } = useTheme();
   const unit = (text?: string) =>
-    text !== undefined &&
-    field.value !== '' && <Text defaultStyle={TextStyles.Compact.Regular.M}>{text}</Text>;
+    text !== undefined && field.value !== '' && <Text defaultStyle={styles.text}>{text}</Text>;
   return (
     <View style={styles.field}>
       {unit(prefix)}
@@ -54,9 +54,10 @@ export function NumberField({ prefix, suffix, style, ...field }: NumberFieldProp
   );
 }
 
-const { fontSize } = TextStyles.Compact.Regular.M;
+const fontSize = fitEnlarged(TextStyles.Compact.Regular.M.fontSize);
 
 const styles = StyleSheet.create({
+  text: { ...TextStyles.Compact.Regular.M, fontSize },
   column: { gap: Space.S5 },
   box: {
     flexDirection: 'row',
