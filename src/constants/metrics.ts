@@ -31,6 +31,9 @@ export const isEnlarged = windowWidth < 320;
 export const fitEnlarged = (size: number) =>
   isEnlarged ? (size * (windowWidth - 64)) / (320 - 64) : size;
 
+export const fitText = <Style extends { fontSize?: number }>(style: Style): Style =>
+  style.fontSize ? { ...style, fontSize: fitEnlarged(style.fontSize) } : style;
+
 /** On a narrow phone less fits on a line, and fixed breaks would leave single words. */
 export const fitLineBreaks = (text: string) =>
   isNarrow ? text.replaceAll('-\n', '-').replaceAll('\n', ' ') : text;

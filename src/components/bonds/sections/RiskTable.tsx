@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fitEnlarged } from '@/constants/metrics';
+import { fitText } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -55,8 +55,7 @@ const styles = StyleSheet.create({
   otherCell: { paddingHorizontal: Space.S4, borderLeftWidth: 1, borderColor: LINE },
   headerCell: { justifyContent: 'center' },
   heading: {
-    ...TextStyles.Compact.Bold['2XS'],
-    fontSize: fitEnlarged(TextStyles.Compact.Bold['2XS'].fontSize),
+    ...fitText(TextStyles.Compact.Bold['2XS']),
     textAlign: 'center',
   },
   body: { ...TextStyles.Compact.Regular.XS, fontWeight: '300' },

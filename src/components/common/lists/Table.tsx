@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { fitEnlarged, isNarrow } from '@/constants/metrics';
+import { fitText, isNarrow } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -12,12 +12,8 @@ export interface Column {
 }
 
 const { Regular, Semibold } = TextStyles.Compact;
-export const HEADER_TEXT = { ...Semibold['2XS'], fontSize: fitEnlarged(Semibold['2XS'].fontSize) };
-
-export const SMALL_CELL_TEXT = {
-  ...Regular['2XS'],
-  fontSize: fitEnlarged(Regular['2XS'].fontSize),
-};
+export const HEADER_TEXT = fitText(Semibold['2XS']);
+export const SMALL_CELL_TEXT = fitText(Regular['2XS']);
 
 /** For the text of a cell that isn't a plain string. */
 export const CELL_TEXT = isNarrow ? SMALL_CELL_TEXT : Regular.XS;

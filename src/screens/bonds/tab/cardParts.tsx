@@ -4,7 +4,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import { Picture } from '@/components/common/Picture';
 import { DashLine } from '@/components/common/text/DashLine';
 import { Figure, type FigureProps } from '@/components/common/text/Figure';
-import { fitEnlarged } from '@/constants/metrics';
+import { fitEnlarged, fitText } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -72,10 +72,7 @@ export function Dates({ asset }: { asset: AssetRecord }) {
   );
 }
 
-const FIGURE_LABEL = {
-  ...TextStyles.Compact.Regular.XS,
-  fontSize: fitEnlarged(TextStyles.Compact.Regular.XS.fontSize),
-};
+const FIGURE_LABEL = fitText(TextStyles.Compact.Regular.XS);
 
 interface RowProps {
   left: FigureProps;
