@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { fitLineBreaks } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -24,7 +25,7 @@ export function AmountLimitMode({ reset, action }: AmountLimitProps) {
       </Text>
       <View style={styles.choice}>
         <Text defaultStyle={Regular.S} color="mid" style={styles.centred}>
-          {'Review your investment amount\nto apply online'}
+          {fitLineBreaks('Review your investment amount\nto apply online')}
         </Text>
         <RegularButton
           size="M"
@@ -35,7 +36,7 @@ export function AmountLimitMode({ reset, action }: AmountLimitProps) {
       </View>
       <View style={styles.choice}>
         <Text defaultStyle={Regular.S} color="mid" style={styles.centred}>
-          {'Continue with current investment amount\nto apply offline'}
+          {fitLineBreaks('Continue with current investment amount\nto apply offline')}
         </Text>
         <RegularButton
           size="M"

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Icon } from '@/components/common/Icon';
+import { fitLineBreaks } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -16,7 +17,7 @@ export function BidCancel({ action, loading }: BidCancelProps) {
       <View style={styles.message}>
         <Icon name="close-circle" size={64} color={legacyColors.primary} />
         <Text role="heading" defaultStyle={TextStyles.Title['3XS']} style={styles.centred}>
-          {'This action will cancel all bids\nagainst this Application'}
+          {fitLineBreaks('This action will cancel all bids\nagainst this Application')}
         </Text>
         <Text defaultStyle={TextStyles.Compact.Medium.S} style={[styles.centred, styles.question]}>
           Please confirm if you wish to proceed

@@ -6,6 +6,7 @@ import { Icon } from '@/components/common/Icon';
 import { Picture } from '@/components/common/Picture';
 import { Layer } from '@/components/common/sheets/Layer';
 import { Touchable } from '@/components/common/Touchable';
+import { CONTENT_WIDTH } from '@/constants/metrics';
 import { useRequest } from '@/hooks/useRequest';
 import { storage } from '@/platform/storage';
 import { REFERRAL_POPUP_IMAGE } from '@/settings/company';
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
     borderRadius: Radius.ROUND,
     backgroundColor: 'grey',
   },
-  picture: { width: 300, height: 300 },
+  picture: { width: Math.min(300, CONTENT_WIDTH), aspectRatio: 1 },
 });

@@ -8,6 +8,7 @@ import { Footer } from '@/components/common/text/Footer';
 import { TitleBlock } from '@/components/common/text/TitleBlock';
 import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
 import { BlogCard } from '@/components/more/blog/BlogCard';
+import { fitLineBreaks } from '@/constants/metrics';
 import { useFlowState } from '@/hooks/useFlowState';
 import { useSupportLinks } from '@/hooks/useSupportLinks';
 import { ASSET_HOST } from '@/settings/company';
@@ -76,7 +77,7 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
           <StacksCards
             {...productCard}
             title="Stacks"
-            subTitle={'Pre-configured baskets of stocks\nand ETFs.'}
+            subTitle={fitLineBreaks('Pre-configured baskets of stocks\nand ETFs.')}
             features={STACKS_FEATURES}
             backgroundImageUrl={STACKS_IMAGE}
             actionButtonCallback={() => open({ type: 'stacks' })}

@@ -1,11 +1,12 @@
 import { useSyncExternalStore } from 'react';
 import { HighlightCard } from '@/components/common/lists/HighlightCard';
+import { fitLineBreaks } from '@/constants/metrics';
 import { useAppSelector } from '@/store/store';
 import { needsAccount } from './eligibility';
 import { applications, findApplication } from './setup/applications';
 
-const INVITATION = 'Set up global access for your\naccount';
-const PENDING = 'Your account for US stocks\nis being set up';
+const INVITATION = fitLineBreaks('Set up global access for your\naccount');
+const PENDING = fitLineBreaks('Your account for US stocks\nis being set up');
 
 /** Invites users without an account, unless they have just applied for one. */
 export function UserStateCard({ openSetup }: { openSetup(): void }) {

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ToolTipModal } from '@/components/common/sheets/ToolTipModal';
+import { fitEnlarged } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
-import { Color, Radius, Space } from '@/theme/tokens';
+import { Color, FontSize, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { formatMoney } from '../formatMoney';
@@ -93,7 +94,11 @@ function Cell({ label, isFirst, isAmount, isBold, color }: CellProps) {
     >
       <Text
         defaultStyle={isBold ? TextStyles.Compact.Bold.XS : TextStyles.Compact.Regular.XS}
-        style={[isAmount ? styles.right : styles.centred, color !== undefined && { color }]}
+        style={[
+          styles.text,
+          isAmount ? styles.right : styles.centred,
+          color !== undefined && { color },
+        ]}
       >
         {label}
       </Text>
@@ -105,6 +110,7 @@ const borderColor = Color.Stroke.default.LIGHT;
 
 const styles = StyleSheet.create({
   page: { gap: Space.S7 },
+  text: { fontSize: fitEnlarged(FontSize.XS) },
   centred: { textAlign: 'center' },
   right: { textAlign: 'right' },
   summary: {

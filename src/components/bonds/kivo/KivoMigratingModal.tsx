@@ -6,7 +6,7 @@ import { Picture } from '@/components/common/Picture';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { LinkText } from '@/components/common/text/LinkText';
 import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
-import { scaleFactor } from '@/constants/metrics';
+import { fitLineBreaks, scaleFactor } from '@/constants/metrics';
 import { NavigationService } from '@/platform/navigation';
 import { cancelOpening } from '@/services/startOpening';
 import { KIVO_IMAGES } from '@/settings/company';
@@ -86,7 +86,7 @@ export function KivoMigratingModal({
             end={{ x: 1, y: 0 }}
           >
             <Text style={styles.note}>
-              {'Kindly ensure you use the same mobile number\non KIVO platform'}
+              {fitLineBreaks('Kindly ensure you use the same mobile number\non KIVO platform')}
             </Text>
           </LinearGradient>
           <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="mid" style={styles.centred}>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { fitText } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -53,6 +54,9 @@ const styles = StyleSheet.create({
   firstCell: { justifyContent: 'center', paddingHorizontal: Space.S3 },
   otherCell: { paddingHorizontal: Space.S4, borderLeftWidth: 1, borderColor: LINE },
   headerCell: { justifyContent: 'center' },
-  heading: { ...TextStyles.Compact.Bold['2XS'], textAlign: 'center' },
+  heading: {
+    ...fitText(TextStyles.Compact.Bold['2XS']),
+    textAlign: 'center',
+  },
   body: { ...TextStyles.Compact.Regular.XS, fontWeight: '300' },
 });

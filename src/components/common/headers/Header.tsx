@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isEnlarged } from '@/constants/metrics';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { RegularButton } from '../buttons/RegularButton';
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: Space.S7,
-    paddingHorizontal: Space.S9,
+    paddingHorizontal: isEnlarged ? Space.S7 : Space.S9,
   },
   spaced: { gap: Space.S7 },
   titles: { flex: 1, gap: 2 },

@@ -58,7 +58,13 @@ function Step({ icon, label, onPress }: StepProps) {
 }
 
 const styles = StyleSheet.create({
-  stepper: { flexDirection: 'row', width: 164, borderWidth: 1, borderRadius: Radius.ROUND },
+  stepper: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    width: 164,
+    borderWidth: 1,
+    borderRadius: Radius.ROUND,
+  },
   step: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   disabled: { opacity: 0.5 },
   field: {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { isNarrow } from '@/constants/metrics';
+import { fitText, isNarrow } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -11,8 +11,12 @@ export interface Column {
   width?: number;
 }
 
+const { Regular, Semibold } = TextStyles.Compact;
+export const HEADER_TEXT = fitText(Semibold['2XS']);
+export const SMALL_CELL_TEXT = fitText(Regular['2XS']);
+
 /** For the text of a cell that isn't a plain string. */
-export const CELL_TEXT = TextStyles.Compact.Regular[isNarrow ? '2XS' : 'XS'];
+export const CELL_TEXT = isNarrow ? SMALL_CELL_TEXT : Regular.XS;
 
 interface TableProps {
   columns: readonly Column[];
@@ -94,7 +98,7 @@ const styles = StyleSheet.create({
   cell: { alignItems: 'center', paddingVertical: Space.S5, paddingHorizontal: Space.S2 },
   // Without a width, browsers let a long word overlap the next cell.
   text: { ...CELL_TEXT, maxWidth: '100%', textAlign: 'center' },
-  dense: TextStyles.Compact.Regular['2XS'],
-  heading: TextStyles.Compact.Semibold['2XS'],
-  filledHeading: { ...TextStyles.Compact.Semibold['2XS'], color: legacyColors.buttonText },
+  dense: SMALL_CELL_TEXT,
+  heading: HEADER_TEXT,
+  filledHeading: { ...HEADER_TEXT, color: legacyColors.buttonText },
 });

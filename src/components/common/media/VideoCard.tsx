@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { cardWidth } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -45,7 +46,7 @@ export function VideoCard({ title = '', videoId, iconUrl, showPlayIcon = false, 
 
 const styles = StyleSheet.create({
   card: {
-    width: 280,
+    width: cardWidth(280),
     flexDirection: 'row',
     alignItems: 'center',
     gap: Space.S7,

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { isNarrow } from '@/constants/metrics';
+import { fitText, isNarrow } from '@/constants/metrics';
 import { Shimmer } from '@/platform/views/Shimmer';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space, type ThemedColor } from '@/theme/tokens';
@@ -90,7 +90,11 @@ export const TabItem = memo(function TabItem({
       ]}
     >
       <Text
-        defaultStyle={TextStyles.Paragraph.Medium[fitTitles && isNarrow ? 'XS' : 'S']}
+        defaultStyle={
+          fitTitles && isNarrow
+            ? fitText(TextStyles.Paragraph.Medium.XS)
+            : TextStyles.Paragraph.Medium.S
+        }
         style={[styles.label, { color: tabColors.label[theme] }]}
       >
         {title}

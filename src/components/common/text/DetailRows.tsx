@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
+import { fitText } from '@/constants/metrics';
 import { Space } from '@/theme/tokens';
 import { Text, type TextColor, TextStyles } from '@/theme/typography';
 
@@ -34,7 +35,7 @@ export function DetailRows({
     const { label, value, color, wrap } = row;
     const text = (
       <Text
-        defaultStyle={valueStyle}
+        defaultStyle={fitText(valueStyle)}
         color={valueColor}
         style={[styles.value, color !== undefined && { color }]}
       >
@@ -43,7 +44,7 @@ export function DetailRows({
     );
     return (
       <View key={label} style={styles.row}>
-        <Text defaultStyle={labelStyle} color={labelColor} style={styles.label}>
+        <Text defaultStyle={fitText(labelStyle)} color={labelColor} style={styles.label}>
           {label}
         </Text>
         {wrap ? wrap(text) : text}

@@ -4,6 +4,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import { Picture } from '@/components/common/Picture';
 import { DashLine } from '@/components/common/text/DashLine';
 import { Figure, type FigureProps } from '@/components/common/text/Figure';
+import { fitEnlarged, fitText } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -71,6 +72,8 @@ export function Dates({ asset }: { asset: AssetRecord }) {
   );
 }
 
+const FIGURE_LABEL = fitText(TextStyles.Compact.Regular.XS);
+
 interface RowProps {
   left: FigureProps;
   right: FigureProps;
@@ -78,8 +81,8 @@ interface RowProps {
 
 export const FigureRow = ({ left, right }: RowProps) => (
   <View style={styles.row}>
-    <Figure {...left} style={[styles.column, styles.left]} />
-    <Figure {...right} style={styles.column} />
+    <Figure {...left} labelStyle={FIGURE_LABEL} style={[styles.column, styles.left]} />
+    <Figure {...right} labelStyle={FIGURE_LABEL} style={styles.column} />
   </View>
 );
 
@@ -105,5 +108,5 @@ const styles = StyleSheet.create({
   dates: { gap: Space.S3 },
   row: { flexDirection: 'row', gap: Space.S5 },
   column: { flex: 1 },
-  left: { minWidth: 134 }, // keeps the longest label on one line on small phones
+  left: { minWidth: fitEnlarged(134) }, // keeps the longest label on one line on small phones
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedErrorText } from '@/components/common/inputs/AnimatedErrorText';
 import { Field, FieldBox, type FieldProps } from '@/components/common/inputs/Field';
+import { fitText, isEnlarged } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -34,8 +35,7 @@ interface NumberFieldProps extends Omit<FieldProps, 'tint'> {
 export function NumberField({ prefix, suffix, style, ...field }: NumberFieldProps) {
   const { theme } = useTheme();
   const unit = (text?: string) =>
-    text !== undefined &&
-    field.value !== '' && <Text defaultStyle={TextStyles.Compact.Regular.M}>{text}</Text>;
+    text !== undefined && field.value !== '' && <Text defaultStyle={TEXT}>{text}</Text>;
   return (
     <View style={styles.field}>
       {unit(prefix)}
@@ -54,19 +54,25 @@ export function NumberField({ prefix, suffix, style, ...field }: NumberFieldProp
   );
 }
 
-const { fontSize } = TextStyles.Compact.Regular.M;
+const TEXT = fitText(TextStyles.Compact.Regular.M);
 
 const styles = StyleSheet.create({
   column: { gap: Space.S5 },
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Space.S5,
+    gap: isEnlarged ? Space.S3 : Space.S5,
     height: 56,
-    paddingHorizontal: Space.S6,
+    paddingHorizontal: isEnlarged ? Space.S5 : Space.S6,
     borderWidth: 1,
     borderRadius: Radius.L,
   },
   field: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  input: { flex: 1, minWidth: 0, paddingVertical: 10, paddingHorizontal: 2, fontSize },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 10,
+    paddingHorizontal: 2,
+    fontSize: TEXT.fontSize,
+  },
 });

@@ -5,7 +5,7 @@ import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
 import { openPartner } from '@/components/fd/openPartner';
-import { scaleHeight } from '@/constants/metrics';
+import { isNarrow, scaleHeight } from '@/constants/metrics';
 import { ASSET_HOST } from '@/settings/company';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -81,6 +81,10 @@ const styles = StyleSheet.create({
   tile: { flex: 1, gap: Space.S6, padding: Space.S7, borderRadius: Radius.M },
   centred: { alignItems: 'center', paddingHorizontal: Space.S5 },
   centredText: { textAlign: 'center' },
-  tall: { justifyContent: 'space-between', minHeight: 200 },
+  tall: {
+    justifyContent: 'space-between',
+    minHeight: 200,
+    paddingHorizontal: isNarrow ? Space.S5 : Space.S7,
+  },
   tilePicture: { width: 75, height: 70 },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FdService, type FdTestimonial } from '@/api/FdService';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Picture } from '@/components/common/Picture';
+import { cardWidth } from '@/constants/metrics';
 import { useRequest } from '@/hooks/useRequest';
 import { ASSET_HOST } from '@/settings/company';
 import { selectTestimonials, selectTestimonialsLoading } from '@/store/fd';
@@ -120,7 +121,7 @@ const LOOKS = {
   page: {
     titleStyle: styles.pageTitle,
     titlePlaceholder: { width: '40%', height: 20, marginHorizontal: Space.S7 },
-    width: 280,
+    width: cardWidth(280),
     text: Semibold.XS,
     name: Medium.XS,
     profile: Medium['2XS'],

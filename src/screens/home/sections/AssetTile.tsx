@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ArrowCircle } from '@/components/common/ArrowCircle';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
+import { isEnlarged } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -64,5 +65,10 @@ const styles = StyleSheet.create({
     backgroundColor: GlobalColors['brand-orange'][50],
   },
   logo: { width: 56, height: 56, marginBottom: Space.S6 },
-  arrow: { position: 'absolute', right: Space.S6, bottom: Space.S6 },
+  arrow: {
+    position: 'absolute',
+    right: Space.S6,
+    // On an enlarged display the figures need the whole width of the last line.
+    ...(isEnlarged ? { top: Space.S6 } : { bottom: Space.S6 }),
+  },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { formatPriceRange } from '@/components/unlistedEquity/priceLadder';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { isEnlarged } from '@/constants/metrics';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -46,5 +47,5 @@ export function USAssetDetailsCard({ data }: { data: UnlistedEquityAsset }) {
 const styles = StyleSheet.create({
   price: { flexGrow: 1, marginVertical: Space.S5 },
   // Shares its row with the tile's arrow, and keeps that row when it is empty.
-  minimum: { justifyContent: 'center', minHeight: 28, marginRight: Space.S11 },
+  minimum: isEnlarged ? {} : { justifyContent: 'center', minHeight: 28, marginRight: Space.S11 },
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { fitEnlarged } from '@/constants/metrics';
 import type { TabName } from '@/constants/tabNames';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppSelector } from '@/store/store';
@@ -73,6 +74,6 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, alignItems: 'center', gap: 4, paddingTop: 8, paddingBottom: 6 },
   icon: { width: 24, height: 24 },
-  label: { fontSize: 11, lineHeight: 14, fontWeight: '500', color: '#5F636B' },
+  label: { fontSize: fitEnlarged(11), lineHeight: 14, fontWeight: '500', color: '#5F636B' },
   active: { color: '#F15D2A', fontWeight: '600' },
 });

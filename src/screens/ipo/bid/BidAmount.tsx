@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { CELL_TEXT } from '@/components/common/lists/Table';
+import { CELL_TEXT, SMALL_CELL_TEXT } from '@/components/common/lists/Table';
 import { FigureRow } from '@/components/common/text/FigureRow';
-import { Text, TextStyles } from '@/theme/typography';
+import { fitEnlarged } from '@/constants/metrics';
+import { Text } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 
 /** Longer amounts are wider than their column, the second kind even in the smallest token's size. */
@@ -15,7 +16,7 @@ export function BidAmount({ amount, color }: { amount: number; color: string }) 
   const isLong = text.length > MAX_SMALL_LENGTH;
   return (
     <Text
-      defaultStyle={text.length > MAX_LENGTH ? TextStyles.Compact.Regular['2XS'] : CELL_TEXT}
+      defaultStyle={text.length > MAX_LENGTH ? SMALL_CELL_TEXT : CELL_TEXT}
       style={[styles.amount, { color }, isLong && styles.tiny]}
     >
       {isLong ? text.replaceAll(',', `,${ZERO_WIDTH_SPACE}`) : text}
@@ -29,5 +30,5 @@ export function TotalBidAmount({ amount }: { amount: number }) {
 
 const styles = StyleSheet.create({
   amount: { maxWidth: '100%', textAlign: 'center' },
-  tiny: { fontSize: 8 },
+  tiny: { fontSize: fitEnlarged(8) },
 });

@@ -6,6 +6,7 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
 import { LinkText } from '@/components/common/text/LinkText';
 import { TERMS_AND_CONDITIONS } from '@/constants/helpLinks';
+import { fitLineBreaks } from '@/constants/metrics';
 import { useAction } from '@/hooks/useAction';
 import { cancelOpening } from '@/services/startOpening';
 import { KIVO_IMAGES } from '@/settings/company';
@@ -30,12 +31,12 @@ export function Bonds() {
     <View style={styles.column}>
       <Picture uri={KIVO_IMAGES.strip} alt="Kivo" style={styles.strip} />
       <Text role="heading" defaultStyle={TextStyles.Title.XS} style={styles.centred}>
-        {'Access your bonds portfolio on\nour platform, Kivo'}
+        {fitLineBreaks('Access your bonds portfolio on\nour platform, Kivo')}
       </Text>
       <Text defaultStyle={Regular.XS} color="mid" style={styles.centred}>
-        {
-          'Parvel Money acts as a partner to Kivo, a SEBI-\nregistered online bond platform provider. By\nclicking on proceed, you agree to the '
-        }
+        {fitLineBreaks(
+          'Parvel Money acts as a partner to Kivo, a SEBI-\nregistered online bond platform provider. By\nclicking on proceed, you agree to the ',
+        )}
         <LinkText defaultStyle={Medium.XS} color="mid" onPress={openTerms}>
           terms and conditions
         </LinkText>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
+import { fitLineBreaks } from '@/constants/metrics';
 import { ASSET_HOST } from '@/settings/company';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -24,7 +25,7 @@ export function Invitation({ image, title, text, label, onPress }: Props) {
           {title}
         </Text>
         <Text defaultStyle={TextStyles.Paragraph.Regular.M} color="mid" style={styles.centred}>
-          {text}
+          {fitLineBreaks(text)}
         </Text>
       </View>
       <RegularButton size="M" label={label} onPress={onPress} />

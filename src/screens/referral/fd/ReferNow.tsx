@@ -3,6 +3,7 @@ import { FdService } from '@/api/FdService';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card } from '@/components/common/Card';
 import { LinkText } from '@/components/common/text/LinkText';
+import { isEnlarged } from '@/constants/metrics';
 import { EMAIL_REGEX } from '@/constants/patterns';
 import { showToast } from '@/platform/toast';
 import { legacyColors } from '@/theme/palette';
@@ -91,12 +92,13 @@ export function ReferNow({ referrals, showDashboard }: Props) {
 
 const styles = StyleSheet.create({
   intro: { gap: Space.S5 },
-  invitation: { flexDirection: 'row', gap: Space.S5 },
-  // On the smallest phones the button shrinks, so that the field's placeholder fits.
+  // The field's placeholder has to fit. For that the button shrinks, and on an enlarged display it
+  // moves to a line of its own.
+  invitation: { flexDirection: 'row', flexWrap: isEnlarged ? 'wrap' : 'nowrap', gap: Space.S5 },
   field: { flexGrow: 1, flexBasis: 180 },
   invite: {
     flexShrink: 1,
-    width: 88,
+    width: isEnlarged ? '100%' : 88,
     marginTop: 3,
     paddingHorizontal: Space.S2,
     backgroundColor: '#D9D9D9',

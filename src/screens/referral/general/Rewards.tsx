@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Reward } from '@/api/ReferralService';
+import { SMALL_CELL_TEXT } from '@/components/common/lists/Table';
 import { ShortText } from '@/components/common/text/ShortText';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -25,7 +26,7 @@ export const Rewards = ({ rewards }: { rewards: readonly Reward[] }) => (
       columns={COLUMNS}
       rows={rewards.map(({ date, productName, productType, cashback, purchaseDiscount }) => [
         date || MISSING,
-        <ShortText key="name" length={12} defaultStyle={TextStyles.Compact.Regular['2XS']}>
+        <ShortText key="name" length={12} defaultStyle={SMALL_CELL_TEXT}>
           {productName ?? MISSING}
         </ShortText>,
         productType ?? MISSING,

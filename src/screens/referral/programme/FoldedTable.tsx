@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type Column, Table, TableRow } from '@/components/common/lists/Table';
+import { CONTENT_WIDTH } from '@/constants/metrics';
 import { FoldedRows } from './FoldedRows';
+import { scrolledWidth } from './scrolledWidth';
 
 interface Props {
   columns: readonly Column[];
@@ -20,7 +22,7 @@ export const FoldedTable = ({ columns, rows, verb, hasFilledHeader, minWidth = 0
   <FoldedRows rows={rows} limit={SHOWN_ROWS} verb={verb}>
     {(shown) => (
       <ScrollView horizontal persistentScrollbar contentContainerStyle={styles.content}>
-        <View style={[styles.content, { width: minWidth }]}>
+        <View style={[styles.content, { width: scrolledWidth(columns, minWidth, CONTENT_WIDTH) }]}>
           <Table columns={columns} hasFilledHeader={hasFilledHeader}>
             {shown.map((cells, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no id

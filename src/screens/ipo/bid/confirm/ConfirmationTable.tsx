@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { IpoSeries } from '@/api/bondRecords';
 import { CELL_TEXT, type Column, Table, TableRow } from '@/components/common/lists/Table';
+import { fitEnlarged } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { Text } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
@@ -53,5 +54,5 @@ function Tenure({ entry: { maxTenure, productName = MISSING } }: { entry: IpoSer
 
 const styles = StyleSheet.create({
   tenure: { color: legacyColors.secondary, textAlign: 'center' },
-  name: { fontSize: 8 },
+  name: { fontSize: fitEnlarged(8) },
 });

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { IpoSeries } from '@/api/bondRecords';
-import { type Column, Table, TableRow } from '@/components/common/lists/Table';
+import { type Column, HEADER_TEXT, Table, TableRow } from '@/components/common/lists/Table';
+import { fitEnlarged } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { GlobalColors } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { Text } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { amountOf, formatRate } from '../../series';
 import { BidAmount } from '../BidAmount';
@@ -62,7 +63,7 @@ function SeriesRow({ entry, onChangeUnits }: Omit<Props, 'entries'> & { entry: I
 
 function TenureHeader() {
   return (
-    <Text defaultStyle={TextStyles.Compact.Semibold['2XS']} style={styles.header}>
+    <Text defaultStyle={HEADER_TEXT} style={styles.header}>
       {'Tenure\n'}
       <Text color="mid" style={styles.unit}>
         (months)
@@ -73,5 +74,5 @@ function TenureHeader() {
 
 const styles = StyleSheet.create({
   header: { textAlign: 'center' },
-  unit: { fontSize: 8 },
+  unit: { fontSize: fitEnlarged(8) },
 });

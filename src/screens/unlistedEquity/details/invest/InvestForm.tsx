@@ -54,7 +54,9 @@ export function InvestForm(props: Props) {
           />
         )}
         <View style={styles.units}>
-          <Text defaultStyle={TextStyles.Compact.Semibold.S}>Enter Units</Text>
+          <Text defaultStyle={TextStyles.Compact.Semibold.S} style={styles.label}>
+            Enter Units
+          </Text>
           <UnitsStepper
             value={String(units ?? '')}
             onChangeText={(text) => setUnits(typedUnits(text, asset))}
@@ -100,7 +102,13 @@ export function InvestForm(props: Props) {
 const styles = StyleSheet.create({
   form: { gap: Space.S7, padding: Space.S7 },
   group: { gap: Space.S6, paddingTop: Space.S7, borderTopWidth: 1 },
-  units: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  units: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Space.S6,
+  },
+  label: { flexShrink: 0 },
   error: { textAlign: 'right' },
   outdated: { opacity: 0.4 },
   disclaimer: { textAlign: 'center', textDecorationLine: 'underline' },

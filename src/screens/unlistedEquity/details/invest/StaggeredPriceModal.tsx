@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
+import { fitLineBreaks } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -32,7 +33,7 @@ export function StaggeredPriceModal({
       onClose={() => setStaggeredPriceModalVisible(false)}
     >
       <Text role="heading" defaultStyle={TextStyles.Compact.Semibold.M} style={styles.title}>
-        {'Get additional discount on purchasing\nhigher number of units'}
+        {fitLineBreaks('Get additional discount on purchasing\nhigher number of units')}
       </Text>
       <LinearGradient
         colors={[Color.Fill.tertiary[theme], Color.Fill.secondary[theme]]}

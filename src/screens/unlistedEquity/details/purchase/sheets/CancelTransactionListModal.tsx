@@ -1,7 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
+import { fitLineBreaks } from '@/constants/metrics';
 import { useLastShown } from '@/hooks/useShowing';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -28,12 +29,12 @@ export function CancelTransactionListModal({
 }: Props) {
   const { theme } = useTheme();
   const orders = useLastShown(isVisible, data);
-  // The title has fixed line breaks, and at full size its longest line needs 314 points.
-  const titleSize = useWindowDimensions().width < 340 ? '2XS' : 'XS';
   return (
     <ClosableSheet isOpen={isVisible} label="Pending transactions" onClose={onClose}>
-      <Text role="heading" defaultStyle={TextStyles.Title[titleSize]} style={styles.title}>
-        {'To unlock your first transaction\nbenefit, please cancel the pending\ntransaction'}
+      <Text role="heading" defaultStyle={TextStyles.Title.XS} style={styles.title}>
+        {fitLineBreaks(
+          'To unlock your first transaction\nbenefit, please cancel the pending\ntransaction',
+        )}
       </Text>
       <View style={[styles.band, { backgroundColor: Color.Fill.inverse.secondary[theme] }]}>
         <Text color="inverse.default" defaultStyle={TextStyles.Paragraph.Semibold.XL}>
@@ -63,7 +64,7 @@ export function CancelTransactionListModal({
 }
 
 const styles = StyleSheet.create({
-  title: { paddingBottom: Space.S7, paddingHorizontal: Space.S3, textAlign: 'center' },
+  title: { paddingBottom: Space.S7, paddingHorizontal: Space.S6, textAlign: 'center' },
   band: { paddingVertical: Space.S3, paddingHorizontal: Space.S7 },
   actions: { gap: Space.S6, paddingTop: Space.S7, paddingHorizontal: Space.S7 },
 });

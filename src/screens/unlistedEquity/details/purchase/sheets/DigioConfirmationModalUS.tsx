@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
+import { fitLineBreaks } from '@/constants/metrics';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -33,9 +34,9 @@ export function DigioConfirmationModalUS({
         {TITLE}
       </Text>
       <Text color="mid" defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.text}>
-        {
-          'You will now be redirected to Digio in order\nto sign a few documents and proceed with\nthis purchase.'
-        }
+        {fitLineBreaks(
+          'You will now be redirected to Digio in order\nto sign a few documents and proceed with\nthis purchase.',
+        )}
       </Text>
       <RegularButton
         size="M"

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Sheet } from '@/components/common/sheets/Sheet';
+import { CONTENT_WIDTH } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -37,6 +38,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'transparent',
   },
-  box: { width: 300, maxHeight: '80%', gap: Space.S8, padding: Space.S9, borderRadius: Radius.XL },
+  box: {
+    width: Math.min(300, CONTENT_WIDTH),
+    maxHeight: '80%',
+    gap: Space.S8,
+    padding: Space.S9,
+    borderRadius: Radius.XL,
+  },
   message: { textAlign: 'center' },
 });
