@@ -3,11 +3,12 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { createElement, useState } from 'react';
+import { createElement, type ReactElement, useLayoutEffect, useState } from 'react';
 import { PageTitle } from '@/components/common/headers/PageTitle';
 import { LazyView } from '@/components/common/LazyView';
 import { navigationRef } from '@/platform/navigation';
 import { addDeviceControls } from '@/platform/simulator/deviceControls';
+import { ignoreSecondTap } from '@/platform/views/PressShield';
 import { NotificationManagerService } from '@/services/push/NotificationManagerService';
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import { checkNotifications, InAppNotifications } from './InAppNotifications';
@@ -52,6 +53,13 @@ const NO_LINKING = { enabled: false, prefixes: [] };
 /** Screens read their parameters from the navigator. */
 const NO_PROPS = {};
 
+function NewScreen({ children }: { children: ReactElement }) {
+  useLayoutEffect(() => {
+    if (navigationRef.isReady()) ignoreSecondTap(); // no press opens the first screen of a start
+  }, []);
+  return children;
+}
+
 export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
   const [isReady, setIsReady] = useState(false);
   useLinks(isReady);
@@ -73,6 +81,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={COMMON_OPTIONS}
+        screenLayout={({ children }) => <NewScreen>{children}</NewScreen>}
         UNSTABLE_router={(original) => ({
           getStateForAction(state, action, options) {
             const adapted = adaptNavigation(action);
