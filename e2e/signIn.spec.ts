@@ -38,11 +38,17 @@ test('a new user signs up, stays signed in, and signs in again after signing out
   // Home has loaded below the survey, and mentions bonds too.
   await page.getByRole('checkbox', { name: 'Bonds' }).click();
   await page.getByText('1 to 3 years').click();
-  await page.getByRole('button', { name: 'Done' }).click();
+  const done = page.getByRole('button', { name: 'Done' });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await done.boundingBox()) ?? {};
+  await page.clock.pauseAt(Date.now() + 1000); // the second tap comes at once
+  await done.click();
 
   await expect(home(page)).toBeVisible();
+  await page.mouse.click(x + width * 0.6, y + height / 2);
+  await page.clock.resume();
   const tabs = ['Home', 'US Stocks', 'FD', 'Bonds', 'Portfolio', 'More'];
   await expect(page.getByRole('tab')).toHaveText(tabs);
+  await expect(home(page)).toBeVisible();
   await page.reload();
   await expect(home(page)).toBeVisible();
 

@@ -3,11 +3,13 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { createElement, useState } from 'react';
+import { createElement, type ReactElement, useLayoutEffect, useState } from 'react';
 import { PageTitle } from '@/components/common/headers/PageTitle';
 import { LazyView } from '@/components/common/LazyView';
+import { lastPress } from '@/platform/lastPress';
 import { navigationRef } from '@/platform/navigation';
 import { addDeviceControls } from '@/platform/simulator/deviceControls';
+import { ignoreSecondTap } from '@/platform/views/PressShield';
 import { NotificationManagerService } from '@/services/push/NotificationManagerService';
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import { checkNotifications, InAppNotifications } from './InAppNotifications';
@@ -52,6 +54,13 @@ const NO_LINKING = { enabled: false, prefixes: [] };
 /** Screens read their parameters from the navigator. */
 const NO_PROPS = {};
 
+function NewScreen({ children }: { children: ReactElement }) {
+  useLayoutEffect(() => {
+    ignoreSecondTap(lastPress.at); // a link or a push may have opened it
+  }, []);
+  return children;
+}
+
 export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
   const [isReady, setIsReady] = useState(false);
   useLinks(isReady);
@@ -73,6 +82,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={COMMON_OPTIONS}
+        screenLayout={({ children }) => <NewScreen>{children}</NewScreen>}
         UNSTABLE_router={(original) => ({
           getStateForAction(state, action, options) {
             const adapted = adaptNavigation(action);

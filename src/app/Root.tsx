@@ -11,6 +11,7 @@ import { AlertHost } from '@/platform/alert';
 import { PromptHost } from '@/platform/simulator/PromptHost';
 import { ToastHost } from '@/platform/toast';
 import { KeyboardProvider } from '@/platform/views/KeyboardScroll';
+import { PressShield } from '@/platform/views/PressShield';
 import { persistor, store } from '@/store/store';
 import { App } from './App';
 import { startServices } from './startUp';
@@ -34,6 +35,7 @@ export function Root() {
           <StatusBar barStyle="dark-content" />
           <KeyboardProvider>
             <App />
+            <PressShield />
             <ToastHost />
             <AlertHost />
             <PromptHost />

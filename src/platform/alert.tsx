@@ -1,4 +1,5 @@
 import { Alert, AppState, Platform } from 'react-native';
+import { ignoreSecondTap } from './views/PressShield';
 
 export interface AlertButton {
   text: string;
@@ -47,6 +48,7 @@ function showFirst(): void {
   const close = (onPress?: () => void) => {
     if (showing !== lastShowing) return; // the same alert has been shown again
     queue.shift();
+    ignoreSecondTap();
     showFirst();
     onPress?.();
   };

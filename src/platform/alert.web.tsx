@@ -11,6 +11,7 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { createEmitter } from '@/utils/createEmitter';
 import type { AlertButton, AlertOptions } from './alert';
+import { ignoreSecondTap } from './views/PressShield';
 
 interface OpenAlert extends AlertOptions {
   id: number;
@@ -44,6 +45,7 @@ export function showAlert(
 function close(closed: OpenAlert, button?: AlertButton): void {
   if (!queue.includes(closed)) return;
   setQueue(queue.filter((alert) => alert !== closed));
+  ignoreSecondTap();
   button?.onPress?.();
 }
 

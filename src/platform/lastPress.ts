@@ -1,7 +1,7 @@
 import { createEmitter } from '@/utils/createEmitter';
 
-/** The middle of the `Touchable` that was pressed last, in points from the top of the window. */
-export const lastPress: { y?: number } = {};
+/** Of the `Touchable` that was pressed last: the time, and its middle from the top of the window. */
+export const lastPress: { at: number; y?: number } = { at: 0 };
 
 /** Whoever presses something sees the app: nothing covers it. */
 export const presses = createEmitter<void>();

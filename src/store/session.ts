@@ -4,11 +4,12 @@ import type { Session } from '@/http/session';
 
 interface SessionState {
   session: Session | null;
-  cug: CugProducts;
+  /** Null until the first response. */
+  cug: CugProducts | null;
   fcmToken: string;
 }
 
-const initialState: SessionState = { session: null, cug: {}, fcmToken: '' };
+const initialState: SessionState = { session: null, cug: null, fcmToken: '' };
 
 const slice = createSlice({
   name: 'session',

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type ModalProps, StyleSheet, View } from 'react-native';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useIsReadable } from '@/hooks/useIsReadable';
 import { ToastHost } from '@/platform/toast';
+import { ignoreSecondTap } from '@/platform/views/PressShield';
 import { QueuedModal } from '@/platform/views/QueuedModal';
 import { PageContext } from '../lists/viewport';
 
@@ -59,6 +60,10 @@ export function Layer({
   const [wasVisible, setWasVisible] = useState(false);
   const isVisible = isOpen && (!isCovered || (staysWhenCovered && wasVisible));
   if (isVisible !== wasVisible) setWasVisible(isVisible);
+
+  // Android and browsers uncover the page as soon as the system's closing animation begins.
+  const uncoversAtOnce = isVisible && animationType !== 'none';
+  useEffect(() => (uncoversAtOnce ? () => ignoreSecondTap() : undefined), [uncoversAtOnce]);
 
   const [isMounted, setIsMounted] = useState(isVisible);
   if (isVisible && !isMounted) setIsMounted(true);

@@ -1,6 +1,7 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { showAlert } from '@/platform/alert';
-import { navigationRef } from '@/platform/navigation';
+import { NavigationService, navigationRef } from '@/platform/navigation';
 import { googleSignIn } from '@/platform/sdk/googleSignIn';
 import { storage } from '@/platform/storage';
 import type { RouteParams } from '@/services/routeParams';
@@ -67,6 +68,25 @@ test('asks only for the phone number when the e-mail address is verified', async
   const number = { mobile: '9811122333', cCode: '91' };
   await expectScreen(/^Verify your mobile/, { action: 'VERIFY_PHONE', ...number });
   expect(sentTo('/sendOtp')).toMatchObject([number]);
+});
+
+test('hardware back leaves a page that covers the sign-up, but not the sign-up', async () => {
+  const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.unshift(listener);
+    return { remove() {} };
+  });
+  const pressBack = () =>
+    act(async () => {
+      listeners.some((listener) => listener({ type: 'hardwareBackPress', timeStamp: 0 }));
+    });
+  await open('VERIFY_EMAIL');
+  await act(async () => NavigationService.navigate('LoginQuestionsScreen'));
+  await act(async () => NavigationService.navigate('GeneralFAQScreen'));
+  for (let press = 0; press < 2; press += 1) {
+    await pressBack();
+    expect(NavigationService.getCurrentScreen()).toBe('LoginQuestionsScreen');
+  }
 });
 
 test("Google sign-in sets the user's e-mail address", async () => {

@@ -6,6 +6,7 @@ import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { analyticsUser } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { LoginService } from '@/services/session/LoginService';
+import { mergeSession, saveSession } from '@/services/session/saveSession';
 import { confirmAbandonSignUp } from '@/services/session/signOut';
 import { showHome } from '@/services/showHome';
 import { store } from '@/store/store';
@@ -28,16 +29,19 @@ import {
   readPages,
 } from './survey';
 
-async function logSignUp(): Promise<void> {
+async function reloadUser(): Promise<void> {
   const { data } = await LoginService.getUserEmail();
   AnalyticsService.logEvent({
     eventName: ANALYTICS_EVENTS.positive_sign_up.eventName,
     eventData: analyticsUser(recordOf(data)),
   });
+  // The answers may have changed the user's type, which decides home's tabs.
+  const session = data.success && (await mergeSession(data));
+  if (session) await saveSession(session);
 }
 
 async function goToDashboard(): Promise<void> {
-  await logSignUp().catch((error) => logError('User profile (Error):', error));
+  await reloadUser().catch((error) => logError('User profile (Error):', error));
   // A user signed out in the meantime is already on the login screen.
   if (store.getState().session.session) showHome();
 }

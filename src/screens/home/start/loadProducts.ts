@@ -1,5 +1,6 @@
 import { offerConfigSchema } from '@/api/bondRecords';
 import { UserService } from '@/api/UserService';
+import type { CugProducts } from '@/api/userRecords';
 import { realtimeDatabase } from '@/platform/sdk/realtimeDatabase';
 import { reloadKycState } from '@/services/reloadKycState';
 import { fetchBondsList } from '@/store/bonds';
@@ -11,6 +12,8 @@ import { logError } from '@/utils/logError';
 import { recordOf } from '@/utils/readers';
 import { loadDeposits } from '../tabLoads';
 import type { UpdateHomeData } from './homeData';
+
+const { dispatch } = store;
 
 /** Home loads them on focus, but not when it starts on another tab or under a linked screen. */
 function lacksPurchaseCounts(): boolean {
@@ -24,26 +27,56 @@ function lacksKycState(): boolean {
   return !!isOutdated || !!hasLoadFailed;
 }
 
-/** Loads the store's product data and the tabs' shared data in parallel. */
-export function loadProducts(update: UpdateHomeData, isSignedOut: () => boolean): void {
-  const { dispatch } = store;
+/** False after a sign-in. Home shows placeholders until it has the lists, and waits with its tabs. */
+export function hasProducts(): boolean {
+  const { bonds, fd, unlistedEquities, session } = store.getState();
+  return (
+    bonds.lastFetched.bondsList !== null &&
+    fd.lastFetched.fdList !== null &&
+    unlistedEquities.lastFetched.unlistedEquities !== null &&
+    session.cug !== null
+  );
+}
 
+function loadLists(): void {
+  dispatch(fetchUnlistedEquities());
+  dispatch(fetchBondsList());
+  loadDeposits();
+}
+
+function loadInvitations(isSignedOut: () => boolean): void {
+  const save = (cug: CugProducts) => isSignedOut() || dispatch(setCug(cug));
+  UserService.cugUser().then(
+    ({ data: body }) => save(recordOf(body.data)),
+    () => save(store.getState().session.cug ?? {}),
+  );
+}
+
+export function loadProducts(isSignedOut: () => boolean): void {
+  loadLists();
+  loadInvitations(isSignedOut);
+}
+
+interface Options {
+  update: UpdateHomeData;
+  isSignedOut(): boolean;
+  /** Leaves out what `loadProducts` loads. */
+  skipsProducts: boolean;
+}
+
+/** Loads the store's product data and the tabs' shared data in parallel. */
+export function loadHome({ update, isSignedOut, skipsProducts }: Options): void {
   UserService.getThirdPartyData().then(
     ({ data: body }) => update({ thirdPartyData: recordOf(body.data) }),
     (error) => logError('GET User State (Error): ', error),
   );
   dispatch(fetchUserKyc());
   if (lacksKycState()) reloadKycState();
-  dispatch(fetchUnlistedEquities());
+  if (!skipsProducts) loadLists();
   if (lacksPurchaseCounts()) dispatch(fetchUnlistedSharePurchaseCount());
-  dispatch(fetchBondsList());
-  loadDeposits();
   realtimeDatabase.read('appConf').then(
     (appConf) => update({ appConf: offerConfigSchema(appConf) }),
     () => {},
   );
-  UserService.cugUser().then(
-    ({ data: body }) => isSignedOut() || dispatch(setCug(recordOf(body.data))),
-    () => {},
-  );
+  if (!skipsProducts) loadInvitations(isSignedOut);
 }

@@ -10,21 +10,19 @@ import { clearAllReducers } from '@/store/rootReducer';
 import { clearSession, setSession } from '@/store/session';
 import { store } from '@/store/store';
 import { startSandbox } from '@/testing/sandbox';
+import { loadProducts } from './loadProducts';
 import { startUp } from './startUp';
 
 const LINK = 'https://parvelmoney.example/platform/fd';
 const MEERA = '9000000003';
 const UNVERIFIED = '9000000006';
 
-const PRODUCTS = [
+const PRODUCTS = ['unlisted/equities/isins/', 'zefbonds/bonds', 'fixedDeposits/fd', 'cug/products'];
+const OTHERS = [
   'users/thirdpartyData',
   'internationalEquities/stockAll/user/kyc/status',
-  'unlisted/equities/isins/',
   'plg/shares/purchaseCount',
-  'zefbonds/bonds',
-  'fixedDeposits/fd',
   '/firebase/database/appConf',
-  'cug/products',
 ];
 
 const onUpdate = jest.fn();
@@ -38,12 +36,17 @@ const identities = [
 
 const advance = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-async function signInWithLink(phone: string) {
+async function signInWithLink(phone: string, { isFirstStart = false } = {}) {
   const sandbox = startSandbox();
   store.dispatch(clearAllReducers());
   const session = await sandbox.signIn(phone);
   store.dispatch(setSession({ ...session, name: 'An old name', userType: 'fd' }));
   await storage.setItem(PENDING_LINK_KEY, LINK);
+  if (!isFirstStart) {
+    loadProducts(() => false);
+    await advance(0);
+    sandbox.requests.length = 0;
+  }
   const requestedPaths = () =>
     sandbox.requests.map(({ url }) => url.pathname.replace(/^\/uat\/\w+\//, ''));
   return { sandbox, requestedPaths };
@@ -72,7 +75,7 @@ test('the profile comes first, then the link, then the products, then the identi
   await advance(1900);
   expect(requestedPaths()).toEqual(['users/getUserEmail', 'ref/getBanners']);
   await advance(100);
-  expect(requestedPaths()).toEqual(expect.arrayContaining(PRODUCTS));
+  expect(requestedPaths()).toEqual(expect.arrayContaining([...PRODUCTS, ...OTHERS]));
   await advance(0);
   expect(onUpdate).toHaveBeenCalledWith({
     thirdPartyData: expect.objectContaining({ name: expect.any(String) }),
@@ -83,6 +86,18 @@ test('the profile comes first, then the link, then the products, then the identi
   await advance(1000);
   for (const identity of identities) expect(identity).toHaveBeenCalledTimes(1);
   expect(confirmContact).not.toHaveBeenCalled();
+});
+
+test('right after a sign-in, the products are loaded at once, and only once', async () => {
+  const { requestedPaths } = await signInWithLink(MEERA, { isFirstStart: true });
+  await startUp({ update: onUpdate, confirmContact });
+  await advance(0);
+  expect(requestedPaths()).toEqual(expect.arrayContaining(PRODUCTS));
+  await advance(2000);
+  expect(requestedPaths()).toEqual(expect.arrayContaining(OTHERS));
+  for (const path of PRODUCTS) {
+    expect(requestedPaths().filter((requested) => requested === path)).toHaveLength(1);
+  }
 });
 
 /** Whenever the user signs out, no later step may restore their data. */
@@ -112,7 +127,7 @@ test('loads the products even if the profile request fails', async () => {
   await sandbox.control('next', { path: 'getUserEmail', status: 500 });
   await startUp({ update: onUpdate, confirmContact });
   await advance(2000);
-  expect(requestedPaths()).toEqual(expect.arrayContaining(PRODUCTS));
+  expect(requestedPaths()).toEqual(expect.arrayContaining(OTHERS));
   expect(await storage.getItem(PENDING_LINK_KEY)).toBe(LINK);
 });
 
@@ -121,7 +136,7 @@ test('an unverified user confirms their contact details first, and their link wa
   await startUp({ update: onUpdate, confirmContact });
   expect(confirmContact).toHaveBeenCalledWith(expect.objectContaining({ phoneVerified: false }));
   await advance(3000);
-  expect(requestedPaths()).toEqual(expect.arrayContaining(PRODUCTS));
+  expect(requestedPaths()).toEqual(expect.arrayContaining(OTHERS));
   expect(await storage.getItem(PENDING_LINK_KEY)).toBe(LINK);
   for (const identity of identities) expect(identity).not.toHaveBeenCalled();
 });

@@ -11,14 +11,14 @@ import { logError } from '@/utils/logError';
 import { listOf } from '@/utils/readers';
 import type { UpdateHomeData } from './homeData';
 import './journals';
-import { loadProducts } from './loadProducts';
+import { hasProducts, loadHome, loadProducts } from './loadProducts';
 import { openPendingLink } from './openPendingLink';
 import { registerIdentity } from './registerIdentity';
 
 /** Lets the user see home before the push permission prompt. */
 const IDENTITY_DELAY_MS = 3000;
 /** Lets a screen opened right on top of home send its requests first. */
-const PRODUCTS_DELAY_MS = 2000;
+const LOAD_DELAY_MS = 2000;
 
 interface StartUpCallbacks {
   update: UpdateHomeData;
@@ -56,7 +56,10 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
 
   resumeJournals();
   store.dispatch(markOutdated());
-  const profile = await fetchProfile();
+  const profileLoad = fetchProfile();
+  const skipsProducts = !hasProducts();
+  if (skipsProducts) loadProducts(isSignedOut);
+  const profile = await profileLoad;
   if (isSignedOut()) return;
 
   if (profile?.success) {
@@ -72,5 +75,5 @@ export async function startUp({ update, confirmContact }: StartUpCallbacks): Pro
       schedule(() => registerIdentity(session), IDENTITY_DELAY_MS);
     } else confirmContact(session);
   }
-  schedule(() => loadProducts(update, isSignedOut), PRODUCTS_DELAY_MS);
+  schedule(() => loadHome({ update, isSignedOut, skipsProducts }), LOAD_DELAY_MS);
 }

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { fitEnlarged } from '@/constants/metrics';
 import type { TabName } from '@/constants/tabNames';
+import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppSelector } from '@/store/store';
 import { TextComponent } from '@/theme/TextComponent';
@@ -15,6 +16,9 @@ interface Props {
   segment: TabName;
   setSegment(segment: TabName): void;
 }
+
+/** On a slow line, the tabs that everybody has are better than none. */
+const LONGEST_WAIT_MS = 2000;
 
 function useIsKeyboardVisible(): boolean {
   const [isKeyboardVisible, setIsKeyboardVisible] = useState(false);
@@ -30,11 +34,33 @@ function useIsKeyboardVisible(): boolean {
   return isKeyboardVisible;
 }
 
-export function BottomTabsComponent({ userType, segment, setSegment }: Props) {
-  const cug = useAppSelector(({ session }) => session.cug);
+/** Whether to show the tabs: not before it is known which, or else one would push another aside. */
+function useAreTabsKnown(): boolean {
+  const isKnown = useAppSelector(({ session }) => session.cug !== null);
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isKnown || isLate;
+}
+
+export function BottomTabsComponent(props: Props) {
   const { bottom } = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible();
+  const areTabsKnown = useAreTabsKnown();
   if (isKeyboardVisible) return null;
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      {areTabsKnown ? <Tabs {...props} /> : <View style={styles.tabs} />}
+    </View>
+  );
+}
+
+function Tabs({ userType, segment, setSegment }: Props) {
+  const cug = useAppSelector(({ session }) => session.cug);
+  const tabs = tabsFor(userType, cug ?? {});
+  const haveMoved = useIsNewStep(tabs.map((tab) => tab.segment).join());
 
   const open = (tab: TabName, label: string) => {
     setSegment(tab);
@@ -43,8 +69,8 @@ export function BottomTabsComponent({ userType, segment, setSegment }: Props) {
   };
 
   return (
-    <View role="tablist" aria-label="Pages" style={[styles.bar, { paddingBottom: bottom }]}>
-      {tabsFor(userType, cug).map((tab) => {
+    <View role="tablist" aria-label="Pages" style={[styles.tabs, haveMoved && styles.moved]}>
+      {tabs.map((tab) => {
         const isActive = tab.segment === segment;
         return (
           <Pressable
@@ -66,12 +92,9 @@ export function BottomTabsComponent({ userType, segment, setSegment }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    borderTopWidth: 1,
-    borderTopColor: '#E6E7EA',
-    backgroundColor: 'white',
-  },
+  bar: { borderTopWidth: 1, borderTopColor: '#E6E7EA', backgroundColor: 'white' },
+  tabs: { flexDirection: 'row', minHeight: 56 },
+  moved: { pointerEvents: 'none' },
   tab: { flex: 1, alignItems: 'center', gap: 4, paddingTop: 8, paddingBottom: 6 },
   icon: { width: 24, height: 24 },
   label: { fontSize: fitEnlarged(11), lineHeight: 14, fontWeight: '500', color: '#5F636B' },
