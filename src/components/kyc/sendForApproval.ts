@@ -1,15 +1,20 @@
 import { UserService } from '@/api/UserService';
 import { errorMessage, isCancelled, isTurnedDown } from '@/http/HttpError';
 import { oneAtATime } from '@/http/oneAtATime';
-import { showToast } from '@/platform/toast';
+import { watchSignOut } from '@/http/signOutWatch';
+import { showProgressToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { waitForSteps } from '@/store/userKYC/runningSteps';
+import { waitForSaves } from '@/store/userKYC/runningSteps';
 
 const UNCONFIRMED =
   'Your KYC may have been submitted, but we got no confirmation. Please submit it again.';
 
 async function send(): Promise<boolean> {
-  await waitForSteps(); // or the old details would be reviewed
+  const hasSignedOut = watchSignOut();
+  const hideProgress = showProgressToast('Saving your latest changes …');
+  await waitForSaves();
+  hideProgress();
+  if (hasSignedOut()) return false;
   try {
     const { data } = await UserService.processUserDocs();
     if (data.success) {

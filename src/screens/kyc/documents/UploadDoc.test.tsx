@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
 import Toast from 'react-native-toast-message';
 import { UserService } from '@/api/UserService';
+import { sendForApproval } from '@/components/kyc/sendForApproval';
 import { markSignOut } from '@/http/signOutWatch';
 import { releaseFile } from '@/platform/localFile';
 import { goToStep } from '@/store/userKYC/userKYC';
@@ -60,6 +61,24 @@ test('a thumbnail that failed stops loading, and comes with the next preview', a
   await screen.findByRole('button', { name: 'Preview', disabled: false });
   press('Preview');
   await screen.findByText('2 KB', { includeHiddenElements: true });
+});
+
+test('a submission waits for an upload that goes on after the wizard', async () => {
+  const { sandbox } = await openSlot();
+  await sandbox.control('next', { path: 'uploadDocs', delay: 300 });
+  pickNext();
+  press('Browse');
+  await screen.findByText('Uploading...');
+  press('Close KYC');
+  press('Yes');
+  sandbox.requests.length = 0;
+  void sendForApproval();
+  const paths = () => sandbox.requests.map(({ url }) => url.pathname.replace(/.*\//, ''));
+  await waitFor(() => expect(paths()).toContain('processUserDocuments'));
+  expect(paths().indexOf('getUserDocsWithPan')).toBeGreaterThan(-1);
+  expect(paths().indexOf('getUserDocsWithPan')).toBeLessThan(
+    paths().indexOf('processUserDocuments'),
+  );
 });
 
 test('an upload that ends after a sign-out is not reported or stored', async () => {
