@@ -4,7 +4,9 @@ import { oneAtATime } from '@/http/oneAtATime';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showProgressToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { store } from '@/store/store';
 import { waitForSaves } from '@/store/userKYC/runningSteps';
+import { markSubmitted } from '@/store/userKYC/userKYC';
 
 const UNCONFIRMED =
   'Your KYC may have been submitted, but we got no confirmation. Please submit it again.';
@@ -18,6 +20,7 @@ async function send(): Promise<boolean> {
   try {
     const { data } = await UserService.processUserDocs();
     if (data.success) {
+      store.dispatch(markSubmitted());
       AnalyticsService.logEvent({ eventName: 'App_KYC_Done' });
       return true;
     }
