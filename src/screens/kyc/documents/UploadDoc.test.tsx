@@ -65,20 +65,22 @@ test('a thumbnail that failed stops loading, and comes with the next preview', a
 
 test('a submission waits for an upload that goes on after the wizard', async () => {
   const { sandbox } = await openSlot();
-  await sandbox.control('next', { path: 'uploadDocs', delay: 300 });
+  let finish = () => {};
+  const upload = new Promise<{ success: true }>((resolve) => {
+    finish = () => resolve({ success: true });
+  });
+  jest.spyOn(UserService, 'uploadUserDoc').mockReturnValueOnce(upload);
   pickNext();
   press('Browse');
   await screen.findByText('Uploading...');
   press('Close KYC');
   press('Yes');
-  sandbox.requests.length = 0;
   void sendForApproval();
-  const paths = () => sandbox.requests.map(({ url }) => url.pathname.replace(/.*\//, ''));
-  await waitFor(() => expect(paths()).toContain('processUserDocuments'));
-  expect(paths().indexOf('getUserDocsWithPan')).toBeGreaterThan(-1);
-  expect(paths().indexOf('getUserDocsWithPan')).toBeLessThan(
-    paths().indexOf('processUserDocuments'),
-  );
+  const isSent = () => sandbox.requests.some(({ url }) => url.href.includes('processUserDoc'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(isSent()).toBe(false);
+  finish();
+  await waitFor(() => expect(isSent()).toBe(true));
 });
 
 test('an upload that ends after a sign-out is not reported or stored', async () => {
