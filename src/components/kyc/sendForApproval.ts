@@ -1,18 +1,26 @@
 import { UserService } from '@/api/UserService';
 import { errorMessage, isCancelled, isTurnedDown } from '@/http/HttpError';
 import { oneAtATime } from '@/http/oneAtATime';
-import { showToast } from '@/platform/toast';
+import { watchSignOut } from '@/http/signOutWatch';
+import { showProgressToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { waitForSteps } from '@/store/userKYC/runningSteps';
+import { store } from '@/store/store';
+import { waitForSaves } from '@/store/userKYC/runningSteps';
+import { markSubmitted } from '@/store/userKYC/userKYC';
 
 const UNCONFIRMED =
   'Your KYC may have been submitted, but we got no confirmation. Please submit it again.';
 
 async function send(): Promise<boolean> {
-  await waitForSteps(); // or the old details would be reviewed
+  const hasSignedOut = watchSignOut();
+  const hideProgress = showProgressToast('Saving your latest changes …');
+  await waitForSaves();
+  hideProgress();
+  if (hasSignedOut()) return false;
   try {
     const { data } = await UserService.processUserDocs();
     if (data.success) {
+      store.dispatch(markSubmitted());
       AnalyticsService.logEvent({ eventName: 'App_KYC_Done' });
       return true;
     }

@@ -1,11 +1,12 @@
 import type { TabName } from '@/constants/tabNames';
 import { loadOwnDeposits, loadOwnShares } from '@/services/portfolioLoads';
+import { reloadKycState } from '@/services/reloadKycState';
 import { fetchBondsList } from '@/store/bonds';
 import { loadAccount } from '@/store/bullions/account';
 import { fetchFdFaq, fetchFdList, fetchTestimonials } from '@/store/fd';
 import { store } from '@/store/store';
 import { fetchUnlistedEquities, fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
-import { fetchKYCState, getCurrentUserState } from '@/store/userKYC/operations';
+import { getCurrentUserState } from '@/store/userKYC/operations';
 import { fetchStocksList, fetchUserKyc, TOP_STOCKS } from '@/store/usStocks';
 import { withErrorLog } from '@/store/withErrorLog';
 
@@ -38,7 +39,7 @@ const ON_REFRESH = new Map<TabName, Load[]>([
   [
     'usstocks',
     [
-      () => dispatch(fetchKYCState()),
+      reloadKycState,
       () => dispatch(fetchUserKyc()),
       ...TOP_STOCKS.map((query) => () => dispatch(fetchStocksList(query))),
     ],

@@ -4,15 +4,13 @@ import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { useRequest } from '@/hooks/useRequest';
-import { store, useAppDispatch, useAppSelector } from '@/store/store';
-import { fetchKYCState } from '@/store/userKYC/operations';
+import { isWizardOpen, reloadKycState } from '@/services/reloadKycState';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsKYCUnknown, selectKYCState, updateKYCMode } from '@/store/userKYC/userKYC';
 import { GlobalColors } from '@/theme/tokens';
 import { ProfilePage } from './ProfilePage';
 import { ProfileSkeletonLoader } from './ProfileSkeletonLoader';
-import { useSubmission } from './useSubmission';
-
-const loadKYCState = async () => void (await store.dispatch(fetchKYCState()));
+import { SUBMITTED, useSubmission } from './useSubmission';
 
 /** The user's details and KYC progress. From here the KYC is started, corrected and submitted. */
 export function Profile() {
@@ -21,12 +19,13 @@ export function Profile() {
   const isFocused = useIsFocused();
   const { loading, kycMode } = useAppSelector(selectKYCState);
   const isUnknown = useAppSelector(selectIsKYCUnknown);
-  const { isLoading, reload } = useRequest(loadKYCState);
+  const { isLoading, reload } = useRequest(reloadKycState);
   const { stage, submit, close } = useSubmission();
 
   useEffect(() => {
     // `isFocused` can lag behind a navigation: the mode just set for the wizard has to stay.
-    if (kycMode && isFocused && navigation.isFocused()) dispatch(updateKYCMode(null));
+    if (!kycMode || !isFocused || !navigation.isFocused()) return;
+    if (!isWizardOpen()) dispatch(updateKYCMode(null));
   }, [kycMode, isFocused, navigation, dispatch]);
 
   function renderContent() {
@@ -39,7 +38,7 @@ export function Profile() {
         <ProfilePage isBusy={stage === 'sending'} onSubmit={submit} />
         <SuccessModal
           modalVisible={stage === 'confirming'}
-          text="KYC Submitted"
+          text={SUBMITTED}
           duration={2500}
           requestClose={close}
         />

@@ -39,7 +39,8 @@ export function ProfilePage({ isBusy, onSubmit }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { kycStatus, steps, tpdData, userDocs } = useAppSelector(selectKYCState);
+  const { kycStatus, isSubmitted, steps, tpdData, userDocs } = useAppSelector(selectKYCState);
+  const shownStatus = isSubmitted ? 'IN_REVIEW' : kycStatus;
 
   const page = useRef<PageScrollHandle>(null);
   useEffect(() => {
@@ -64,11 +65,11 @@ export function ProfilePage({ isBusy, onSubmit }: Props) {
     NOT_STARTED: { label: 'Start KYC', onPress: openWizard },
     IN_PROGRESS: { label: 'Complete KYC', onPress: openWizard },
     COMPLETED: { label: 'Submit KYC', onPress: onSubmit },
-    IN_REVIEW: { label: 'Submit KYC' },
+    IN_REVIEW: { label: 'KYC under review' },
     REJECTED: { label: 'Re-initiate KYC', onPress: openWizard },
     SUCCESSFUL: { label: 'Start Investing', onPress: startInvesting },
   };
-  const { label, onPress } = mainButtons[kycStatus];
+  const { label, onPress } = mainButtons[shownStatus];
   const name = normalizeSpaces(tpdData?.name);
 
   return (
@@ -79,7 +80,7 @@ export function ProfilePage({ isBusy, onSubmit }: Props) {
       showsVerticalScrollIndicator={false}
     >
       <ProfileHeader initials={name} />
-      <KycBannerText kycStatus={kycStatus} />
+      <KycBannerText kycStatus={shownStatus} />
       <View style={pageStyles.profileCard}>
         <Text role="heading" defaultStyle={TextStyles.Title['2XS']}>
           Profile
@@ -110,7 +111,7 @@ export function ProfilePage({ isBusy, onSubmit }: Props) {
           size="M"
           label={isBusy ? '' : label}
           aria-label={label}
-          disabled={isBusy}
+          disabled={isBusy || !onPress}
           showActivityIndicator={isBusy}
           onPress={onPress}
         />

@@ -3,11 +3,13 @@ import { useState } from 'react';
 import { sendForApproval } from '@/components/kyc/sendForApproval';
 import { useAction } from '@/hooks/useAction';
 import { waitSignedIn } from '@/http/signOutWatch';
+import { showResultToast } from '@/platform/toast';
+import { reloadKycState } from '@/services/reloadKycState';
 import { showHome } from '@/services/showHome';
-import { useAppDispatch } from '@/store/store';
-import { fetchKYCState } from '@/store/userKYC/operations';
 
 const RELOAD_DELAY_MS = 1500;
+
+export const SUBMITTED = 'KYC Submitted';
 
 /** Where a user with a finished KYC starts investing. */
 export const SHARES_TAB = { segment: 'unlistedEquities' } as const;
@@ -15,7 +17,6 @@ export const SHARES_TAB = { segment: 'unlistedEquities' } as const;
 /** Submits the KYC, confirms it, reloads its state and leaves the screen. */
 export function useSubmission() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const [stage, setStage] = useState<'idle' | 'sending' | 'confirming' | 'reloading'>('idle');
 
   function close() {
@@ -31,10 +32,11 @@ export function useSubmission() {
   const [submit] = useAction(async () => {
     setStage('sending');
     if (!(await sendForApproval())) return setStage('idle');
-    setStage('confirming');
+    if (navigation.isFocused()) setStage('confirming');
+    else showResultToast('success', SUBMITTED);
     if (!(await waitSignedIn(RELOAD_DELAY_MS))) return;
     setStage('reloading');
-    await dispatch(fetchKYCState());
+    await reloadKycState();
     close();
   });
 

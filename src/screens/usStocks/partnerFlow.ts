@@ -131,8 +131,7 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   async function getNextStep(target: SSOTarget): Promise<PartnerStep> {
     // Either may have changed since it was loaded, and nobody may apply for a second account.
     if (store.getState().userKYC.kycStatus !== 'SUCCESSFUL') {
-      const { kycStatus } = await readKyc();
-      if (kycStatus !== 'SUCCESSFUL') return openKyc();
+      if ((await readKyc()) !== 'SUCCESSFUL') return openKyc();
     }
     if (!store.getState().usStocks.kyc.customerId) {
       const account = await checkAccount();

@@ -1,6 +1,7 @@
+import type { KYCStatus } from '@/constants/kyc';
 import { HttpError } from '@/http/HttpError';
+import { reloadKycState } from '@/services/reloadKycState';
 import { store } from '@/store/store';
-import { fetchKYCState } from '@/store/userKYC/operations';
 import { fetchUserKyc } from '@/store/usStocks';
 
 const CHECK_FAILED = 'We could not check your account. Please try again.';
@@ -10,7 +11,8 @@ const failWith = (message: string) => () => {
   throw new HttpError('notSent', undefined, message);
 };
 
-export const readKyc = () => store.dispatch(fetchKYCState()).unwrap().catch(failWith(CHECK_FAILED));
+export const readKyc = async (): Promise<KYCStatus> =>
+  (await reloadKycState()) ?? failWith(CHECK_FAILED)();
 
 export const readAccount = (failure = CHECK_FAILED) =>
   store.dispatch(fetchUserKyc()).unwrap().catch(failWith(failure));

@@ -1,11 +1,15 @@
+import { trackSave } from './runningSteps';
+
 let changes = 0;
 
 /** Wrap every request in it that may change the user's KYC data on the server. */
 export const trackChange = <Result>(request: Promise<Result>): Promise<Result> =>
-  // Also after a failure: the server may have saved the change before the connection broke.
-  request.finally(() => {
-    changes += 1;
-  });
+  trackSave(
+    // Also after a failure: the server may have saved the change before the connection broke.
+    request.finally(() => {
+      changes += 1;
+    }),
+  );
 
 /** Loads KYC data, and repeats that if they changed meanwhile: it may have read the old ones. */
 export async function loadCurrent<Data>(load: () => Promise<Data>): Promise<Data> {

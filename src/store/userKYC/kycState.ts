@@ -48,6 +48,8 @@ export interface KYCSliceState extends KYCStateResult {
   isOutdated?: boolean;
   /** Whether the last load failed. */
   hasLoadFailed?: boolean;
+  /** Submitted in this run, and not edited since. The server tells only the result of the review. */
+  isSubmitted?: boolean;
   /** Null in the normal step-by-step flow. */
   kycMode: KYCMode | null;
   /** The user's next step according to the server. */

@@ -34,6 +34,7 @@ const slice = createSlice({
     editStep(state, { payload }: PayloadAction<{ step?: KYCStepKey; mode?: KYCMode }>) {
       if (payload.step) state.currentStep = payload.step;
       state.kycMode = payload.mode ?? 'EDIT';
+      state.isSubmitted = false; // a change has to be submitted again
     },
     /** Without a step the preview ends. */
     previewStep(state, { payload }: PayloadAction<{ step?: KYCStepKey | null; mode?: KYCMode }>) {
@@ -46,10 +47,14 @@ const slice = createSlice({
     setLoading(state, { payload }: PayloadAction<boolean>) {
       state.loading = payload;
     },
+    markSubmitted(state) {
+      state.isSubmitted = true;
+    },
     /** Home loads the KYC late in its start-up. Until then the stored one must not be shown. */
     markOutdated(state) {
       state.loading = true;
       state.isOutdated = true;
+      state.isSubmitted = false;
     },
     updateUserDocs(state, { payload }: PayloadAction<KYCDocument[]>) {
       state.userDocs = payload;
@@ -77,6 +82,7 @@ const slice = createSlice({
         isAnyOf(fetchKYCState.fulfilled, updateThirdPartyData.fulfilled),
         (state, { payload }) => {
           Object.assign(state, payload, { loading: false, hasLoadFailed: false });
+          if (payload.kycStatus !== 'COMPLETED') state.isSubmitted = false;
         },
       )
       .addMatcher(isAnyOf(fetchKYCState.rejected, updateThirdPartyData.rejected), (state) => {
@@ -92,6 +98,7 @@ export const {
   previewStep,
   updateKYCMode,
   setLoading,
+  markSubmitted,
   markOutdated,
   updateUserDocs,
 } = slice.actions;

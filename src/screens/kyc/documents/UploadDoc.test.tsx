@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
 import Toast from 'react-native-toast-message';
 import { UserService } from '@/api/UserService';
+import { sendForApproval } from '@/components/kyc/sendForApproval';
 import { markSignOut } from '@/http/signOutWatch';
 import { releaseFile } from '@/platform/localFile';
 import { goToStep } from '@/store/userKYC/userKYC';
@@ -60,6 +61,26 @@ test('a thumbnail that failed stops loading, and comes with the next preview', a
   await screen.findByRole('button', { name: 'Preview', disabled: false });
   press('Preview');
   await screen.findByText('2 KB', { includeHiddenElements: true });
+});
+
+test('a submission waits for an upload that goes on after the wizard', async () => {
+  const { sandbox } = await openSlot();
+  let finish = () => {};
+  const upload = new Promise<{ success: true }>((resolve) => {
+    finish = () => resolve({ success: true });
+  });
+  jest.spyOn(UserService, 'uploadUserDoc').mockReturnValueOnce(upload);
+  pickNext();
+  press('Browse');
+  await screen.findByText('Uploading...');
+  press('Close KYC');
+  press('Yes');
+  void sendForApproval();
+  const isSent = () => sandbox.requests.some(({ url }) => url.href.includes('processUserDoc'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(isSent()).toBe(false);
+  finish();
+  await waitFor(() => expect(isSent()).toBe(true));
 });
 
 test('an upload that ends after a sign-out is not reported or stored', async () => {

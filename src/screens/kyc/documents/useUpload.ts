@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { uploadDocument } from '@/components/kyc/uploadDocument';
 import { useAction } from '@/hooks/useAction';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { watchSignOut } from '@/http/signOutWatch';
 import type { PickedFile } from '@/platform/fileTransfer';
 import { releaseFile } from '@/platform/localFile';
 import { pickImageOrPdf } from '@/platform/pickFile';
 import { showToast } from '@/platform/toast';
+import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
 import { updateUserDocument } from '@/store/userKYC/refresh';
+import { trackSave } from '@/store/userKYC/runningSteps';
 import { checkFile, DocumentErrors } from './fileRules';
 import { uploadLabel } from './labels';
 import type { DocumentSlot } from './slots';
@@ -37,6 +40,7 @@ export function useUpload(
   onUploadingChange?: (isUploading: boolean) => void,
 ) {
   const [isUploading, setIsUploading] = useState(false);
+  const isMounted = useIsMounted();
   const [pickDocument] = useAction(
     async () => {
       const hasSignedOut = watchSignOut();
@@ -44,12 +48,15 @@ export function useUpload(
       if (!file) return;
       setIsUploading(true);
       onUploadingChange?.(true);
-      const isUploaded = await submitFile(document.type, file, hasSignedOut).finally(() => {
+      const upload = trackSave(submitFile(document.type, file, hasSignedOut));
+      const isUploaded = await upload.finally(() => {
         releaseFile(file);
         setIsUploading(false);
         onUploadingChange?.(false);
       });
-      if (isUploaded) onUploaded?.({ ...document, size: file.size ?? document.size });
+      if (!isUploaded) return;
+      onUploaded?.({ ...document, size: file.size ?? document.size });
+      if (!isMounted.current) reloadAfterKycChange();
     },
     { onError: showPickerFailure },
   );

@@ -10,7 +10,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { INPUT_WIDTH, stepStyles } from '../steps/step';
 import { CustomProgressBar } from './CustomProgressBar';
 import { IconTooltip } from './IconTooltip';
-import { stepHelp } from './stepHelp';
+import { ASSISTANCE, stepHelp } from './stepHelp';
 
 interface Props {
   currentStep?: KYCStepEntry;
@@ -43,6 +43,8 @@ function stepLine(entry: KYCStepEntry | undefined): string {
 
 function StepHeading({ entry }: { entry?: KYCStepEntry }) {
   const isNri = useAppSelector(({ userKYC }) => isNonResident(userKYC.tpdData));
+  const isSubmitted = useAppSelector(({ userKYC }) => userKYC.isSubmitted);
+  const isInReview = isSubmitted && entry?.step === 'SUBMIT_KYC';
   return (
     <View style={styles.heading}>
       <View style={styles.titles}>
@@ -50,12 +52,12 @@ function StepHeading({ entry }: { entry?: KYCStepEntry }) {
           {stepLine(entry)}
         </Text>
         <Text role="heading" defaultStyle={TextStyles.Title['2XS']}>
-          {entry?.label}
+          {isInReview ? 'Your KYC is under review' : entry?.label}
         </Text>
       </View>
       <IconTooltip
         icon={<Icon name="octicons:question" size={20} color={GlobalColors['slate-gray'][300]} />}
-        content={stepHelp(entry?.step, isNri)}
+        content={isInReview ? ASSISTANCE : stepHelp(entry?.step, isNri)}
       />
     </View>
   );

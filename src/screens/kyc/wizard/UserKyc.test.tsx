@@ -49,6 +49,17 @@ test('opened again during a save, it shows no step that the save would take away
   expect(await screen.findByText('Step 3 of 6')).toBeOnTheScreen();
 });
 
+test('a profile that opens above a half-typed step leaves it as it is', async () => {
+  await openKyc('9000000002', editStep({ step: 'BANK_VERIFICATION' }));
+  const field = () => screen.getByLabelText('Bank account number');
+  fireEvent.changeText(field(), '123456789012');
+  await act(async () => navigationRef.navigate('Profile'));
+  await screen.findByRole('button', { name: 'Complete KYC' });
+  await act(async () => navigationRef.goBack());
+  expect(field()).toHaveDisplayValue('123456789012');
+  expect(store.getState().userKYC.kycMode).toBe('EDIT');
+});
+
 test('an abandoned edit does not leave the wizard at the edited step', async () => {
   await openKyc('9000000003', editStep({ step: 'BASIC_DETAILS' }));
   press('Close KYC');

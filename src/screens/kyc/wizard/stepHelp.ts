@@ -1,6 +1,8 @@
 import type { KYCStepKey } from '@/constants/kyc';
 import { SUPPORT_EMAIL } from '@/settings/company';
 
+export const ASSISTANCE = `For any assistance, please contact us at ${SUPPORT_EMAIL}.`;
+
 type HelpTexts = Partial<Record<KYCStepKey, string>>;
 
 const HELP: HelpTexts = {
@@ -25,7 +27,5 @@ const NRI_HELP: HelpTexts = {
 
 export function stepHelp(step: KYCStepKey | undefined, isNri: boolean): string {
   if (!step) return '';
-  return (
-    (isNri ? NRI_HELP : HELP)[step] ?? `For any assistance, please contact us at ${SUPPORT_EMAIL}.`
-  );
+  return (isNri ? NRI_HELP : HELP)[step] ?? ASSISTANCE;
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/store/store';
 import { editStep, goToStep, previewStep } from '@/store/userKYC/userKYC';
 import { chooseOption } from '@/testing/dropdowns';
@@ -29,6 +29,7 @@ test('keeps the address after a failed save, and saves it once', async () => {
   await sandbox.control('next', { path: 'thirdpartyData', status: 500 });
   fireEvent.press(next());
   await screen.findByText('Something went wrong, unable to verify details.');
+  await waitFor(() => expect(next()).toBeEnabled());
   sandbox.requests.length = 0;
   fireEvent.press(next());
   fireEvent.press(next());

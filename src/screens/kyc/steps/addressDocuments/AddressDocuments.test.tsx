@@ -20,8 +20,11 @@ const next = () => screen.getByRole('button', { name: 'Next' });
 const currentStep = () => store.getState().userKYC.currentStep;
 
 async function upload(slot: string) {
+  const { userDocs } = store.getState().userKYC;
   pickNext();
   fireEvent.press(screen.getByRole('button', { name: new RegExp(`(Browse|Replace) ${slot}`) }));
+  // A stored document has its preview before the new one has even been picked.
+  await waitFor(() => expect(store.getState().userKYC.userDocs).not.toBe(userDocs));
   await screen.findByRole('button', { name: `Preview ${slot}`, disabled: false });
 }
 

@@ -7,6 +7,7 @@ import { showToast } from '@/platform/toast';
 import { isWebUrl } from '@/platform/views/webUrl';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
+import { trackChange } from '@/store/userKYC/changes';
 import { fetchKYCStateLater } from '@/store/userKYC/refresh';
 import { logError } from '@/utils/logError';
 import { record } from '@/utils/schema';
@@ -36,7 +37,8 @@ export async function requestLink(): Promise<string> {
 /** Hands Digio's callback to the server. There is no result after a sign-out. */
 export async function sendCallback(callbackUrl: string): Promise<DigioResult | undefined> {
   try {
-    const { data } = await BondsService.handleDigioRedirection(callbackUrl, record({}));
+    const request = BondsService.handleDigioRedirection(callbackUrl, record({}));
+    const { data } = await trackChange(request);
     return { digioLockerResponse: data, digioSuccess: true, callbackUrl };
   } catch (error) {
     if (isCancelled(error)) return undefined;

@@ -100,6 +100,22 @@ test('an account that is verified after the user has left counts as verified', a
   expect(kyc().currentUserState).toHaveProperty('msg');
 });
 
+test.each([
+  ['123456780404', /^Your bank verification failed/],
+  ['123456780303', /NRE account is not permitted/],
+])('the refusal of %s is told to a user who has left', async (number, message) => {
+  await openFilled(number);
+  delay('pennydrop', 8000);
+  fireEvent.press(button('Next'));
+  await wait(4500);
+  await wait(500);
+  fireEvent.press(button('Close KYC'));
+  fireEvent.press(button('Yes'));
+  await wait(4000);
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  await wait(8000); // it would keep back the next test's toasts
+});
+
 test('an account whose check has lost its response is not reported as failed', async () => {
   const { pennyDrops } = await openFilled();
   const send = globalThis.fetch;

@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { UserService } from '@/api/UserService';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAction } from '@/hooks/useAction';
-import { useTimeout } from '@/hooks/useTimeout';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import { isTurnedDown } from '@/http/HttpError';
-import { watchSignOut } from '@/http/signOutWatch';
-import { showToast } from '@/platform/toast';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
+import { showResultToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -16,7 +16,15 @@ import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKY
 import { saveDetails } from '../saveDetails';
 import type { BankAccount } from './bankForm';
 
-type BankSheet = 'verifying' | 'failure' | 'unchecked' | 'nre' | 'success';
+/** The refusals, with what is said to a user who has closed the wizard. */
+const REFUSALS = {
+  failure: 'Your bank verification failed. Please upload a copy of your bank proof.',
+  unchecked: 'We could not check your bank account. Please try again.',
+  nre: 'Your bank account was not added. Addition of NRE account is not permitted.',
+};
+type Refusal = keyof typeof REFUSALS;
+
+type BankSheet = 'verifying' | 'success' | Refusal;
 
 /** From a refusal to the sheet that explains it. */
 const REFUSAL_DELAY_MS = 1000;
@@ -44,27 +52,22 @@ export function usePennyDrop() {
   const [sheet, setSheet] = useState<BankSheet>();
   const [hasSignedOut] = useState(watchSignOut);
   const attempts = useRef(0);
-  const schedule = useTimeout();
-
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsMounted();
 
   const closeSheet = () => setSheet(undefined);
 
-  function openUnlessRetried(next: BankSheet) {
+  async function explain(refusal: Refusal) {
     const attempt = attempts.current;
-    schedule(() => attempt === attempts.current && setSheet(next), REFUSAL_DELAY_MS);
+    if (!(await waitSignedIn(REFUSAL_DELAY_MS)) || attempt !== attempts.current) return;
+    if (isOpen.current) setSheet(refusal);
+    else showResultToast('error', REFUSALS[refusal]);
   }
 
   function onBankVerificationFailure() {
     closeSheet();
-    openUnlessRetried('failure');
-    dispatch(fetchTPDData());
+    void explain('failure');
+    if (isOpen.current) dispatch(fetchTPDData());
+    else reloadAfterKycChange();
   }
 
   /** The server stores the result of a check, even if its response has been lost. */
@@ -112,9 +115,9 @@ export function usePennyDrop() {
     }
     if (result === 'lost') {
       closeSheet();
-      openUnlessRetried('unchecked');
+      void explain('unchecked');
     } else if (result === 'failed') onBankVerificationFailure();
-    else if (result === 'nre') openUnlessRetried('nre');
+    else if (result === 'nre') void explain('nre');
     else await onBankVerificationSuccess();
   }
 

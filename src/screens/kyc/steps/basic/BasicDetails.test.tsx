@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { markSignOut } from '@/http/signOutWatch';
 import { store } from '@/store/store';
 import { editStep, goToStep } from '@/store/userKYC/userKYC';
@@ -25,6 +25,7 @@ test('needs all three answers, keeps them after a failed save, and saves them on
   await sandbox.control('next', { path: 'thirdpartyData', body: { success: false } });
   fireEvent.press(next());
   await screen.findByText('Something went wrong, unable to verify details.');
+  await waitFor(() => expect(next()).toBeEnabled());
   sandbox.requests.length = 0;
   fireEvent.press(next());
   fireEvent.press(next());

@@ -8,7 +8,7 @@ import { openKyc } from '@/testing/openKyc';
 import { PAN_FAILURE } from './panForm';
 
 jest.useFakeTimers();
-beforeEach(() => jest.advanceTimersByTime(3000)); // or the previous test's toast shows again
+beforeEach(() => jest.advanceTimersByTime(8000)); // or the previous test's toast shows again
 
 const NAME = 'Full name (as on your PAN card)';
 const PAN = 'PAN number';
@@ -95,6 +95,16 @@ test('after a failed save, editing the PAN takes the tick away', async () => {
   screen.getByRole('img', { name: 'Verified' });
   type(PAN, 'ABCPD1234F');
   expect(screen.queryByRole('img', { name: 'Verified' })).toBeNull();
+});
+
+test('a refusal is told to a user who has left', async () => {
+  await fillIn('Someone Else', 'ABCPD1234E');
+  const button = verify();
+  fireEvent.press(screen.getByRole('button', { name: 'Close KYC' }));
+  const leave = await screen.findByRole('button', { name: 'Yes' });
+  fireEvent.press(button);
+  fireEvent.press(leave);
+  await screen.findByText('Your PAN was not verified: Invalid Name (Devika Deshmukh)');
 });
 
 test.each([false, true])('a failed check has a toast unless signed out: %s', async (signsOut) => {

@@ -7,6 +7,8 @@ import { Svg } from '@/components/common/Svg';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { findMyPanURL } from '@/constants/helpLinks';
 import { type FormSetters, useForm } from '@/hooks/useForm';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { showResultToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { moveLater, moveOn } from '@/store/userKYC/refresh';
@@ -20,6 +22,7 @@ import { checkPan } from './checkPan';
 import { LabeledPANInput, type PanValidity } from './LabeledPANInput';
 import { PVMCalendar } from './PVMCalendar';
 import {
+  describePanRefusal,
   fieldState,
   getInitialState,
   isFormComplete,
@@ -42,8 +45,10 @@ export function UserDetailsView() {
   const [correctedName, setCorrectedName] = useState<string>();
   const initialValues = getInitialState(kyc.tpdData);
   const shownValues = useRef(initialValues);
+  const isMounted = useIsMounted();
 
   function handlePanError(message: unknown, form: FormSetters<PanForm>) {
+    if (!isMounted.current) return void showResultToast('error', describePanRefusal(message));
     const { name, errors } = routePanError(message);
     if (name) form.setValue('name', name);
     setCorrectedName(name);

@@ -14,6 +14,10 @@ export const PAN_LENGTH = 10;
 
 export const PAN_FAILURE = 'Something went wrong, unable to verify PAN details.';
 
+/** For a toast, which has no field that tells what the server's message is about. */
+export const describePanRefusal = (message: unknown): string =>
+  message && typeof message === 'string' ? `Your PAN was not verified: ${message}` : PAN_FAILURE;
+
 export const isValidPAN = (text: string): boolean => PAN_REGEX.test(text);
 
 export const singleSpaces = (text: string): string => text.replace(/\s{2,}/g, ' ');

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { markSignOut } from '@/http/signOutWatch';
 import { navigationRef } from '@/platform/navigation';
+import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
+import { editStep } from '@/store/userKYC/userKYC';
 import { openRoute } from '@/testing/openRoute';
 
 jest.useFakeTimers();
@@ -20,6 +22,7 @@ const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
 
 /** Opens the last step with the complete details of an approved user, reported as unapproved. */
 async function openStep() {
+  store.dispatch(clearAllReducers());
   const { sandbox } = await openRoute('LandingScreen', { as: '9000000003' });
   await sandbox.control('next', UNAPPROVED);
   await act(() => store.dispatch(fetchKYCState()));
@@ -43,11 +46,12 @@ test('a refusal closes the review, and a double tap then submits once', async ()
   press('Submit KYC');
   await screen.findByText('Try later.');
   await waitFor(() => expect(screen.queryByText('PAN Details')).toBeNull());
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled());
 
   sandbox.requests.length = 0;
   press('Submit');
   await submit();
-  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
+  expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull();
   expect(sandbox.requests.filter(({ url }) => url.href.includes(SUBMISSION))).toHaveLength(1);
   await wait(3000);
 });
@@ -85,6 +89,20 @@ test('a wizard that was opened since the submission stays', async () => {
   await act(async () => navigationRef.navigate('UserKyc'));
   await wait(3000);
   expect(stack()).toEqual([...BELOW, 'UserKyc']);
+});
+
+test('a KYC that was submitted on another page is under review, until it is edited', async () => {
+  const sandbox = await openStep();
+  await sandbox.control('next', { ...UNAPPROVED, times: 2 });
+  await act(async () => navigationRef.navigate('Profile'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Submit KYC' }));
+  await screen.findByText('KYC Submitted');
+  await waitFor(() => expect(stack()).toEqual([...BELOW, 'UserKyc']));
+  await screen.findByRole('heading', { name: 'Your KYC is under review' });
+  expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull();
+
+  act(() => void store.dispatch(editStep({ step: 'SUBMIT_KYC' })));
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
 });
 
 test('a sign-out cancels the reload and the leaving', async () => {

@@ -9,6 +9,7 @@ import { useAction } from '@/hooks/useAction';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
 import { showHome } from '@/services/showHome';
+import { useAppSelector } from '@/store/store';
 import { Text, TextStyles } from '@/theme/typography';
 import { StepButton } from '../StepButton';
 import { stepStyles } from '../step';
@@ -20,6 +21,7 @@ const SUBMITTED = 'KYC Submitted';
 export function SubmitKYC() {
   const navigation = useNavigation();
   const [sheet, setSheet] = useState<'review' | 'success'>();
+  const isSubmitted = useAppSelector(({ userKYC }) => userKYC.isSubmitted);
   const closeSheet = () => setSheet(undefined);
 
   function leaveWizard() {
@@ -41,17 +43,29 @@ export function SubmitKYC() {
 
   return (
     <View style={stepStyles.stepContainer}>
-      <StepButton label="Submit" isBusy={isBusy} onPress={submitKYC} />
-      <DashedDivider style={stepStyles.divider} />
-      <Touchable hitSlop={12} disabled={isBusy} onPress={() => setSheet('review')}>
-        <Text
-          defaultStyle={TextStyles.Paragraph.Medium.S}
-          color={isBusy ? 'disabled' : 'default'}
-          style={styles.link}
-        >
-          Click here to preview your KYC details
-        </Text>
-      </Touchable>
+      {isSubmitted ? (
+        <>
+          <Text defaultStyle={stepStyles.introText}>
+            Thank you for submitting your KYC. You will receive a confirmation on Email/WhatsApp
+            soon.
+          </Text>
+          <StepButton label="Done" isBusy={isBusy} onPress={leaveWizard} />
+        </>
+      ) : (
+        <>
+          <StepButton label="Submit" isBusy={isBusy} onPress={submitKYC} />
+          <DashedDivider style={stepStyles.divider} />
+          <Touchable hitSlop={12} disabled={isBusy} onPress={() => setSheet('review')}>
+            <Text
+              defaultStyle={TextStyles.Paragraph.Medium.S}
+              color={isBusy ? 'disabled' : 'default'}
+              style={styles.link}
+            >
+              Click here to preview your KYC details
+            </Text>
+          </Touchable>
+        </>
+      )}
       <KYCPreviewModal
         visible={sheet === 'review'}
         isBusy={isBusy}

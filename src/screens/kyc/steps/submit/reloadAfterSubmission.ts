@@ -1,6 +1,5 @@
 import { waitSignedIn } from '@/http/signOutWatch';
-import { store } from '@/store/store';
-import { fetchKYCState } from '@/store/userKYC/operations';
+import { reloadKycState } from '@/services/reloadKycState';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { SUCCESS_MS } from '../step';
 
@@ -13,7 +12,7 @@ export const SUBMITTED_MS = 2500;
  */
 export async function reloadAfterSubmission(): Promise<void> {
   const reload = waitSignedIn(SUCCESS_MS).then(async (isSignedIn) => {
-    if (isSignedIn) await store.dispatch(fetchKYCState());
+    if (isSignedIn) await reloadKycState();
   });
   await takesTooLong(reload, SUBMITTED_MS);
 }

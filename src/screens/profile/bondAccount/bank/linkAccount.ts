@@ -2,6 +2,7 @@ import { UserService } from '@/api/UserService';
 import type { BankAccount, ThirdPartyData } from '@/api/userRecords';
 import { serverMessage } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
+import { trackSave } from '@/store/userKYC/runningSteps';
 import { logError } from '@/utils/logError';
 import { capitalize } from '@/utils/text';
 import { saveDetails } from '../forms/saveDetails';
@@ -108,7 +109,7 @@ export function linkAccount(account: Account, pan: string): Promise<LinkResult> 
 
   const link: Link = { key, hasSignedOut: watchSignOut(), added: previous?.added };
   latest = link;
-  link.result = verifyAndAdd(link, account, pan).then((result) => {
+  link.result = trackSave(verifyAndAdd(link, account, pan)).then((result) => {
     link.result = undefined;
     return isOutdated(link) ? { saved: undefined } : result;
   });
