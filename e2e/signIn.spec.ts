@@ -62,11 +62,13 @@ test('a tab keeps what was typed in it, until another tab signs in somebody else
   context,
   app,
 }) => {
+  const lastOfStart = page.waitForResponse(/saveFcmToken/);
   await app.start('9000000001');
   await page.getByRole('button', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Start KYC' }).click();
   const name = page.getByLabel('Full name (as on your PAN card)');
   await name.fill('Ananya Iyer');
+  await lastOfStart; // a request without a session restarts the tab
 
   const other = await context.newPage();
   await other.goto('/');
