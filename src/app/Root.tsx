@@ -34,8 +34,9 @@ export function Root() {
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <StatusBar barStyle="dark-content" />
           <KeyboardProvider>
-            <App />
-            <PressShield />
+            <PressShield>
+              <App />
+            </PressShield>
             <ToastHost />
             <AlertHost />
             <PromptHost />

@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
-
-/** The longest time between the taps of a double tap. */
-export const DOUBLE_TAP_MS = 600;
+import { DOUBLE_TAP_MS } from '@/platform/lastPress';
 
 /**
  * True for a moment after a form's step has changed. Disable its button meanwhile: the second tap on

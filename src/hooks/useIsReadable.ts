@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { DOUBLE_TAP_MS } from './useIsNewStep';
+import { DOUBLE_TAP_MS } from '@/platform/lastPress';
 
 /**
  * False until what slides in has been on the screen for a moment. Disable its buttons meanwhile: the

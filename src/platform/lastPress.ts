@@ -1,7 +1,14 @@
 import { createEmitter } from '@/utils/createEmitter';
 
-/** Of the `Touchable` that was pressed last: the time, and its middle from the top of the window. */
-export const lastPress: { at: number; y?: number } = { at: 0 };
+/** The longest time between the taps of a double tap. */
+export const DOUBLE_TAP_MS = 500;
+
+export const lastPress: {
+  /** When the app was last touched. */
+  at: number;
+  /** The middle of the `Touchable` that was pressed last, in points from the top of the window. */
+  y?: number;
+} = { at: 0 };
 
 /** Whoever presses something sees the app: nothing covers it. */
 export const presses = createEmitter<void>();

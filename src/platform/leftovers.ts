@@ -5,10 +5,18 @@ import { logError } from '@/utils/logError';
 /** What the pickers have copied, and the documents of `PdfView`. */
 const LEFTOVER = /^(DocumentPicker|ImagePicker|preview-.*\.pdf|.*-Inbox)$/;
 
+function attempt(work: () => void): void {
+  try {
+    work();
+  } catch (error) {
+    logError('Delete leftovers (Error):', error);
+  }
+}
+
 function clear(folder: Directory): void {
   if (!folder.exists) return;
   for (const entry of folder.list()) {
-    if (LEFTOVER.test(entry.name)) entry.delete();
+    if (LEFTOVER.test(entry.name)) attempt(() => entry.delete());
   }
 }
 
@@ -17,11 +25,7 @@ function clear(folder: Directory): void {
  * ended it. It is synchronous, so that nothing can pick or open a document meanwhile.
  */
 export function deleteLeftovers(): void {
-  try {
-    clear(Paths.cache);
-    // The document picker of iOS copies to its "Inbox" in there.
-    if (Platform.OS === 'ios') clear(new Directory(Paths.cache, '../../tmp'));
-  } catch (error) {
-    logError('Delete leftovers (Error):', error);
-  }
+  attempt(() => clear(Paths.cache));
+  // The document picker of iOS copies to its "Inbox" in there.
+  if (Platform.OS === 'ios') attempt(() => clear(new Directory(Paths.cache, '../../tmp')));
 }

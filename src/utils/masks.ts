@@ -13,7 +13,7 @@ export const latinDigits = (text: string): string =>
 
 export const digitsOnly = (text: string): string => latinDigits(text).replace(/\D/g, '');
 
-/** For a one-time code or a UPI id: keyboards add a space to what they suggest. */
+/** For a one-time code or a UPI id: keyboards add a space to what they suggest, or use digits of their own. */
 export const withoutSpaces = (text: string): string => latinDigits(text).replace(/\s/g, '');
 
 export const emailAddress = (text: string): string => withoutSpaces(text).toLowerCase();

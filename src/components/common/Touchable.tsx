@@ -15,7 +15,6 @@ interface Props extends Omit<PressableProps, 'style'> {
 /** A button that dims while it is pressed. */
 export function Touchable({ style, pressedOpacity = 0.2, onPressIn, ...props }: Props) {
   function handlePressIn(event: GestureResponderEvent) {
-    lastPress.at = Date.now();
     event.currentTarget.measureInWindow((_x, y, _width, height) => {
       lastPress.y = y + height / 2;
     });

@@ -5,8 +5,10 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { showProgressToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
-import { waitForSaves } from '@/store/userKYC/runningSteps';
+import { waitForSaves } from '@/store/userKYC/runningSaves';
 import { markSubmitted } from '@/store/userKYC/userKYC';
+
+export const SUBMITTED = 'KYC Submitted';
 
 const UNCONFIRMED =
   'Your KYC may have been submitted, but we got no confirmation. Please submit it again.';

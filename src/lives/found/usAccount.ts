@@ -10,4 +10,12 @@ export const usAccount: Found = {
     { do: 'leave', wait: 15_500 },
     { do: 'press', name: 'Agree & continue', wait: 1300 },
   ],
+  'the account is opened by the time that a slow check of it ends': [
+    { do: 'press', name: 'Agree & continue', wait: 2300 },
+    { do: 'leave', wait: 400 },
+    { do: 'fault', kind: 'slow request', request: 'status', wait: 23_000 },
+    { do: 'press', name: 'Your account for US stocks\nis being set up', wait: 15_500 },
+    { do: 'press', name: 'Close', wait: 500 },
+    { do: 'press', name: 'Your account for US stocks\nis being set up', wait: 15_500 },
+  ],
 };

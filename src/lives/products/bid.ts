@@ -29,7 +29,7 @@ export const bid: Product = {
   buttons: /^(next|(subscribe|pre-book) now|bid again|try again|cancel|refresh)$/i,
   texts: { 'UPI Id': ['vikram.r', 'vikram', 'unknown'] },
 
-  underWay: /submitted|(may have|has) been placed/,
+  underWay: /submitted|(may have|has) been placed|Bid cancelled/,
   mayExist: /submitted|been placed|was not placed/,
   isAsking: /not confirmed yet/,
   messages: [

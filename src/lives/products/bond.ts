@@ -1,10 +1,17 @@
 import type { BondOrder } from '../../../sandbox/bonds/order';
 import { bondOrdersOf } from '../../../sandbox/bonds/orders';
+import { isSettled } from '../../../sandbox/orders';
 import type { Product, Stage } from '../product';
 
-function stageOf({ ended, paidAt, paymentType, signedAt }: BondOrder): Stage {
+const PAID: Stage[] = ['paid', 'transferred'];
+/** The app learns only after a while that a transfer has arrived. */
+const TRANSFER: Stage[] = ['transfer', 'transferred'];
+
+function stageOf(order: BondOrder): Stage {
+  const { ended, paidAt, paymentType, signedAt } = order;
   if (ended) return 'ended';
-  if (paidAt !== undefined) return paymentType === 'neft' ? 'transfer' : 'paid';
+  if (paidAt !== undefined && paymentType !== 'neft') return 'paid';
+  if (paidAt !== undefined) return isSettled(order) ? 'transferred' : 'transfer';
   return signedAt === undefined ? 'open' : 'signed';
 }
 
@@ -41,23 +48,24 @@ export const bond: Product = {
   mayExist: /may have been created/,
   isAsking: /We keep checking, and will tell you/,
   messages: [
-    { text: /placed successfully/, stages: ['paid', 'transfer'] },
-    { text: /payment is confirmed/, stages: ['paid'], isAboutAny: true },
+    { text: /placed successfully/, stages: [...PAID, 'transfer'] },
+    { text: /payment is confirmed/, stages: PAID, isAboutAny: true },
     {
       text: /nothing has been bought|payment failed|status: failed|not placed|not been placed/i,
       stages: ['open', 'signed', 'transfer', 'ended'],
     },
     { text: /could not check your signature/, stages: ['open', 'signed'] },
     { text: /can pay for it/, stages: ['signed'], isAboutAny: true },
-    { text: /awaits your transfer|transfer the amount/i, stages: ['transfer'], isAboutAny: true },
+    { text: /awaits your transfer|transfer the amount/i, stages: TRANSFER, isAboutAny: true },
   ],
   notices: [
-    { text: /placed successfully|is processed/, stages: ['paid', 'transfer'], isAboutAny: true },
+    { text: /placed successfully|is processed/, stages: [...PAID, 'transfer'], isAboutAny: true },
     { text: /order is not placed/, stages: ['open', 'signed', 'ended'] },
-    { text: /awaits its payment/, stages: ['open', 'signed'] }, // the signature may be on its way
-    { text: /Where to transfer|awaits your transfer/, stages: ['transfer'], isAboutAny: true },
+    // The signature may be on its way, and a late report may just have ended an older order.
+    { text: /awaits its payment/, stages: ['open', 'signed'], isAboutAny: true },
+    { text: /Where to transfer|awaits your transfer/, stages: TRANSFER, isAboutAny: true },
   ],
-  results: { paid: /is processed/, transfer: /is processed/ },
+  results: { paid: /is processed/, transferred: /is processed/ },
 
   async buyAgain({ press, pressIfShown, answerIfAsked, expect }) {
     await pressIfShown(/^I did not pay/);

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
+import { SUBMITTED } from '@/components/kyc/sendForApproval';
 import { useRequest } from '@/hooks/useRequest';
 import { isWizardOpen, reloadKycState } from '@/services/reloadKycState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -10,7 +11,7 @@ import { selectIsKYCUnknown, selectKYCState, updateKYCMode } from '@/store/userK
 import { GlobalColors } from '@/theme/tokens';
 import { ProfilePage } from './ProfilePage';
 import { ProfileSkeletonLoader } from './ProfileSkeletonLoader';
-import { SUBMITTED, useSubmission } from './useSubmission';
+import { useSubmission } from './useSubmission';
 
 /** The user's details and KYC progress. From here the KYC is started, corrected and submitted. */
 export function Profile() {

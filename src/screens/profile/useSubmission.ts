@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { sendForApproval } from '@/components/kyc/sendForApproval';
+import { SUBMITTED, sendForApproval } from '@/components/kyc/sendForApproval';
 import { useAction } from '@/hooks/useAction';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
@@ -8,8 +8,6 @@ import { reloadKycState } from '@/services/reloadKycState';
 import { showHome } from '@/services/showHome';
 
 const RELOAD_DELAY_MS = 1500;
-
-export const SUBMITTED = 'KYC Submitted';
 
 /** Where a user with a finished KYC starts investing. */
 export const SHARES_TAB = { segment: 'unlistedEquities' } as const;

@@ -82,7 +82,7 @@ test('a bank transfer whose response was lost still leads to its account', async
   expect(screen.getByText('SAHB0000777')).toBeOnTheScreen();
 });
 
-test('an order that awaits a transfer is named before the next one, which has its own price', async () => {
+test('the user is asked before ordering beside a bank transfer, at another price', async () => {
   await open(VIKRAM);
   expect(screen.getByText('Cash Back')).toBeOnTheScreen();
   await sign();
@@ -90,9 +90,7 @@ test('an order that awaits a transfer is named before the next one, which has it
   await returnToPage();
   expect(screen.queryByText('Cash Back')).toBeNull();
   await press('Invest now');
-  expect(alert.mock.lastCall?.[1]).toMatch(
-    /^Your order of Kelvara .* for ₹11,770.5 is placed once/,
-  );
+  expect(alert.mock.lastCall?.[0]).toBe('You have chosen a bank transfer');
   await answerAlert('Not now');
   expect(button('Proceed to Digio')).toBeUndefined();
   await press('Invest now');

@@ -43,7 +43,7 @@ test('clears all user data and notifies the main API', async () => {
   expect(await storage.getItem('session')).toBeNull();
   expect(copiedDocument.exists).toBe(false);
   expect(store.getState()).toMatchObject({
-    session: { session: null, cug: {} },
+    session: { session: null, cug: null },
     appData: { appData: { products: [] } },
   });
   expect(showLogin).toHaveBeenCalled();

@@ -1,9 +1,9 @@
 import { BullionsService } from '@/api/BullionsService';
 import { isCancelled, isTurnedDown } from '@/http/HttpError';
+import { logUnlessRefused } from '@/http/logFailure';
 import { oneAtATime } from '@/http/oneAtATime';
 import { requireSuccess } from '@/http/requireSuccess';
 import { waitSignedIn } from '@/http/signOutWatch';
-import { logError } from '@/utils/logError';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { setActiveProductCode } from './bullions';
 import { getBullionKycStatus, getBullionProducts, getPriceHistory } from './catalogue';
@@ -29,7 +29,7 @@ async function createAccount(): Promise<boolean> {
   try {
     await signUp;
   } catch (error) {
-    logError('Unable to create user account for Bullion due to', error);
+    logUnlessRefused('Unable to create user account for Bullion due to', error);
     if (isTurnedDown(error) || isCancelled(error)) return false;
   }
   return waitSignedIn(SIGN_UP_MS);

@@ -1,4 +1,4 @@
-import { trackSave } from './runningSteps';
+import { trackSave } from './runningSaves';
 
 let changes = 0;
 

@@ -6,7 +6,7 @@ import { listOf } from '@/utils/readers';
 import { fetchKYCState, type StateWithKYC } from './operations';
 import { processInProgressKYC } from './processKYCState';
 import { createUpdatedUserDocsWithRejection } from './processRejectedKYC';
-import { isStepRunning, trackStep, waitForSteps } from './runningSteps';
+import { isStepRunning, trackStep, waitForSteps } from './runningSaves';
 import { editStep, setCurrentStep, setLoading, updateUserDocs } from './userKYC';
 
 type Dispatch = ThunkDispatch<StateWithKYC, unknown, UnknownAction>;

@@ -96,9 +96,10 @@ export function assetState(
 const findTransfer = (records: readonly Own[], host: HostOrders) =>
   host.orders?.find((order) => isAwaitingPayment(order) && awaitsTransfer(order, records, host));
 
-/** The user may have sent the money for an order, which the host doesn't show yet. */
+/** Whether the user may have sent the money for an order, which the host doesn't show yet. */
 export const mayBeTransferred = (records: readonly Own[], host: HostOrders): boolean =>
-  records.some(({ stage }) => stage === 'switching') || findTransfer(records, host) !== undefined;
+  records.some(({ stage }) => stage === 'switching' || (stage === 'transfer' && !host.orders)) ||
+  findTransfer(records, host) !== undefined;
 
 /** Whether an unpaid order's card shows where to transfer its amount. */
 export function awaitsTransfer(

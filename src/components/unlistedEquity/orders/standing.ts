@@ -23,8 +23,9 @@ export const findRecord = (records: Records, orderId: string | undefined) =>
 
 /** The user may transfer the amount at any time, or has done so. */
 const isByTransfer = ({ stage, account, isDenied }: ShareOrder): boolean =>
-  account !== undefined &&
-  (stage === 'switching' || stage === 'transfer' || (stage === 'uncertain' && isDenied === true));
+  stage === 'switching' ||
+  stage === 'transfer' ||
+  (stage === 'uncertain' && isDenied === true && account !== undefined);
 
 export function awaitsTransfer(
   { orderId, paymentType, status, createdAt }: UnlistedTransaction,
@@ -36,6 +37,10 @@ export function awaitsTransfer(
   const isLate = createdAt !== undefined && Date.now() - Date.parse(createdAt) > TRANSFER_MS;
   return isChosen && !isLate && paymentOutcome(status) === undefined;
 }
+
+/** Whether the user may have sent the money for one of a share's orders, which the host doesn't show yet. */
+export const mayBeTransferred = (records: Records, orders: readonly UnlistedTransaction[]) =>
+  records.some(isByTransfer) || orders.some((order) => awaitsTransfer(order, records));
 
 /** Where the amount of an order is still to be transferred, if this phone knows. */
 export const findAccount = (order: UnlistedTransaction, records: Records) =>
@@ -58,7 +63,7 @@ export function isCancellable(order: UnlistedTransaction, records: Records): boo
 export const noticeOf = (order: ShareOrder): PaymentNotice | { name: 'switching' } | undefined =>
   order.stage === 'switching' ? { name: 'switching' } : paymentNotice(order);
 
-/** Of a share's orders, the one that its page has to say something of: nobody knows how it ends. */
+/** Of a share's orders, the one that its page has to say something of: the host hasn't confirmed it. */
 export const findOpenOrder = (records: Records) => records.find(noticeOf);
 
 interface Host {

@@ -2,7 +2,7 @@ import { HttpError } from '@/http/HttpError';
 import { getBullionKycStatus } from '@/store/bullions/catalogue';
 import { store } from '@/store/store';
 
-const isActive = () => store.getState().bullions.kycStatus.is_active === true;
+const status = () => store.getState().bullions.kycStatus;
 
 const CHECK_FAILED = 'We could not check your account. Please try again.';
 
@@ -11,7 +11,10 @@ const CHECK_FAILED = 'We could not check your account. Please try again.';
  * if that fails.
  */
 export async function canInvest(): Promise<boolean> {
-  if (isActive()) return true;
-  if (await store.dispatch(getBullionKycStatus())) return isActive();
-  throw new HttpError('notSent', undefined, CHECK_FAILED);
+  if (status().is_active) return true;
+  if (!(await store.dispatch(getBullionKycStatus()))) {
+    throw new HttpError('notSent', undefined, CHECK_FAILED);
+  }
+  // The next page opens a missing account.
+  return status().is_active === true || !status().is_registered;
 }

@@ -44,7 +44,7 @@ function loadLists(): void {
   loadDeposits();
 }
 
-function loadInvitations(isSignedOut: () => boolean): void {
+function loadCugProducts(isSignedOut: () => boolean): void {
   const save = (cug: CugProducts) => isSignedOut() || dispatch(setCug(cug));
   UserService.cugUser().then(
     ({ data: body }) => save(recordOf(body.data)),
@@ -54,7 +54,7 @@ function loadInvitations(isSignedOut: () => boolean): void {
 
 export function loadProducts(isSignedOut: () => boolean): void {
   loadLists();
-  loadInvitations(isSignedOut);
+  loadCugProducts(isSignedOut);
 }
 
 interface Options {
@@ -78,5 +78,5 @@ export function loadHome({ update, isSignedOut, skipsProducts }: Options): void 
     (appConf) => update({ appConf: offerConfigSchema(appConf) }),
     () => {},
   );
-  if (!skipsProducts) loadInvitations(isSignedOut);
+  if (!skipsProducts) loadCugProducts(isSignedOut);
 }

@@ -10,7 +10,7 @@ import { showToast } from '@/platform/toast';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
 import { updateUserDocument } from '@/store/userKYC/refresh';
-import { trackSave } from '@/store/userKYC/runningSteps';
+import { trackSave } from '@/store/userKYC/runningSaves';
 import { checkFile, DocumentErrors } from './fileRules';
 import { uploadLabel } from './labels';
 import type { DocumentSlot } from './slots';

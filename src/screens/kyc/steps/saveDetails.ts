@@ -4,7 +4,7 @@ import { showToast } from '@/platform/toast';
 import { reloadNextStepOnHome } from '@/services/reloadKycState';
 import { store } from '@/store/store';
 import { updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
-import { trackStep } from '@/store/userKYC/runningSteps';
+import { trackStep } from '@/store/userKYC/runningSaves';
 
 /** Saves a step's details and returns whether that worked. If not, shows `failure` as a toast. */
 export async function saveDetails(changes: ThirdPartyData, failure: string): Promise<boolean> {

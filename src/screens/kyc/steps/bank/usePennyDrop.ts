@@ -11,7 +11,7 @@ import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { trackChange } from '@/store/userKYC/changes';
 import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
-import { trackStep } from '@/store/userKYC/runningSteps';
+import { trackStep } from '@/store/userKYC/runningSaves';
 import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { saveDetails } from '../saveDetails';
 import type { BankAccount } from './bankForm';

@@ -6,7 +6,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { reloadNextStepOnHome } from '@/services/reloadKycState';
 import { store } from '@/store/store';
 import { fetchKYCState, updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
-import { trackStep } from '@/store/userKYC/runningSteps';
+import { trackStep } from '@/store/userKYC/runningSaves';
 import { editStep, goToStep } from '@/store/userKYC/userKYC';
 import { dpIdOf } from './dematNumber';
 

@@ -12,7 +12,7 @@ import { showResultToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { moveLater, moveOn } from '@/store/userKYC/refresh';
-import { trackStep } from '@/store/userKYC/runningSteps';
+import { trackStep } from '@/store/userKYC/runningSaves';
 import { editStep, previewStep, selectKYCState } from '@/store/userKYC/userKYC';
 import { HelpLink } from '../HelpLink';
 import { StepButton } from '../StepButton';

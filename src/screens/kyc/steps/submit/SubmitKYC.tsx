@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/common/Touchable';
 import { DashedDivider } from '@/components/kyc/DashedDivider';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
-import { sendForApproval } from '@/components/kyc/sendForApproval';
+import { SUBMITTED, sendForApproval } from '@/components/kyc/sendForApproval';
 import { useAction } from '@/hooks/useAction';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
@@ -15,8 +15,6 @@ import { StepButton } from '../StepButton';
 import { stepStyles } from '../step';
 import { KYCPreviewModal } from './KYCPreviewModal';
 import { reloadAfterSubmission, SUBMITTED_MS } from './reloadAfterSubmission';
-
-const SUBMITTED = 'KYC Submitted';
 
 export function SubmitKYC() {
   const navigation = useNavigation();

@@ -2,7 +2,7 @@ import { UserService } from '@/api/UserService';
 import type { BankAccount, ThirdPartyData } from '@/api/userRecords';
 import { serverMessage } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
-import { trackSave } from '@/store/userKYC/runningSteps';
+import { trackSave } from '@/store/userKYC/runningSaves';
 import { logError } from '@/utils/logError';
 import { capitalize } from '@/utils/text';
 import { saveDetails } from '../forms/saveDetails';

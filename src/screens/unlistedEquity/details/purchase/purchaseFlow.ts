@@ -1,15 +1,13 @@
 import { Keyboard } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
-import { awaitsTransfer, isCancellable } from '@/components/unlistedEquity/orders/standing';
+import { isCancellable, mayBeTransferred } from '@/components/unlistedEquity/orders/standing';
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 import { showResultToast } from '@/platform/toast';
-import { askUser } from '@/services/askUser';
 import { paymentNotice } from '@/services/payments/payment';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { confirmSecondOrder } from '@/services/payments/transferQuestions';
-import { formatRupees } from '@/utils/money';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
@@ -34,14 +32,6 @@ const UNCERTAIN = [
 const selectCancellable = (orders: UnlistedTransaction[]) =>
   orders.filter((order) => isCancellable(order, shareOrders.list()));
 
-/** Whoever forgets the first order would pay for both. */
-const askToOrderAgain = ({ displayName, benefits }: UnlistedTransaction) =>
-  askUser(
-    'Your last order awaits your transfer',
-    `Your order of ${displayName ?? 'these shares'} for ${formatRupees(benefits?.total?.userAmount)} is placed once your bank transfer arrives. Do you want to place another one?`,
-    { yes: 'Order again', no: 'Not now' },
-  );
-
 /**
  * A purchase, from the invest button to the sheet after the payment. Every action checks the
  * current step first, so a second press and a late response do nothing.
@@ -60,12 +50,9 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     // An order of the list that the page has loaded may have been paid since.
     goTo({ name: 'requesting' });
     const pending = (await page().reloadPendingTransactions()) ?? page().pendingTransactions;
-    const awaited = pending.find(
-      (order) => order.ISIN === isin && awaitsTransfer(order, shareOrders.list()),
-    );
-    const isSwitching = ordersOf(isin).some(({ stage }) => stage === 'switching');
-    const askFirst = isSwitching ? confirmSecondOrder : awaited && (() => askToOrderAgain(awaited));
-    const goesOn = !askFirst || (isMounted() && (await askFirst()));
+    const ofShare = pending.filter(({ ISIN }) => ISIN === isin);
+    const isFirst = !mayBeTransferred(ordersOf(isin), ofShare);
+    const goesOn = isFirst || (isMounted() && (await confirmSecondOrder()));
     if (!goesOn || !isMounted()) return goTo({ name: 'ready' });
     const draft = { units, quote };
     const orders = selectCancellable(pending);
