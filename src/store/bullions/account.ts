@@ -87,9 +87,8 @@ export const loadAccount =
       const hasNoAccount = getState().bullions.kycStatus.is_registered === false;
       if (!isRegistered() && !signsUp) return hasNoAccount && catalogue;
       for (let tries = 0; !isRegistered(); tries++) {
-        if (tries === MAX_SIGN_UPS) return false;
         // Prices can be read without an account. Whoever trades tries again.
-        if (!isNeeded() || !(await createAccount())) return catalogue;
+        if (tries === MAX_SIGN_UPS || !isNeeded() || !(await createAccount())) return catalogue;
         status = dispatch(getBullionKycStatus());
         if (!(await status)) return false;
       }
