@@ -25,7 +25,7 @@ export function AmountLimitMode({ reset, action }: AmountLimitProps) {
       </Text>
       <View style={styles.choice}>
         <Text defaultStyle={Regular.S} color="mid" style={styles.centred}>
-          {fitLineBreaks('Review your investment amount\nto apply online')}
+          {'Review your investment amount\nto apply online'}
         </Text>
         <RegularButton
           size="M"

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
+import { fitEnlarged } from '@/constants/metrics';
 import { FontSize, FontWeight, GlobalColors, Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Space.S3 },
   encryptionText: {
     flexShrink: 1,
-    fontSize: FontSize['2XS'],
+    fontSize: fitEnlarged(FontSize['2XS']),
     fontWeight: FontWeight.Medium,
     color: GlobalColors['slate-gray'][500],
   },

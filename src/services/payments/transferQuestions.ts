@@ -3,8 +3,8 @@ import { askUser } from '../askUser';
 /** Whoever forgets the first order would pay for both. Resolves with whether to place another. */
 export const confirmSecondOrder = () =>
   askUser(
-    'You have chosen a bank transfer',
-    'That was for your last order. This would be another one, which you would have to pay for as well.',
+    'Your bank transfer is still open',
+    'You have ordered by bank transfer, and the amount has not arrived yet. This would be another order, which you would have to pay for as well.',
     { yes: 'Order again', no: 'Not now' },
   );
 

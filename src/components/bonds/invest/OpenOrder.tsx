@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { AwaitedTransferNotice } from '@/components/common/payment/AwaitedTransferNotice';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
 import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
-import { WarningNotice } from '@/components/common/WarningNotice';
 import { useIsReadable } from '@/hooks/useIsReadable';
 import type { HostOrders, OpenOrder as Order } from '../orders/standing';
 import { SectionCard } from '../SectionCard';
@@ -20,11 +20,7 @@ interface Props {
 }
 
 /** Takes the place of the state card, which would call the order not placed and invite another. */
-export function OpenOrder(props: Props) {
-  return <Notice key={props.order.name} {...props} />;
-}
-
-function Notice({ order, host, flow }: Props) {
+export function OpenOrder({ order, host, flow }: Props) {
   // It appears when it has loaded, perhaps under the second tap on whatever led to the page.
   const isReadable = useIsReadable(true, 0);
   return (
@@ -42,16 +38,14 @@ function Notice({ order, host, flow }: Props) {
         {order.name === 'uncertain' && <UncertainPaymentNotice onDeny={flow.denyPayment} />}
         {order.name === 'switching' && <UnconfirmedTransferNotice />}
         {order.name === 'transfer' && (
-          <WarningNotice
-            title="Your order awaits your transfer"
-            text="It is complete once the amount arrives. If you have sent it already, there is nothing left to do."
+          <AwaitedTransferNotice
+            orderedAt={order.order.timeStamp}
+            amount={order.order.amountBreakup?.amount}
           >
             <TransferAccount order={order.order} host={host} />
-          </WarningNotice>
+          </AwaitedTransferNotice>
         )}
-        {order.name === 'payable' && (
-          <PayableOrderNotice userAmount={order.userAmount} onPay={flow.payOrder} />
-        )}
+        {order.name === 'payable' && <PayableOrderNotice {...order} onPay={flow.payOrder} />}
       </SectionCard>
     </View>
   );

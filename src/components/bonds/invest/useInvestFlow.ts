@@ -3,7 +3,7 @@ import { useFlowState } from '@/hooks/useFlowState';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useToday } from '@/hooks/useToday';
 import { bondOrders } from '../orders/bondOrders';
-import { assetState, findOpenOrder, isUnsettled } from '../orders/standing';
+import { assetState, findOpenOrders, isUnsettled } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import { createInvestFlow } from './investFlow';
 import type { InvestPage } from './investState';
@@ -26,12 +26,12 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
   // The clean-up runs when one of them has ended, whichever page began it.
   useEffect(() => (unsettledIds ? flow.onOrderSettled : undefined), [unsettledIds, flow]);
 
-  const openOrder = findOpenOrder(records, host, today);
+  const openOrders = findOpenOrders(records, host, today);
   return {
     flow,
     step,
     isBuying: !canStart(step),
-    openOrder: step.name === 'checkout' ? undefined : openOrder,
+    openOrders: step.name === 'checkout' ? [] : openOrders,
     /** Where the asset's orders stand, for its state card. */
     shownState: assetState(records, host),
   };

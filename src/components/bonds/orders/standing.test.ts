@@ -1,6 +1,6 @@
 import type { Entry } from '@/services/journal/entries';
 import type { BondOrder } from './bondOrder';
-import { assetState, awaitsTransfer, findOpenOrder } from './standing';
+import { assetState, awaitsTransfer, findOpenOrders } from './standing';
 
 const NOON = new Date(2026, 5, 20, 12).getTime();
 const HOUR_MS = 60 * 60 * 1000;
@@ -33,7 +33,8 @@ test.each([
   ['a transfer that has arrived', own('transfer'), 'Order processed', 0, undefined],
 ])('%s is open as %4$s', (_, record, status, hours, name) => {
   const host = { state: '', orders: [listed('O1', status)] } as const;
-  expect(findOpenOrder([record], host, NOON + hours * HOUR_MS)?.name).toBe(name);
+  const open = findOpenOrders([record], host, NOON + hours * HOUR_MS);
+  expect(open.map((order) => order.name)).toEqual(name ? [name] : []);
 });
 
 test.each([

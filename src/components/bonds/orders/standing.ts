@@ -21,7 +21,7 @@ export type OpenOrder =
   | PaymentNotice
   /** The host hasn't confirmed the choice of a bank transfer. */
   | { name: 'switching' }
-  | { name: 'payable'; userAmount?: number }
+  | { name: 'payable'; userAmount?: number; startedAt: number }
   /** The host waits for the money. */
   | { name: 'transfer'; order: TransactionRecord };
 
@@ -40,23 +40,36 @@ export const findPayable = (records: readonly Own[], now = Date.now()): Own | un
 export const isUnsettled = ({ stage }: BondOrder): boolean =>
   ['switching', 'paying', 'uncertain', 'paid'].includes(stage);
 
-export function findOpenOrder(
+const outcomeOf = ({ order }: Own, orders: HostOrders['orders']) =>
+  paymentOutcome(orders?.find(({ orderId }) => orderId === order?.orderId)?.status);
+
+function findUnpaid(
   records: readonly Own[],
-  host: HostOrders,
-  now = Date.now(),
+  { orders }: HostOrders,
+  now: number,
 ): OpenOrder | undefined {
   const notice = records.map(paymentNotice).find(Boolean);
   if (notice) return notice;
   if (records.some(({ stage }) => stage === 'switching')) return { name: 'switching' };
-  if (!host.orders) return undefined;
   const payable = findPayable(records, now);
-  const listed = host.orders.find(({ orderId }) => orderId === payable?.order?.orderId);
   // It may have been paid on another phone.
-  if (payable && !paymentOutcome(listed?.status)) {
-    return { name: 'payable', userAmount: payable.order?.amountBreakup?.userAmount };
-  }
-  const order = findTransfer(records, host);
-  return order && { name: 'transfer', order };
+  if (!payable || !orders || outcomeOf(payable, orders)) return undefined;
+  const userAmount = payable.order?.amountBreakup?.userAmount;
+  return { name: 'payable', userAmount, startedAt: payable.startedAt };
+}
+
+/** The one to go on with comes first, and then one whose amount may be on its way. */
+export function findOpenOrders(
+  records: readonly Own[],
+  host: HostOrders,
+  now = Date.now(),
+): OpenOrder[] {
+  const unpaid = findUnpaid(records, host, now);
+  const transfer = findTransfer(records, host);
+  return [
+    ...(unpaid ? [unpaid] : []),
+    ...(transfer ? [{ name: 'transfer', order: transfer } as const] : []),
+  ];
 }
 
 const isOfOneDay = (one: TransactionRecord, other: TransactionRecord) =>
@@ -80,7 +93,9 @@ export function assetState(
 ): UserStateName | '' {
   if (state !== 'ORDER_ATTEMPT' && state !== 'USER_ONBOARDED') return state;
   // The page reloads once one of them has ended.
-  if (records.some((record) => isUnsettled(record) || record.stage === 'ended')) return '';
+  const isOutdated = (record: Own) =>
+    isUnsettled(record) || (record.stage === 'ended' && !outcomeOf(record, orders));
+  if (records.some(isOutdated)) return '';
   const transfers = records.filter(({ stage }) => stage === 'transfer');
   if (!orders) return transfers.length > 0 ? 'ORDER_PENDING' : '';
 

@@ -4,6 +4,6 @@ import { WarningNotice } from '../WarningNotice';
 export const UnconfirmedTransferNotice = () => (
   <WarningNotice
     title="You have chosen a bank transfer"
-    text="We are still waiting for its confirmation, and will tell you when you can transfer the amount. Please do not pay in any other way."
+    text="We are still waiting for its confirmation, and will tell you when you can transfer the amount. Please do not pay for that order in any other way."
   />
 );

@@ -42,6 +42,13 @@ export function awaitsTransfer(
 export const mayBeTransferred = (records: Records, orders: readonly UnlistedTransaction[]) =>
   records.some(isByTransfer) || orders.some((order) => awaitsTransfer(order, records));
 
+/** An order that waits for its user's transfer. */
+export const findTransfer = (records: Records, orders: readonly UnlistedTransaction[]) =>
+  orders.find(
+    (order) =>
+      awaitsTransfer(order, records) && findRecord(records, order.orderId)?.stage !== 'switching',
+  );
+
 /** Where the amount of an order is still to be transferred, if this phone knows. */
 export const findAccount = (order: UnlistedTransaction, records: Records) =>
   awaitsTransfer(order, records) ? findRecord(records, order.orderId)?.account : undefined;

@@ -57,7 +57,7 @@ export function BondPage({ params, bond, details }: Props) {
   useRefreshOnFocus(params, refreshAllData);
 
   const host = { state: currentUserState, orders: details.currentTransactions };
-  const { flow, step, isBuying, openOrder, shownState } = useInvestFlow(
+  const { flow, step, isBuying, openOrders, shownState } = useInvestFlow(
     { asset: bond, buyer: buyerOf(user), host, refreshAllData },
     BOND_FLOW,
   );
@@ -88,8 +88,10 @@ export function BondPage({ params, bond, details }: Props) {
     <Screen hasHeader scrolls={false} background={isProcessing ? 'lightgray' : PAGE_BACKGROUND}>
       <View style={[styles.fill, isProcessing && styles.blocked]}>
         <AssetScroll ref={page}>
-          {openOrder && <OpenOrder order={openOrder} host={host} flow={flow} />}
-          {!openOrder && isOffered && (
+          {openOrders.map((order) => (
+            <OpenOrder key={order.name} order={order} host={host} flow={flow} />
+          ))}
+          {openOrders.length === 0 && isOffered && (
             <UserStateCard
               loading={isUserLoading || details.bondTransactionsLoading}
               currentUserState={shownState}
@@ -121,6 +123,7 @@ export function BondPage({ params, bond, details }: Props) {
                   }
                   isBusy={isUserLoading || isBuying}
                   isUserKnown={details.isUserKnown}
+                  hasOpenOrder={openOrders.length > 0}
                   onPress={onInvestPress}
                 />
               )}

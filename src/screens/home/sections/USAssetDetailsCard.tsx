@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { formatPriceRange } from '@/components/unlistedEquity/priceLadder';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { isEnlarged } from '@/constants/metrics';
+import { fitText, isEnlarged } from '@/constants/metrics';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -30,7 +30,7 @@ export function USAssetDetailsCard({ data }: { data: UnlistedEquityAsset }) {
   return (
     <AssetTile logoUrl={company?.logoUrl} tag={data.productTagline} onPress={open}>
       <TileName>{company?.displayName}</TileName>
-      <Text defaultStyle={TextStyles.Title['3XS']} style={styles.price}>
+      <Text defaultStyle={fitText(TextStyles.Title['3XS'])} style={styles.price}>
         {priceRange ?? formatRupees(data.price?.price)}
       </Text>
       <View style={styles.minimum}>

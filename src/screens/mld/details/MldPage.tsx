@@ -59,7 +59,7 @@ export function MldPage({ params, asset, details }: Props) {
 
   const buyer = buyerOf(user);
   const host = { state: currentUserState, orders: details.currentTransactions };
-  const { flow, step, isBuying, openOrder, shownState } = useInvestFlow(
+  const { flow, step, isBuying, openOrders, shownState } = useInvestFlow(
     { asset, buyer, host, refreshAllData },
     MLD_FLOW,
   );
@@ -77,8 +77,10 @@ export function MldPage({ params, asset, details }: Props) {
   return (
     <Screen hasHeader scrolls={false} background={PAGE_BACKGROUND}>
       <AssetScroll ref={page}>
-        {openOrder && <OpenOrder order={openOrder} host={host} flow={flow} />}
-        {!openOrder && asset.category?.toLowerCase() !== 'historical' && (
+        {openOrders.map((order) => (
+          <OpenOrder key={order.name} order={order} host={host} flow={flow} />
+        ))}
+        {openOrders.length === 0 && asset.category?.toLowerCase() !== 'historical' && (
           <UserStateCard
             loading={isUserLoading || details.bondTransactionsLoading}
             currentUserState={shownState}
@@ -101,6 +103,7 @@ export function MldPage({ params, asset, details }: Props) {
             userState={currentUserState}
             isUserLoading={isUserLoading}
             isBuying={isBuying}
+            hasOpenOrder={openOrders.length > 0}
             onPress={onInvestPress}
           />
         </View>

@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
   tier: {
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: Space.S3,
     flexShrink: 1,
     width: 110,
     minHeight: 140,

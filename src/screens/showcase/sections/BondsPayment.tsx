@@ -78,6 +78,7 @@ export default function BondsPayment() {
       </Case>
       <Case name="PayableOrderNotice">
         <PayableOrderNotice
+          startedAt={Date.now()}
           userAmount={100_431.25}
           onPay={() => showToast('success', 'Reported')}
         />

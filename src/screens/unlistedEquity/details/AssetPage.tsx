@@ -4,10 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { AwaitedTransferNotice } from '@/components/common/payment/AwaitedTransferNotice';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
-import { findOpenOrder } from '@/components/unlistedEquity/orders/standing';
+import { findOpenOrder, findTransfer } from '@/components/unlistedEquity/orders/standing';
+import { TransferDetails } from '@/components/unlistedEquity/transactions/TransferDetails';
 import type { UserStateName } from '@/constants/userStates';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
 import { Radius, Space } from '@/theme/tokens';
@@ -38,6 +40,8 @@ export function AssetPage({ isin, assetCode, category }: Props) {
   const details = useAssetDetails(isin, assetCode);
   const { asset, isLoading, records } = details;
   const openOrder = findOpenOrder(records);
+  const transfer = findTransfer(records, details.transactions);
+  const isAwaited = transfer !== undefined && details.userState === 'ORDER_PENDING';
   const displayName = asset?.company?.displayName;
   const isShare = !asset?.isBasket;
   const guard = useBackGuard(details);
@@ -79,11 +83,19 @@ export function AssetPage({ isin, assetCode, category }: Props) {
       >
         <View style={styles.sections}>
           {openOrder && <OpenOrder order={openOrder} />}
+          {transfer && (
+            <AwaitedTransferNotice
+              orderedAt={transfer.createdAt}
+              amount={transfer.amountBreakup?.userAmount}
+            >
+              <TransferDetails order={transfer} />
+            </AwaitedTransferNotice>
+          )}
           <UserStateCard
             type="unlistedShares"
             assetDetails={asset}
             loading={isLoading}
-            currentUserState={details.userState}
+            currentUserState={isAwaited ? '' : details.userState}
             callback={onUserStatePress}
           />
           <InvestmentOverview holding={details.holding} loading={isLoading} />
@@ -92,6 +104,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
             category={category}
             boxRef={investBox}
             openProduct={guard.openProduct}
+            hasOpenOrder={openOrder !== undefined || transfer !== undefined}
             requestInAppReview={requestReview}
           />
         </View>

@@ -11,7 +11,7 @@ import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 
 const CONFIRM = 'Confirm payment';
 
-/** An order of which nobody knows yet how it ends. */
+/** An order that its host hasn't confirmed. */
 export function OpenOrder({ order }: { order: ShareOrder & Entry }) {
   const { id } = order;
   const [confirm, isConfirming] = useAction(async () => {

@@ -25,11 +25,21 @@ interface Props {
   isBusy: boolean;
   /** False if the user's details could not be loaded. */
   isUserKnown: boolean;
+  /** That one comes first. */
+  hasOpenOrder: boolean;
   onPress(draft: Draft): void;
 }
 
 /** Holds the units, so that a keystroke redraws nothing outside it. */
-export function InvestCard({ bond, userState, newUserOffer, isBusy, isUserKnown, onPress }: Props) {
+export function InvestCard({
+  bond,
+  userState,
+  newUserOffer,
+  isBusy,
+  isUserKnown,
+  hasOpenOrder,
+  onPress,
+}: Props) {
   const [units, setUnits] = useState(rules.minUnitsOf(bond));
   const { bondPrice: price, quote, priceError, isPriceLoading } = useBondPrice(bond.product, units);
   const selection = { bond, units, price, priceError };
@@ -77,6 +87,7 @@ export function InvestCard({ bond, userState, newUserOffer, isBusy, isUserKnown,
         />
         <RegularButton
           size="M"
+          style={hasOpenOrder ? 'secondary' : 'primary'}
           label={isBusy ? '' : label}
           aria-label={label}
           showActivityIndicator={isBusy}

@@ -32,6 +32,8 @@ interface Props {
   userState: UserStateName | '';
   isUserLoading: boolean;
   isBuying: boolean;
+  /** That one comes first. */
+  hasOpenOrder: boolean;
   onPress(units: number): void;
 }
 
@@ -44,7 +46,15 @@ async function getAssetPrice(product: string, units: number) {
 }
 
 /** Holds the units, so that a keystroke redraws nothing outside it. */
-export function InvestCard({ ref, asset, userState, isUserLoading, isBuying, onPress }: Props) {
+export function InvestCard({
+  ref,
+  asset,
+  userState,
+  isUserLoading,
+  isBuying,
+  hasOpenOrder,
+  onPress,
+}: Props) {
   const [units, setUnits] = useState(1);
   const { quote, lastQuote, reload } = useQuote(getAssetPrice, asset.product, units, {
     debounceMs: 0,
@@ -92,6 +102,7 @@ export function InvestCard({ ref, asset, userState, isUserLoading, isBuying, onP
         <EstimateLink asset={asset} />
         <RegularButton
           size="M"
+          style={hasOpenOrder ? 'secondary' : 'primary'}
           label={isBusy ? '' : label}
           aria-label={label}
           showActivityIndicator={isBusy}

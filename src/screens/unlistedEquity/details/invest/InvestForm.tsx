@@ -25,11 +25,14 @@ interface Props {
   quote: UnlistedPriceQuote;
   quoteState: 'current' | 'loading' | 'outdated';
   isBusy: boolean;
+  /** That one comes first. */
+  hasOpenOrder: boolean;
   investNow(): void;
 }
 
 export function InvestForm(props: Props) {
-  const { details, asset, units, setUnits, quote, quoteState, isBusy, investNow } = props;
+  const { details, asset, units, setUnits, quote, quoteState, isBusy, hasOpenOrder, investNow } =
+    props;
   const { theme } = useTheme();
   const price = formatRupees(quote.unitPrice || undefined);
   const error = unitsError(units, asset);
@@ -83,6 +86,7 @@ export function InvestForm(props: Props) {
       </View>
       <RegularButton
         size="L"
+        style={hasOpenOrder ? 'secondary' : 'primary'}
         label={label}
         disabled={!asset.enableInvestButton || label === 'KYC under process' || Boolean(error)}
         showActivityIndicator={isBusy}

@@ -22,6 +22,7 @@ interface Props {
   /** The invest box, for scrolling to it. */
   boxRef: Ref<View>;
   openProduct(productCode: string): void;
+  hasOpenOrder: boolean;
   requestInAppReview(): void;
 }
 
@@ -64,6 +65,7 @@ export function InvestmentSection({ details, category, boxRef, ...page }: Props)
                 quote={price.lastQuote ?? NO_QUOTE}
                 quoteState={price.isLoading ? 'loading' : price.quote ? 'current' : 'outdated'}
                 isBusy={isBusy}
+                hasOpenOrder={page.hasOpenOrder}
                 investNow={flow.investNow}
               />
             </>

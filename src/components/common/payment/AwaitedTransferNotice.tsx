@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { formatDate } from '@/utils/dates';
+import { formatRupees } from '@/utils/money';
+import { WarningNotice } from '../WarningNotice';
+
+interface Props {
+  /** An ISO date. */
+  orderedAt?: string;
+  amount?: number;
+  /** Shows the account to pay to. */
+  children: ReactNode;
+}
+
+/** For an order that its user pays by bank transfer. Another one may be open beside it. */
+export const AwaitedTransferNotice = ({ orderedAt, amount, children }: Props) => (
+  <WarningNotice
+    title="Your order awaits your transfer"
+    text={`Ordered on ${formatDate(orderedAt, 'ISO', 'DD MMM, hh:mm a')} for ${formatRupees(amount)}. It is complete once the amount arrives: if you have sent it already, there is nothing left to do.`}
+  >
+    {children}
+  </WarningNotice>
+);
