@@ -162,7 +162,7 @@ export type CrossSellProduct = Infer<typeof crossSellProductSchema>;
 
 /** The next step that the server suggests to the user. */
 export const userStateSchema = record({
-  /** "signup", "panTxt", "pan", "address", "bank", "demat", "kyc" or "intent". */
+  /** "signup", "panTxt", "pan", "address", "bank", "demat", "submitted", "kyc" or "intent". */
   state: text,
   /** Two lines: title and subtitle. */
   msg: text,

@@ -33,7 +33,7 @@ export function reloadNextStepOnHome(): void {
 }
 
 /** Reloads what a change to the KYC affects, wherever the user is by now. */
-export function reloadAfterKycChange(): void {
+export function reloadAfterKycChange(): Promise<KYCStatus | undefined> {
   void store.dispatch(getCurrentUserState());
-  void reloadKycState();
+  return reloadKycState();
 }

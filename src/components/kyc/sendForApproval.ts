@@ -13,12 +13,22 @@ export const SUBMITTED = 'KYC Submitted';
 const UNCONFIRMED =
   'Your KYC may have been submitted, but we got no confirmation. Please submit it again.';
 
+const UNSAVED =
+  'Your KYC was not submitted, because your latest changes may not have been saved. Please check them and submit it again.';
+
+const describeMissing = (documents: string[]) =>
+  `Your KYC was not submitted, because an upload failed. Please upload again: ${documents.join(', ')}`;
+
 async function send(): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const hideProgress = showProgressToast('Saving your latest changes …');
-  await waitForSaves();
+  const { hasFailed, documents } = await waitForSaves();
   hideProgress();
   if (hasSignedOut()) return false;
+  if (hasFailed) {
+    showToast('error', documents.length > 0 ? describeMissing(documents) : UNSAVED);
+    return false;
+  }
   try {
     const { data } = await UserService.processUserDocs();
     if (data.success) {

@@ -2,7 +2,9 @@ import { UserService } from '@/api/UserService';
 import type { ThirdPartyData } from '@/api/userRecords';
 import { isCancelled } from '@/http/HttpError';
 import type { PickedFile } from '@/platform/fileTransfer';
+import { store } from '@/store/store';
 import { trackChange } from '@/store/userKYC/changes';
+import { markChanged } from '@/store/userKYC/userKYC';
 
 interface Upload {
   /** The document type, such as "pan" or "bank". */
@@ -20,7 +22,9 @@ export async function uploadDocument({ type, file, owner, fallback }: Upload) {
     const { success, error } = await trackChange(
       UserService.uploadUserDoc({ docType: type, docFile: file, params: { type, pan, email } }),
     );
-    return success ? undefined : error || fallback;
+    if (!success) return error || fallback;
+    store.dispatch(markChanged());
+    return undefined;
   } catch (error) {
     if (isCancelled(error)) throw error;
     return fallback;

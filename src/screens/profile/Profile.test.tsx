@@ -30,14 +30,18 @@ async function signIn(phone: string, below: 'LandingScreen' | 'HomeScreen' = 'La
   return (await openRoute(below, { as: phone })).sandbox;
 }
 
-/** Holds back every request until the returned function is called. */
-function holdRequests(): () => void {
+/** Holds back every request to this path until the returned function is called. */
+function holdRequests(path = ''): () => void {
   const send = globalThis.fetch;
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
-  globalThis.fetch = (...request) => released.then(() => send(...request));
+  globalThis.fetch = async (input, init) => {
+    const url = input instanceof Request ? input.url : String(input);
+    if (url.includes(path)) await released;
+    return send(input, init);
+  };
   return release;
 }
 
@@ -100,6 +104,16 @@ test.each([
   expect(kyc()).toMatchObject({ currentStep, kycMode: 'EDIT' });
   await press('Close KYC');
   await waitFor(() => expect(kyc().kycMode).toBeNull());
+});
+
+test('a KYC under review is not offered for submission, even after a look at one of its steps', async () => {
+  await signIn('9000000008', 'HomeScreen');
+  await show('Profile');
+  await button('KYC under review');
+  await press('Update Bank details');
+  await press('Close KYC');
+  await waitFor(() => expect(routeNames()).toEqual(['HomeScreen', 'Profile']));
+  await button('KYC under review');
 });
 
 describe('loading', () => {
@@ -171,6 +185,19 @@ describe('submission', () => {
     release();
     await waitFor(() => expect(kyc().loading).toBe(false));
     expect(routeNames()).toEqual(['LandingScreen', 'Profile', 'GeneralFAQScreen']);
+  });
+
+  test('updates the next step of a user who is back on home before the response', async () => {
+    await openCompleted('HomeScreen');
+    const release = holdRequests('processUserDocuments');
+    await press('Submit KYC');
+    await press('Back');
+    await waitFor(() => expect(routeNames()).toEqual(['HomeScreen']));
+    await waitFor(() => expect(kyc().currentUserState.msg).toMatch('submit it for review'));
+    release();
+    await screen.findByText('KYC Submitted');
+    await act(() => jest.advanceTimersByTimeAsync(1500));
+    await waitFor(() => expect(kyc().currentUserState.msg).toMatch('We are checking your KYC'));
   });
 
   test('does not reload after a sign-out', async () => {

@@ -4,7 +4,7 @@ import { SUBMITTED, sendForApproval } from '@/components/kyc/sendForApproval';
 import { useAction } from '@/hooks/useAction';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
-import { reloadKycState } from '@/services/reloadKycState';
+import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { showHome } from '@/services/showHome';
 
 const RELOAD_DELAY_MS = 1500;
@@ -34,7 +34,7 @@ export function useSubmission() {
     else showResultToast('success', SUBMITTED);
     if (!(await waitSignedIn(RELOAD_DELAY_MS))) return;
     setStage('reloading');
-    await reloadKycState();
+    await reloadAfterKycChange();
     close();
   });
 

@@ -48,7 +48,10 @@ export interface KYCSliceState extends KYCStateResult {
   isOutdated?: boolean;
   /** Whether the last load failed. */
   hasLoadFailed?: boolean;
-  /** Submitted in this run, and not edited since. The server tells only the result of the review. */
+  /**
+   * Submitted, and not changed since. Unknown after a start, until the server has told the user's next
+   * step.
+   */
   isSubmitted?: boolean;
   /** Null in the normal step-by-step flow. */
   kycMode: KYCMode | null;

@@ -34,7 +34,6 @@ const slice = createSlice({
     editStep(state, { payload }: PayloadAction<{ step?: KYCStepKey; mode?: KYCMode }>) {
       if (payload.step) state.currentStep = payload.step;
       state.kycMode = payload.mode ?? 'EDIT';
-      state.isSubmitted = false; // a change has to be submitted again
     },
     /** Without a step the preview ends. */
     previewStep(state, { payload }: PayloadAction<{ step?: KYCStepKey | null; mode?: KYCMode }>) {
@@ -50,11 +49,15 @@ const slice = createSlice({
     markSubmitted(state) {
       state.isSubmitted = true;
     },
+    /** A change has to be submitted again. The operations below mark their own. */
+    markChanged(state) {
+      state.isSubmitted = false;
+    },
     /** Home loads the KYC late in its start-up. Until then the stored one must not be shown. */
     markOutdated(state) {
       state.loading = true;
       state.isOutdated = true;
-      state.isSubmitted = false;
+      state.isSubmitted = undefined;
     },
     updateUserDocs(state, { payload }: PayloadAction<KYCDocument[]>) {
       state.userDocs = payload;
@@ -64,6 +67,7 @@ const slice = createSlice({
     builder
       .addCase(getCurrentUserState.fulfilled, (state, { payload }) => {
         state.currentUserState = payload;
+        if (payload.state === 'submitted') state.isSubmitted ??= true;
       })
       .addCase(getUserDocs.fulfilled, (state, { payload }) => {
         state.userDocs = payload;
@@ -72,6 +76,12 @@ const slice = createSlice({
         isAnyOf(fetchTPDData.fulfilled, updateThirdPartyWithoutKYCFetch.fulfilled),
         (state, { payload }) => {
           state.tpdData = payload;
+        },
+      )
+      .addMatcher(
+        isAnyOf(updateThirdPartyData.fulfilled, updateThirdPartyWithoutKYCFetch.fulfilled),
+        (state) => {
+          state.isSubmitted = false;
         },
       )
       .addMatcher(isAnyOf(fetchKYCState.pending, updateThirdPartyData.pending), (state) => {
@@ -99,6 +109,7 @@ export const {
   updateKYCMode,
   setLoading,
   markSubmitted,
+  markChanged,
   markOutdated,
   updateUserDocs,
 } = slice.actions;

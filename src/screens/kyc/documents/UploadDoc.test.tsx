@@ -5,6 +5,7 @@ import { UserService } from '@/api/UserService';
 import { sendForApproval } from '@/components/kyc/sendForApproval';
 import { markSignOut } from '@/http/signOutWatch';
 import { releaseFile } from '@/platform/localFile';
+import { navigationRef } from '@/platform/navigation';
 import { goToStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { pickNext } from '@/testing/pickedFiles';
@@ -63,25 +64,36 @@ test('a thumbnail that failed stops loading, and comes with the next preview', a
   await screen.findByText('2 KB', { includeHiddenElements: true });
 });
 
-test('a submission waits for an upload that goes on after the wizard', async () => {
-  const { sandbox } = await openSlot();
-  let finish = () => {};
-  const upload = new Promise<{ success: true }>((resolve) => {
-    finish = () => resolve({ success: true });
-  });
-  jest.spyOn(UserService, 'uploadUserDoc').mockReturnValueOnce(upload);
-  pickNext();
-  press('Browse');
-  await screen.findByText('Uploading...');
-  press('Close KYC');
-  press('Yes');
-  void sendForApproval();
-  const isSent = () => sandbox.requests.some(({ url }) => url.href.includes('processUserDoc'));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(isSent()).toBe(false);
-  finish();
-  await waitFor(() => expect(isSent()).toBe(true));
-});
+test.each([true, false])(
+  'an upload outlives the wizard, and a submission waits for its success: %s',
+  async (success) => {
+    const { sandbox } = await openSlot();
+    let finish = () => {};
+    const upload = new Promise<{ success: boolean }>((resolve) => {
+      finish = () => resolve({ success });
+    });
+    jest.spyOn(UserService, 'uploadUserDoc').mockReturnValueOnce(upload);
+    pickNext();
+    press('Browse');
+    await screen.findByText('Uploading...');
+    press('Close KYC');
+    press('Yes');
+    await waitFor(() => expect(screen.queryByText('Uploading...')).toBeNull());
+    void sendForApproval();
+    const isSent = () => sandbox.requests.some(({ url }) => url.href.includes('processUserDoc'));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(isSent()).toBe(false);
+
+    await act(async () => navigationRef.navigate('UserKyc'));
+    await screen.findByText('Uploading...');
+    expect(screen.getByRole('button', { name: 'Browse' })).toBeDisabled();
+    finish();
+    if (success) await waitFor(() => expect(isSent()).toBe(true));
+    else await screen.findByText(/not submitted.*Please upload again: Bank Proof$/);
+    expect(isSent()).toBe(success);
+    expect(screen.queryByText('Uploading...')).toBeNull();
+  },
+);
 
 test('an upload that ends after a sign-out is not reported or stored', async () => {
   const { sandbox } = await openSlot();

@@ -33,7 +33,6 @@ interface Props {
   error?: string;
   /** Called once the store's documents have been refreshed. */
   onDocumentUploaded?(document: DocumentSlot): void;
-  onUploadingChange?(isUploading: boolean): void;
   width?: DimensionValue;
   disabled?: boolean;
   /** An approved KYC shows only the documents that it holds. */
@@ -47,21 +46,13 @@ export function UploadDoc({ kycStatus, ...props }: Props) {
   return <Slot {...props} />;
 }
 
-function Slot({
-  document,
-  error,
-  onDocumentUploaded,
-  onUploadingChange,
-  width,
-  disabled,
-  errorStyles,
-}: Props) {
+function Slot({ document, error, onDocumentUploaded, width, disabled, errorStyles }: Props) {
   const { title, fileName, isHyperLink, hyperLink, hyperLinkText = '' } = document;
   const hasFile = isStored(document);
   const isRejected = document.status === 'REJECTED';
   const pan = useAppSelector(({ userKYC }) => userKYC.tpdData?.pan);
 
-  const { pickDocument, isUploading } = useUpload(document, onDocumentUploaded, onUploadingChange);
+  const { pickDocument, isUploading } = useUpload(document, onDocumentUploaded);
   // Fetched again after an upload: the server may keep the name of a replaced file.
   const copy = useDisplayCopy(fileName, hasFile && !isUploading);
 

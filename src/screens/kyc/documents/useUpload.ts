@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { trackUpload, useIsUploading } from '@/components/kyc/runningUploads';
 import { uploadDocument } from '@/components/kyc/uploadDocument';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
@@ -10,7 +10,6 @@ import { showToast } from '@/platform/toast';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
 import { updateUserDocument } from '@/store/userKYC/refresh';
-import { trackSave } from '@/store/userKYC/runningSaves';
 import { checkFile, DocumentErrors } from './fileRules';
 import { uploadLabel } from './labels';
 import type { DocumentSlot } from './slots';
@@ -34,27 +33,17 @@ const showPickerFailure = (error: unknown) =>
   showToast('error', (error instanceof Error && error.message) || DocumentErrors.UPLOAD_FAILED);
 
 /** Picks a file for a slot and uploads it. `isUploading` is false while the picker is open. */
-export function useUpload(
-  document: DocumentSlot,
-  onUploaded?: (document: DocumentSlot) => void,
-  onUploadingChange?: (isUploading: boolean) => void,
-) {
-  const [isUploading, setIsUploading] = useState(false);
+export function useUpload(document: DocumentSlot, onUploaded?: (document: DocumentSlot) => void) {
+  const { type, name = uploadLabel(type) } = document;
+  const isUploading = useIsUploading(type);
   const isMounted = useIsMounted();
   const [pickDocument] = useAction(
     async () => {
       const hasSignedOut = watchSignOut();
       const file = await pickImageOrPdf();
       if (!file) return;
-      setIsUploading(true);
-      onUploadingChange?.(true);
-      const upload = trackSave(submitFile(document.type, file, hasSignedOut));
-      const isUploaded = await upload.finally(() => {
-        releaseFile(file);
-        setIsUploading(false);
-        onUploadingChange?.(false);
-      });
-      if (!isUploaded) return;
+      const upload = submitFile(type, file, hasSignedOut).finally(() => releaseFile(file));
+      if (!(await trackUpload({ type, name }, upload))) return;
       onUploaded?.({ ...document, size: file.size ?? document.size });
       if (!isMounted.current) reloadAfterKycChange();
     },

@@ -9,9 +9,10 @@ import { trackStep } from '@/store/userKYC/runningSaves';
 /** Saves a step's details and returns whether that worked. If not, shows `failure` as a toast. */
 export async function saveDetails(changes: ThirdPartyData, failure: string): Promise<boolean> {
   const hasSignedOut = watchSignOut();
-  const outcome = await trackStep(store.dispatch(updateThirdPartyWithoutKYCFetch(changes)));
+  const { match: isFulfilled } = updateThirdPartyWithoutKYCFetch.fulfilled;
+  const save = store.dispatch(updateThirdPartyWithoutKYCFetch(changes));
+  const isSaved = isFulfilled(await trackStep(save, isFulfilled));
   if (hasSignedOut()) return false;
-  const isSaved = updateThirdPartyWithoutKYCFetch.fulfilled.match(outcome);
   if (isSaved) reloadNextStepOnHome();
   else showToast('error', failure);
   return isSaved;

@@ -48,9 +48,11 @@ function StepHeading({ entry }: { entry?: KYCStepEntry }) {
   return (
     <View style={styles.heading}>
       <View style={styles.titles}>
-        <Text defaultStyle={TextStyles.Eyebrow.S} color="dim">
-          {stepLine(entry)}
-        </Text>
+        {!isInReview && (
+          <Text defaultStyle={TextStyles.Eyebrow.S} color="dim">
+            {stepLine(entry)}
+          </Text>
+        )}
         <Text role="heading" defaultStyle={TextStyles.Title['2XS']}>
           {isInReview ? 'Your KYC is under review' : entry?.label}
         </Text>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DashedDivider } from '@/components/kyc/DashedDivider';
+import { useIsUploading } from '@/components/kyc/runningUploads';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { useAction } from '@/hooks/useAction';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -11,7 +12,6 @@ import { Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
-import { useUploadCount } from '../../documents/useUploadCount';
 import { StepButton } from '../StepButton';
 import { stepStyles } from '../step';
 import { useSuccessSheet } from '../useSuccessSheet';
@@ -42,7 +42,7 @@ const BACK: DocumentSlot = {
 export function AddressDocuments() {
   const dispatch = useAppDispatch();
   const { userDocs, kycStatus, kycMode, steps } = useAppSelector(selectKYCState);
-  const { isUploading, onUploadingChange } = useUploadCount();
+  const isUploading = useIsUploading(PAN.type, FRONT.type, BACK.type);
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
 
@@ -82,21 +82,13 @@ export function AddressDocuments() {
           Aadhar card, passport, driving license, utility bill, or any other address proof.
         </Text>
       </View>
-      <UploadDoc
-        document={fillSlot(FRONT, userDocs)}
-        onUploadingChange={onUploadingChange}
-        onDocumentUploaded={handleDocUpload}
-      />
-      <UploadDoc
-        document={fillSlot(BACK, userDocs)}
-        onUploadingChange={onUploadingChange}
-        onDocumentUploaded={handleDocUpload}
-      />
+      <UploadDoc document={fillSlot(FRONT, userDocs)} onDocumentUploaded={handleDocUpload} />
+      <UploadDoc document={fillSlot(BACK, userDocs)} onDocumentUploaded={handleDocUpload} />
       <DashedDivider style={stepStyles.divider} />
       <Text role="heading" defaultStyle={stepStyles.headingText}>
         Upload PAN card
       </Text>
-      <UploadDoc document={fillSlot(PAN, userDocs)} onUploadingChange={onUploadingChange} />
+      <UploadDoc document={fillSlot(PAN, userDocs)} />
       <DashedDivider style={stepStyles.divider} />
       <StepButton
         label="Next"

@@ -9,6 +9,7 @@ import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
 import { trackChange } from '@/store/userKYC/changes';
 import { fetchKYCStateLater } from '@/store/userKYC/refresh';
+import { markChanged } from '@/store/userKYC/userKYC';
 import { logError } from '@/utils/logError';
 import { record } from '@/utils/schema';
 
@@ -39,6 +40,7 @@ export async function sendCallback(callbackUrl: string): Promise<DigioResult | u
   try {
     const request = BondsService.handleDigioRedirection(callbackUrl, record({}));
     const { data } = await trackChange(request);
+    store.dispatch(markChanged());
     return { digioLockerResponse: data, digioSuccess: true, callbackUrl };
   } catch (error) {
     if (isCancelled(error)) return undefined;

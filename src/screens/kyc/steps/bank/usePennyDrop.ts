@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { trackChange } from '@/store/userKYC/changes';
 import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
 import { trackStep } from '@/store/userKYC/runningSaves';
-import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { editStep, markChanged, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { saveDetails } from '../saveDetails';
 import type { BankAccount } from './bankForm';
 
@@ -103,22 +103,27 @@ export function usePennyDrop() {
 
   const verify = (account: BankAccount) => trackStep(check(account));
 
-  async function check(account: BankAccount) {
+  async function check(account: BankAccount): Promise<boolean> {
     log(ANALYTICS_EVENTS.US_KYC_BankValidate_Click_Pennydrop.eventName);
     attempts.current += 1;
     setSheet('verifying');
     let result = await sendPennyDrop(account);
-    if (hasSignedOut()) return;
+    if (hasSignedOut()) return false;
     if (result === 'lost') {
       if (await isVerified(account)) result = 'verified';
-      if (hasSignedOut()) return;
+      if (hasSignedOut()) return false;
+    }
+    if (result === 'verified') {
+      dispatch(markChanged());
+      await onBankVerificationSuccess();
+      return true;
     }
     if (result === 'lost') {
       closeSheet();
       void explain('unchecked');
     } else if (result === 'failed') onBankVerificationFailure();
-    else if (result === 'nre') void explain('nre');
-    else await onBankVerificationSuccess();
+    else void explain('nre');
+    return false;
   }
 
   function moveOn() {

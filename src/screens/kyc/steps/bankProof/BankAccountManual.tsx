@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DashedDivider } from '@/components/kyc/DashedDivider';
+import { useIsUploading } from '@/components/kyc/runningUploads';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { useForm } from '@/hooks/useForm';
 import { showToast } from '@/platform/toast';
@@ -12,7 +13,6 @@ import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKY
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
-import { useUploadCount } from '../../documents/useUploadCount';
 import { StepButton } from '../StepButton';
 import { stepStyles } from '../step';
 import { useSuccessSheet } from '../useSuccessSheet';
@@ -26,7 +26,7 @@ const MOVE_FAILED = 'An error occurred while updating bank details. Please try a
 export function BankAccountManual() {
   const dispatch = useAppDispatch();
   const { userDocs, kycStatus, tpdData } = useAppSelector(selectKYCState);
-  const { isUploading, onUploadingChange } = useUploadCount();
+  const isUploading = useIsUploading(BANK_PROOF.type);
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
   const slot = fillSlot(BANK_PROOF, userDocs);
@@ -67,7 +67,6 @@ export function BankAccountManual() {
       <DashedDivider style={stepStyles.divider} />
       <UploadDoc
         document={slot}
-        onUploadingChange={onUploadingChange}
         error={isOutdated && !isValid ? PROOF_MISSING : errors.isUploaded}
         onDocumentUploaded={handleUpload}
       />

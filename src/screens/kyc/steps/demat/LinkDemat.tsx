@@ -3,6 +3,7 @@ import { Keyboard, View } from 'react-native';
 import type { FieldRef } from '@/components/common/inputs/Field';
 import { LabeledBorderInput } from '@/components/common/inputs/LabeledBorderInput';
 import { DashedDivider } from '@/components/kyc/DashedDivider';
+import { useIsUploading } from '@/components/kyc/runningUploads';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { findMyDematURL, whatIsCML } from '@/constants/helpLinks';
 import { useForm } from '@/hooks/useForm';
@@ -14,7 +15,6 @@ import { previewStep, selectKYCState, setCurrentStep } from '@/store/userKYC/use
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
-import { useUploadCount } from '../../documents/useUploadCount';
 import { HelpLink } from '../HelpLink';
 import { StepButton } from '../StepButton';
 import { type StepProps, stepStyles } from '../step';
@@ -52,7 +52,7 @@ export function LinkDemat(step: StepProps) {
   const dispatch = useAppDispatch();
   const schedule = useTimeout();
   const { tpdData, kycStatus, kycMode, userDocs } = useAppSelector(selectKYCState);
-  const { isUploading, onUploadingChange } = useUploadCount();
+  const isUploading = useIsUploading(CML_SLOT.type);
   // Read once: after a save, the new number would count as the one to be replaced.
   const [storedNumber] = useState(tpdData?.demat ?? '');
   const [isEdited, setIsEdited] = useState(false);
@@ -150,14 +150,7 @@ export function LinkDemat(step: StepProps) {
           onChangeText={(text) => handleDematInputChange('confirm', text)}
         />
       )}
-      {cml && (
-        <UploadDoc
-          document={cml}
-          onUploadingChange={onUploadingChange}
-          disabled={isReadOnly}
-          kycStatus={kycStatus}
-        />
-      )}
+      {cml && <UploadDoc document={cml} disabled={isReadOnly} kycStatus={kycStatus} />}
       <DashedDivider style={stepStyles.divider} />
       <HelpLink text="How do I find my DEMAT number?" url={findMyDematURL} />
       <ConsentRow

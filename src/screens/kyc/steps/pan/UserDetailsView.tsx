@@ -59,7 +59,7 @@ export function UserDetailsView() {
     Keyboard.dismiss();
     setIsPanValid(UNCHECKED);
     form.setErrors({ name: false }); // the message of a name that has been corrected
-    const check = await trackStep(checkPan(sent));
+    const check = await trackStep(checkPan(sent), (answer) => answer?.success === true);
     if (!check) return;
     if (!isSameForm(sent, shownValues.current)) return; // the user has typed on
     if (!check.success) return handlePanError(check.message, form);

@@ -3,7 +3,7 @@ import { markSignOut } from '@/http/signOutWatch';
 import { navigationRef } from '@/platform/navigation';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
-import { fetchKYCState } from '@/store/userKYC/operations';
+import { fetchKYCState, updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
 import { editStep } from '@/store/userKYC/userKYC';
 import { openRoute } from '@/testing/openRoute';
 
@@ -91,7 +91,7 @@ test('a wizard that was opened since the submission stays', async () => {
   expect(stack()).toEqual([...BELOW, 'UserKyc']);
 });
 
-test('a KYC that was submitted on another page is under review, until it is edited', async () => {
+test('a KYC that was submitted on another page is under review, until a change is saved', async () => {
   const sandbox = await openStep();
   await sandbox.control('next', { ...UNAPPROVED, times: 2 });
   await act(async () => navigationRef.navigate('Profile'));
@@ -102,6 +102,8 @@ test('a KYC that was submitted on another page is under review, until it is edit
   expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull();
 
   act(() => void store.dispatch(editStep({ step: 'SUBMIT_KYC' })));
+  expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull();
+  await act(() => store.dispatch(updateThirdPartyWithoutKYCFetch({ gender: 'F' })));
   expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
 });
 

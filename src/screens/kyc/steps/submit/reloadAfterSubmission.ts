@@ -1,5 +1,5 @@
 import { waitSignedIn } from '@/http/signOutWatch';
-import { reloadKycState } from '@/services/reloadKycState';
+import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { SUCCESS_MS } from '../step';
 
@@ -12,7 +12,7 @@ export const SUBMITTED_MS = 2500;
  */
 export async function reloadAfterSubmission(): Promise<void> {
   const reload = waitSignedIn(SUCCESS_MS).then(async (isSignedIn) => {
-    if (isSignedIn) await reloadKycState();
+    if (isSignedIn) await reloadAfterKycChange();
   });
   await takesTooLong(reload, SUBMITTED_MS);
 }

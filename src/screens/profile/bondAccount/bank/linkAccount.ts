@@ -109,7 +109,8 @@ export function linkAccount(account: Account, pan: string): Promise<LinkResult> 
 
   const link: Link = { key, hasSignedOut: watchSignOut(), added: previous?.added };
   latest = link;
-  link.result = trackSave(verifyAndAdd(link, account, pan)).then((result) => {
+  const hasWorked = (result: LinkResult) => isOutdated(link) || 'saved' in result;
+  link.result = trackSave(verifyAndAdd(link, account, pan), hasWorked).then((result) => {
     link.result = undefined;
     return isOutdated(link) ? { saved: undefined } : result;
   });

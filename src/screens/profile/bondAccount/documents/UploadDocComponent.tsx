@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ThirdPartyData, UserDocument } from '@/api/userRecords';
 import { pickerStyles } from '@/components/common/dropDown/PickerBox';
 import { Touchable } from '@/components/common/Touchable';
+import { trackUpload, useIsUploading } from '@/components/kyc/runningUploads';
 import { uploadDocument } from '@/components/kyc/uploadDocument';
 import { useDisplayCopy } from '@/components/kyc/useDisplayCopy';
 import { useAction } from '@/hooks/useAction';
@@ -35,16 +36,26 @@ export function UploadDocComponent({ type, pickerTitle, owner, documents, onUplo
   const [error, setError] = useState('');
   const [showsPreview, setShowsPreview] = useState(false);
 
-  const [upload, isUploading] = useAction(async (file: SelectedFile) => {
+  const title = DOCUMENT_TITLES[type];
+
+  async function submit(file: SelectedFile): Promise<boolean> {
     const failure = await uploadDocument({ type, file, owner, fallback: UPLOAD_FAILURE }).finally(
       () => releaseFile(file),
     );
     setError(failure ?? '');
-    if (failure) return showToast('error', failure);
+    if (failure) {
+      showToast('error', failure);
+      return false;
+    }
     showToast('success', 'Document uploaded successfully');
     await onUploaded();
-  });
-  const title = DOCUMENT_TITLES[type];
+    return true;
+  }
+
+  const isUploading = useIsUploading(type);
+  const [upload] = useAction((file: SelectedFile) =>
+    trackUpload({ type, name: title }, submit(file)),
+  );
   // Fetched again after an upload: the server may keep the name of a replaced file.
   const { data: preview } = useDisplayCopy(storedFileName(documents, type), !isUploading);
 

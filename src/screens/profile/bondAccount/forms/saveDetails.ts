@@ -4,7 +4,9 @@ import { isCancelled, isRefusal } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showToast } from '@/platform/toast';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
+import { store } from '@/store/store';
 import { trackChange } from '@/store/userKYC/changes';
+import { markChanged } from '@/store/userKYC/userKYC';
 import { logError } from '@/utils/logError';
 
 interface Messages {
@@ -27,6 +29,7 @@ export async function saveDetails(
       UserService.updateThirdPartyData({ ...changes, productName: 'zefBonds' }),
     );
     const { data } = await requireSuccess(request, { fallback: refusal });
+    store.dispatch(markChanged());
     showToast('success', success);
     reloadAfterKycChange();
     return data?.thirdPartyData;
