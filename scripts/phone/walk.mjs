@@ -9,6 +9,8 @@ const WAIT_MS = 20_000;
 const POLL_MS = 20;
 /** A screen has loaded when so many polls in a row found no pending request. */
 const QUIET_POLLS = 5;
+/** A new page ignores taps for half a second. */
+const NEW_PAGE_MS = 600;
 
 /** The component showcase asks for a missing icon on purpose. */
 const EXPECTED = /no-such-icon/;
@@ -59,6 +61,7 @@ async function signIn(app) {
   await waitFor('"Get Started"', () => app.screen.press('Get Started'));
   await waitFor('The field for the number', () => app.screen.type(PHONE_NUMBER));
   await waitUntilLoaded(app);
+  await sleep(NEW_PAGE_MS);
   await waitFor('"Get OTP"', () => app.screen.press('Get OTP'));
   await waitFor('The field for the code', () => app.screen.text().includes('Enter the OTP'));
   await waitUntilLoaded(app);

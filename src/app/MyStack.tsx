@@ -4,12 +4,14 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { createElement, type ReactElement, useLayoutEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { PageTitle } from '@/components/common/headers/PageTitle';
 import { LazyView } from '@/components/common/LazyView';
-import { lastPress } from '@/platform/lastPress';
+import { useIsCovered } from '@/hooks/useIsCovered';
+import { DOUBLE_TAP_MS, lastPress } from '@/platform/lastPress';
 import { navigationRef } from '@/platform/navigation';
 import { addDeviceControls } from '@/platform/simulator/deviceControls';
-import { ignoreSecondTap } from '@/platform/views/PressShield';
+import { ignoreSecondTap, ignoresTaps } from '@/platform/views/PressShield';
 import { NotificationManagerService } from '@/services/push/NotificationManagerService';
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import { checkNotifications, InAppNotifications } from './InAppNotifications';
@@ -30,6 +32,8 @@ const NEEDED_PARAMS = new Map<string, string>(
  * to instead of pushed again.
  */
 function adaptNavigation<Action extends NavigationAction>(action: Action): Action | null {
+  // Android's native back button asks first. On iOS, the screen has gone already.
+  if (action.type === 'POP' && Platform.OS === 'android' && ignoresTaps()) return null;
   if (action.type !== 'NAVIGATE') return action;
   const { name = '', params = {} }: { name?: string; params?: object } = action.payload ?? {};
   const needed = NEEDED_PARAMS.get(name);
@@ -54,10 +58,13 @@ const NO_LINKING = { enabled: false, prefixes: [] };
 /** Screens read their parameters from the navigator. */
 const NO_PROPS = {};
 
-function NewScreen({ children }: { children: ReactElement }) {
+function ScreenFrame({ children }: { children: ReactElement }) {
+  const isCovered = useIsCovered();
   useLayoutEffect(() => {
-    ignoreSecondTap(lastPress.at); // a link or a push may have opened it
-  }, []);
+    // A link or a push may have opened it, or a swipe may have led back to it.
+    const wasPressed = performance.now() - lastPress.at < DOUBLE_TAP_MS;
+    if (!isCovered && wasPressed) ignoreSecondTap();
+  }, [isCovered]);
   return children;
 }
 
@@ -82,7 +89,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={COMMON_OPTIONS}
-        screenLayout={({ children }) => <NewScreen>{children}</NewScreen>}
+        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
         UNSTABLE_router={(original) => ({
           getStateForAction(state, action, options) {
             const adapted = adaptNavigation(action);

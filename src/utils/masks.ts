@@ -13,8 +13,11 @@ export const latinDigits = (text: string): string =>
 
 export const digitsOnly = (text: string): string => latinDigits(text).replace(/\D/g, '');
 
+/** Copied text carries invisible characters, such as zero-width spaces and marks of direction. */
+const BLANKS = /[\s\u00ad\u061c\u180e\u200b-\u200f\u202a-\u202e\u2060-\u206f]/g;
+
 /** For a one-time code or a UPI id: keyboards add a space to what they suggest, or use digits of their own. */
-export const withoutSpaces = (text: string): string => latinDigits(text).replace(/\s/g, '');
+export const withoutSpaces = (text: string): string => latinDigits(text).replace(BLANKS, '');
 
 export const emailAddress = (text: string): string => withoutSpaces(text).toLowerCase();
 

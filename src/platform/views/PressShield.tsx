@@ -1,38 +1,49 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { createEmitter } from '@/utils/createEmitter';
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { DOUBLE_TAP_MS, lastPress } from '../lastPress';
 
-const shieldedPresses = createEmitter<number>();
+let ignoredUntil = Number.NEGATIVE_INFINITY;
+let isTouchIgnored = false;
 
 /**
  * Call this when a press has opened a screen or uncovered one: the second tap of a double tap would
  * land there.
  */
-export const ignoreSecondTap = (pressedAt = Date.now()): void => shieldedPresses.emit(pressedAt);
-
-function notePress(): void {
-  lastPress.at = Date.now();
+export function ignoreSecondTap(): void {
+  ignoredUntil = performance.now() + DOUBLE_TAP_MS;
 }
 
-/** The clock may have been set back since. */
-const isRecent = (pressedAt: number) => Math.abs(Date.now() - pressedAt) < DOUBLE_TAP_MS;
+/** For native buttons, which the shield can't keep from being pressed. */
+export const ignoresTaps = (): boolean => performance.now() < ignoredUntil;
 
-/** Covers its children until a second tap can no longer follow the press. */
+function notePress(): void {
+  lastPress.at = performance.now();
+}
+
+function filterStart(event: GestureResponderEvent): boolean {
+  isTouchIgnored = ignoresTaps();
+  return filterMove(event);
+}
+
+/**
+ * Nothing below is offered an ignored touch. The shield doesn't take it either: native scroll views
+ * stand still while a view around them has the touch.
+ */
+function filterMove(event: GestureResponderEvent): boolean {
+  if (isTouchIgnored) event.stopPropagation();
+  return false;
+}
+
+/** Keeps second taps from its children, modals included. Scrolling and typing go on. */
 export function PressShield({ children }: { children: ReactNode }) {
-  const [pressedAt, setPressedAt] = useState(0);
-  useEffect(() => shieldedPresses.subscribe((at) => isRecent(at) && setPressedAt(at)), []);
-  useEffect(() => {
-    if (pressedAt === 0) return;
-    const timer = setTimeout(() => setPressedAt(0), pressedAt + DOUBLE_TAP_MS - Date.now());
-    return () => clearTimeout(timer);
-  }, [pressedAt]);
-
   return (
-    // Phones have touch events only, and a mouse has none.
-    <View style={styles.app} onTouchStart={notePress} onPointerDown={notePress}>
+    <View
+      style={styles.app}
+      onTouchStart={notePress}
+      onStartShouldSetResponderCapture={filterStart}
+      onMoveShouldSetResponderCapture={filterMove}
+    >
       {children}
-      {pressedAt > 0 && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { googleSignIn } from '@/platform/sdk/googleSignIn';
 import { completeSignUp } from '@/services/session/completeSignUp';
 import { LoginService } from '@/services/session/LoginService';
+import { findOwner } from './findOwner';
 import { withReferral } from './withReferral';
 
 /** Alert content explaining why the account can't be connected. */
@@ -16,12 +17,10 @@ export async function chooseAccount(): Promise<string | undefined> {
   return type === 'success' ? (await googleSignIn.getTokens()).accessToken : undefined;
 }
 
-/** The user's own address is in use if the response to an earlier attempt was lost. */
 async function isAvailable(email: string): Promise<boolean> {
   const { data: check } = await LoginService.isExistingEmailUser({ email });
   if (check.success === true && check.message === 1) return true;
-  const { data: user } = await LoginService.getUserEmail();
-  return user.email?.toLowerCase() === email.toLowerCase();
+  return (await findOwner(email)) !== undefined;
 }
 
 /** Sets the Google account's e-mail as the signed-in user's verified address. */

@@ -38,6 +38,15 @@ test('a wrong code stays editable; the right one completes the sign-up', async (
   await screen.findByText(/Tell us what/);
 });
 
+test('a code whose response was lost completes the sign-up at the next attempt', async () => {
+  const { screen, box, verify } = await open();
+  await LoginService.verifyUpdateEmailOtp({ otp: '1234' });
+  fireEvent.changeText(box(1), '1234');
+  verify();
+  await screen.findByText('Verified Successfully!');
+  expect(store.getState().session.session).toMatchObject({ email: params.email, verified: true });
+});
+
 test('Backspace removes one digit, whether or not the box reports a change too', async () => {
   const { box } = await open();
   const code = () => [1, 2, 3, 4].map((number) => box(number).props.value).join('');

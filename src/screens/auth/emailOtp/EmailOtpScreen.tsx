@@ -5,7 +5,6 @@ import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAction } from '@/hooks/useAction';
 import { useTimeout } from '@/hooks/useTimeout';
 import { errorMessage } from '@/http/HttpError';
-import { requireSuccess } from '@/http/requireSuccess';
 import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
@@ -20,8 +19,7 @@ import { SignInFrame } from '../parts/SignInFrame';
 import { SuccessSheet } from '../parts/SuccessSheet';
 import { CodeBoxes } from './CodeBoxes';
 import { CODE_LENGTH } from './editCode';
-
-const UNABLE_TO_VERIFY = 'Unable to verify email';
+import { UNABLE_TO_VERIFY, verifyEmail } from './verifyEmail';
 
 /** Resolves to true if a new OTP was sent. */
 async function requestNewOtp(): Promise<boolean> {
@@ -66,8 +64,7 @@ export function EmailOtpScreen() {
     async () => {
       const { eventName } = ANALYTICS_EVENTS.Signup_manual_email_OTP;
       AnalyticsService.logEvent({ eventName });
-      const request = LoginService.verifyUpdateEmailOtp({ otp: code, name, email });
-      const response = await requireSuccess(request, { fallback: UNABLE_TO_VERIFY });
+      const response = await verifyEmail({ otp: code, name, email });
       await completeSignUp(response, { name, email, phone });
       setIsVerified(true);
     },

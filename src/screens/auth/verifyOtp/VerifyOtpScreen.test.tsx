@@ -113,8 +113,12 @@ test('an SMS that arrives during the bot check of a resend is verified and cance
   expect(sandbox.requests.some(({ url }) => url.pathname.includes('resendOtp'))).toBe(false);
 });
 
-test('a signed-in user verifies a new number', async () => {
+test.each([
+  ['', false],
+  [', although the first response was lost', true],
+])('a signed-in user verifies a new number%s', async (_, wasSent) => {
   const { type } = await open('VERIFY_PHONE', '9876500000', '9000000001');
+  if (wasSent) await LoginService.verifyUpdatePhoneOtp('1234');
   type('1234');
   await expectScreen();
 });

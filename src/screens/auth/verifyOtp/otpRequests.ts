@@ -5,6 +5,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
 import { LoginService } from '@/services/session/LoginService';
 import { mergeSession, sessionFromResponse } from '@/services/session/saveSession';
+import { findOwner } from '../contactDetails/findOwner';
 
 type Params = RouteParams['VerifyOtpScreen'];
 
@@ -92,13 +93,23 @@ const CONTACTS = {
   },
 };
 
-async function verifyContact(action: keyof typeof CONTACTS, otp: string): Promise<Outcome> {
+async function verifyContact(
+  action: keyof typeof CONTACTS,
+  otp: string,
+  { cCode, mobile }: Params,
+): Promise<Outcome> {
   const { send, refusal } = CONTACTS[action];
   try {
     const { data } = await send(otp);
     AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.email_mobile_verified.eventName });
     const isEmail = action === 'VERIFY_EMAIL';
-    if (!data.success) return failed(isEmail && data.msg, data.message, refusal);
+    if (!data.success) {
+      const user = isEmail
+        ? undefined
+        : await findOwner(`${cCode}${mobile}`).catch(() => undefined);
+      if (user?.phoneVerified) return { type: 'verified' };
+      return failed(isEmail && data.msg, data.message, refusal);
+    }
     const hasSession = isEmail && data.token;
     return { type: 'verified', session: hasSession ? await mergeSession(data) : undefined };
   } catch (error) {
@@ -115,7 +126,7 @@ export function verifyOtp(params: Params, captchaToken: string, otp: string): Pr
     case 'EMAIL_LOGIN_WITH_OTP':
       return logIn(params, captchaToken, otp);
     default:
-      return verifyContact(params.action, otp);
+      return verifyContact(params.action, otp, params);
   }
 }
 
