@@ -46,4 +46,11 @@ export const share: Found = {
     { do: 'press', name: 'Pay Now', wait: 2500 },
     { do: 'press', name: 'Pay', wait: 15_500 },
   ],
+  'the amount of a transfer arrives before the choice of it is confirmed': [
+    ...SIGN,
+    { do: 'fault', kind: 'lost answer', request: 'way to pay', wait: 80_000 },
+    { do: 'press', name: 'NEFT/RTGS', wait: 1500 },
+    { do: 'press', name: 'Pay Now', wait: 15_500 },
+    { do: 'leave', wait: 90_000 },
+  ],
 };

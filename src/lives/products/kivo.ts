@@ -29,7 +29,11 @@ export const kivo: Product = {
   messages: [
     { text: /placed successfully/, stages: ['paid'] },
     { text: /payment (is confirmed|has been made)/, stages: ['paid'], isAboutAny: true },
-    { text: /payment failed|status: failed|not successful/i, stages: ['open', 'ended'] },
+    {
+      text: /payment failed|status: failed|not successful/i,
+      stages: ['open', 'ended'],
+      isAboutAny: true, // an older one may just have been confirmed
+    },
   ],
   notices: [],
   results: {},

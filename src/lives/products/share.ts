@@ -50,7 +50,7 @@ export const share: Product = {
     { text: /awaits your transfer/, stages: TRANSFER, isAboutAny: true },
     // The one that was not signed may never have reached the host.
     {
-      text: /was not paid|payment .*failed|status: failed|not successful/i,
+      text: /can't be paid by transfer|was not paid|payment .*failed|status: failed|not successful/i,
       stages: ['open', 'signed', 'ended'],
     },
     { text: /could not check your signature/, stages: ['open', 'signed', 'ended'] },
@@ -68,9 +68,10 @@ export const share: Product = {
   ],
   results: { paid: /is processed/, transferred: /is processed/ },
 
-  async buyAgain({ press, pressIfShown, expect }) {
+  async buyAgain({ press, pressIfShown, answerIfAsked, expect }) {
     await pressIfShown(/^I did not pay/);
     await press(/^Invest now$/i);
+    await answerIfAsked('Order again');
     expect(/^Proceed/);
   },
 };

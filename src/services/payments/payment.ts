@@ -50,8 +50,8 @@ export type PaymentEvent =
 
 /**
  * What an event makes of a payment. Its stages are "paying" at the checkout, "uncertain" after one that
- * ended without saying how, "paid" until the host has confirmed that, and "ended"; at "transfer", the
- * host may report that the amount has arrived. "unpaid" means that certainly no money has moved: the
+ * ended without saying how, "paid" until the host has confirmed that, and "ended"; at "switching" and
+ * "transfer", the host may report that the amount has arrived. "unpaid" means that certainly no money has moved: the
  * rest is up to the product.
  */
 export function nextPayment<Order extends PaymentRecord>(
@@ -71,7 +71,7 @@ export function nextPayment<Order extends PaymentRecord>(
       return isOpen ? closeCheckout(order, event.result) : order;
     case 'reported': {
       const { result } = event;
-      if (!isOpen && stage !== 'paid' && stage !== 'transfer') return order;
+      if (!isOpen && !['paid', 'switching', 'transfer'].includes(stage)) return order;
       if (result.outcome === 'confirmed') return end(order, confirmedMessage(name));
       if (result.outcome === 'declined') {
         const untold = declinedMessage(name, result.paymentStatus, order.receipt !== undefined);
@@ -189,3 +189,8 @@ export function paymentQuestion(
   const isOpen = order.stage === 'uncertain' || (order.stage === 'paying' && order.isSlow);
   return isOpen && host.fetchOutcome ? async () => asEvent(await fetchResult(host)) : undefined;
 }
+
+export const AMOUNT_ARRIVED: PaymentEvent = {
+  type: 'reported',
+  result: { outcome: 'confirmed' },
+};

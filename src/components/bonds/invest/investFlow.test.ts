@@ -67,6 +67,7 @@ describe.each([
   test('tells of a refused bank transfer', async () => {
     const response = { data: { success: false, message: 'Too late' } };
     jest.spyOn(BondsService, 'updatePaymentOrder').mockResolvedValue(response as never);
+    jest.spyOn(BondsService, 'getTimeline').mockResolvedValue({ data: { success: true } } as never);
     const flow = await openPaymentModes(options);
     await flow.onPaymentModeSelect({ paymentMode: 'neft' });
     expect(jest.mocked(showResultToast).mock.lastCall?.[1]).toMatch(refusal);

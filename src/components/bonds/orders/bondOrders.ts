@@ -3,7 +3,7 @@ import { errorMessage, isTemporary, isTurnedDown } from '@/http/HttpError';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
-import { paymentQuestion } from '@/services/payments/payment';
+import { AMOUNT_ARRIVED, paymentQuestion } from '@/services/payments/payment';
 import { paymentOutcome } from '../transactions/transactionRules';
 import { type BondEvent, type BondOrder, nextBondOrder } from './bondOrder';
 
@@ -21,6 +21,8 @@ async function switchToTransfer(record: BondOrder): Promise<BondEvent> {
     return { type: 'transferConfirmed' };
   } catch (error) {
     if (!isTurnedDown(error) || isTemporary(error)) throw error;
+    // The last choice may have arrived although its response was lost, and then the amount.
+    if ((await fetchOutcome(record)) === 'paid') return AMOUNT_ARRIVED;
     const reason = explainsRefusal ? errorMessage(error, FALLBACK) : FALLBACK;
     return { type: 'transferRefused', reason };
   }

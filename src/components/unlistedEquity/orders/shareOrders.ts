@@ -4,7 +4,7 @@ import { oneAtATime } from '@/http/oneAtATime';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
-import { paymentQuestion } from '@/services/payments/payment';
+import { AMOUNT_ARRIVED, paymentQuestion } from '@/services/payments/payment';
 import { paymentOutcome } from '../transactions/transactionRules';
 import { nextShareOrder, type ShareEvent, type ShareOrder } from './shareOrder';
 import { TRANSFER_MS } from './standing';
@@ -21,6 +21,8 @@ async function switchToTransfer(record: ShareOrder): Promise<ShareEvent> {
     return { type: 'transferConfirmed', account: order?.receivers?.[0] ?? {} };
   } catch (error) {
     if (!isTurnedDown(error) || isTemporary(error)) throw error;
+    // The last choice may have arrived although its response was lost, and then the amount.
+    if ((await fetchOutcome(record)) === 'paid') return AMOUNT_ARRIVED;
     return { type: 'transferRefused', reason: errorMessage(error) };
   }
 }

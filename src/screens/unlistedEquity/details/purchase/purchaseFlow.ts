@@ -50,6 +50,7 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     // An order of the list that the page has loaded may have been paid since.
     goTo({ name: 'requesting' });
     const pending = (await page().reloadPendingTransactions()) ?? page().pendingTransactions;
+    await Promise.all(ordersOf(isin).map(({ id }) => shareOrders.ask(id))); // so may a transfer have arrived
     const ofShare = pending.filter(({ ISIN }) => ISIN === isin);
     const isFirst = !mayBeTransferred(ordersOf(isin), ofShare);
     const goesOn = isFirst || (isMounted() && (await confirmSecondOrder()));
