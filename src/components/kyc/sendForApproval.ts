@@ -4,9 +4,11 @@ import { oneAtATime } from '@/http/oneAtATime';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showProgressToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { askUser } from '@/services/askUser';
 import { store } from '@/store/store';
 import { waitForSaves } from '@/store/userKYC/runningSaves';
 import { markSubmitted } from '@/store/userKYC/userKYC';
+import { failedUploads } from './runningUploads';
 
 export const SUBMITTED = 'KYC Submitted';
 
@@ -16,19 +18,27 @@ const UNCONFIRMED =
 const UNSAVED =
   'Your KYC was not submitted, because your latest changes may not have been saved. Please check them and submit it again.';
 
-const describeMissing = (documents: string[]) =>
-  `Your KYC was not submitted, because an upload failed. Please upload again: ${documents.join(', ')}`;
+/** Resolves with whether to submit the earlier files instead. */
+const confirmOldDocuments = (names: string[]) =>
+  askUser(
+    'An upload has failed',
+    `We have not received your last file for ${names.join(', ')}. Please upload it again, or the earlier one will be reviewed.`,
+    { yes: 'Submit anyway', no: 'Not now' },
+  );
 
 async function send(): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const hideProgress = showProgressToast('Saving your latest changes …');
-  const { hasFailed, documents } = await waitForSaves();
+  const isSaved = await waitForSaves();
   hideProgress();
   if (hasSignedOut()) return false;
-  if (hasFailed) {
-    showToast('error', documents.length > 0 ? describeMissing(documents) : UNSAVED);
+  const missing = failedUploads.names();
+  if (!isSaved && missing.length === 0) {
+    showToast('error', UNSAVED);
     return false;
   }
+  if (missing.length > 0 && !(await confirmOldDocuments(missing))) return false;
+  failedUploads.forget();
   try {
     const { data } = await UserService.processUserDocs();
     if (data.success) {

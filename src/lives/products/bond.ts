@@ -44,7 +44,7 @@ export const bond: Product = {
   transfer: /^Pay ₹$/,
 
   underWay:
-    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|transfer is still open|not pay again|awaits your transfer/i,
+    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|awaits your transfer/i,
   mayExist: /may have been created/,
   isAsking: /We keep checking, and will tell you/,
   messages: [

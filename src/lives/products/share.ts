@@ -41,7 +41,7 @@ export const share: Product = {
     /^(invest now|pay now|upi|net banking|neft|initiate order|confirm payment|i did not pay|bank transfer details|try again)/i,
 
   underWay:
-    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|transfer is still open|not pay again|please transfer/i,
+    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|please transfer/i,
   mayExist: /pending transaction|unable to connect|may have been created/i,
   isAsking: /We keep checking, and will tell you/,
   messages: [

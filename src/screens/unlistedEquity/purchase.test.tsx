@@ -90,7 +90,7 @@ test('the user is asked before ordering beside a bank transfer, at another price
   await returnToPage();
   expect(screen.queryByText('Cash Back')).toBeNull();
   await press('Invest now');
-  expect(alert.mock.lastCall?.[0]).toBe('Your bank transfer is still open');
+  expect(alert.mock.lastCall?.[0]).toBe('You have ordered by bank transfer');
   await answerAlert('Not now');
   expect(button('Proceed to Digio')).toBeUndefined();
   await press('Invest now');

@@ -3,8 +3,8 @@ import { askUser } from '../askUser';
 /** Whoever forgets the first order would pay for both. Resolves with whether to place another. */
 export const confirmSecondOrder = () =>
   askUser(
-    'Your bank transfer is still open',
-    'You have ordered by bank transfer, and the amount has not arrived yet. This would be another order, which you would have to pay for as well.',
+    'You have ordered by bank transfer',
+    'This would be another order, which you would have to pay for as well.',
     { yes: 'Order again', no: 'Not now' },
   );
 

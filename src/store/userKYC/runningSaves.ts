@@ -6,14 +6,12 @@ type Running = ReturnType<typeof oneAtATime<unknown>>;
 const steps: Running = oneAtATime();
 const saves: Running = oneAtATime();
 
-/** With the name of the document that wasn't uploaded, if it was one. */
-const failures = createEmitter<string | undefined>();
+const failures = createEmitter<void>();
 
 async function track<Result>(
   running: Running,
   work: Promise<Result>,
   hasWorked: (result: Result) => boolean,
-  document?: string,
 ): Promise<Result> {
   let isDone = false;
   try {
@@ -22,7 +20,7 @@ async function track<Result>(
     isDone = hasWorked(result);
     return result;
   } finally {
-    if (!isDone) failures.emit(document);
+    if (!isDone) failures.emit();
   }
 }
 
@@ -39,11 +37,8 @@ export const trackStep = <Result>(
  * Wrap in it whatever else changes the user's KYC in more than one request. `trackChange` does so for
  * a single one, and `trackUpload` for a document.
  */
-export const trackSave = <Result>(
-  work: Promise<Result>,
-  hasWorked: (result: Result) => boolean,
-  document?: string,
-) => track(saves, work, hasWorked, document);
+export const trackSave = <Result>(work: Promise<Result>, hasWorked: (result: Result) => boolean) =>
+  track(saves, work, hasWorked);
 
 export const isStepRunning = () => steps.list().length > 0;
 
@@ -59,18 +54,13 @@ async function waitForAll(...kinds: Running[]): Promise<void> {
 /** For the wizard. An upload doesn't move it, and may take minutes. */
 export const waitForSteps = () => waitForAll(steps);
 
-/**
- * For a submission, or the old details and documents would be reviewed. Resolves with whether all
- * worked, and the names of the documents that were not uploaded.
- */
-export async function waitForSaves(): Promise<{ hasFailed: boolean; documents: string[] }> {
-  let hasFailed = false;
-  const documents = new Set<string>();
-  const unsubscribe = failures.subscribe((document) => {
-    hasFailed = true;
-    if (document) documents.add(document);
+/** For a submission, or the old details would be reviewed. Resolves with whether all have worked. */
+export async function waitForSaves(): Promise<boolean> {
+  let haveWorked = true;
+  const unsubscribe = failures.subscribe(() => {
+    haveWorked = false;
   });
   await waitForAll(steps, saves);
   unsubscribe();
-  return { hasFailed, documents: [...documents] };
+  return haveWorked;
 }

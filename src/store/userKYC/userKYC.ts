@@ -57,7 +57,7 @@ const slice = createSlice({
     markOutdated(state) {
       state.loading = true;
       state.isOutdated = true;
-      state.isSubmitted = undefined;
+      if (state.isSubmitted) state.isSubmitted = undefined; // the server will say
     },
     updateUserDocs(state, { payload }: PayloadAction<KYCDocument[]>) {
       state.userDocs = payload;
@@ -92,7 +92,7 @@ const slice = createSlice({
         isAnyOf(fetchKYCState.fulfilled, updateThirdPartyData.fulfilled),
         (state, { payload }) => {
           Object.assign(state, payload, { loading: false, hasLoadFailed: false });
-          if (payload.kycStatus !== 'COMPLETED') state.isSubmitted = false;
+          if (payload.kycStatus !== 'COMPLETED') state.isSubmitted = undefined;
         },
       )
       .addMatcher(isAnyOf(fetchKYCState.rejected, updateThirdPartyData.rejected), (state) => {

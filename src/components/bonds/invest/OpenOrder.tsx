@@ -29,14 +29,17 @@ export function OpenOrder({ order, host, flow }: Props) {
         {order.name === 'unconfirmed' && (
           <>
             <UnconfirmedPaymentNotice
+              orderedAt={order.startedAt}
               paymentId={order.receipt.razorpay_payment_id}
               buttonLabel={CONFIRM}
             />
             <RegularButton size="M" label={CONFIRM} onPress={flow.confirmPayment} />
           </>
         )}
-        {order.name === 'uncertain' && <UncertainPaymentNotice onDeny={flow.denyPayment} />}
-        {order.name === 'switching' && <UnconfirmedTransferNotice />}
+        {order.name === 'uncertain' && (
+          <UncertainPaymentNotice orderedAt={order.startedAt} onDeny={flow.denyPayment} />
+        )}
+        {order.name === 'switching' && <UnconfirmedTransferNotice orderedAt={order.startedAt} />}
         {order.name === 'transfer' && (
           <AwaitedTransferNotice
             orderedAt={order.order.timeStamp}

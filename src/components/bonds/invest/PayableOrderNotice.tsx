@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { orderedOn } from '@/components/common/payment/orderedOn';
 import { WarningNotice } from '@/components/common/WarningNotice';
-import { formatMoney } from '../formatMoney';
+import { formatRupees } from '@/utils/money';
 
 interface Props {
   userAmount?: number;
@@ -10,12 +10,12 @@ interface Props {
 }
 
 export function PayableOrderNotice({ userAmount, startedAt, onPay }: Props) {
-  const amount = userAmount ? formatMoney(userAmount) : 'for it';
+  const amount = userAmount ? formatRupees(userAmount) : 'for it';
   return (
     <>
       <WarningNotice
         title="Your order awaits its payment"
-        text={`Ordered at ${dayjs(startedAt).format('hh:mm a')}. Pay ${amount} today to complete it. Tomorrow the price may be different, and you would have to order and sign again.`}
+        text={`${orderedOn(startedAt)}Pay ${amount} today to complete it. Tomorrow the price may be different, and you would have to order and sign again.`}
       />
       <RegularButton size="M" label="Continue to payment" onPress={onPay} />
     </>

@@ -18,9 +18,9 @@ export interface HostOrders {
 
 /** An order that its user has to go on with, or to know about before placing another. */
 export type OpenOrder =
-  | PaymentNotice
+  | (PaymentNotice & { startedAt: number })
   /** The host hasn't confirmed the choice of a bank transfer. */
-  | { name: 'switching' }
+  | { name: 'switching'; startedAt: number }
   | { name: 'payable'; userAmount?: number; startedAt: number }
   /** The host waits for the money. */
   | { name: 'transfer'; order: TransactionRecord };
@@ -48,9 +48,12 @@ function findUnpaid(
   { orders }: HostOrders,
   now: number,
 ): OpenOrder | undefined {
-  const notice = records.map(paymentNotice).find(Boolean);
-  if (notice) return notice;
-  if (records.some(({ stage }) => stage === 'switching')) return { name: 'switching' };
+  for (const record of records) {
+    const notice = paymentNotice(record);
+    if (notice) return { ...notice, startedAt: record.startedAt };
+  }
+  const switching = records.find(({ stage }) => stage === 'switching');
+  if (switching) return { name: 'switching', startedAt: switching.startedAt };
   const payable = findPayable(records, now);
   // It may have been paid on another phone.
   if (!payable || !orders || outcomeOf(payable, orders)) return undefined;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { formatDate } from '@/utils/dates';
 import { formatRupees } from '@/utils/money';
 import { WarningNotice } from '../WarningNotice';
+import { orderedOn } from './orderedOn';
 
 interface Props {
   /** An ISO date. */
@@ -15,7 +15,7 @@ interface Props {
 export const AwaitedTransferNotice = ({ orderedAt, amount, children }: Props) => (
   <WarningNotice
     title="Your order awaits your transfer"
-    text={`Ordered on ${formatDate(orderedAt, 'ISO', 'DD MMM, hh:mm a')} for ${formatRupees(amount)}. It is complete once the amount arrives: if you have sent it already, there is nothing left to do.`}
+    text={`${orderedOn(orderedAt)}It is complete once ${formatRupees(amount)} arrives: if you have sent it already, there is nothing left to do.`}
   >
     {children}
   </WarningNotice>

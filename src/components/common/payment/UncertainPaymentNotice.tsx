@@ -1,14 +1,20 @@
 import { RegularButton } from '../buttons/RegularButton';
 import { WarningNotice } from '../WarningNotice';
+import { orderedOn } from './orderedOn';
+
+interface Props {
+  orderedAt?: number;
+  onDeny(): void;
+}
 
 /**
  * For a checkout that didn't say how it ended, most often because the app was closed: until the host
  * knows more, nobody can tell whether the money has left the account.
  */
-export const UncertainPaymentNotice = ({ onDeny }: { onDeny(): void }) => (
+export const UncertainPaymentNotice = ({ orderedAt, onDeny }: Props) => (
   <WarningNotice
     title="Your payment may be on its way"
-    text="We have not heard how it ended. We keep checking, and will tell you. Please look at your bank account first, and do not pay again if the amount was debited."
+    text={`${orderedOn(orderedAt)}We have not heard how it ended. We keep checking, and will tell you. Please look at your bank account first, and do not pay again if the amount was debited.`}
   >
     <RegularButton size="M" style="secondary" label="I did not pay" onPress={onDeny} />
   </WarningNotice>

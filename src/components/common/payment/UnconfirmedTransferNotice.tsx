@@ -1,9 +1,10 @@
 import { WarningNotice } from '../WarningNotice';
+import { orderedOn } from './orderedOn';
 
 /** For an order whose host hasn't confirmed yet that it awaits a bank transfer. */
-export const UnconfirmedTransferNotice = () => (
+export const UnconfirmedTransferNotice = ({ orderedAt }: { orderedAt?: number }) => (
   <WarningNotice
     title="You have chosen a bank transfer"
-    text="We are still waiting for its confirmation, and will tell you when you can transfer the amount. Please do not pay for that order in any other way."
+    text={`${orderedOn(orderedAt)}We are still waiting for its confirmation, and will tell you when you can transfer the amount. Please do not pay for that order in any other way.`}
   />
 );

@@ -291,7 +291,7 @@ describe('a purchase', () => {
     expect(screen.getByText(AWAITED)).toBeOnTheScreen();
 
     await press('Invest Now');
-    expect(alerts().at(-1)).toEqual(['Your bank transfer is still open', expect.any(String)]);
+    expect(alerts().at(-1)).toEqual(['You have ordered by bank transfer', expect.any(String)]);
     expect(button('Invest')).toBeUndefined();
     const orderAgain = alert.mock.lastCall?.[2]?.find(({ text }) => text === 'Order again');
     await act(async () => orderAgain?.onPress?.());

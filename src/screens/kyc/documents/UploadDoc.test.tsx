@@ -4,6 +4,7 @@ import Toast from 'react-native-toast-message';
 import { UserService } from '@/api/UserService';
 import { sendForApproval } from '@/components/kyc/sendForApproval';
 import { markSignOut } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
 import { releaseFile } from '@/platform/localFile';
 import { navigationRef } from '@/platform/navigation';
 import { goToStep } from '@/store/userKYC/userKYC';
@@ -11,6 +12,7 @@ import { openKyc } from '@/testing/openKyc';
 import { pickNext } from '@/testing/pickedFiles';
 
 jest.useFakeTimers();
+jest.mock('@/platform/alert');
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
 jest.mock('@/platform/fileTransfer', () => require('@/platform/fileTransfer.web'));
 jest.mock('@/platform/localFile', () => ({
@@ -89,7 +91,12 @@ test.each([true, false])(
     expect(screen.getByRole('button', { name: 'Browse' })).toBeDisabled();
     finish();
     if (success) await waitFor(() => expect(isSent()).toBe(true));
-    else await screen.findByText(/not submitted.*Please upload again: Bank Proof$/);
+    else {
+      const question = ['An upload has failed', expect.stringContaining('Bank Proof')];
+      await waitFor(() =>
+        expect(jest.mocked(showAlert).mock.lastCall?.slice(0, 2)).toEqual(question),
+      );
+    }
     expect(isSent()).toBe(success);
     expect(screen.queryByText('Uploading...')).toBeNull();
   },

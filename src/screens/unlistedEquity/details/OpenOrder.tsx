@@ -13,7 +13,7 @@ const CONFIRM = 'Confirm payment';
 
 /** An order that its host hasn't confirmed. */
 export function OpenOrder({ order }: { order: ShareOrder & Entry }) {
-  const { id } = order;
+  const { id, startedAt } = order;
   const [confirm, isConfirming] = useAction(async () => {
     await shareOrders.ask(id);
     if (shareOrders.find(id)?.stage === 'paid') showUnconfirmedAlert();
@@ -21,13 +21,19 @@ export function OpenOrder({ order }: { order: ShareOrder & Entry }) {
   const notice = noticeOf(order);
   switch (notice?.name) {
     case 'switching':
-      return <UnconfirmedTransferNotice />;
+      return <UnconfirmedTransferNotice orderedAt={startedAt} />;
     case 'uncertain':
-      return <UncertainPaymentNotice onDeny={() => shareOrders.receive(id, { type: 'deny' })} />;
+      return (
+        <UncertainPaymentNotice
+          orderedAt={startedAt}
+          onDeny={() => shareOrders.receive(id, { type: 'deny' })}
+        />
+      );
     case 'unconfirmed':
       return (
         <>
           <UnconfirmedPaymentNotice
+            orderedAt={startedAt}
             paymentId={notice.receipt.razorpay_payment_id}
             buttonLabel={CONFIRM}
           />
