@@ -35,7 +35,7 @@ test('a share is bought, signed and paid by UPI, and shows among its orders', as
   await button(page, 'Pay Now').click();
   await button(page, 'Pay').click();
   await button(page, 'OK').click();
-  await expect(page.getByText('Your payment has been made')).toBeVisible();
+  await expect(page.getByRole('alert').getByText('Your payment has been made')).toBeVisible();
   await button(page, 'Pay Now').click(); // reports again, and opens no checkout
 
   await page.getByRole('dialog', { name: 'Order placed' }).getByLabel('Close').click();
