@@ -3,6 +3,7 @@ import type { UserFacts } from '@/api/identifyCurrentUserState';
 import { UserService } from '@/api/UserService';
 import { findIdentity } from '@/api/userKycDetails';
 import { USER_STATES } from '@/constants/checkpoints';
+import type { RequestState } from '@/hooks/useRequest';
 import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 
@@ -61,6 +62,10 @@ export interface Investor extends UserFacts {
   /** The checkpoints are then those of an earlier load, or absent. */
   haveCheckpointsFailed: boolean;
 }
+
+/** False before the first load and after a failed one: the details may then be outdated. */
+export const isInvestorKnown = ({ data, error }: RequestState<Investor>): boolean =>
+  !error && data?.haveCheckpointsFailed === false;
 
 /**
  * Returns a page's loader of the user's details and checkpoints, for one asset or in general. What

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { AssetRecord } from '@/api/bondRecords';
 import { type RequestState, useRequest } from '@/hooks/useRequest';
 import { getPortfolio, getTransactions } from './assetRequests';
-import { createInvestorLoader } from './investor';
+import { createInvestorLoader, isInvestorKnown } from './investor';
 
 const hasFailed = ({ data, isLoading }: RequestState<unknown>) => !data && !isLoading;
 
@@ -21,13 +21,12 @@ export function useAssetData(
     for (const request of [user, asset, portfolio, transactions]) request.reload();
   }
 
-  const isUserKnown = !user.error && user.data?.haveCheckpointsFailed === false;
+  const isUserKnown = isInvestorKnown(user);
   return {
     asset: asset.data,
     isAssetLoading: asset.isLoading,
     hasAssetFailed: asset.error !== undefined,
     user: user.data,
-    /** False before the first load and after a failed one: `user` may then be outdated. */
     isUserKnown,
     isUserLoading: user.isLoading,
     reloadUser: user.reload,

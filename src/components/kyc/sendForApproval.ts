@@ -32,11 +32,11 @@ async function send(): Promise<boolean> {
   const isSaved = await waitForSaves();
   hideProgress();
   if (hasSignedOut()) return false;
-  const missing = failedUploads.names();
-  if (!isSaved && missing.length === 0) {
+  if (!isSaved) {
     showToast('error', UNSAVED);
     return false;
   }
+  const missing = failedUploads.names();
   if (missing.length > 0 && !(await confirmOldDocuments(missing))) return false;
   failedUploads.forget();
   try {

@@ -3,7 +3,7 @@ import type { ThirdPartyData } from '@/api/userRecords';
 import { isCancelled } from '@/http/HttpError';
 import type { PickedFile } from '@/platform/fileTransfer';
 import { store } from '@/store/store';
-import { trackChange } from '@/store/userKYC/changes';
+import { noteChange } from '@/store/userKYC/changes';
 import { markChanged } from '@/store/userKYC/userKYC';
 
 interface Upload {
@@ -19,7 +19,7 @@ interface Upload {
 export async function uploadDocument({ type, file, owner, fallback }: Upload) {
   const { pan = '', email = '' } = owner ?? {};
   try {
-    const { success, error } = await trackChange(
+    const { success, error } = await noteChange(
       UserService.uploadUserDoc({ docType: type, docFile: file, params: { type, pan, email } }),
     );
     if (!success) return error || fallback;

@@ -1,26 +1,18 @@
 import { trackSave } from './runningSaves';
 
-interface Body {
-  success?: boolean;
-}
-
-/** An upload resolves with the body itself. */
-const isAccepted = (response: Body | { data: Body }): boolean =>
-  ('data' in response ? response.data : response).success === true;
-
 let changes = 0;
 
+/** Outdates what is being loaded. `trackUpload` needs no more than this. */
+export const noteChange = <Result>(request: Promise<Result>): Promise<Result> =>
+  // Also after a failure: the server may have saved the change before the connection broke.
+  request.finally(() => {
+    changes += 1;
+  });
+
 /** Wrap every request in it that may change the user's KYC data on the server. */
-export const trackChange = <Result extends Body | { data: Body }>(
+export const trackChange = <Result extends { data: { success?: boolean } }>(
   request: Promise<Result>,
-): Promise<Result> =>
-  trackSave(
-    // Also after a failure: the server may have saved the change before the connection broke.
-    request.finally(() => {
-      changes += 1;
-    }),
-    isAccepted,
-  );
+): Promise<Result> => trackSave(noteChange(request), ({ data }) => data.success === true);
 
 /** Loads KYC data, and repeats that if they changed meanwhile: it may have read the old ones. */
 export async function loadCurrent<Data>(load: () => Promise<Data>): Promise<Data> {

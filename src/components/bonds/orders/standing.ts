@@ -67,12 +67,9 @@ export function findOpenOrders(
   host: HostOrders,
   now = Date.now(),
 ): OpenOrder[] {
-  const unpaid = findUnpaid(records, host, now);
-  const transfer = findTransfer(records, host);
-  return [
-    ...(unpaid ? [unpaid] : []),
-    ...(transfer ? [{ name: 'transfer', order: transfer } as const] : []),
-  ];
+  const order = findTransfer(records, host);
+  const transfer = order && ({ name: 'transfer', order } as const);
+  return [findUnpaid(records, host, now), transfer].filter((open) => open !== undefined);
 }
 
 const isOfOneDay = (one: TransactionRecord, other: TransactionRecord) =>

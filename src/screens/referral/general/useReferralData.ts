@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FAQService } from '@/api/FAQService';
 import { ReferralService } from '@/api/ReferralService';
-import { createInvestorLoader, type Investor } from '@/components/bonds/investor';
+import { createInvestorLoader, type Investor, isInvestorKnown } from '@/components/bonds/investor';
 import { useRequest } from '@/hooks/useRequest';
 import { logAndRethrow } from '@/http/logFailure';
 import { useAppSelector } from '@/store/store';
@@ -33,7 +33,7 @@ export function useReferralData() {
 
   const isApproved = user.data?.transactionState?.obUserApproved === true;
   // Without the checkpoints, an approved user would be told to complete the KYC.
-  const isKnown = isApproved || (!user.error && user.data?.haveCheckpointsFailed === false);
+  const isKnown = isApproved || isInvestorKnown(user);
   const kycStatus = useAppSelector(({ userKYC }) => userKYC.kycStatus);
   const reloadReferrals = () => {
     referrals.reload();

@@ -6,18 +6,17 @@ import type { ShareOrder } from '@/components/unlistedEquity/orders/shareOrder';
 import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { noticeOf } from '@/components/unlistedEquity/orders/standing';
 import { useAction } from '@/hooks/useAction';
+import { useIsMounted } from '@/hooks/useIsMounted';
 import type { Entry } from '@/services/journal/entries';
-import { showUnconfirmedAlert } from '@/services/payments/reportResult';
+import { confirmPayments } from './purchase/confirmPayments';
 
 const CONFIRM = 'Confirm payment';
 
 /** An order that its host hasn't confirmed. */
 export function OpenOrder({ order }: { order: ShareOrder & Entry }) {
-  const { id, startedAt } = order;
-  const [confirm, isConfirming] = useAction(async () => {
-    await shareOrders.ask(id);
-    if (shareOrders.find(id)?.stage === 'paid') showUnconfirmedAlert();
-  });
+  const { id, isin, startedAt } = order;
+  const isMounted = useIsMounted();
+  const [confirm, isConfirming] = useAction(() => confirmPayments(isin, () => isMounted.current));
   const notice = noticeOf(order);
   switch (notice?.name) {
     case 'switching':

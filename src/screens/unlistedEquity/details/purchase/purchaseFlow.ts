@@ -6,11 +6,11 @@ import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 import { showResultToast } from '@/platform/toast';
 import { paymentNotice } from '@/services/payments/payment';
-import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { confirmSecondOrder } from '@/services/payments/transferQuestions';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
+import { confirmPayments } from './confirmPayments';
 import * as requests from './orderRequests';
 import { createPostPaymentActions } from './postPaymentActions';
 import type { Navigation, PurchaseState } from './purchaseState';
@@ -45,12 +45,19 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     Keyboard.dismiss();
     const notices = ordersOf(isin).map(paymentNotice);
     if (notices.some((notice) => notice?.name === 'uncertain')) return showAlert(...UNCERTAIN);
-    if (notices.some(Boolean)) return confirmPayments(isin);
+    goTo({ name: 'requesting' });
+    if (notices.some(Boolean)) {
+      // Their orders still look pending, and must be neither cancelled nor bought again by mistake.
+      await confirmPayments(isin, isMounted);
+      return goTo({ name: 'ready' });
+    }
 
     // An order of the list that the page has loaded may have been paid since.
-    goTo({ name: 'requesting' });
-    const pending = (await page().reloadPendingTransactions()) ?? page().pendingTransactions;
-    await Promise.all(ordersOf(isin).map(({ id }) => shareOrders.ask(id))); // so may a transfer have arrived
+    const [loaded] = await Promise.all([
+      page().reloadPendingTransactions(),
+      ...ordersOf(isin).map(({ id }) => shareOrders.ask(id)),
+    ]);
+    const pending = loaded ?? page().pendingTransactions;
     const ofShare = pending.filter(({ ISIN }) => ISIN === isin);
     const isFirst = !mayBeTransferred(ordersOf(isin), ofShare);
     const goesOn = isFirst || (isMounted() && (await confirmSecondOrder()));
@@ -59,15 +66,6 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     const orders = selectCancellable(pending);
     if (orders.length === 0) investButtonAction(draft);
     else goTo({ name: 'pendingList', draft, orders, isCancelling: false });
-  }
-
-  /** Their orders still look pending, and must be neither cancelled nor bought again by mistake. */
-  async function confirmPayments(isin: string) {
-    const findPaid = () => ordersOf(isin).filter(({ stage }) => stage === 'paid');
-    goTo({ name: 'requesting' });
-    await Promise.all(findPaid().map(({ id }) => shareOrders.ask(id)));
-    if (findPaid().length > 0 && isMounted()) showUnconfirmedAlert();
-    goTo({ name: 'ready' });
   }
 
   function investButtonAction(draft: Draft) {

@@ -1,0 +1,9 @@
+import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { showUnconfirmedAlert } from '@/services/payments/reportResult';
+
+/** Reports a share's payments again, and tells a user who is still there if that fails. */
+export async function confirmPayments(isin: string, isThere: () => boolean): Promise<void> {
+  const findPaid = () => ordersOf(isin).filter(({ stage }) => stage === 'paid');
+  await Promise.all(findPaid().map(({ id }) => shareOrders.ask(id)));
+  if (findPaid().length > 0 && isThere()) showUnconfirmedAlert();
+}
