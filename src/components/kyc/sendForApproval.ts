@@ -23,7 +23,7 @@ const confirmOldDocuments = (names: string[]) =>
   askUser(
     'An upload has failed',
     `We have not received your last file for ${names.join(', ')}. Please upload it again, or the earlier one will be reviewed.`,
-    { yes: 'Submit anyway', no: 'Not now' },
+    { yes: 'Submit', no: 'Not now' },
   );
 
 async function send(): Promise<boolean> {
