@@ -8,16 +8,21 @@ import type { Entry } from './entries';
 const FIRST_PAUSE_MS = 5000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
-type Asked = Entry & { stage: string };
+export interface Question<Event> {
+  /** While a record's question is about the same, it is repeated at ever longer intervals. */
+  about: string;
+  /** Resolves with nothing if the host doesn't know more than we do. */
+  send(): Promise<Event | undefined>;
+}
 
-interface Options<Own extends Asked, Event> {
+interface Options<Own extends Entry, Event> {
   find(id: string): Own | undefined;
-  question(record: Own): (() => Promise<Event | undefined>) | undefined;
+  question(record: Own): Question<Event> | undefined;
   receive(id: string, event: Event): Promise<unknown>;
 }
 
 /** Asks the host about open records, for as long as their user is signed in. Silent when that fails. */
-export function createFollower<Own extends Asked, Event>({
+export function createFollower<Own extends Entry, Event>({
   find,
   question,
   receive,
@@ -25,10 +30,12 @@ export function createFollower<Own extends Asked, Event>({
   const questions = oneAtATime<void>();
   const followers = oneAtATime<void>();
 
-  async function send(id: string): Promise<void> {
+  function questionOf(id: string): Question<Event> | undefined {
     const record = find(id);
-    const request = record && question(record);
-    if (!request) return;
+    return record && question(record);
+  }
+
+  async function send(id: string, { send: request }: Question<Event>): Promise<void> {
     const hasSignedOut = watchSignOut();
     const answer = request().then(
       // One that comes late is still worth having.
@@ -37,14 +44,15 @@ export function createFollower<Own extends Asked, Event>({
     );
     await takesTooLong(answer);
   }
-  // The answer to the question of an earlier stage may be what has led to this one.
-  const ask = (id: string) => questions.run(`${id} ${find(id)?.stage}`, () => send(id));
 
-  async function keepAsking({ id, stage }: Own): Promise<void> {
-    const isOpen = () => {
-      const record = find(id);
-      return record?.stage === stage && question(record) !== undefined;
-    };
+  async function ask(id: string): Promise<void> {
+    const current = questionOf(id);
+    // The answer to an earlier question may be what has led to this one.
+    if (current) await questions.run(`${id} ${current.about}`, () => send(id, current));
+  }
+
+  async function keepAsking(id: string, about: string): Promise<void> {
+    const isOpen = () => questionOf(id)?.about === about;
     for (let pause = FIRST_PAUSE_MS; isOpen(); pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
       await ask(id);
       if (!isOpen() || !(await waitSignedIn(pause))) return;
@@ -53,11 +61,10 @@ export function createFollower<Own extends Asked, Event>({
 
   return {
     ask,
-    /** Repeats the question of the record's stage until the record has another. */
-    follow(record: Own): void {
-      if (question(record)) {
-        void followers.run(`${record.id} ${record.stage}`, () => keepAsking(record));
-      }
+    /** Repeats the record's question until there is another one, or none. */
+    follow({ id }: Own): void {
+      const about = questionOf(id)?.about;
+      if (about !== undefined) void followers.run(`${id} ${about}`, () => keepAsking(id, about));
     },
   };
 }

@@ -1,6 +1,6 @@
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
-import { createFollower } from './createFollower';
+import { createFollower, type Question } from './createFollower';
 import { createTeller, type Message } from './createTeller';
 import {
   currentUserId,
@@ -37,12 +37,12 @@ interface Options<Data extends Progress, Event> {
    * What an event makes of a record: the same object if it comes too late to change anything, and
    * nothing once the record isn't needed any more.
    */
-  next(record: Data & Entry, event: Event | Restart): Data | undefined;
+  next(record: Data & Entry, event: Event | Restart, now: number): Data | undefined;
   /**
    * What the host is asked, or asked to do, as long as the record is as it is. It is repeated until
    * the answer has changed the record, so it must do no harm twice.
    */
-  question?(record: Data & Entry): (() => Promise<Event | undefined>) | undefined;
+  question?(record: Data & Entry): Question<Event> | undefined;
 }
 
 const STORAGE_FULL =
@@ -91,7 +91,7 @@ export function createJournal<Data extends Progress, Event>({
   const find = (id: string) => list().find((own) => own.id === id);
 
   function apply(record: Stored, event: Event | Restart): Stored | undefined {
-    const changed = next(record, event);
+    const changed = next(record, event, Date.now());
     if (changed === record) return record;
     if (!changed || (changed.stage === 'ended' && !changed.untold)) return undefined;
     const { id, userId, startedAt } = record;

@@ -26,6 +26,8 @@ export const registerKind = (kind: string, restart: Restart) => void restarts.se
 
 // Of every user: an expired session may be the very reason why something has been left unfinished.
 let entries: readonly StoredEntry[] = [];
+/** They are stored again with the others, for a later version. */
+let unreadable: readonly StoredEntry[] = [];
 let restoring: Promise<void> | undefined;
 const changes = createEmitter<void>();
 
@@ -33,13 +35,22 @@ export const onJournalChange = changes.subscribe;
 export const readEntries = () => entries;
 export const currentUserId = () => store.getState().session.session?.userId;
 
+/** An entry that this version of the app can't read stays as it is, and takes no other with it. */
+function restartEntry(entry: StoredEntry): StoredEntry | undefined {
+  try {
+    const restart = restarts.get(entry.kind);
+    return restart ? restart(entry) : entry;
+  } catch (error) {
+    logError('Reading an entry of the journal (Error):', error);
+    unreadable = [...unreadable, entry];
+    return undefined;
+  }
+}
+
 async function restore(): Promise<void> {
   try {
     const stored: StoredEntry[] = JSON.parse((await storage.getItem(JOURNAL_KEY)) ?? '[]');
-    const restarted = stored.flatMap((entry) => {
-      const restart = restarts.get(entry.kind);
-      return restart ? (restart(entry) ?? []) : entry;
-    });
+    const restarted = stored.flatMap((entry) => restartEntry(entry) ?? []);
     entries = [...restarted, ...entries];
     if (restarted.length > 0) changes.emit();
   } catch (error) {
@@ -58,9 +69,12 @@ const GRACE_MS = 30 * 24 * 60 * 60 * 1000;
 
 async function save(): Promise<boolean> {
   await whenJournalRestored(); // or the first write would overwrite them
-  entries = entries.filter(({ expiresAt }) => Date.now() < expiresAt + GRACE_MS);
+  const isKept = ({ expiresAt }: StoredEntry) => Date.now() < expiresAt + GRACE_MS;
+  entries = entries.filter(isKept);
+  unreadable = unreadable.filter(isKept);
+  const all = [...unreadable, ...entries];
   try {
-    if (entries.length > 0) await storage.setItem(JOURNAL_KEY, JSON.stringify(entries));
+    if (all.length > 0) await storage.setItem(JOURNAL_KEY, JSON.stringify(all));
     else await storage.removeItem(JOURNAL_KEY);
     return true;
   } catch (error) {
@@ -84,7 +98,9 @@ export function writeEntry(id: string, entry: StoredEntry | undefined): Promise<
 /** For a user whose account is deleted. */
 export async function forgetEntries(userId: string | undefined): Promise<void> {
   await whenJournalRestored();
-  entries = entries.filter((entry) => entry.userId !== userId);
+  const isOthers = (entry: StoredEntry) => entry.userId !== userId;
+  entries = entries.filter(isOthers);
+  unreadable = unreadable.filter(isOthers);
   changes.emit();
   await save();
 }

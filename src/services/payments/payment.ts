@@ -3,6 +3,7 @@ import { logFailure } from '@/http/logFailure';
 import { onSignOut } from '@/http/signOutWatch';
 import type { RazorpaySuccess } from '@/platform/sdk/razorpay';
 import { type CheckoutResult, isClosedByUser, mayBePaid } from '../checkout';
+import type { Question } from '../journal/createFollower';
 import type { Progress, Restart } from '../journal/createJournal';
 import type { Message } from '../journal/createTeller';
 import {
@@ -173,21 +174,23 @@ async function fetchResult({ fetchOutcome }: Host): Promise<ReportResult | undef
 export function paymentQuestion(
   order: PaymentRecord & { id: string },
   host: Host,
-): (() => Promise<PaymentEvent | undefined>) | undefined {
+): Question<PaymentEvent> | undefined {
   const asEvent = (result?: ReportResult): PaymentEvent | undefined =>
     result && { type: 'reported', result };
 
   if (order.stage === 'paid') {
-    return async () => {
+    const send = async () => {
       const result = await sendReport(order, host);
       if (isSettled(result) || !order.isOutstanding) listeners.get(order.id)?.(result);
       if (isSettled(result)) return asEvent(result);
       // Its response may have been lost on the way back.
       return asEvent((await fetchResult(host).catch(() => undefined)) ?? result);
     };
+    return { about: order.stage, send };
   }
   const isOpen = order.stage === 'uncertain' || (order.stage === 'paying' && order.isSlow);
-  return isOpen && host.fetchOutcome ? async () => asEvent(await fetchResult(host)) : undefined;
+  if (!isOpen || !host.fetchOutcome) return undefined;
+  return { about: order.stage, send: async () => asEvent(await fetchResult(host)) };
 }
 
 export const AMOUNT_ARRIVED: PaymentEvent = {

@@ -41,7 +41,7 @@ export const bondOrders = createJournal<BondOrder, BondEvent>({
   next: nextBondOrder,
   question: (record) =>
     record.stage === 'switching'
-      ? () => switchToTransfer(record)
+      ? { about: record.stage, send: () => switchToTransfer(record) }
       : paymentQuestion(record, {
           report: (data) => BondsService.sendRazorpayPayload({ product: record.product, data }),
           fetchOutcome: () => fetchOutcome(record),

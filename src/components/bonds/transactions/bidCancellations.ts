@@ -31,7 +31,7 @@ export const cancellations = createJournal<Cancellation, CancellationEvent>({
   next: nextCancellation,
   question: (record) =>
     record.stage === 'sought' || record.stage === 'unconfirmed'
-      ? () => findInList(record)
+      ? { about: record.stage, send: () => findInList(record) }
       : undefined,
 });
 

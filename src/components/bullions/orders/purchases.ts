@@ -17,6 +17,6 @@ export const purchases = createJournal<Purchase, PurchaseEvent>({
   next: nextPurchase,
   question: (purchase) =>
     purchase.stage === 'checking' || (purchase.stage === 'paying' && purchase.isSlow)
-      ? () => fetchStatus(purchase)
+      ? { about: purchase.stage, send: () => fetchStatus(purchase) }
       : undefined,
 });

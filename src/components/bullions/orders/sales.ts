@@ -20,10 +20,11 @@ export const sales = createJournal<Sale, SaleEvent>({
   maxAgeOf: () => MAX_AGE_MS,
   next: nextSale,
   question(sale) {
-    if (sale.stage === 'uncertain') return () => fetchExecution(sale);
-    return sale.stage === 'sold'
-      ? () => payouts.run(sale.id, () => requestPayout(sale))
-      : undefined;
+    if (sale.stage === 'uncertain') {
+      return { about: 'execution', send: () => fetchExecution(sale) };
+    }
+    if (sale.stage !== 'sold') return undefined;
+    return { about: 'payout', send: () => payouts.run(sale.id, () => requestPayout(sale)) };
   },
 });
 

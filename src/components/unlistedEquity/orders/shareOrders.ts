@@ -41,7 +41,8 @@ export const shareOrders = createJournal<ShareOrder, ShareEvent>({
   question(record) {
     // A late choice could undo the next one.
     if (record.stage === 'switching') {
-      return () => switches.run(record.id, () => switchToTransfer(record));
+      const send = () => switches.run(record.id, () => switchToTransfer(record));
+      return { about: record.stage, send };
     }
     // The host is asked about a transfer like about a checkout that ended without saying how.
     const payment = record.stage === 'transfer' ? { ...record, stage: 'uncertain' } : record;

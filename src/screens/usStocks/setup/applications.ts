@@ -27,7 +27,7 @@ export const applications = createJournal<Application, ApplicationEvent>({
   next: nextApplication,
   question: (application) =>
     ['awaited', 'accepted', 'reviewed'].includes(application.stage)
-      ? () => askForStatus(application)
+      ? { about: application.stage, send: () => askForStatus(application) }
       : undefined,
 });
 

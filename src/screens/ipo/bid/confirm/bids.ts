@@ -23,7 +23,8 @@ export const bids = createJournal<Bid, BidEvent>({
   next: nextBid,
   question(bid) {
     const isFindable = bid.stage === 'unconfirmed' && bid.knownOrderIds !== undefined;
-    return bid.stage === 'sought' || isFindable ? () => findInList(bid) : undefined;
+    if (bid.stage !== 'sought' && !isFindable) return undefined;
+    return { about: bid.stage, send: () => findInList(bid) };
   },
 });
 
