@@ -29,7 +29,11 @@ export function useAssetData(
     user: user.data,
     isUserKnown,
     isUserLoading: user.isLoading,
-    reloadUser: user.reload,
+    /** With the orders: what their state says holds only together with their list. */
+    reloadUser() {
+      user.reload();
+      transactions.reload();
+    },
     portfolio: portfolio.data,
     portfolioLoading: portfolio.isLoading,
     transactions: transactions.data,

@@ -30,6 +30,8 @@ interface GatewayError {
   step?: string;
   /** Such as "payment_cancelled", "network_error" or "order_already_paid". */
   reason?: string;
+  /** The gateway's ids of the payment and its order. */
+  metadata?: object;
 }
 
 export interface RazorpayFailure {

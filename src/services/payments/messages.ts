@@ -1,29 +1,41 @@
 import { HttpError, serverMessage } from '@/http/HttpError';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
-import { isClosedByUser } from '../checkout';
 import type { Message } from '../journal/createTeller';
 import type { ReportResult } from './reportResult';
+
+/** What a payment is for. */
+interface Paid {
+  name: string;
+}
 
 const FALLBACK = 'Something went wrong';
 const DO_NOT_PAY_AGAIN = 'Only its confirmation is outstanding. Please do not pay again.';
 const PAID = 'Your payment has been made';
-const REASSURANCE = `${PAID}. ${DO_NOT_PAY_AGAIN}`;
 const CHECK_BANK = 'Please look at your bank account before you pay again.';
 
 const statusText = (status?: string) => (status ? `Payment Status: ${status}` : FALLBACK);
 
-export const confirmedMessage = (name: string): Message => ({
+export const confirmedMessage = ({ name }: Paid): Message => ({
   type: 'success',
   text: `Your payment is confirmed. It was for ${name}.`,
   onPage: ['Congratulations', 'Your order has been placed successfully!'],
 });
 
+export function rejectedMessage({ name }: Paid): Message {
+  const refund = 'Any amount debited will be refunded within 3-5 working days.';
+  return {
+    type: 'error',
+    text: `Your order of ${name} is rejected. ${refund}`,
+    onPage: ['Sorry, your order is rejected', refund],
+  };
+}
+
 const IF_DEBITED = 'If the amount has left your account, please contact us before you pay again.';
 
 /** `hasReceipt` if the gateway called it successful. */
-export function declinedMessage(name: string, status?: string, hasReceipt = false): Message {
+export function declinedMessage({ name }: Paid, status?: string, hasReceipt = false): Message {
   const text = `Your payment for ${name} was not successful, so your order is not placed.`;
-  if (!hasReceipt) return { type: 'error', text, onPage: ['', statusText(status)] };
+  if (!hasReceipt) return { type: 'error', text, onPage: ['', text] };
   const onPage = ['', `${statusText(status)}\n\n${IF_DEBITED}`] as const;
   return { type: 'error', text: `${text} ${IF_DEBITED}`, onPage };
 }
@@ -31,10 +43,7 @@ export function declinedMessage(name: string, status?: string, hasReceipt = fals
 /** Descriptions from the Android SDK that tell the user nothing. */
 const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'undefined', ''];
 
-/** Silent if the user has closed the checkout. */
-export function failureMessage(name: string, failure: RazorpayFailure): Message | undefined {
-  if (isClosedByUser(failure)) return undefined;
-  const { description = '' } = failure;
+export function failureMessage({ name }: Paid, { description = '' }: RazorpayFailure): Message {
   const reason = UNHELPFUL_DESCRIPTIONS.includes(description) ? CHECK_BANK : description;
   return {
     type: 'error',
@@ -44,36 +53,33 @@ export function failureMessage(name: string, failure: RazorpayFailure): Message 
 }
 
 /** For a payment that the gateway has taken. There is no result while the host hasn't answered. */
-export function outstandingMessage(name: string, result?: ReportResult): Message {
-  const text = `Your payment for ${name} has been made. ${DO_NOT_PAY_AGAIN}`;
-  if (!result) return { type: 'success', text, onPage: [PAID, DO_NOT_PAY_AGAIN] };
-  if (result.outcome === 'unclear') {
-    return {
-      type: 'success',
-      text,
-      onPage: ['', `${statusText(result.paymentStatus)}\n\n${REASSURANCE}`],
-    };
-  }
+export function outstandingMessage({ name }: Paid, result?: ReportResult): Message {
+  const status = result?.outcome === 'unclear' ? result.paymentStatus : undefined;
   // Our own messages say "try again", which here would read as "pay again".
-  const error = result.outcome === 'lost' ? result.error : undefined;
-  const body = error instanceof HttpError ? error.response?.data : undefined;
-  const reason = serverMessage(body);
-  const onPage = reason ? ([reason, REASSURANCE] as const) : ([PAID, DO_NOT_PAY_AGAIN] as const);
-  return { type: 'success', text, onPage };
-}
-
-interface Uncertainty {
-  /** The gateway's text. */
-  reason?: string;
-  /** An earlier payment of the order is meant. */
-  isEarlier?: boolean;
-}
-
-export function uncertainMessage(name: string, { reason, isEarlier }: Uncertainty): Message {
-  const payment = isEarlier ? 'earlier payment' : 'payment';
+  const error = result?.outcome === 'lost' ? result.error : undefined;
+  const reason = error instanceof HttpError ? serverMessage(error.response?.data) : undefined;
+  const detail = status ? statusText(status) : reason;
   return {
-    type: 'error',
-    text: `Your ${payment} for ${name} may be on its way. ${CHECK_BANK}`,
-    onPage: [`Your ${payment} may be on its way`, [reason, CHECK_BANK].filter(Boolean).join(' ')],
+    type: 'success',
+    text: `Your payment for ${name} has been made. ${DO_NOT_PAY_AGAIN}`,
+    onPage: [PAID, [detail, DO_NOT_PAY_AGAIN].filter(Boolean).join('\n\n')],
   };
 }
+
+/** `reason` is the gateway's. */
+export const uncertainMessage = ({ name }: Paid, reason?: string): Message => ({
+  type: 'error',
+  text: `Your payment for ${name} may be on its way. ${CHECK_BANK}`,
+  onPage: ['Your payment may be on its way', [reason, CHECK_BANK].filter(Boolean).join(' ')],
+});
+
+export const awaitedMessage = ({ name }: Paid): Message => ({
+  type: 'success',
+  text: `Your order of ${name} awaits your transfer. Its page shows the account to pay to.`,
+});
+
+export const transferRefusedMessage = ({ name }: Paid, reason: string): Message => ({
+  type: 'error',
+  text: `Your order of ${name} can't be paid by transfer. ${reason}`,
+  onPage: ['', reason],
+});

@@ -1,199 +1,180 @@
-import { HttpError } from '@/http/HttpError';
-import { logFailure } from '@/http/logFailure';
-import { onSignOut } from '@/http/signOutWatch';
 import type { RazorpaySuccess } from '@/platform/sdk/razorpay';
-import { type CheckoutResult, isClosedByUser, mayBePaid } from '../checkout';
-import type { Question } from '../journal/createFollower';
-import type { Progress, Restart } from '../journal/createJournal';
-import type { Message } from '../journal/createTeller';
-import {
-  confirmedMessage,
-  declinedMessage,
-  outstandingMessage,
-  uncertainMessage,
-} from './messages';
-import {
-  isSettled,
-  type ReportResponse,
-  type ReportResult,
-  readReportResponse,
-} from './reportResult';
+import type { Progress } from '../journal/createJournal';
 
-/** Where an order stands from its checkout on. */
-export type PaymentStage =
-  | 'paying'
-  /** The checkout ended without saying how. */
-  | 'uncertain'
-  /** The gateway has the money, and the host hasn't confirmed the order. */
-  | 'paid'
-  | 'ended';
+const MINUTE_MS = 60_000;
 
-/** The part of an order's record that is about its payment at the checkout. */
-export interface PaymentRecord extends Progress {
+/** By then the gateway has told the host of a payment that was approved in the bank's or UPI app. */
+export const APPROVAL_MS = 15 * MINUTE_MS;
+
+/** No gateway keeps a checkout open for longer. */
+const CHECKOUT_MS = 60 * MINUTE_MS;
+
+/** Where the amount of a bank transfer goes. */
+export interface TransferAccount {
+  accountNumber?: string;
+  ifsc?: string;
+}
+
+export type Fact =
+  /** The user has gone to the checkout. */
+  | { type: 'opened' }
+  /** The checkout is taking long, or has closed without telling us. */
+  | { type: 'slow' }
+  /**
+   * It has closed without a receipt. "unclear" is one that didn't say how, or ended with the app: the money may
+   * have moved. `isReported` if the host is being told, which ends some orders.
+   */
+  | { type: 'closed'; how: 'byUser' | 'failed' | 'unclear'; isReported?: boolean }
+  /** The gateway has taken the money. */
+  | { type: 'paid'; receipt: RazorpaySuccess }
+  /** The host has been sent a receipt. Without an outcome it has to be sent again. */
+  | { type: 'reported'; paymentId: string; outcome?: 'confirmed' | 'refused' }
+  /** The user says that they didn't pay. It may turn out otherwise. */
+  | { type: 'denied' }
+  /** The user says that they did. */
+  | { type: 'approved' }
+  /** The host says that they didn't. It may turn out otherwise. */
+  | { type: 'declined' }
+  | { type: 'transferChosen' }
+  /** The host awaits the transfer, and the user knows where to send the amount. */
+  | { type: 'transferAwaited'; account?: TransferAccount }
+  | { type: 'transferRefused' }
+  /** The host has the money. */
+  | { type: 'received' }
+  /** The host has had the money, and refunds it. */
+  | { type: 'rejected' }
+  /** The host says that the order isn't paid, and nothing can arrive any more. */
+  | { type: 'unpaid' }
+  /** The host's list and the state of the asset show the order as paid. */
+  | { type: 'shown' };
+
+export type KnownFact = Fact & { at: number };
+
+/** The payment for an order. What is known of it only grows: where it stands follows from that. */
+export interface Payment extends Progress {
   /** What is paid for, as the user knows it. */
   name: string;
-  /** The checkout is taking long, or has closed without telling us. */
-  isSlow?: boolean;
-  /** The user says that they didn't pay. It may turn out otherwise. */
-  isDenied?: boolean;
-  /** The gateway has taken the money. */
-  receipt?: RazorpaySuccess;
-  /** The user knows that only the host's confirmation is outstanding. */
-  isOutstanding?: boolean;
+  /** Oldest first. */
+  facts: readonly KnownFact[];
 }
 
-export type PaymentEvent =
-  | { type: 'checkoutSlow' }
-  | { type: 'checkoutClosed'; result: CheckoutResult }
-  | { type: 'deny' }
-  | { type: 'reported'; result: ReportResult }
-  | Restart;
+export type PaymentStanding =
+  /** No money has moved, and none can arrive. */
+  | 'unpaid'
+  | 'atCheckout'
+  /** Closed without a payment a moment ago. What the user has approved elsewhere may still arrive. */
+  | 'justClosed'
+  /** Nobody knows whether money has moved. */
+  | 'uncertain'
+  /** A bank transfer has been chosen, which the host hasn't confirmed. */
+  | 'switching'
+  | 'transfer'
+  /** The gateway has the money, and the host hasn't confirmed that. */
+  | 'unconfirmed'
+  /** The host has the money. Its lists may not show that yet. */
+  | 'received'
+  /** The host has refunded the money, or has ended the order unpaid. */
+  | 'over';
 
-/**
- * What an event makes of a payment. Its stages are "paying" at the checkout, "uncertain" after one that
- * ended without saying how, "paid" until the host has confirmed that, and "ended"; at "switching" and
- * "transfer", the host may report that the amount has arrived. "unpaid" means that certainly no money has moved: the
- * rest is up to the product.
- */
-export function nextPayment<Order extends PaymentRecord>(
-  order: Order,
-  event: PaymentEvent,
-): Order | 'unpaid' {
-  const { stage, name, isDenied } = order;
-  const isOpen = stage === 'paying' || stage === 'uncertain';
-  switch (event.type) {
-    case 'checkoutSlow':
-      return stage === 'paying' ? { ...order, isSlow: true } : order;
-    case 'restart':
-      return stage === 'paying' ? { ...order, stage: 'uncertain', isDenied: undefined } : order;
-    case 'deny':
-      return isOpen ? { ...order, stage: 'uncertain', isDenied: true } : order;
-    case 'checkoutClosed':
-      return isOpen ? closeCheckout(order, event.result) : order;
-    case 'reported': {
-      const { result } = event;
-      if (!isOpen && !['paid', 'switching', 'transfer'].includes(stage)) return order;
-      if (result.outcome === 'confirmed') return end(order, confirmedMessage(name));
-      if (result.outcome === 'declined') {
-        const untold = declinedMessage(name, result.paymentStatus, order.receipt !== undefined);
-        return end(order, isDenied ? undefined : untold);
-      }
-      if (stage !== 'paid' || order.isOutstanding) return order;
-      return { ...order, isOutstanding: true, untold: outstandingMessage(name, result) };
-    }
-  }
+type Type = Fact['type'];
+type FactOf<Types extends Type> = Extract<KnownFact, { type: Types }>;
+
+export function lastOf<Types extends Type>(
+  { facts }: Pick<Payment, 'facts'>,
+  ...types: Types[]
+): FactOf<Types> | undefined {
+  const isOfTypes = (fact: KnownFact): fact is FactOf<Types> =>
+    types.some((type) => type === fact.type);
+  return facts.findLast(isOfTypes);
 }
 
-const end = <Order extends PaymentRecord>(order: Order, untold?: Message): Order => ({
-  ...order,
-  stage: 'ended',
-  untold,
-});
+export const hasFact = (payment: Pick<Payment, 'facts'>, ...types: Type[]): boolean =>
+  lastOf(payment, ...types) !== undefined;
 
-function closeCheckout<Order extends PaymentRecord>(
-  order: Order,
-  result: CheckoutResult,
-): Order | 'unpaid' {
-  const { name, isDenied } = order;
-  if (result.status === 'paid') {
-    const receipt = result.response;
-    // The host would take a report without a payment id for a failure.
-    if (!receipt.razorpay_payment_id) return { ...order, stage: 'uncertain', isDenied: undefined };
-    return { ...order, stage: 'paid', receipt, isDenied: undefined };
-  }
-  const { failure } = result;
-  if (mayBePaid(failure)) {
-    const untold = uncertainMessage(name, { reason: failure.description });
-    return { ...order, stage: 'uncertain', isDenied: undefined, untold };
-  }
-  if (!isDenied) return 'unpaid';
-  // The earlier checkout may have been paid, and the host would end the order for this failure.
-  const untold = isClosedByUser(failure)
-    ? undefined
-    : uncertainMessage(name, { reason: failure.description, isEarlier: true });
-  return { ...order, stage: 'uncertain', untold };
+/** A checkout that has never answered counts as open. */
+export const isCheckoutOpen = (payment: Payment): boolean =>
+  lastOf(payment, 'opened', 'closed', 'paid')?.type === 'opened';
+
+/** Whether the host may know of a payment by its receipt. */
+export const wasReported = ({ facts }: Payment, paymentId: string): boolean =>
+  facts.some((fact) => fact.type === 'reported' && fact.paymentId === paymentId);
+
+const hasOutcome = ({ facts }: Payment, paymentId: string): boolean =>
+  facts.some(
+    (fact) =>
+      fact.type === 'reported' && fact.paymentId === paymentId && fact.outcome !== undefined,
+  );
+
+/** The receipts that the host has neither confirmed nor refused. */
+const unconfirmedReceipts = (payment: Payment): RazorpaySuccess[] =>
+  payment.facts
+    .flatMap((fact) => (fact.type === 'paid' ? fact.receipt : []))
+    .filter(({ razorpay_payment_id: id }) => !hasOutcome(payment, id));
+
+/** The next receipt to report. Each is sent at least once, even if the host knows of the money by itself. */
+export function findUnreported(payment: Payment): RazorpaySuccess | undefined {
+  const isKnown = hasFact(payment, 'received', 'rejected');
+  return unconfirmedReceipts(payment).find(
+    (receipt) => !isKnown || !wasReported(payment, receipt.razorpay_payment_id),
+  );
 }
+
+/** A clock that has been set back since counts as a moment ago: it can't be trusted. */
+const isWithin = (ms: number, at: number, now: number) => now - at < ms;
+
+/** Whether money may still come from the last checkout, whatever the host says meanwhile. */
+export function mayArrive(payment: Payment, now: number): boolean {
+  const opened = lastOf(payment, 'opened');
+  if (opened && isCheckoutOpen(payment)) return isWithin(CHECKOUT_MS, opened.at, now);
+  const closed = lastOf(payment, 'closed');
+  return closed !== undefined && isWithin(APPROVAL_MS, closed.at, now);
+}
+
+/** The facts of which the last one says where a checkout has led. */
+const STEPS = [
+  ...(['opened', 'slow', 'closed', 'paid'] as const),
+  ...(['denied', 'approved', 'declined', 'unpaid'] as const),
+] as const;
+
+/** Where a payment stands, from all that is known of it. */
+export function standingOf(payment: Payment, now: number): PaymentStanding {
+  if (hasFact(payment, 'rejected', 'shown')) return 'over';
+  if (hasFact(payment, 'received')) return 'received';
+  if (unconfirmedReceipts(payment).length > 0) return 'unconfirmed';
+
+  const last = lastOf(payment, ...STEPS);
+  if (last?.type === 'opened') return 'atCheckout';
+  if (last?.type === 'slow' || last?.type === 'approved') return 'uncertain';
+  if (last?.type === 'closed' && last.how === 'unclear') return 'uncertain';
+
+  const transfer = lastOf(payment, 'transferChosen', 'transferAwaited', 'transferRefused');
+  if (transfer?.type === 'transferChosen') return 'switching';
+  if (hasFact(payment, 'transferAwaited')) return 'transfer';
+  if (last?.type === 'paid' || last?.type === 'unpaid') return 'over'; // it was refused
+  return mayArrive(payment, now) ? 'justClosed' : 'unpaid';
+}
+
+/** Whether its order can be paid, as far as the payment is concerned. */
+export const isFree = (standing: PaymentStanding): boolean =>
+  standing === 'unpaid' || standing === 'justClosed' || standing === 'transfer';
 
 /** What a page shows of a payment instead of offering another. */
 export type PaymentNotice =
-  { name: 'unconfirmed'; receipt: RazorpaySuccess } | { name: 'uncertain' };
+  | { name: 'unconfirmed'; receipt: RazorpaySuccess }
+  | { name: 'uncertain' }
+  /** The host hasn't confirmed the choice of a bank transfer. */
+  | { name: 'switching' };
 
-export function paymentNotice(order: PaymentRecord): PaymentNotice | undefined {
-  const { stage, receipt, isSlow, isDenied } = order;
-  if (stage === 'paid' && receipt) return { name: 'unconfirmed', receipt };
-  // What the user denies is an earlier checkout, and not the one that is open.
-  const isUncertain = stage === 'paying' ? isSlow : stage === 'uncertain' && !isDenied;
-  return isUncertain ? { name: 'uncertain' } : undefined;
+export function paymentNotice(payment: Payment, now = Date.now()): PaymentNotice | undefined {
+  const name = standingOf(payment, now);
+  const [receipt] = unconfirmedReceipts(payment);
+  if (name === 'unconfirmed' && receipt) return { name, receipt };
+  return name === 'uncertain' || name === 'switching' ? { name } : undefined;
 }
 
-type ReportListener = (result: ReportResult) => void;
+/** Before another order of the same asset, the user has to say whether they approved this payment. */
+export const mayBeApproved = (payment: Payment, now = Date.now()): boolean =>
+  standingOf(payment, now) === 'justClosed' && !isDenied(payment);
 
-/** By the id of the record. */
-const listeners = new Map<string, ReportListener>();
-onSignOut(() => listeners.clear());
-
-/** Hears of the first report of a payment, and of the one that settles it. For analytics. */
-export const onReport = (id: string, listener: ReportListener) => void listeners.set(id, listener);
-
-/** What analytics get: the receipt, or a lost report's failure without the response's headers or body. */
-export function describeReport(result: ReportResult, receipt: object): object {
-  if (result.outcome !== 'lost') return receipt;
-  const { error } = result;
-  if (!(error instanceof HttpError)) return { name: 'Error', message: 'Something went wrong' };
-  const { name, message, code, response } = error;
-  return { name, message, code, status: response?.status };
-}
-
-interface Host {
-  /** Sends the body of a report. */
-  report(body: object): Promise<{ data: ReportResponse }>;
-  /** Resolves with nothing while the order awaits its payment. Not every host can be asked. */
-  fetchOutcome?(): Promise<'paid' | 'failed' | undefined>;
-}
-
-const REPORT_FAILED = 'Payment Report (Error):';
-
-async function sendReport(order: PaymentRecord, { report }: Host): Promise<ReportResult> {
-  try {
-    return readReportResponse((await report({ platform: 'app', ...order.receipt })).data);
-  } catch (error) {
-    logFailure(REPORT_FAILED, error);
-    return { outcome: 'lost', error };
-  }
-}
-
-async function fetchResult({ fetchOutcome }: Host): Promise<ReportResult | undefined> {
-  const outcome = await fetchOutcome?.();
-  if (!outcome) return undefined;
-  return outcome === 'paid'
-    ? { outcome: 'confirmed' }
-    : { outcome: 'declined', paymentStatus: outcome };
-}
-
-/** What its host is asked about a payment: to take the report of one that was made, or how it ended. */
-export function paymentQuestion(
-  order: PaymentRecord & { id: string },
-  host: Host,
-): Question<PaymentEvent> | undefined {
-  const asEvent = (result?: ReportResult): PaymentEvent | undefined =>
-    result && { type: 'reported', result };
-
-  if (order.stage === 'paid') {
-    const send = async () => {
-      const result = await sendReport(order, host);
-      if (isSettled(result) || !order.isOutstanding) listeners.get(order.id)?.(result);
-      if (isSettled(result)) return asEvent(result);
-      // Its response may have been lost on the way back.
-      return asEvent((await fetchResult(host).catch(() => undefined)) ?? result);
-    };
-    return { about: order.stage, send };
-  }
-  const isOpen = order.stage === 'uncertain' || (order.stage === 'paying' && order.isSlow);
-  if (!isOpen || !host.fetchOutcome) return undefined;
-  return { about: order.stage, send: async () => asEvent(await fetchResult(host)) };
-}
-
-export const AMOUNT_ARRIVED: PaymentEvent = {
-  type: 'reported',
-  result: { outcome: 'confirmed' },
-};
+export const isDenied = (payment: Payment): boolean =>
+  lastOf(payment, 'opened', 'denied')?.type === 'denied';

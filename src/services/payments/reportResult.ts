@@ -1,8 +1,9 @@
 import { showAlert } from '@/platform/alert';
+import { outcomeOf } from './outcome';
 
 /**
- * "unclear" is a response that says nothing final about the payment, "lost" a failed request.
- * After either the user has paid and the order may not show it, so the report must be sent again.
+ * What a host makes of the report of a payment. "unclear" is a response that says nothing final, "lost" a
+ * failed request: after either the order may not show the payment, so the report is sent again.
  */
 export type ReportResult =
   | { outcome: 'confirmed' }
@@ -14,13 +15,11 @@ export interface ReportResponse {
   data?: { paymentStatus?: string };
 }
 
-/** The gateway's states on the way to a verdict. */
-const OPEN_STATUSES = ['success', 'pending', 'created', 'authorized'];
-
 export function readReportResponse({ success, data }: ReportResponse): ReportResult {
   const paymentStatus = data?.paymentStatus;
-  if (success && paymentStatus === 'success') return { outcome: 'confirmed' };
-  const isDeclined = !!paymentStatus && !OPEN_STATUSES.includes(paymentStatus);
+  const outcome = outcomeOf(paymentStatus);
+  if (outcome === 'paid' && success) return { outcome: 'confirmed' };
+  const isDeclined = outcome === 'failed' || outcome === 'rejected';
   return { outcome: isDeclined ? 'declined' : 'unclear', paymentStatus };
 }
 

@@ -5,7 +5,7 @@ import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPay
 import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
 import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
 import { useIsReadable } from '@/hooks/useIsReadable';
-import type { HostOrders, OpenOrder as Order } from '../orders/standing';
+import type { OpenOrder as Order } from '../orders/standing';
 import { SectionCard } from '../SectionCard';
 import { TransferAccount } from '../transactions/TransferAccount';
 import type { InvestFlow } from './investFlow';
@@ -15,12 +15,11 @@ const CONFIRM = 'Confirm payment';
 
 interface Props {
   order: Order;
-  host: HostOrders;
   flow: InvestFlow;
 }
 
 /** Takes the place of the state card, which would call the order not placed and invite another. */
-export function OpenOrder({ order, host, flow }: Props) {
+export function OpenOrder({ order, flow }: Props) {
   // It appears when it has loaded, perhaps under the second tap on whatever led to the page.
   const isReadable = useIsReadable(true, 0);
   return (
@@ -41,11 +40,8 @@ export function OpenOrder({ order, host, flow }: Props) {
         )}
         {order.name === 'switching' && <UnconfirmedTransferNotice orderedAt={order.startedAt} />}
         {order.name === 'transfer' && (
-          <AwaitedTransferNotice
-            orderedAt={order.order.timeStamp}
-            amount={order.order.amountBreakup?.amount}
-          >
-            <TransferAccount order={order.order} host={host} />
+          <AwaitedTransferNotice orderedAt={order.startedAt} amount={order.userAmount}>
+            <TransferAccount amount={order.userAmount} />
           </AwaitedTransferNotice>
         )}
         {order.name === 'payable' && <PayableOrderNotice {...order} onPay={flow.payOrder} />}

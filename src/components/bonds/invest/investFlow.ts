@@ -2,7 +2,8 @@ import { Keyboard } from 'react-native';
 import type { ESignReport } from '@/components/common/eSign/ESignModal';
 import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn } from '@/http/signOutWatch';
-import { paymentNotice } from '@/services/payments/payment';
+import { confirmNotApproved, hasLastArrived } from '@/services/payments/lastPayment';
+import { mayBeApproved, type PaymentNotice, paymentNotice } from '@/services/payments/payment';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { confirmSecondOrder } from '@/services/payments/transferQuestions';
 import type { BondOrder } from '../orders/bondOrder';
@@ -28,23 +29,37 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
   const { currentStep, page, isMounted, goTo, currentId, takeUp } = state;
   const { stop, stopAndReload, showDuring, log } = state;
 
-  function start(draft: Draft) {
+  const records = () => ordersOf(page().asset.product);
+
+  async function start(draft: Draft) {
     if (!canStart(currentStep()) || state.isAsking()) return;
     Keyboard.dismiss();
-    const records = ordersOf(page().asset.product);
-    const notice = records.map(paymentNotice).find(Boolean);
+    if (records().some((record) => mayBeApproved(record))) {
+      const { result: hasArrived, goesOn } = await showDuring(
+        { name: 'processing' },
+        hasLastArrived(bondOrders, records()),
+      );
+      if (!goesOn) return;
+      stop();
+      if (hasArrived) return; // which the user is being told
+    }
+    const notice = records()
+      .map((record) => paymentNotice(record))
+      .find((each) => each !== undefined);
     if (notice?.name === 'unconfirmed') return confirmPayment();
-    if (notice) return showUncertainPayment();
+    if (notice?.name === 'uncertain') return showUncertainPayment();
+    state.ask(confirmAnother(), () => openConsent(draft));
+  }
 
-    const attempt = records.find(({ stage }) => stage === 'ordering');
+  /** Asks about all that stands against another order. */
+  async function confirmAnother(): Promise<boolean> {
+    const attempt = records().find(({ stage }) => stage === 'ordering');
     if (attempt) {
-      state.ask(askToOrderAgain(), () => {
-        void bondOrders.receive(attempt.id, { type: 'abandon' });
-        openConsent(draft);
-      });
-    } else if (mayBeTransferred(records, page().host)) {
-      state.ask(confirmSecondOrder(), () => openConsent(draft));
-    } else openConsent(draft);
+      if (!(await askToOrderAgain())) return false;
+      void bondOrders.receive(attempt.id, { type: 'abandon' });
+    }
+    if (mayBeTransferred(records()) && !(await confirmSecondOrder())) return false;
+    return confirmNotApproved(bondOrders, records());
   }
 
   function openConsent(draft: Draft) {
@@ -54,8 +69,8 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     goTo({ name: 'consent', draft });
   }
 
-  const findNotice = (name: 'unconfirmed' | 'uncertain') =>
-    ordersOf(page().asset.product).find((record) => paymentNotice(record)?.name === name);
+  const findNotice = (name: PaymentNotice['name']) =>
+    records().find((record) => paymentNotice(record)?.name === name);
 
   /** Sends the report of a paid checkout again. */
   async function confirmPayment() {
@@ -94,7 +109,7 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
   }
 
   function overtakeOthers() {
-    for (const { id } of ordersOf(page().asset.product)) {
+    for (const { id } of records()) {
       if (id !== currentId()) void bondOrders.receive(id, { type: 'overtake' });
     }
   }
@@ -108,6 +123,7 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
       stage: 'ordering',
       product: asset.product,
       name: asset.displayName ?? asset.product,
+      facts: [],
       explainsRefusal: options.explainsNeftRefusal,
     });
     if (!record) return stop();

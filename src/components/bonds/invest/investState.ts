@@ -36,12 +36,12 @@ export function createInvestState(state: FlowState<InvestStep, InvestPage>, opti
   }
 
   /** Tells the news of the order on the screen. */
-  function present({ stage }: BondOrder, { onPage }: Message): Promise<unknown> | undefined {
+  function present({ facts }: BondOrder, { onPage }: Message): Promise<unknown> | undefined {
     if (!isMounted() || page().isCovered) return undefined;
     const { name } = currentStep();
     // The next sheet says it.
-    if (stage === 'transfer' && name === 'waiting') return Promise.resolve();
-    if (stage === 'payable' && name === 'checkingSignature') {
+    if (facts.at(-1)?.type === 'transferAwaited' && name === 'waiting') return Promise.resolve();
+    if (facts.length === 0 && name === 'checkingSignature') {
       showToast('success', 'Document signed successfully!');
       return Promise.resolve();
     }

@@ -4,9 +4,9 @@ import { logUnlessRefused } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showToast } from '@/platform/toast';
+import { whenFailureReported } from '@/services/payments/takePayment';
 import type { HostOrder } from '../orders/bondOrder';
 import { bondOrders, ordersOf } from '../orders/bondOrders';
-import { whenFailuresReported } from './openRazorPay';
 import type { Purchase } from './purchase';
 
 // None of these rejects. What there is to tell of an order is written into its record.
@@ -86,7 +86,7 @@ export async function checkSignature(id: string): Promise<void> {
   if (!record) return;
   const { product, returnUrl = '', order } = record;
   const hasNewer = () => ordersOf(product).at(-1)?.id !== id;
-  await whenFailuresReported(); // or a late report would end this order, which can then be paid
+  await whenFailureReported(product); // or a late report would end this order, which can then be paid
   try {
     const { data: answer } = await requireSuccess(BondsService.handleDigioRedirection(returnUrl), {
       allowMissingFlag: true,

@@ -3,6 +3,7 @@ import { showAlert } from '@/platform/alert';
 import { confirmSwitchFromTransfer } from '@/services/payments/transferQuestions';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { bondOrders } from '../orders/bondOrders';
+import { awaitsTransfer } from '../orders/standing';
 import type { InvestState } from './investState';
 import type { InvestStep } from './investStep';
 import { openRazorPay } from './openRazorPay';
@@ -32,7 +33,7 @@ export function createPaymentActions(state: InvestState) {
     const paid = currentId();
     const { goesOn } = await state.showDuring({ name: 'waiting' }, switchToTransfer(paid));
     const record = bondOrders.find(paid);
-    const isSwitched = record?.stage === 'transfer';
+    const isSwitched = record !== undefined && awaitsTransfer(record);
     if (isSwitched) log('neft_payment_complete', { paymentMode: 'neft' });
     if (goesOn) goTo(isSwitched ? { name: 'neft', order: record.order } : { name: 'ready' });
   }
@@ -40,8 +41,9 @@ export function createPaymentActions(state: InvestState) {
   async function payByCheckout() {
     const paid = currentId();
     goTo({ name: 'waiting' });
-    const isSwitch = bondOrders.find(paid)?.awaitsTransfer;
-    if (isSwitch && !(await confirmSwitchFromTransfer())) return stopAndReload();
+    const record = bondOrders.find(paid);
+    if (record && awaitsTransfer(record) && !(await confirmSwitchFromTransfer()))
+      return stopAndReload();
     const checkout: InvestStep = { name: 'checkout' };
     goTo(checkout);
     if (!(await waitSignedIn(DELAY.beforeCheckout))) return;

@@ -2,8 +2,8 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useFlowState } from '@/hooks/useFlowState';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useToday } from '@/hooks/useToday';
-import { bondOrders } from '../orders/bondOrders';
-import { assetState, findOpenOrders, isUnsettled } from '../orders/standing';
+import { bondOrders, ordersOf } from '../orders/bondOrders';
+import { assetState, findOpenOrders, isShown, isUnsettled } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import { createInvestFlow } from './investFlow';
 import type { InvestPage } from './investState';
@@ -20,11 +20,18 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
 
   const today = useToday();
   const all = useSyncExternalStore(bondOrders.onChange, bondOrders.list);
-  const records = all.filter(({ product }) => product === page.asset.product);
-  const unsettled = records.filter(isUnsettled).map(({ id }) => id);
+  const { product } = page.asset;
+  const records = all.filter((record) => record.product === product);
+  const unsettled = records.filter((record) => isUnsettled(record)).map(({ id }) => id);
   const unsettledIds = unsettled.join();
   // The clean-up runs when one of them has ended, whichever page began it.
   useEffect(() => (unsettledIds ? flow.onOrderSettled : undefined), [unsettledIds, flow]);
+
+  useEffect(() => {
+    for (const record of ordersOf(product)) {
+      if (isShown(record, host)) void bondOrders.receive(record.id, { type: 'shown' });
+    }
+  }, [product, host]);
 
   const openOrders = findOpenOrders(records, host, today);
   return {

@@ -1,13 +1,7 @@
 import type { OrderRecord } from '@/api/bondRecords';
-import type { Progress } from '@/services/journal/createJournal';
 import type { Message } from '@/services/journal/createTeller';
-import { failureMessage } from '@/services/payments/messages';
-import {
-  nextPayment,
-  type PaymentEvent,
-  type PaymentRecord,
-  type PaymentStage,
-} from '@/services/payments/payment';
+import { nextPayment, type PaymentEvent } from '@/services/payments/nextPayment';
+import type { Payment } from '@/services/payments/payment';
 
 export type HostOrder = OrderRecord & { orderId: string };
 
@@ -18,24 +12,18 @@ type Stage =
   | 'unsigned'
   /** The signing page has ended; the host hasn't confirmed the signature. */
   | 'signed'
+  /** From here on, the facts of its payment say where it stands. */
   | 'payable'
-  /** The user has chosen a bank transfer, which the host hasn't confirmed. */
-  | 'switching'
-  | 'transfer'
-  /** The checkout has failed, and the host is being told so. */
-  | 'failing'
-  | PaymentStage;
+  | 'ended';
 
 /** All that is known of an order of a bond or a debenture. */
-export interface BondOrder extends Progress, PaymentRecord {
+export interface BondOrder extends Payment {
   stage: Stage;
   product: string;
   /** From when the host has created it. */
   order?: HostOrder;
   /** Where the signing page has led. */
   returnUrl?: string;
-  /** The user has been told where to transfer the amount, which may be on its way. */
-  awaitsTransfer?: boolean;
   /** The user has gone on to another order, though this one may have been created or paid. */
   isOvertaken?: boolean;
   /** Shows the host's reason for refusing a bank transfer. */
@@ -57,22 +45,19 @@ export type BondEvent =
   | { type: 'signatureConfirmed'; order: HostOrder; isSilent?: boolean }
   /** `isLost` if the host may know of the signature. */
   | { type: 'notSigned'; reason: string; isLost?: boolean; isSilent?: boolean }
-  | { type: 'chooseTransfer' }
-  | { type: 'transferConfirmed' }
-  | { type: 'transferRefused'; reason: string }
-  | { type: 'pay' }
-  /** The host knows of the failed checkout, or was not told because that would end another order. */
-  | { type: 'failureReported'; isKept?: boolean }
   | PaymentEvent;
 
 const problem = (text: string): Message => ({ type: 'error', text });
 
 /** What an event makes of an order. One that comes too late changes nothing. */
-export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | undefined {
-  const { stage, name, isOvertaken, isDenied } = record;
+export function nextBondOrder(
+  record: BondOrder,
+  event: BondEvent,
+  now: number,
+): BondOrder | undefined {
+  const { stage, name, isOvertaken, facts } = record;
   const end = (untold?: Message): BondOrder => ({ ...record, stage: 'ended', untold });
   const isAt = (...stages: Stage[]) => stages.includes(stage);
-  const isPayable = isAt('payable', 'transfer') || (isAt('uncertain') && isDenied);
 
   switch (event.type) {
     case 'created':
@@ -87,13 +72,17 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
       );
       return { ...record, untold };
     }
-    case 'abandon':
-      return isAt('ordering', 'unsigned', 'signed', 'payable') ? undefined : record;
+    case 'abandon': {
+      const hasBegunToPay = facts.length > 0;
+      return hasBegunToPay || isAt('ended') ? record : undefined;
+    }
     case 'overtake':
       // Also if the user has yet to hear that it isn't signed.
       if (isAt('unsigned') || (isAt('ended') && !record.returnUrl)) return undefined;
-      if (isAt('ordering', 'uncertain')) return { ...record, isOvertaken: true, untold: undefined };
-      return isAt('signed', 'payable') ? { ...record, untold: undefined } : record;
+      if (isAt('ordering')) return { ...record, isOvertaken: true, untold: undefined };
+      return isAt('signed', 'payable') && facts.length === 0
+        ? { ...record, untold: undefined }
+        : record;
     case 'leave': {
       if (!isAt('unsigned')) return record;
       const outcome = 'was created, but is not signed. Nothing has been bought.';
@@ -115,40 +104,9 @@ export function nextBondOrder(record: BondOrder, event: BondEvent): BondOrder | 
       const untold = event.isSilent ? undefined : problem(outcome);
       return event.isLost ? { ...record, untold } : end(untold);
     }
-    case 'chooseTransfer':
-      return isPayable ? { ...record, stage: 'switching', untold: undefined } : record;
-    case 'transferConfirmed': {
-      if (!isAt('switching')) return record;
-      const text = `Your order of ${name} awaits your transfer. Its page shows the account to pay to.`;
-      return {
-        ...record,
-        stage: 'transfer',
-        awaitsTransfer: true,
-        untold: { type: 'success', text },
-      };
-    }
-    case 'transferRefused': {
-      if (!isAt('switching')) return record;
-      const untold = problem(`Your order of ${name} can't be paid by transfer. ${event.reason}`);
-      const earlier = isDenied ? 'uncertain' : 'payable';
-      return { ...record, stage: record.awaitsTransfer ? 'transfer' : earlier, untold };
-    }
-    case 'pay':
-      return isPayable
-        ? { ...record, stage: 'paying', isSlow: undefined, untold: undefined }
-        : record;
-    case 'failureReported':
-      if (!isAt('failing')) return record;
-      return event.isKept ? { ...record, stage: 'payable' } : end(record.untold);
-    default: {
-      // What was on the screen when the app ended can't be gone on with.
-      if (event.type === 'restart' && isAt('unsigned', 'failing')) return end(record.untold);
-      const next = nextPayment(record, event);
-      if (next !== 'unpaid') return next;
-      const result = event.type === 'checkoutClosed' ? event.result : undefined;
-      const untold = result?.status === 'failed' ? failureMessage(name, result.failure) : undefined;
-      // A failure ends the order at the host, which must not happen while a transfer may be on its way.
-      return { ...record, stage: record.awaitsTransfer ? 'transfer' : 'failing', untold };
-    }
+    default:
+      // An agreement that was on the screen when the app ended can't be gone on with.
+      if (event.type === 'restart' && isAt('unsigned')) return end(record.untold);
+      return isAt('payable') ? nextPayment(record, event, now) : record;
   }
 }

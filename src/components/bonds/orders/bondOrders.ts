@@ -1,52 +1,63 @@
+import { useSyncExternalStore } from 'react';
 import { BondsService } from '@/api/BondsService';
-import { errorMessage, isTemporary, isTurnedDown } from '@/http/HttpError';
+import { HttpError, isRefusal } from '@/http/HttpError';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
-import { AMOUNT_ARRIVED, paymentQuestion } from '@/services/payments/payment';
-import { paymentOutcome } from '../transactions/transactionRules';
+import { outcomeOf } from '@/services/payments/outcome';
+import { standingOf } from '@/services/payments/payment';
+import { paymentQuestion } from '@/services/payments/question';
 import { type BondEvent, type BondOrder, nextBondOrder } from './bondOrder';
 
 const FALLBACK = 'Something went wrong';
 
-/** The choice is repeated until the host has taken it: the user may transfer the amount at any time. */
-async function switchToTransfer(record: BondOrder): Promise<BondEvent> {
-  const { product, order, explainsRefusal } = record;
+async function chooseTransfer({ product, order, explainsRefusal }: BondOrder): Promise<undefined> {
   const request = BondsService.updatePaymentOrder({
     headers: productHeader(product),
     data: { updatedOrder: { paymentType: 'NEFT' }, orderId: order?.orderId ?? '' },
   });
   try {
     await requireSuccess(request, { fallback: FALLBACK });
-    return { type: 'transferConfirmed' };
   } catch (error) {
-    if (!isTurnedDown(error) || isTemporary(error)) throw error;
-    // The last choice may have arrived although its response was lost, and then the amount.
-    if ((await fetchOutcome(record)) === 'paid') return AMOUNT_ARRIVED;
-    const reason = explainsRefusal ? errorMessage(error, FALLBACK) : FALLBACK;
-    return { type: 'transferRefused', reason };
+    throw isRefusal(error) && !explainsRefusal
+      ? new HttpError('refused', undefined, FALLBACK)
+      : error;
   }
 }
 
 async function fetchOutcome({ product, order }: BondOrder) {
   const { data: orders } = await requireSuccess(BondsService.getTimeline({ product }));
-  return paymentOutcome(orders?.find(({ orderId }) => orderId === order?.orderId)?.status);
+  return outcomeOf(orders?.find(({ orderId }) => orderId === order?.orderId)?.status);
+}
+
+/** How long a record is kept after its last change. */
+function maxAgeOf(record: BondOrder): number {
+  const standing = standingOf(record, Date.now());
+  // Holidays can hold up a bank transfer, and a host its list. A payment that is never confirmed must
+  // not block others.
+  return standing === 'transfer' || standing === 'received' ? 7 * DAY_MS : DAY_MS;
 }
 
 /** The orders of bonds and debentures. */
 export const bondOrders = createJournal<BondOrder, BondEvent>({
   kind: 'bondOrder',
-  // Holidays can hold up a bank transfer. A payment that the host never confirms must not block others.
-  maxAgeOf: ({ stage }) => (stage === 'transfer' ? 7 * DAY_MS : DAY_MS),
+  maxAgeOf,
   next: nextBondOrder,
   question: (record) =>
-    record.stage === 'switching'
-      ? { about: record.stage, send: () => switchToTransfer(record) }
-      : paymentQuestion(record, {
+    record.stage === 'payable'
+      ? paymentQuestion(record, {
           report: (data) => BondsService.sendRazorpayPayload({ product: record.product, data }),
           fetchOutcome: () => fetchOutcome(record),
-        }),
+          chooseTransfer: () => chooseTransfer(record),
+        })
+      : undefined,
 });
 
 export const ordersOf = (product: string) =>
   bondOrders.list().filter((record) => record.product === product);
+
+/** What this phone knows of an order in the host's list. */
+export const useOrderRecord = (orderId?: string) =>
+  useSyncExternalStore(bondOrders.onChange, () =>
+    bondOrders.list().find(({ order }) => orderId && order?.orderId === orderId),
+  );

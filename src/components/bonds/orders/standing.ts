@@ -2,74 +2,118 @@ import dayjs from 'dayjs';
 import type { TransactionRecord } from '@/api/bondRecords';
 import type { UserStateName } from '@/constants/userStates';
 import type { Entry } from '@/services/journal/entries';
-import { type PaymentNotice, paymentNotice } from '@/services/payments/payment';
-import { isAwaitingPayment, paymentOutcome } from '../transactions/transactionRules';
+import { hasBeenPaid, outcomeOf } from '@/services/payments/outcome';
+import {
+  hasFact,
+  isFree,
+  type PaymentNotice,
+  type PaymentStanding,
+  paymentNotice,
+  standingOf,
+} from '@/services/payments/payment';
+import { isAwaitingPayment } from '../transactions/transactionRules';
 import type { BondOrder } from './bondOrder';
 
 type Own = BondOrder & Entry;
 
-/** What the host says of an asset's orders. */
+/** What the host said of an asset's orders in one load: what was loaded apart may contradict itself. */
 export interface HostOrders {
   /** Where the newest one stands. Empty if that isn't known. */
   state: UserStateName | '';
-  /** Newest first. Absent unless they are up to date. */
+  /** Newest first. Absent if they could not be loaded. */
   orders?: readonly TransactionRecord[];
 }
 
 /** An order that its user has to go on with, or to know about before placing another. */
-export type OpenOrder =
-  | (PaymentNotice & { startedAt: number })
-  /** The host hasn't confirmed the choice of a bank transfer. */
-  | { name: 'switching'; startedAt: number }
-  | { name: 'payable'; userAmount?: number; startedAt: number }
-  /** The host waits for the money. */
-  | { name: 'transfer'; order: TransactionRecord };
+export type OpenOrder = { startedAt: number } & (
+  | PaymentNotice
+  | { name: 'payable' | 'transfer'; userAmount?: number }
+);
 
-/** Prices hold for a day. An order that the user denies to have paid can be paid. */
-function isPayable({ stage, isDenied, isOvertaken, startedAt }: Own, now: number): boolean {
-  const isUnpaid = stage === 'signed' || stage === 'payable';
-  const isFree = stage === 'uncertain' && isDenied && !isOvertaken;
-  return (isUnpaid || isFree === true) && dayjs(startedAt).isSame(now, 'day');
-}
+const isAt = (record: Own, now: number, ...standings: PaymentStanding[]): boolean =>
+  standings.includes(standingOf(record, now));
+
+const listed = ({ order }: Own, { orders }: HostOrders) =>
+  orders?.find(({ orderId }) => orderId === order?.orderId);
+
+/** The host ends an order when it is told that its checkout has failed. */
+const hasFailed = ({ facts }: BondOrder): boolean =>
+  facts.some((fact) => fact.type === 'closed' && fact.isReported);
+
+/** Whether its host still waits for the money. */
+export const awaitsPayment = (record: BondOrder): boolean =>
+  (record.stage === 'signed' || record.stage === 'payable') &&
+  !hasFailed(record) &&
+  !hasFact(record, 'received', 'rejected', 'unpaid');
+
+/** Prices hold for a day. */
+const isPayable = (record: Own, now: number, today = now): boolean =>
+  awaitsPayment(record) &&
+  isFree(standingOf(record, now)) &&
+  dayjs(record.startedAt).isSame(today, 'day');
 
 /** The asset's order that can be paid now: the one that was signed last. */
-export const findPayable = (records: readonly Own[], now = Date.now()): Own | undefined =>
-  records.findLast((record) => isPayable(record, now));
+export const findPayable = (
+  records: readonly Own[],
+  now = Date.now(),
+  today = now,
+): Own | undefined => records.findLast((record) => isPayable(record, now, today));
 
-/** The host may call it unpaid until it has ended. */
-export const isUnsettled = ({ stage }: BondOrder): boolean =>
-  ['switching', 'paying', 'uncertain', 'paid'].includes(stage);
+/** The page reloads once one of them has ended. */
+export const isUnsettled = (record: Own, now = Date.now()): boolean =>
+  record.stage === 'payable' && !isAt(record, now, 'unpaid', 'received', 'over');
 
-const outcomeOf = ({ order }: Own, orders: HostOrders['orders']) =>
-  paymentOutcome(orders?.find(({ orderId }) => orderId === order?.orderId)?.status);
+/** Whether the host calls an order paid, cancelled or failed, or lists a newer one as paid. */
+function isPassed(record: Own, { orders = [] }: HostOrders): boolean {
+  const index = orders.findIndex(({ orderId }) => orderId === record.order?.orderId);
+  const newer = orders.slice(0, Math.max(0, index));
+  return outcomeOf(orders[index]?.status) !== undefined || newer.some(hasBeenPaid);
+}
 
 function findUnpaid(
   records: readonly Own[],
-  { orders }: HostOrders,
+  host: HostOrders,
   now: number,
+  today: number,
 ): OpenOrder | undefined {
   for (const record of records) {
-    const notice = paymentNotice(record);
+    const notice = paymentNotice(record, now);
     if (notice) return { ...notice, startedAt: record.startedAt };
   }
-  const switching = records.find(({ stage }) => stage === 'switching');
-  if (switching) return { name: 'switching', startedAt: switching.startedAt };
-  const payable = findPayable(records, now);
+  const payable = findPayable(records, now, today);
   // It may have been paid on another phone.
-  if (!payable || !orders || outcomeOf(payable, orders)) return undefined;
-  const userAmount = payable.order?.amountBreakup?.userAmount;
-  return { name: 'payable', userAmount, startedAt: payable.startedAt };
+  if (!payable || !host.orders || isPassed(payable, host) || awaitsTransfer(payable, now)) {
+    return undefined;
+  }
+  return { name: 'payable', ...describe(payable) };
 }
 
-/** The one to go on with comes first, and then one whose amount may be on its way. */
+/** What its user pays, in rupees. The host lists the amount before benefits. */
+export const amountOf = ({ order }: BondOrder) => order?.amountBreakup?.userAmount;
+
+const describe = (record: Own) => ({
+  startedAt: record.startedAt,
+  userAmount: amountOf(record),
+});
+
+export const awaitsTransfer = (record: BondOrder, now = Date.now()): boolean =>
+  standingOf(record, now) === 'transfer';
+
+/**
+ * The one to go on with comes first, and then one whose amount may be on its way. `today` is any time of the
+ * day, for pages that are open at midnight.
+ */
 export function findOpenOrders(
   records: readonly Own[],
   host: HostOrders,
+  today: number,
   now = Date.now(),
 ): OpenOrder[] {
-  const order = findTransfer(records, host);
-  const transfer = order && ({ name: 'transfer', order } as const);
-  return [findUnpaid(records, host, now), transfer].filter((open) => open !== undefined);
+  const transfer = records.findLast((record) => awaitsTransfer(record, now));
+  return [
+    findUnpaid(records, host, now, today),
+    transfer && ({ name: 'transfer', ...describe(transfer) } as const),
+  ].filter((open) => open !== undefined);
 }
 
 const isOfOneDay = (one: TransactionRecord, other: TransactionRecord) =>
@@ -83,49 +127,47 @@ const PLACED: Partial<Record<string, UserStateName>> = {
 
 const placedState = ({ status = '' }: TransactionRecord) => PLACED[status.toLowerCase()];
 
+const UNPAID_STATES: readonly (UserStateName | '')[] = ['', 'USER_ONBOARDED', 'ORDER_ATTEMPT'];
+
+/** Whether both the list and the state show that an order is paid: its record isn't needed any more. */
+export const isShown = (record: Own, host: HostOrders): boolean =>
+  !UNPAID_STATES.includes(host.state) && hasBeenPaid(listed(record, host));
+
 /**
  * The state to show for an asset. The host's own is that of its newest order, which may have been left
- * unsigned while an older one was paid: "not placed" would invite the user to buy once more.
+ * unsigned while an older one was paid, and may be some seconds old: "not placed" would invite the user
+ * to buy once more.
  */
 export function assetState(
   records: readonly Own[],
-  { state, orders }: HostOrders,
+  host: HostOrders,
+  now = Date.now(),
 ): UserStateName | '' {
+  const { state, orders } = host;
+  if (records.some((record) => isAt(record, now, 'received') && !isShown(record, host))) {
+    return 'ORDER_PENDING';
+  }
   if (state !== 'ORDER_ATTEMPT' && state !== 'USER_ONBOARDED') return state;
-  // The page reloads once one of them has ended.
-  const isOutdated = (record: Own) =>
-    isUnsettled(record) || (record.stage === 'ended' && !outcomeOf(record, orders));
-  if (records.some(isOutdated)) return '';
-  const transfers = records.filter(({ stage }) => stage === 'transfer');
-  if (!orders) return transfers.length > 0 ? 'ORDER_PENDING' : '';
+  if (records.some((record) => awaitsTransfer(record, now))) return 'ORDER_PENDING';
+  const isOpen = (record: Own) =>
+    isUnsettled(record, now) || (isPayable(record, now) && !isPassed(record, host));
+  if (!orders || records.some(isOpen)) return '';
 
   for (const order of orders) {
     const placed = placedState(order);
     if (placed) return orders[0] && isOfOneDay(order, orders[0]) ? placed : state;
     if (!isAwaitingPayment(order)) return state; // it has failed
-    if (transfers.some((own) => own.order?.orderId === order.orderId)) return 'ORDER_PENDING';
   }
   return state;
 }
 
-const findTransfer = (records: readonly Own[], host: HostOrders) =>
-  host.orders?.find((order) => isAwaitingPayment(order) && awaitsTransfer(order, records, host));
-
 /** Whether the user may have sent the money for an order, which the host doesn't show yet. */
-export const mayBeTransferred = (records: readonly Own[], host: HostOrders): boolean =>
-  records.some(({ stage }) => stage === 'switching' || (stage === 'transfer' && !host.orders)) ||
-  findTransfer(records, host) !== undefined;
+export const mayBeTransferred = (records: readonly Own[], now = Date.now()): boolean =>
+  records.some((record) => isAt(record, now, 'switching', 'transfer'));
 
-/** Whether an unpaid order's card shows where to transfer its amount. */
-export function awaitsTransfer(
-  { orderId }: TransactionRecord,
-  records: readonly Own[],
-  { state, orders }: HostOrders,
-): boolean {
-  const own = records.find(({ order }) => order?.orderId === orderId);
-  if (own) return own.stage === 'transfer';
-  const newest = orders?.[0];
-  if (state !== 'ORDER_PENDING' || !newest || newest.orderId !== orderId) return false;
-  // On another phone, only the choice of a transfer can have placed an unpaid order.
-  return !orders?.some((order) => placedState(order) && isOfOneDay(order, newest));
-}
+/** The status of an order in the host's list, or what we know beyond that. */
+export const shownStatus = (
+  own: BondOrder | undefined,
+  order: TransactionRecord,
+): string | undefined =>
+  own && hasFact(own, 'received') && !hasBeenPaid(order) ? 'Payment received' : order.status;

@@ -5,7 +5,6 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { PageList } from '@/components/common/lists/PageList';
 import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { Space } from '@/theme/tokens';
-import type { HostOrders } from '../orders/standing';
 import { SectionCard } from '../SectionCard';
 import { TransactionCard } from './TransactionCard';
 import type { ReloadTransactions } from './transactionRules';
@@ -13,8 +12,6 @@ import type { ReloadTransactions } from './transactionRules';
 interface Props {
   /** Newest first. */
   transactions?: readonly TransactionRecord[];
-  /** What the host says of the asset's orders. Absent for several assets. */
-  host?: HostOrders;
   bonds: readonly AssetRecord[];
   showAllTransactions: boolean;
   setShowAllTransactions(showsAll: boolean): void;
@@ -25,7 +22,6 @@ interface Props {
 }
 
 const RECENT_COUNT = 5;
-const NOTHING_KNOWN: HostOrders = { state: '' };
 
 // Not by position: a reload must not put another bid under an open cancel confirmation.
 const keyOf = ({ orderId, product }: TransactionRecord, index: number) =>
@@ -34,7 +30,6 @@ const keyOf = ({ orderId, product }: TransactionRecord, index: number) =>
 /** The user's orders of a bond or a debenture, or bids for a public issue. */
 export function RecentTransactionsComponent({
   transactions = [],
-  host = NOTHING_KNOWN,
   bonds,
   showAllTransactions,
   setShowAllTransactions,
@@ -58,7 +53,6 @@ export function RecentTransactionsComponent({
             transaction={transaction}
             bonds={bonds}
             isConsolidated={isConsolidated}
-            host={host}
             updateTransactions={updateTransactions}
           />
         )}

@@ -9,13 +9,13 @@ import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { startCase } from '@/utils/text';
 import { formatMoney } from '../formatMoney';
-import type { HostOrders } from '../orders/standing';
+import { useOrderRecord } from '../orders/bondOrders';
+import { amountOf, awaitsTransfer, shownStatus } from '../orders/standing';
 import { BidActions } from './BidActions';
 import { useCancellation } from './bidCancellations';
 import { TransferAccount } from './TransferAccount';
 import {
   CANCELLED_BID,
-  isAwaitingPayment,
   isBid,
   isOpenBid,
   type ReloadTransactions,
@@ -27,7 +27,6 @@ interface Props {
   transaction: TransactionRecord;
   bonds: readonly AssetRecord[];
   isConsolidated?: boolean;
-  host: HostOrders;
   updateTransactions?: ReloadTransactions;
 }
 
@@ -35,13 +34,14 @@ export function TransactionCard({
   transaction: listed,
   bonds,
   isConsolidated,
-  host,
   updateTransactions,
 }: Props) {
   // The list shows a cancellation only once it is reloaded.
   const isCancelled = useCancellation(listed.applicationNo)?.isDone;
-  const transaction = isCancelled ? { ...listed, status: CANCELLED_BID } : listed;
-  const { timeStamp, type, status, amountBreakup, applicationNo, orderId = '' } = transaction;
+  const own = useOrderRecord(listed.orderId);
+  const status = isCancelled ? CANCELLED_BID : shownStatus(own, listed);
+  const transaction = { ...listed, status };
+  const { timeStamp, type, amountBreakup, applicationNo, orderId = '' } = transaction;
   const shownId = orderId || MISSING;
 
   return (
@@ -76,7 +76,7 @@ export function TransactionCard({
             },
           ]}
         />
-        {isAwaitingPayment(transaction) && <TransferAccount order={transaction} host={host} />}
+        {own && awaitsTransfer(own) && <TransferAccount amount={amountOf(own)} />}
         {isOpenBid(transaction, bonds[0]?.closeDate) && (
           <BidActions
             orderId={orderId}

@@ -1,20 +1,10 @@
-import { useState, useSyncExternalStore } from 'react';
-import type { TransactionRecord } from '@/api/bondRecords';
+import { useState } from 'react';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { NeftInstructionsModal } from '../invest/sheets/NeftInstructionsModal';
-import { bondOrders } from '../orders/bondOrders';
-import { awaitsTransfer, type HostOrders } from '../orders/standing';
 
-interface Props {
-  order: TransactionRecord;
-  host: HostOrders;
-}
-
-/** Shows again where to transfer the amount of an order. Nothing for an order that is paid otherwise. */
-export function TransferAccount({ order, host }: Props) {
-  const records = useSyncExternalStore(bondOrders.onChange, bondOrders.list);
+/** Shows again where to transfer the amount of an order. */
+export function TransferAccount({ amount }: { amount?: number }) {
   const [isOpen, setIsOpen] = useState(false);
-  if (!awaitsTransfer(order, records, host)) return null;
   return (
     <>
       <RegularButton
@@ -25,7 +15,7 @@ export function TransferAccount({ order, host }: Props) {
       />
       <NeftInstructionsModal
         isOpen={isOpen}
-        userAmount={order.amountBreakup?.amount}
+        userAmount={amount}
         isReminder
         onClose={() => setIsOpen(false)}
       />

@@ -4,8 +4,8 @@ import { WarningNotice } from '../WarningNotice';
 import { orderedOn } from './orderedOn';
 
 interface Props {
-  /** An ISO date. */
-  orderedAt?: string;
+  /** A time, or an ISO date. */
+  orderedAt?: number | string;
   amount?: number;
   /** Shows the account to pay to. */
   children: ReactNode;

@@ -14,6 +14,7 @@ import { buyerOf } from '@/components/bonds/investor';
 import { SectionCard } from '@/components/bonds/SectionCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import { UserStateCard } from '@/components/bonds/UserStateCard';
+import { useHostOrders } from '@/components/bonds/useHostOrders';
 import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
 import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/userStateRules';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
@@ -56,7 +57,11 @@ export function BondPage({ params, bond, details }: Props) {
   }
   useRefreshOnFocus(params, refreshAllData);
 
-  const host = { state: currentUserState, orders: details.currentTransactions };
+  const isLoadingOrders = isUserLoading || details.bondTransactionsLoading;
+  const host = useHostOrders(
+    { state: currentUserState, orders: details.currentTransactions },
+    isLoadingOrders,
+  );
   const { flow, step, isBuying, openOrders, shownState } = useInvestFlow(
     { asset: bond, buyer: buyerOf(user), host, refreshAllData },
     BOND_FLOW,
@@ -89,11 +94,11 @@ export function BondPage({ params, bond, details }: Props) {
       <View style={[styles.fill, isProcessing && styles.blocked]}>
         <AssetScroll ref={page}>
           {openOrders.map((order) => (
-            <OpenOrder key={order.name} order={order} host={host} flow={flow} />
+            <OpenOrder key={order.name} order={order} flow={flow} />
           ))}
           {openOrders.length === 0 && isOffered && (
             <UserStateCard
-              loading={isUserLoading || details.bondTransactionsLoading}
+              loading={isLoadingOrders && shownState === ''}
               currentUserState={shownState}
               thirdPartyData={user?.userKycData}
               appConf={appConf}
@@ -133,7 +138,6 @@ export function BondPage({ params, bond, details }: Props) {
           <RecentTransactionsComponent
             bonds={[bond]}
             transactions={details.transactions}
-            host={host}
             showAllTransactions={showAllTransactions}
             setShowAllTransactions={setShowAllTransactions}
             bondTransactionsLoading={details.bondTransactionsLoading}

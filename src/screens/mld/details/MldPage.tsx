@@ -12,6 +12,7 @@ import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
 import { buyerOf } from '@/components/bonds/investor';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import { UserStateCard } from '@/components/bonds/UserStateCard';
+import { useHostOrders } from '@/components/bonds/useHostOrders';
 import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
 import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/userStateRules';
 import { FaqComponent } from '@/components/common/faq/FaqComponent';
@@ -58,7 +59,11 @@ export function MldPage({ params, asset, details }: Props) {
   useRefreshOnFocus(params, refreshAllData);
 
   const buyer = buyerOf(user);
-  const host = { state: currentUserState, orders: details.currentTransactions };
+  const isLoadingOrders = isUserLoading || details.bondTransactionsLoading;
+  const host = useHostOrders(
+    { state: currentUserState, orders: details.currentTransactions },
+    isLoadingOrders,
+  );
   const { flow, step, isBuying, openOrders, shownState } = useInvestFlow(
     { asset, buyer, host, refreshAllData },
     MLD_FLOW,
@@ -78,11 +83,11 @@ export function MldPage({ params, asset, details }: Props) {
     <Screen hasHeader scrolls={false} background={PAGE_BACKGROUND}>
       <AssetScroll ref={page}>
         {openOrders.map((order) => (
-          <OpenOrder key={order.name} order={order} host={host} flow={flow} />
+          <OpenOrder key={order.name} order={order} flow={flow} />
         ))}
         {openOrders.length === 0 && asset.category?.toLowerCase() !== 'historical' && (
           <UserStateCard
-            loading={isUserLoading || details.bondTransactionsLoading}
+            loading={isLoadingOrders && shownState === ''}
             currentUserState={shownState}
             thirdPartyData={user?.userKycData}
             appConf={params.appConf}
@@ -111,7 +116,6 @@ export function MldPage({ params, asset, details }: Props) {
         <RecentTransactionsComponent
           bonds={[asset]}
           transactions={details.transactions}
-          host={host}
           showAllTransactions={showAllTransactions}
           setShowAllTransactions={setShowAllTransactions}
           bondTransactionsLoading={details.bondTransactionsLoading}

@@ -1,0 +1,150 @@
+import { type CheckoutResult, isClosedByUser, mayBePaid } from '../checkout';
+import type { Restart } from '../journal/createJournal';
+import type { Message } from '../journal/createTeller';
+import {
+  awaitedMessage,
+  confirmedMessage,
+  declinedMessage,
+  failureMessage,
+  outstandingMessage,
+  rejectedMessage,
+  transferRefusedMessage,
+  uncertainMessage,
+} from './messages';
+import type { PaymentOutcome } from './outcome';
+import {
+  type Fact,
+  findUnreported,
+  hasFact,
+  isCheckoutOpen,
+  isFree,
+  mayArrive,
+  type Payment,
+  type PaymentStanding,
+  standingOf,
+  type TransferAccount,
+  wasReported,
+} from './payment';
+import type { ReportResult } from './reportResult';
+
+export type PaymentEvent =
+  /** The checkout is about to open. */
+  | { type: 'pay' }
+  | { type: 'checkoutSlow' }
+  /** `isReported` if the host is told of a failure. */
+  | { type: 'checkoutClosed'; result: CheckoutResult; isReported?: boolean }
+  /** The host's response to a receipt, and what it says by itself if that isn't final. */
+  | { type: 'reported'; paymentId: string; result: ReportResult; listed?: PaymentOutcome }
+  /** The host refuses to be sent a receipt again, and can't be asked about its order. */
+  | { type: 'reportRefused'; paymentId: string }
+  /** What the host says by itself. */
+  | { type: 'listed'; outcome: PaymentOutcome }
+  | { type: 'shown' }
+  | { type: 'deny' }
+  | { type: 'approve' }
+  | { type: 'chooseTransfer' }
+  | { type: 'transferConfirmed'; account?: TransferAccount }
+  | { type: 'transferRefused'; reason: string }
+  | Restart;
+
+/**
+ * What an event adds to what is known of a payment, and what there is to tell of that. The record is "ended"
+ * once nothing can be learned any more; what else becomes of its order is up to the product.
+ */
+export function nextPayment<Own extends Payment>(
+  record: Own,
+  event: PaymentEvent,
+  now: number,
+): Own {
+  const next = addFact(record, event, now);
+  if (next === record) return record;
+  const isOver = standingOf(next, now) === 'over' && !isCheckoutOpen(next) && !findUnreported(next);
+  return isOver ? { ...next, stage: 'ended' } : next;
+}
+
+function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: number): Own {
+  const standing = standingOf(record, now);
+  const add = (fact: Fact, untold: Message | undefined = record.untold): Own => ({
+    ...record,
+    facts: [...record.facts, { ...fact, at: now }],
+    untold,
+  });
+  /** What the user does next makes earlier news of the order outdated. */
+  const addChoice = (fact: Fact): Own => ({ ...add(fact), untold: undefined });
+  const isKnown = hasFact(record, 'received', 'rejected');
+  const isAt = (...standings: PaymentStanding[]) => standings.some((each) => each === standing);
+
+  switch (event.type) {
+    case 'pay':
+      return isFree(standing) ? addChoice({ type: 'opened' }) : record;
+    case 'checkoutSlow':
+      return isAt('atCheckout') ? add({ type: 'slow' }) : record;
+    case 'restart':
+      return isCheckoutOpen(record) ? add({ type: 'closed', how: 'unclear' }) : record;
+    case 'checkoutClosed': {
+      const { result, isReported } = event;
+      // The host would take a report without a payment id for a failure.
+      if (result.status === 'paid' && result.response.razorpay_payment_id) {
+        return add({ type: 'paid', receipt: result.response });
+      }
+      if (!isCheckoutOpen(record)) return record;
+      const failure = result.status === 'failed' ? result.failure : undefined;
+      if (!failure || mayBePaid(failure)) {
+        const news = isKnown ? undefined : uncertainMessage(record, failure?.description);
+        return add({ type: 'closed', how: 'unclear' }, news);
+      }
+      if (isClosedByUser(failure)) return add({ type: 'closed', how: 'byUser', isReported });
+      const news = isKnown ? undefined : failureMessage(record, failure);
+      return add({ type: 'closed', how: 'failed', isReported }, news);
+    }
+    case 'reported': {
+      const { paymentId, result } = event;
+      if (result.outcome === 'confirmed') {
+        const confirmed = add({ type: 'reported', paymentId, outcome: 'confirmed' });
+        return isKnown ? confirmed : receive(confirmed, now);
+      }
+      if (result.outcome === 'declined') {
+        const news = isKnown ? undefined : declinedMessage(record, result.paymentStatus, true);
+        return add({ type: 'reported', paymentId, outcome: 'refused' }, news);
+      }
+      if (event.listed) {
+        const reported = add({ type: 'reported', paymentId });
+        return addFact(reported, { type: 'listed', outcome: event.listed }, now);
+      }
+      if (wasReported(record, paymentId)) return record;
+      const isNews = !isKnown && !hasFact(record, 'reported');
+      const news = isNews ? outstandingMessage(record, result) : undefined;
+      return add({ type: 'reported', paymentId }, news);
+    }
+    case 'reportRefused':
+      return add({ type: 'reported', paymentId: event.paymentId, outcome: 'refused' });
+    case 'listed': {
+      if (isKnown) return record;
+      if (event.outcome === 'paid') return receive(record, now);
+      if (event.outcome === 'rejected') return add({ type: 'rejected' }, rejectedMessage(record));
+      // For as long as money can come, a host may be speaking of an earlier try.
+      if (!isAt('uncertain') || mayArrive(record, now)) return record;
+      return add({ type: 'unpaid' }, declinedMessage(record));
+    }
+    case 'shown':
+      return isAt('received') ? add({ type: 'shown' }) : record;
+    case 'deny':
+      return isAt('atCheckout', 'uncertain', 'justClosed') ? addChoice({ type: 'denied' }) : record;
+    case 'approve':
+      return isAt('justClosed') ? addChoice({ type: 'approved' }) : record;
+    case 'chooseTransfer':
+      return isFree(standing) ? addChoice({ type: 'transferChosen' }) : record;
+    case 'transferConfirmed':
+      if (!isAt('switching')) return record;
+      return add({ type: 'transferAwaited', account: event.account }, awaitedMessage(record));
+    case 'transferRefused':
+      if (!isAt('switching')) return record;
+      return add({ type: 'transferRefused' }, transferRefusedMessage(record, event.reason));
+  }
+}
+
+const receive = <Own extends Payment>(record: Own, now: number): Own => ({
+  ...record,
+  facts: [...record.facts, { type: 'received', at: now }],
+  untold: confirmedMessage(record),
+});

@@ -1,0 +1,34 @@
+/** What a host says of the payment for an order. "rejected" orders are paid, and refunded. */
+export type PaymentOutcome = 'paid' | 'rejected' | 'failed';
+
+/** Hosts and the gateway word the same differently. */
+const OUTCOMES: Readonly<Record<string, PaymentOutcome>> = {
+  success: 'paid',
+  captured: 'paid',
+  paid: 'paid',
+  'payment received': 'paid',
+  'order processed': 'paid',
+  'order settled': 'paid',
+
+  'order rejected': 'rejected',
+  'refund processed': 'rejected',
+  refunded: 'rejected',
+
+  failed: 'failed',
+  cancelled: 'failed',
+  declined: 'failed',
+  expired: 'failed',
+  'payment failed': 'failed',
+  'order failed': 'failed',
+  'order cancelled': 'failed',
+};
+
+/** Undefined while the payment is awaited, and for a word that we don't know: that is no refusal. */
+export const outcomeOf = (status = ''): PaymentOutcome | undefined =>
+  OUTCOMES[status.trim().toLowerCase()];
+
+/** Also if the money has been refunded since. */
+export const hasBeenPaid = (order?: { status?: string }): boolean => {
+  const outcome = outcomeOf(order?.status);
+  return outcome === 'paid' || outcome === 'rejected';
+};

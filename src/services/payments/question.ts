@@ -1,0 +1,121 @@
+import { errorMessage, HttpError, isTemporary, isTurnedDown } from '@/http/HttpError';
+import { logFailure } from '@/http/logFailure';
+import { onSignOut } from '@/http/signOutWatch';
+import type { RazorpaySuccess } from '@/platform/sdk/razorpay';
+import type { Question } from '../journal/createFollower';
+import type { PaymentEvent } from './nextPayment';
+import type { PaymentOutcome } from './outcome';
+import {
+  findUnreported,
+  type Payment,
+  type PaymentStanding,
+  standingOf,
+  type TransferAccount,
+  wasReported,
+} from './payment';
+import {
+  isSettled,
+  type ReportResponse,
+  type ReportResult,
+  readReportResponse,
+} from './reportResult';
+
+/** How the host of an order is asked about its payment. */
+export interface PaymentHost {
+  /** Sends the body of a report. */
+  report(body: object): Promise<{ data: ReportResponse }>;
+  /** Resolves with nothing while the order awaits its payment. Not every host can be asked. */
+  fetchOutcome?(): Promise<PaymentOutcome | undefined>;
+  /** Tells the host that the order is paid by bank transfer. Rejects if it refuses. */
+  chooseTransfer?(): Promise<TransferAccount | undefined>;
+}
+
+type ReportListener = (result: ReportResult) => void;
+
+/** By the id of the record. */
+const listeners = new Map<string, ReportListener>();
+onSignOut(() => listeners.clear());
+
+/** Hears of the first report of a payment, and of the one that settles it. For analytics. */
+export const onReport = (id: string, listener: ReportListener) => void listeners.set(id, listener);
+
+/** What analytics get: the receipt, or a lost report's failure without the response's headers or body. */
+export function describeReport(result: ReportResult, receipt: object): object {
+  if (result.outcome !== 'lost') return receipt;
+  const { error } = result;
+  if (!(error instanceof HttpError)) return { name: 'Error', message: 'Something went wrong' };
+  const { name, message, code, response } = error;
+  return { name, message, code, status: response?.status };
+}
+
+async function sendReport(host: PaymentHost, receipt: RazorpaySuccess): Promise<ReportResult> {
+  try {
+    return readReportResponse((await host.report({ platform: 'app', ...receipt })).data);
+  } catch (error) {
+    logFailure('Payment Report (Error):', error);
+    return { outcome: 'lost', error };
+  }
+}
+
+async function fetchListed({ fetchOutcome }: PaymentHost): Promise<PaymentEvent | undefined> {
+  const outcome = await fetchOutcome?.();
+  return outcome && { type: 'listed', outcome };
+}
+
+/** Whether the host shows the money by itself. Its "failed" may be about an earlier try. */
+async function fetchReceived(host: PaymentHost): Promise<'paid' | 'rejected' | undefined> {
+  const outcome = await host.fetchOutcome?.().catch(() => undefined);
+  return outcome === 'failed' ? undefined : outcome;
+}
+
+async function report(
+  payment: Payment & { id: string },
+  host: PaymentHost,
+  receipt: RazorpaySuccess,
+): Promise<PaymentEvent> {
+  const { razorpay_payment_id: paymentId } = receipt;
+  const isRepeated = wasReported(payment, paymentId);
+  const result = await sendReport(host, receipt);
+  if (isSettled(result) || !isRepeated) listeners.get(payment.id)?.(result);
+  if (isSettled(result)) return { type: 'reported', paymentId, result };
+  // Its response may have been lost on the way back.
+  const listed = await fetchReceived(host);
+  const error = result.outcome === 'lost' ? result.error : undefined;
+  const isRefused = isTurnedDown(error) && !isTemporary(error);
+  if (isRepeated && isRefused && !host.fetchOutcome) return { type: 'reportRefused', paymentId };
+  return { type: 'reported', paymentId, result, listed };
+}
+
+/** The choice is repeated until the host has answered: its response may have been lost. */
+async function switchToTransfer(host: PaymentHost): Promise<PaymentEvent> {
+  try {
+    return { type: 'transferConfirmed', account: await host.chooseTransfer?.() };
+  } catch (error) {
+    const isAnswered = error instanceof HttpError && error.response !== undefined;
+    if (isTemporary(error) || !(isTurnedDown(error) || isAnswered)) throw error;
+    // The last choice may have arrived although its response was lost, and then the amount.
+    const outcome = await fetchReceived(host);
+    if (outcome) return { type: 'listed', outcome };
+    return { type: 'transferRefused', reason: errorMessage(error) };
+  }
+}
+
+/** While a payment stands like this, only its host can say how it has ended. */
+const ASKED: readonly PaymentStanding[] = ['uncertain', 'justClosed', 'transfer'];
+
+/** What its host is asked about a payment, or asked to do: to take a receipt, or a way to pay. */
+export function paymentQuestion(
+  payment: Payment & { id: string },
+  host: PaymentHost,
+  now = Date.now(),
+): Question<PaymentEvent> | undefined {
+  const receipt = findUnreported(payment);
+  if (receipt) {
+    const about = `receipt ${receipt.razorpay_payment_id}`;
+    return { about, send: () => report(payment, host, receipt) };
+  }
+  const standing = standingOf(payment, now);
+  if (standing === 'switching') return { about: standing, send: () => switchToTransfer(host) };
+  const isAsked = host.fetchOutcome && ASKED.includes(standing);
+  return isAsked ? { about: standing, send: () => fetchListed(host) } : undefined;
+}
