@@ -1,6 +1,6 @@
 import { RegularButton } from '../buttons/RegularButton';
 import { WarningNotice } from '../WarningNotice';
-import { orderedOn } from './orderedOn';
+import { orderedOn } from '@/services/payments/orderedOn';
 
 interface Props {
   orderedAt?: number;
