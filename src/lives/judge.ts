@@ -11,8 +11,8 @@ function createWarnings(text: RegExp) {
   let isWarned = true; // the first time needs no warning
   return {
     isWarned: () => isWarned,
-    read(seen: string) {
-      isWarned ||= text.test(seen);
+    read(seen?: string) {
+      isWarned ||= seen === undefined || text.test(seen);
     },
     restart() {
       isWarned = false;
@@ -61,6 +61,11 @@ export function createJudge(product: Product) {
     read,
     isToldOfPayout: () => isToldOfPayout,
     onMoneyMoved,
+    /** The user knows what has just happened. */
+    assumeTold() {
+      payments.read();
+      sentOrders.read();
+    },
 
     onOrderChange({ id, stage }: Order, before: Stage | undefined) {
       if (stage === 'paid' || stage === 'sold') onMoneyMoved(`ORDER ${id} IS ${stage}`);

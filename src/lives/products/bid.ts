@@ -26,6 +26,11 @@ export const bid: Product = {
   },
   orders: applicationsOf,
 
+  quirks: {
+    records: (person) => [bondOrdersOf(person)],
+    late: { bids: { url: /pg.timeline$/ } },
+  },
+
   buttons: /^(next|(subscribe|pre-book) now|bid again|try again|cancel|refresh)$/i,
   texts: { 'UPI Id': ['vikram.r', 'vikram', 'unknown'] },
 

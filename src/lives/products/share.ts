@@ -1,5 +1,6 @@
 import { shareOrdersOf } from '../../../sandbox/shares/orders';
 import type { ShareOrder } from '../../../sandbox/shares/progress';
+import { otherPhone } from '../otherPhone';
 import type { HostQuirks, Product, Stage } from '../product';
 
 const ISIN = 'INE9KLV01013';
@@ -16,6 +17,7 @@ function stageOf({ ended, paidAt, transferDue, signedAt }: ShareOrder): Stage {
 }
 
 const quirks: HostQuirks = {
+  otherPhone: otherPhone(shareOrdersOf, 'KELVARA'),
   records: (person) => [shareOrdersOf(person)],
   late: {
     orders: { url: /GET.*transactions$/ },
