@@ -16,7 +16,11 @@ function applicationsOf(person: Parameters<Product['orders']>[0]): Order[] {
 /** A bid for a public issue. It is paid once a UPI mandate has been asked for. */
 export const bid: Product = {
   phone: '9000000009',
-  page: `dazodazizaz://dazodazizaz-asset/ipo/${ISSUE}`,
+  async page({ openLink, wait, pressIfShown }) {
+    openLink(`dazodazizaz://dazodazizaz-asset/ipo/${ISSUE}`);
+    await wait(1200);
+    await pressIfShown(/^Show All Transactions$/);
+  },
   title: /Issue Structure/,
   requests: {
     bid: { url: /ipo.bid$/, after: PLACE, isOrder: true },
