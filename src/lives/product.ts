@@ -48,6 +48,8 @@ export interface HostQuirks {
   hasRetry?: true;
   /** The payment may be approved in another app. */
   hasApproval?: true;
+  /** What the user may do on another phone, by names for the log. */
+  otherPhone?: Record<string, (person: Person) => void>;
 }
 
 export interface Product {

@@ -5,7 +5,7 @@ import type { QuirkKind } from './quirks';
 /** What happens next in a life. `wait` is the time after it, in milliseconds. */
 export type Step =
   /** A button of the app, of an alert, or of a partner's page in a web view. */
-  | { do: 'press' | 'answer' | 'choose'; name: string; wait: number }
+  | { do: 'press' | 'answer' | 'choose' | 'other phone'; name: string; wait: number }
   | { do: 'type'; name: string; text: string; wait: number }
   | { do: 'wait' | 'back' | 'leave' | 'restart' | 'end session'; wait: number }
   /** The hosts are like this for the rest of the life; `wait` is how late they are. */

@@ -85,7 +85,8 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
       for (let count = 0; count < 10; count += 1) {
         const alert = phone.frontAlert();
         if (alert) await user.answerIfAsked(alert.buttons.at(-1)?.text ?? '');
-        else if (phone.layer()) await user.press(/^(Close|Cancel|Done|OK|Yes|Got it|Retry|Edit)/);
+        else if (phone.layer())
+          await user.press(/^(Close|Cancel|Done|OK|Yes|Got it|Retry|Edit|Continue SIP)/);
         else return;
       }
     },

@@ -44,7 +44,7 @@ export async function createWorld(product: Product, seed: number) {
   const line = createLine({ hosts: quirks, product, onOrderSent: judge.onOrderSent });
   const onMessage = (text: string) => judge.onMessage(text, orders.list());
   const phone = createPhone({ hosts, line, quirks, onMessage });
-  const webPages = createWebPages(hosts);
+  const webPages = createWebPages(hosts, quirks);
   const user = createUser(phone, product, webPages);
 
   phone.write('session', JSON.stringify(await hosts.signIn(product.phone)));
@@ -52,7 +52,7 @@ export async function createWorld(product: Product, seed: number) {
   await user.openPage();
 
   return {
-    ...{ product, judge, hosts, quirks, orders, line, phone, user, webPages },
+    ...{ product, person, judge, hosts, quirks, orders, line, phone, user, webPages },
     async end() {
       await phone.end();
       await hosts.finish();

@@ -38,6 +38,11 @@ export const usAccount: Product = {
     return [{ id: account.customerId, stage: isOpen(account) ? 'paid out' : 'paid' }];
   },
 
+  quirks: {
+    records: (person) => [usAccountOf(person)],
+    late: { status: { url: /kyc.status$/ } },
+  },
+
   buttons: /^(Agree|View all stocks|Your account for US stocks)/,
 
   underWay: /./, // nobody can open a second one
