@@ -94,3 +94,5 @@ export function createJudge(product: Product) {
     },
   };
 }
+
+export type Judge = ReturnType<typeof createJudge>;

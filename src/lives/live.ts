@@ -121,6 +121,7 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
       // What is just opening was there before.
       if (step.do === 'end session') await phone.advance(50);
       if (!phone.isSignedOut()) openBefore = whatIsOpen(world);
+      world.watch.restart();
       await act(world, step);
       await signInAgain(world, openBefore);
       await lookAtPage(world);
