@@ -85,12 +85,15 @@ export function createJudge(product: Product) {
       sentOrders.restart();
     },
 
-    onMessage(text: string, orders: readonly Order[]) {
+    /** `own` is the newest order of this phone. */
+    onMessage(text: string, orders: readonly Order[], own?: Order) {
       tell(`    says "${text.trim().slice(0, 300)}"`);
       read(text);
-      const news = orders.filter(({ id }) => untold.has(id));
+      const news = orders.filter(({ id }) => untold.has(id) || id === own?.id);
       check('an untrue message', rules.findUntrueMessage(text, product, orders, news));
       for (const order of news) if (rules.isTrueOf(text, product, order)) untold.delete(order.id);
     },
   };
 }
+
+export type Judge = ReturnType<typeof createJudge>;

@@ -28,18 +28,18 @@ export const isTrueOf = (text: string, { messages }: Product, { stage }: Order):
 
 /**
  * No alert and no toast is untrue, about the order that it names, the newest one, or one of the
- * `untold`, of whose payment the user hasn't heard.
+ * `others`, such as one of whose payment the user hasn't heard.
  */
 export function findUntrueMessage(
   text: string,
   { messages }: Product,
   orders: readonly Order[],
-  untold: readonly Order[],
+  others: readonly Order[],
 ) {
   const isNamed = ({ id, names = [] }: Order) => [id, ...names].some((name) => text.includes(name));
   const newest = orders.at(-1) ?? NONE;
   const named = orders.filter(isNamed);
-  const about = named.length > 0 ? named : [...untold, newest];
+  const about = named.length > 0 ? named : [...others, newest];
   const { stage } = about.at(-1) ?? newest;
   return findUntrue(text, messages, orders, about) && `"${text}", but the order is ${stage}`;
 }

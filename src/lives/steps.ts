@@ -15,6 +15,9 @@ export type Step =
   /** The phone has this fault for the time of `wait`. */
   | { do: 'fault'; kind: PhoneFault; request?: undefined; wait: number };
 
+/** Lives that once went wrong, by what happened. */
+export type Found = Record<string, Step[]>;
+
 export function describeStep(step: Step): string {
   const seconds = `${step.wait / 1000}s`;
   if (step.do === 'fault') {
