@@ -84,6 +84,7 @@ test.each([
   ['reported', 'O1', true],
   ['reported, reloaded', 'O1', false],
   ['reported', 'O2', false],
+  ['reported, restart', 'O1', false],
   ['offline', 'O1', false],
   ['overtaken', 'O2', false],
 ])('after "%s", a press for %s is outdated: %s', (events, orderId, isOutdated) => {

@@ -37,6 +37,8 @@ function apply(record: KivoPayment, event: KivoEvent, now: number): KivoPayment 
     }
     case 'pageReloaded':
       return { ...record, isReloaded: true };
+    case 'restart':
+      return { ...nextPayment(record, event, now), isReloaded: true };
     case 'pay':
       return { ...nextPayment(record, event, now), isReloaded: undefined };
     default: {
