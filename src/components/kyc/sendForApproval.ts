@@ -8,7 +8,7 @@ import { askUser } from '@/services/askUser';
 import { store } from '@/store/store';
 import { waitForSaves } from '@/store/userKYC/runningSaves';
 import { markSubmitted } from '@/store/userKYC/userKYC';
-import { failedUploads } from './runningUploads';
+import { failedUploads } from './failedUploads';
 
 export const SUBMITTED = 'KYC Submitted';
 
@@ -36,8 +36,9 @@ async function send(): Promise<boolean> {
     showToast('error', UNSAVED);
     return false;
   }
-  const missing = failedUploads.names();
-  if (missing.length > 0 && !(await confirmOldDocuments(missing))) return false;
+  const replaced = await failedUploads.findReplaced();
+  if (hasSignedOut()) return false;
+  if (replaced.length > 0 && !(await confirmOldDocuments(replaced))) return false;
   failedUploads.forget();
   try {
     const { data } = await UserService.processUserDocs();
