@@ -2,8 +2,10 @@ import { BondsService } from '@/api/BondsService';
 import { UserService } from '@/api/UserService';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { showAlert } from '@/platform/alert';
+import { showToast } from '@/platform/toast';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
+import { trackDigioCallback } from '@/store/userKYC/changes';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { startSandboxAs } from '@/testing/sandbox';
 import { record } from '@/utils/schema';
@@ -20,6 +22,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch(clearAllReducers());
 });
+afterEach(() => jest.useRealTimers());
 
 const SANA = '9000000007';
 const load = () => store.dispatch(fetchKYCState());
@@ -87,4 +90,19 @@ test.each([
   expect([jest.mocked(showAlert).mock.calls.length, countOf(sandbox)]).toEqual(
     isQuestion ? [1, 0] : [0, 1],
   );
+});
+
+test('a save without a response is waited for as long as an upload, and then named once', async () => {
+  const sandbox = await startSandboxAs('9000000003');
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  void trackDigioCallback(new Promise<{ data: object }>(() => {}));
+  const submission = sendForApproval();
+  await jest.advanceTimersByTimeAsync(299_000);
+  expect(showToast).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await submission).toBe(false);
+  expect(jest.mocked(showToast).mock.lastCall?.[1]).toMatch(/your documents from DigiLocker/);
+  expect(countOf(sandbox)).toBe(0);
+  jest.useRealTimers();
+  expect(await sendForApproval()).toBe(true);
 });

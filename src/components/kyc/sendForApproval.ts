@@ -15,6 +15,9 @@ export const SUBMITTED = 'KYC Submitted';
 const UNCONFIRMED =
   'Your KYC may have been submitted, but we got no confirmation. Please submit it again.';
 
+const unanswered = (missing: string[]) =>
+  `Your KYC was not submitted, because we are still waiting for ${missing.join(' and ')}. Please check your details and submit it again.`;
+
 const UNSAVED =
   'Your KYC was not submitted, because your latest changes may not have been saved. Please check them and submit it again.';
 
@@ -29,11 +32,11 @@ const confirmOldDocuments = (names: string[]) =>
 async function send(): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const hideProgress = showProgressToast('Saving your latest changes …');
-  const isSaved = await waitForSaves();
+  const { haveWorked, missing } = await waitForSaves();
   hideProgress();
   if (hasSignedOut()) return false;
-  if (!isSaved) {
-    showToast('error', UNSAVED);
+  if (!haveWorked || missing.length > 0) {
+    showToast('error', missing.length > 0 ? unanswered(missing) : UNSAVED, 5);
     return false;
   }
   const replaced = await failedUploads.findReplaced();

@@ -7,7 +7,7 @@ import { showToast } from '@/platform/toast';
 import { isWebUrl } from '@/platform/views/webUrl';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
-import { trackChange } from '@/store/userKYC/changes';
+import { trackDigioCallback } from '@/store/userKYC/changes';
 import { fetchKYCStateLater } from '@/store/userKYC/refresh';
 import { markChanged } from '@/store/userKYC/userKYC';
 import { logError } from '@/utils/logError';
@@ -39,7 +39,7 @@ export async function requestLink(): Promise<string> {
 export async function sendCallback(callbackUrl: string): Promise<DigioResult | undefined> {
   try {
     const request = BondsService.handleDigioRedirection(callbackUrl, record({}));
-    const { data } = await trackChange(request);
+    const { data } = await trackDigioCallback(request);
     store.dispatch(markChanged());
     return { digioLockerResponse: data, digioSuccess: true, callbackUrl };
   } catch (error) {
