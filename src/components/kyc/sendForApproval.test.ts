@@ -6,7 +6,8 @@ import { showToast } from '@/platform/toast';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { trackDigioCallback } from '@/store/userKYC/changes';
-import { fetchKYCState } from '@/store/userKYC/operations';
+import { fetchKYCState, getCurrentUserState } from '@/store/userKYC/operations';
+import { markChanged } from '@/store/userKYC/userKYC';
 import { startSandboxAs } from '@/testing/sandbox';
 import { record } from '@/utils/schema';
 import { sendForApproval } from './sendForApproval';
@@ -105,4 +106,23 @@ test('a save without a response is waited for as long as an upload, and then nam
   expect(countOf(sandbox)).toBe(0);
   jest.useRealTimers();
   expect(await sendForApproval()).toBe(true);
+});
+
+test('a submission whose response was lost counts once the server confirms it', async () => {
+  const sandbox = await startSandboxAs(SANA);
+  await load();
+  await upload('bank');
+  await load();
+  await store.dispatch(getCurrentUserState());
+  store.dispatch(markChanged());
+  const { fetch } = globalThis;
+  globalThis.fetch = async (input, init) => {
+    const response = await fetch(input, init);
+    if (countOf(sandbox) > 0) throw new TypeError('Connection lost');
+    return response;
+  };
+  expect(await sendForApproval()).toBe(false);
+  globalThis.fetch = fetch;
+  await store.dispatch(getCurrentUserState());
+  expect(store.getState().userKYC.isSubmitted).toBe(true);
 });

@@ -7,7 +7,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { askUser } from '@/services/askUser';
 import { store } from '@/store/store';
 import { waitForSaves } from '@/store/userKYC/runningSaves';
-import { markSubmitted } from '@/store/userKYC/userKYC';
+import { markSubmitted, markSubmitting } from '@/store/userKYC/userKYC';
 import { failedUploads } from './failedUploads';
 
 export const SUBMITTED = 'KYC Submitted';
@@ -43,6 +43,7 @@ async function send(): Promise<boolean> {
   if (hasSignedOut()) return false;
   if (replaced.length > 0 && !(await confirmOldDocuments(replaced))) return false;
   failedUploads.forget();
+  store.dispatch(markSubmitting());
   try {
     const { data } = await UserService.processUserDocs();
     if (data.success) {
