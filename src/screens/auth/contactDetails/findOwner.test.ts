@@ -1,5 +1,5 @@
 import { startSandbox } from '@/testing/sandbox';
-import { findOwner } from './findOwner';
+import { findOwner, findOwnerSoon } from './findOwner';
 
 afterEach(() => jest.useRealTimers());
 
@@ -13,11 +13,11 @@ test.each([
   expect(await findOwner('919000000001')).toMatchObject({ email: null, phone: '919000000001' });
 });
 
-test('a slow server delays a refusal by 3 seconds only', async () => {
+test('a slow server delays the refusal of a code by 3 seconds only', async () => {
   jest.useFakeTimers();
   startSandbox();
   globalThis.fetch = () => new Promise(() => {});
-  const search = findOwner('ananya.iyer@mail.example');
+  const search = findOwnerSoon('ananya.iyer@mail.example');
   await jest.advanceTimersByTimeAsync(3000);
   expect(await search).toBeUndefined();
 });
