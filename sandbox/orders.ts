@@ -33,8 +33,7 @@ export const newOrderId = () => `PVM${randomUUID().slice(0, 8).toUpperCase()}`;
 export function orderCheckpoints(orders: readonly Order[], product?: string) {
   const matching = orders.filter((order) => !product || order.product === product);
   const last = matching.findLast(({ ended }) => ended !== 'cancelled');
-  // Money that comes after an order has failed is sent back.
-  const isPaid = last?.paidAt !== undefined && last.ended !== 'failed';
+  const isPaid = last?.paidAt !== undefined;
   return {
     obUserNotInvested: !orders.some(({ paidAt }) => paidAt !== undefined),
     obOrderAttempted: last !== undefined,

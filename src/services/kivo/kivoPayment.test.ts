@@ -14,8 +14,7 @@ const failed = (reason: string): CheckoutResult => ({
   failure: { description: 'Too bad', error: { reason } },
 });
 const paid = (response = receipt): CheckoutResult => ({ status: 'paid', response });
-const closed = (result: CheckoutResult) =>
-  ({ type: 'checkoutClosed', result }) satisfies KivoEvent;
+const closed = (result: CheckoutResult) => ({ type: 'checkoutClosed', result }) satisfies KivoEvent;
 
 const EVENTS = {
   slow: { type: 'checkoutSlow' },

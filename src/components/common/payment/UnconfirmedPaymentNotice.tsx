@@ -1,6 +1,6 @@
+import { orderedOn } from '@/services/payments/orderedOn';
 import { Text, TextStyles } from '@/theme/typography';
 import { WarningNotice } from '../WarningNotice';
-import { orderedOn } from '@/services/payments/orderedOn';
 
 interface Props {
   orderedAt?: number;
