@@ -4,7 +4,7 @@ import type { Hosts } from './hosts';
 import type { Line } from './line';
 import type { Quirks } from './quirks';
 import { flush, prepareReact, render } from './react';
-import { createScreen, press, type } from './screen';
+import { createScreen, type Element, press, type } from './screen';
 import { globalTimers, setTimers } from './timers';
 
 /** What can be wrong with the phone itself, for a while. */
@@ -37,12 +37,14 @@ interface Options {
   quirks: Quirks;
   /** Gets the text of each alert and toast when it is shown. */
   onMessage(text: string): void;
+  /** Called before each press. */
+  onPress(): void;
   /** Called every half second while the app is there. */
   onTime(): void;
 }
 
 /** A phone with the whole app on it, on jest's clock. Only its storage outlasts the end of the app. */
-export function createPhone({ hosts, line, quirks, onMessage, onTime }: Options) {
+export function createPhone({ hosts, line, quirks, onMessage, onPress, onTime }: Options) {
   const real = { Date, ...globalTimers() };
   const errors: string[] = [];
   const faultyUntil: Partial<Record<PhoneFault, number>> = {};
@@ -214,7 +216,10 @@ export function createPhone({ hosts, line, quirks, onMessage, onTime }: Options)
     },
     /** The simulated device's controls, such as `openLink`. */
     device: () => Reflect.get(globalThis, 'device'),
-    press,
+    press(button: Element) {
+      onPress();
+      press(button);
+    },
     type,
     /** As the app does whenever it comes back to the front. */
     refresh() {

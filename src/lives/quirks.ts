@@ -114,15 +114,20 @@ export function createQuirks({ hosts, product, person }: Options) {
     return new Response(text, { status, headers: new Headers([...headers]) });
   }
 
-  /** Resolves with the refusal of a request that has been taken before. */
-  async function handleOnce(request: Request, path: string): Promise<Response | undefined> {
-    const key = `${path} ${new URL(request.url).search} ${await request.clone().text()}`;
-    if (taken.has(key)) {
+  /** Refuses what has been taken before. */
+  async function handleOnce(request: Request, path: string): Promise<Response> {
+    const sent = await request.clone().text();
+    const key = `${path} ${new URL(request.url).search} ${sent}`;
+    const receipt = /"razorpay_order_id":"(\w+)"/.exec(sent)?.[1] ?? '';
+    if (taken.has(key) || hosts.isNoticed(receipt)) {
       return Response.json({ success: false, message: 'This has been processed already.' });
     }
     const response = await answer(request, path);
-    const body = await response.clone().json();
-    if (body.success) taken.add(key);
+    const { success } = await response
+      .clone()
+      .json()
+      .catch(() => ({}));
+    if (success) taken.add(key);
     return response;
   }
 
@@ -155,7 +160,7 @@ export function createQuirks({ hosts, product, person }: Options) {
       const path = `${request.method} ${new URL(request.url).pathname}`;
       const isOnce = once?.test(path) && has('refused repeat');
       const response = isOnce ? await handleOnce(request, path) : await answer(request, path);
-      return replaceWords(response ?? Response.error(), path);
+      return replaceWords(response, path);
     },
   };
 }

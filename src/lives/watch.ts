@@ -40,9 +40,8 @@ export function createWatch({ product, phone, judge }: Options) {
         shown = new Set();
         return;
       }
-      const hasCheckout = phone.checkout() !== undefined;
       for (const [text, since] of fresh) {
-        const isGone = hasCheckout || !notices.has(text);
+        const isGone = !notices.has(text);
         const isBrief = Date.now() - since < LASTING_MS;
         if (isGone && isBrief) judge.check('a sentence that is taken back', `"${text}"`);
         if (isGone || !isBrief) fresh.delete(text);

@@ -44,7 +44,11 @@ export async function createWorld(product: Product, seed: number) {
   const quirks = createQuirks({ hosts, product, person });
   const line = createLine({ hosts: quirks, product, onOrderSent: judge.onOrderSent });
   const onMessage = (text: string) => judge.onMessage(text, orders.list(), orders.known().at(-1));
-  const phone = createPhone({ hosts, line, quirks, onMessage, onTime: () => watch.look() });
+  const phone = createPhone({
+    ...{ hosts, line, quirks, onMessage },
+    onPress: () => watch.restart(),
+    onTime: () => watch.look(),
+  });
   const watch = createWatch({ product, phone, judge });
   const webPages = createWebPages(hosts, quirks);
   const user = createUser(phone, product, webPages);
