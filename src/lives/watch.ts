@@ -38,6 +38,7 @@ export function createWatch({ product, phone, judge }: Options) {
       const notices = readNotices();
       if (!notices) {
         shown = new Set();
+        fresh = new Map(); // the user has left
         return;
       }
       for (const [text, since] of fresh) {

@@ -60,7 +60,7 @@ export const bond: Product = {
   transfer: /^Pay ₹$/,
 
   underWay:
-    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|awaits your transfer/i,
+    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|awaits your transfer|would pay twice/i,
   mayExist: /may have been created/,
   isAsking: /We keep checking, and will tell you/,
   messages: [
@@ -87,6 +87,7 @@ export const bond: Product = {
     await pressIfShown(/^I did not pay/);
     await press(/^Invest now$/i);
     await answerIfAsked('Order again');
+    await answerIfAsked('No, I did not');
     expect(/^(Invest|Proceed.*)$/);
   },
 };
