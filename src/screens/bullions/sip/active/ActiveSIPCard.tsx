@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
 import type { Result } from '@/components/bullions/orders/result';
@@ -47,7 +47,11 @@ export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
     await endSip({ subscriptionId, planName, productName, amount, hasOthers }, onResult);
   });
   const ending = useSyncExternalStore(endings.onChange, () => findEnding(subscriptionId));
-  const mayHaveEnded = ending?.stage === 'checking';
+  const uncertainId = ending?.stage === 'checking' ? ending.id : undefined;
+  const mayHaveEnded = uncertainId !== undefined;
+  useEffect(() => {
+    if (uncertainId) void endings.ask(uncertainId); // the next question may be minutes away
+  }, [uncertainId]);
 
   const { paymentDay, nextPayment } = getPaymentSchedule(
     subscription.next_sip_date,
