@@ -147,6 +147,17 @@ describe('after an account has been set up', () => {
   });
 });
 
+test('a status that does not know of the application yet is not shown', async () => {
+  const { inject } = await open(VIKRAM);
+  await inject({ path: 'user/initialize', body: { success: true } });
+  await act(async () => {
+    const application = await beginApplication();
+    await applyForAccount(application?.id ?? '', {} as InitializeUserRequest);
+  });
+  await press(/is being set up/);
+  expect(showToast).toHaveBeenLastCalledWith('error', expect.stringMatching(/still waiting/));
+});
+
 test('another application can follow one that was rejected, but not one under review', async () => {
   const { inject } = await open(VIKRAM);
   await inject({ path: 'user/initialize', body: { success: true } });

@@ -31,8 +31,11 @@ const NO_LINK = 'Something went wrong';
 const NEW_ACCOUNT_CHECK_FAILED =
   'Your account is being set up, but we could not check on it. Please try again in a moment.';
 
-const showDelay = ({ accountReason }: USStocksKycStatus) =>
-  showToast('error', accountReason ? accountReason.toLowerCase() : STILL_PENDING);
+/** The status may be that from before the application. */
+function showDelay({ accountReason }: USStocksKycStatus): void {
+  const isNew = accountReason && accountReason !== findApplication()?.earlierReason;
+  showToast('error', isNew ? accountReason.toLowerCase() : STILL_PENDING);
+}
 
 /** Only the user can tell whether the partner's reason is a rejection. */
 const askToApplyAgain = ({ accountReason }: USStocksKycStatus) =>

@@ -68,14 +68,27 @@ export const getBullionSubscriptionPlans = () =>
     errorLabel: 'Failed to fetch subscription plans due to',
   });
 
+let sipLoads = 0;
+let latestSips = 0;
+
 /** Fetches the user's SIPs, including cancelled ones. */
-export const getActiveBullionSubscriptions = () =>
-  load({
+export const getActiveBullionSubscriptions = () => {
+  sipLoads += 1;
+  const id = sipLoads;
+  return load({
     setLoading: setIsFetchingSubscriptions,
     request: BullionsService.getActiveSubscriptions,
-    onResponse: ({ subscriptions }) => setActiveSubscriptions(subscriptions ?? []),
+    onResponse:
+      ({ subscriptions = [] }): Operation<void> =>
+      (dispatch) => {
+        // A response from before would bring back a SIP that has ended.
+        if (id < latestSips) return;
+        latestSips = id;
+        dispatch(setActiveSubscriptions(subscriptions));
+      },
     errorLabel: 'Failed to fetch active subscriptions due to',
   });
+};
 
 export const getTransactionsForBullionProduct = ({ productCode = '' }) =>
   load({

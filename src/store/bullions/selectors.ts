@@ -41,21 +41,27 @@ export const selectSubscriptionPlans = (productId: PartnerId) =>
 const hasStatus = ({ status }: BullionSubscription, expected: BullionSubscription['status']) =>
   String(status).toLowerCase() === expected;
 
+type Sips = readonly BullionSubscription[];
+
+export const activeSipsOf = (productId: PartnerId, sips: Sips): BullionSubscription[] =>
+  sips.filter((sip) => hasStatus(sip, 'active') && sameId(sip.product_id, productId));
+
+/** Those whose notice the user hasn't dismissed yet. */
+export const cancelledSipsOf = (productId: PartnerId, sips: Sips): BullionSubscription[] =>
+  sips.filter(
+    (sip) => !sip.is_archived && hasStatus(sip, 'cancelled') && sameId(sip.product_id, productId),
+  );
+
 export const selectActiveSubscriptions = (productId: PartnerId) =>
   createSelector([selectActivePlanId(productId), selectSubscriptions], (planId, all) => ({
     planId,
-    subscriptions: all.filter(
-      (sip) => hasStatus(sip, 'active') && sameId(sip.product_id, productId),
-    ),
+    subscriptions: activeSipsOf(productId, all),
   }));
 
-/** Cancelled SIPs whose notice the user hasn't dismissed yet. */
 export const selectCancelledSubscriptions = (productId: PartnerId) =>
   createSelector([selectActivePlanId(productId), selectSubscriptions], (planId, all) => ({
     planId,
-    cancelledSubscriptions: all.filter(
-      (sip) => !sip.is_archived && hasStatus(sip, 'cancelled') && sameId(sip.product_id, productId),
-    ),
+    cancelledSubscriptions: cancelledSipsOf(productId, all),
   }));
 
 /** The active SIP of a plan. */

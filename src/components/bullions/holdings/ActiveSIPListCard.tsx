@@ -7,11 +7,7 @@ import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
 import { DashLine } from '@/components/common/text/DashLine';
 import { sameId } from '@/store/bullions/sameId';
-import {
-  selectActiveSubscriptions,
-  selectCancelledSubscriptions,
-  selectSubscriptionPlans,
-} from '@/store/bullions/selectors';
+import { activeSipsOf, cancelledSipsOf, selectSubscriptionPlans } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -19,6 +15,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { capitalize } from '@/utils/text';
+import { useSipList } from '../sips/sipList';
 import { CancelledSIPNotice } from './CancelledSIPNotice';
 import { StartSIPCard } from './StartSIPCard';
 
@@ -48,8 +45,9 @@ const SIZES = {
 /** The user's SIPs in one metal. */
 export function ActiveSIPListCard({ productId, productCode, source = 'dashboard' }: Props) {
   const { theme } = useTheme();
-  const { subscriptions } = useAppSelector(selectActiveSubscriptions(productId));
-  const { cancelledSubscriptions } = useAppSelector(selectCancelledSubscriptions(productId));
+  const sips = useSipList();
+  const subscriptions = activeSipsOf(productId, sips);
+  const cancelledSubscriptions = cancelledSipsOf(productId, sips);
   const isHeld = useAppSelector(
     ({ bullions }) => (bullions.portfolio[productCode]?.total_quantity ?? 0) > 0,
   );

@@ -1,4 +1,5 @@
 import { setTimeout as waitRealTime } from 'node:timers/promises';
+import { BullionsService } from '@/api/BullionsService';
 import { markSignOut } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
 import { resumeJournals } from '@/services/journal/createJournal';
@@ -65,6 +66,26 @@ test.each([
   expect(told()).toEqual(texts);
   expect(count('payout')).toBe(payouts);
   expect(sales.list()).toHaveLength(open);
+});
+
+test.each([
+  ['lists no such order', []],
+  ['still waits for it', [{ order_status: 'created' }]],
+])('an execution never arrives, and the partner %s', async (_, orders) => {
+  await sandbox.control('next', { path: 'execute-order', status: 503 });
+  await sell(0);
+  const order_id = sales.list()[0]?.orderId;
+  const transactions = orders.map((order) => ({ ...order, order_id }));
+  const response = { data: { success: true, transactions } } as Awaited<
+    ReturnType<typeof BullionsService.getTransactions>
+  >;
+  const list = jest.spyOn(BullionsService, 'getTransactions').mockResolvedValue(response);
+  await advance(50 * 60_000);
+  expect(told()).toEqual([MAY_BE_SOLD]);
+  await advance(20 * 60_000);
+  list.mockRestore();
+  expect(told()).toEqual([MAY_BE_SOLD, NOT_SOLD]);
+  expect(sales.list()).toEqual([]);
 });
 
 test.each([

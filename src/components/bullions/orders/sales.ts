@@ -10,6 +10,7 @@ import { store } from '@/store/store';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { outcomeOnCard } from '../transactions/orderStatus';
 import { nextSale, type Sale, type SaleEvent } from './sale';
+import { blocksSales } from './standing';
 
 /** A user who opens the app only now and then must still be paid. */
 const MAX_AGE_MS = 30 * DAY_MS;
@@ -29,10 +30,13 @@ export const sales = createJournal<Sale, SaleEvent>({
 });
 
 /** Only the partner's word is certain: an order may take minutes to reach it. */
-async function fetchExecution({ orderId, productCode }: Sale): Promise<SaleEvent | undefined> {
+async function fetchExecution(sale: Sale & Entry): Promise<SaleEvent | undefined> {
+  const { orderId, productCode } = sale;
   const { transactions } = (await BullionsService.getTransactions({ productCode })).data;
   const order = transactions?.find(({ order_id }) => sameId(order_id, orderId));
   const outcome = outcomeOnCard(order?.order_status ?? '');
+  const isUntouched = !order || outcome === 'info';
+  if (isUntouched && !blocksSales(sale)) return { type: 'notExecuted' }; // it has never arrived
   if (outcome !== 'success' && outcome !== 'error') return undefined;
   store.dispatch(reloadAfterOrder(productCode));
   return { type: outcome === 'success' ? 'executed' : 'notExecuted' };

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BullionsService } from '@/api/BullionsService';
+import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
 import { showResultToast, showToast } from '@/platform/toast';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 
+jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
 
@@ -24,19 +26,31 @@ async function open(mode = 'day', fault?: object) {
   };
 }
 
+const told = () => jest.mocked(showResultToast).mock.calls.map(([, text]) => text);
 const amount = () => screen.getByLabelText('SIP Amount');
 
-/** Ends the gateway's checkout, which returns to the partner. */
-async function endCheckout(outcome: 'SUCCESS' | 'CANCELLED') {
+/** Answers the gateway's question, and resolves with the URL to which that returns. */
+async function answerGateway(outcome: 'SUCCESS' | 'CANCELLED') {
   const { props } = screen.getByLabelText('Payment Checkout');
   const session = /"(sub_session_[^"]+)"/.exec(props.source.html)?.[1];
   const page = `http://localhost:8080/partner/gateway/mandates/${session}/${outcome}`;
-  const url = (await fetch(page)).headers.get('location');
+  return (await fetch(page)).headers.get('location');
+}
+
+async function endCheckout(outcome: 'SUCCESS' | 'CANCELLED') {
+  const { props } = screen.getByLabelText('Payment Checkout');
+  const url = await answerGateway(outcome);
   act(() => {
     expect(props.onShouldStartLoadWithRequest({ url })).toBe(false);
     props.onNavigationStateChange({ url });
   });
   await advance();
+}
+
+async function answerAlert(name: string) {
+  const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+  act(() => buttons?.find(({ text }) => text === name)?.onPress?.());
+  await advance(400);
 }
 
 isolateEachTest();
@@ -69,6 +83,38 @@ test('a cancelled mandate is a failure', async () => {
   screen.getByText('Your SIP could not be set up.');
 });
 
+const OLD_LIST = { path: 'subscriptions/subscriptions', body: { success: true } };
+const SET_UP = 'Your daily gold SIP of ₹500 has been set up.';
+
+test('who closes the checkout after an approval gets one SIP, though the list is late', async () => {
+  const { control, posted } = await open();
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  await answerGateway('SUCCESS');
+  await control('next', { ...OLD_LIST, times: 3 });
+  await press('Close');
+  await answerAlert('Confirm');
+  expect(told()).toEqual([expect.stringMatching(/^If you have approved the auto-debit/)]);
+
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  await answerAlert('Cancel');
+  expect(posted('create-subscription')).toHaveLength(1);
+  await advance(5000);
+  expect(told().at(-1)).toBe(SET_UP);
+  screen.getByText('Your daily SIP is active');
+});
+
+test('who leaves the checkout for another page hears of the approval there', async () => {
+  await open();
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  await answerGateway('SUCCESS');
+  act(() => navigationRef.reset({ index: 0, routes: [{ name: 'HomeScreen' }] }));
+  await advance();
+  expect(told()).toEqual([SET_UP]);
+});
+
 test('a refused SIP leaves the form as it was', async () => {
   await open();
   fireEvent.changeText(amount(), REFUSED_AMOUNT);
@@ -82,12 +128,9 @@ test('after an unknown outcome the plan is offered only once the SIPs are known'
   const { control } = await open();
   await press('Next');
   await control('next', { path: 'create-subscription', status: 503 });
-  await control('next', { path: 'subscriptions/subscriptions', status: 503 });
+  await control('next', { path: 'subscriptions/subscriptions', status: 503, times: 2 });
   await press('Pay & set up auto-debit');
-  expect(showResultToast).toHaveBeenCalledWith(
-    'error',
-    expect.stringMatching(/may have been set up/),
-  );
+  expect(told()).toEqual([expect.stringMatching(/may have been set up/)]);
   expect(screen.queryByLabelText('SIP Amount')).toBeNull();
   await press('Try again');
   expect(amount()).toBeTruthy();
@@ -109,8 +152,9 @@ test('the late end of a SIP reaches its page, and a user who has left it', async
   await press('Got it');
   respond();
   await advance();
-  const text = 'Your weekly gold SIP has been stopped.';
-  expect(showResultToast).toHaveBeenCalledWith('success', text);
+  expect(told()).toEqual([
+    expect.stringMatching(/^Your weekly gold SIP of ₹[\d,]+ has been stopped/),
+  ]);
   act(() => navigationRef.navigate('BullionsSIPInvestmentScreen', { mode: 'week' }));
   await advance();
   expect(button('End SIP')).toBeUndefined();

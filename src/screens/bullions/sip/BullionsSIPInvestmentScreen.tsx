@@ -54,7 +54,7 @@ function Plans() {
   const { productId, productCode, productName } = useAppSelector(selectActiveProduct);
   const { plans, plan, subscription, isLoading, hasFailed, reload, retry } = useSips(mode);
   const { showResult, closeResult } = useResult(refreshSips);
-  const { step, flow } = useSetupFlow({ showResult, reload });
+  const { step, flow } = useSetupFlow({ subscription, showResult, reload });
 
   return (
     <>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { BullionSubscription, PartnerId } from '@/api/bullionRecords';
+import type { PartnerId } from '@/api/bullionRecords';
+import { readSips, useSipList } from '@/components/bullions/sips/sipList';
 import { useRequest } from '@/hooks/useRequest';
 import { setActivePlanId } from '@/store/bullions/bullions';
 import {
@@ -11,8 +12,8 @@ import {
 } from '@/store/bullions/holdings';
 import { sameId } from '@/store/bullions/sameId';
 import {
+  activeSipsOf,
   selectActiveProduct,
-  selectActiveSubscriptions,
   selectSubscriptionPlans,
 } from '@/store/bullions/selectors';
 import { store, useAppSelector } from '@/store/store';
@@ -34,38 +35,31 @@ export function refreshSips(): void {
   void store.dispatch(reloadHoldings());
 }
 
-async function loadSips(productId: PartnerId): Promise<BullionSubscription[]> {
+async function loadSips(): Promise<true> {
   void store.dispatch(getBullionPortfolio());
   if (!(await store.dispatch(getActiveBullionSubscriptions()))) {
     throw new Error('The SIPs were not loaded.');
   }
-  return selectActiveSubscriptions(productId)(store.getState()).subscriptions;
+  return true;
 }
 
-/**
- * The plans of the active product, and the SIP of the selected one. The SIPs are those of the page's
- * own last load, without those ended since: a refresh by another screen must not replace a form that
- * is in use.
- */
+/** The plans of the active product, and the SIP of the selected one. */
 export function useSips(intervalType = '') {
   const { productId } = useAppSelector(selectActiveProduct);
   const { plans, planId } = useAppSelector(selectSubscriptionPlans(productId));
   const [plansWithHistory] = useState(() => new Set<PartnerId>());
 
   async function loadSipsAndHistories(id: PartnerId) {
-    const sips = await loadSips(id);
-    for (const { plan_id } of sips) {
+    await loadSips();
+    for (const { plan_id } of activeSipsOf(id, readSips())) {
       if (!plan_id || plansWithHistory.has(plan_id)) continue;
       plansWithHistory.add(plan_id);
       void store.dispatch(getTransactionsForBullionSubscription({ planId: plan_id }));
     }
-    return sips;
+    return true;
   }
 
-  const endedIds = useAppSelector(({ bullions }) => bullions.activeSubscriptions)
-    .filter(({ status }) => status?.toLowerCase() !== 'active')
-    .map(({ subscription_id }) => subscription_id);
-
+  const sips = activeSipsOf(productId, useSipList());
   const planRequest = useRequest(loadPlans, [productId, intervalType]);
   const sipRequest = useRequest(loadSipsAndHistories, [productId]);
   const requests = [planRequest, sipRequest];
@@ -73,10 +67,7 @@ export function useSips(intervalType = '') {
   return {
     plans,
     plan: plans.find(({ plan_id }) => sameId(plan_id, planId)),
-    subscription: sipRequest.data?.find(
-      ({ plan_id, subscription_id }) =>
-        sameId(plan_id, planId) && !endedIds.includes(subscription_id),
-    ),
+    subscription: sips.find(({ plan_id }) => sameId(plan_id, planId)),
     isLoading: requests.some(({ isLoading }) => isLoading),
     hasFailed: requests.some(({ error }) => error !== undefined),
     reload: sipRequest.reload,

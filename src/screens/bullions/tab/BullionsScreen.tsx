@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { FailedAccount } from '@/components/bullions/FailedAccount';
 import { ActiveSIPListCard } from '@/components/bullions/holdings/ActiveSIPListCard';
+import { useSipList } from '@/components/bullions/sips/sipList';
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
 import { Disclaimer } from '@/components/common/text/Disclaimer';
 import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
-import { selectActiveProduct, selectActiveSubscriptions } from '@/store/bullions/selectors';
+import { activeSipsOf, selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { OpenSale } from '../orders/OpenSale';
@@ -51,11 +52,11 @@ function Placeholder() {
 
 function ActiveProduct() {
   const { productId, productCode, productName } = useAppSelector(selectActiveProduct);
-  const { subscriptions } = useAppSelector(selectActiveSubscriptions(productId));
+  const hasSips = activeSipsOf(productId, useSipList()).length > 0;
   const isHeld = useAppSelector(
     ({ bullions }) => (bullions.portfolio[productCode]?.total_quantity ?? 0) > 0,
   );
-  const isNew = !isHeld && subscriptions.length === 0;
+  const isNew = !isHeld && !hasSips;
 
   return (
     <>

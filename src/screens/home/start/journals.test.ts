@@ -12,16 +12,19 @@ import './journals';
 jest.mock('@/platform/toast');
 isolateEachTest();
 
-test('who stays on home is told how a bid and an application have ended that outlasted the app', async () => {
+test('who stays on home is told how what outlasted the app has ended', async () => {
   const { control, signIn } = startSandbox();
   const session = await signIn('9000000009');
   store.dispatch(setSession(session));
   const startedAt = Date.now();
   const entry = { userId: session.userId, startedAt, expiresAt: startedAt + 60 * 60_000 };
   const bid = { assetCode: 'nilgiriipo1', issue: 'Nilgiri', isOnline: true, knownOrderIds: [] };
+  const sip = { planName: 'Weekly', productName: 'Gold', subscriptionId: 'S1', amount: 500 };
   const stored = [
     { ...entry, id: 'bid', kind: 'ipoBid', stage: 'placing', ...bid },
-    { ...entry, id: 'application', kind: 'usAccount', stage: 'applying', reason: '' },
+    { ...entry, id: 'application', kind: 'usAccount', stage: 'applying', earlierReason: '' },
+    { ...entry, id: 'sip', kind: 'bullionSip', stage: 'approving', ...sip, knownIds: [] },
+    { ...entry, id: 'end', kind: 'bullionSipEnd', stage: 'ending', ...sip, subscriptionId: 'S2' },
   ];
   await storage.setItem(JOURNAL_KEY, JSON.stringify(stored));
   const respond = (path: string, data: object) =>
@@ -29,12 +32,21 @@ test('who stays on home is told how a bid and an application have ended that out
   await respond('pg/timeline', [{ orderId: 'B1', status: 'Bid pending' }]);
   await respond('kyc/status', { customerId: 'US1' });
 
+  const subscriptions = [
+    { subscription_id: 'S1', status: 'active' },
+    { subscription_id: 'S2', status: 'cancelled' },
+  ];
+  const path = 'subscriptions/subscriptions';
+  await control('next', { path, times: 9, body: { success: true, subscriptions } });
+
   await resumeJournals();
   await jest.advanceTimersByTimeAsync(1000);
   const told = jest.mocked(showResultToast).mock.calls.map(([, text]) => text);
   expect(told.sort()).toEqual([
     'Your account for US stocks is ready.',
     expect.stringMatching(/^Your bid for Nilgiri has been submitted/),
+    'Your weekly gold SIP of ₹500 has been set up.',
+    'Your weekly gold SIP of ₹500 has been stopped.',
   ]);
 });
 

@@ -7,3 +7,5 @@ import '@/screens/ipo/bid/confirm/bids';
 import '@/screens/usStocks/setup/applications';
 import '@/components/bullions/orders/purchases';
 import '@/components/bullions/orders/sales';
+import '@/components/bullions/sips/endings';
+import '@/components/bullions/sips/setups';

@@ -29,6 +29,10 @@ test.each([
   ['sent, restart, none for long', 'ended', /could not confirm/],
   ['sent, late, under review', 'accepted', /have received/],
   ['sent, late, accepted', 'accepted', undefined],
+  // The status takes some seconds to follow.
+  ['sent, accepted, none', 'accepted', undefined],
+  ['sent, accepted, none, under review, none', 'accepted', /have received/],
+  ['sent, accepted, none for long', 'accepted', /have received/],
   ['sent, accepted, opened', 'ended', /is ready/],
   ['sent, late, opened, refused, none for long', 'ended', /is ready/],
   ['sent, accepted, under review, under review, late', 'accepted', /have received/],

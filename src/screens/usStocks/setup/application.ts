@@ -18,7 +18,9 @@ type Stage =
 /** An application for an account at the partner. */
 export interface Application extends Progress {
   stage: Stage;
-  /** Why there was no account before it was sent, and once it is accepted, why not yet. */
+  /** Why there was no account before it was sent. The status may say that for a while longer. */
+  earlierReason?: string;
+  /** Why there is none yet, once it is accepted. */
   reason?: string;
 }
 
@@ -52,14 +54,15 @@ const NOT_CONFIRMED = problem(
 
 function withStatus(record: Application, { account, isOverdue }: Status): Application {
   const { customerId, accountReason = '' } = account;
-  const { stage, reason } = record;
+  const { stage, earlierReason, reason } = record;
   if (customerId) return { ...record, stage: 'ended', untold: OPENED };
-  const isNews = accountReason !== reason;
+  const isNew = accountReason !== earlierReason;
   if (stage === 'awaited') {
-    if (isNews) return { ...record, stage: 'accepted', reason: accountReason, untold: RECEIVED };
+    if (isNew) return { ...record, stage: 'accepted', reason: accountReason, untold: RECEIVED };
     return isOverdue ? { ...record, stage: 'ended', untold: NOT_CONFIRMED } : record;
   }
-  if ((stage !== 'accepted' && stage !== 'reviewed') || !isNews) return record;
+  if (stage !== 'accepted' && stage !== 'reviewed') return record;
+  if (accountReason === reason || (!isNew && !isOverdue)) return record;
   if (reason === undefined) return { ...record, reason: accountReason, untold: RECEIVED };
   const text = `There is news of your application for a US stocks account: “${accountReason}”`;
   const untold = accountReason ? problem(text) : undefined;
@@ -76,10 +79,11 @@ export function nextApplication(
   if (stage === 'ended') return record;
   switch (event.type) {
     case 'send':
-      return stage === 'checking' ? { ...record, stage: 'applying', reason: event.reason } : record;
+      if (stage !== 'checking') return record;
+      return { ...record, stage: 'applying', earlierReason: event.reason };
     case 'accepted':
       // The status will say whether there is an account already.
-      return isOpen ? { ...record, stage: 'accepted', reason: undefined } : record;
+      return isOpen ? { ...record, stage: 'accepted' } : record;
     case 'refused': {
       if (!isOpen && stage !== 'checking') return record;
       const text = `Your account for US stocks was not opened. ${event.reason}`;

@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
 import type { Result } from '@/components/bullions/orders/result';
+import { endings, endSip, findEnding } from '@/components/bullions/sips/endings';
+import { readSips } from '@/components/bullions/sips/sipList';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card } from '@/components/common/Card';
 import { Svg } from '@/components/common/Svg';
@@ -9,7 +11,7 @@ import { AlertCard } from '@/components/common/sheets/AlertCard';
 import { DashLine } from '@/components/common/text/DashLine';
 import { Figure } from '@/components/common/text/Figure';
 import { useAction } from '@/hooks/useAction';
-import { selectPlan } from '@/store/bullions/selectors';
+import { activeSipsOf, selectPlan } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -17,34 +19,46 @@ import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { formatRupees } from '@/utils/money';
 import { sipModeOf } from '../sipMode';
-import { endSip } from './endSip';
 import { getPaymentSchedule } from './getPaymentSchedule';
 
 interface Props {
   subscription: Partial<BullionSubscription>;
   productName: string;
   /** Called when the SIP has been ended, or couldn't be. */
-  onResult(result: Result): void;
+  onResult(result: Result): Promise<unknown>;
 }
 
 /** The schedule of an active SIP, and the button that ends it. */
 export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
   const { theme } = useTheme();
-  const { subscription_id: subscriptionId = '', plan_id = '', plan_name = '' } = subscription;
+  const {
+    subscription_id: subscriptionId = '',
+    product_id: productId = '',
+    plan_id = '',
+    plan_name = '',
+    amount = 0,
+  } = subscription;
   const { plan } = useAppSelector(selectPlan(plan_id));
   const [isAsking, setIsAsking] = useState(false);
   const planName = plan.plan_name ?? plan_name;
   const [end, isEnding] = useAction(async () => {
     setIsAsking(false);
-    await endSip({ subscriptionId, planName, productName }, onResult);
+    const hasOthers = activeSipsOf(productId, readSips()).length > 1;
+    await endSip({ subscriptionId, planName, productName, amount, hasOthers }, onResult);
   });
+  const ending = useSyncExternalStore(endings.onChange, () => findEnding(subscriptionId));
+  const uncertainId = ending?.stage === 'checking' ? ending.id : undefined;
+  const mayHaveEnded = uncertainId !== undefined;
+  useEffect(() => {
+    if (uncertainId) void endings.ask(uncertainId); // the next question may be minutes away
+  }, [uncertainId]);
 
   const { paymentDay, nextPayment } = getPaymentSchedule(
     subscription.next_sip_date,
     sipModeOf(plan.interval_type),
   );
   const figures = [
-    { label: 'SIP Amount', value: formatRupees(subscription.amount ?? 0, { style: 'plain' }) },
+    { label: 'SIP Amount', value: formatRupees(amount, { style: 'plain' }) },
     { label: 'Payment Day', value: paymentDay },
     {
       label: 'SIP Start Date',
@@ -57,9 +71,15 @@ export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
     <Card>
       <View style={styles.row}>
         <Text defaultStyle={TextStyles.Compact.Semibold.M} style={styles.text}>
-          {`Your ${plan_name} SIP is active`}
+          {mayHaveEnded
+            ? `Your ${plan_name} SIP may have been stopped`
+            : `Your ${plan_name} SIP is active`}
         </Text>
-        <Svg icon="check-circle" stroke={Color.Icon.validation.success[theme]} />
+        {mayHaveEnded ? (
+          <Svg icon="info-circle" stroke={Color.Icon.validation.warning[theme]} />
+        ) : (
+          <Svg icon="check-circle" stroke={Color.Icon.validation.success[theme]} />
+        )}
       </View>
       <DashLine containerStyle={styles.line} />
       <View style={styles.figures}>

@@ -19,7 +19,7 @@ import { ActiveSIPCard } from './ActiveSIPCard';
 interface Props {
   subscription: Partial<BullionSubscription>;
   productName: string;
-  onResult(result: Result): void;
+  onResult(result: Result): Promise<unknown>;
 }
 
 export function SipDetails({ subscription, productName, onResult }: Props) {

@@ -1,14 +1,17 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { BullionSubscriptionSession, PartnerId } from '@/api/bullionRecords';
+import type { SetupEvent } from '@/components/bullions/sips/setup';
+import { setups } from '@/components/bullions/sips/setups';
+import type { SipName } from '@/components/bullions/sips/sipName';
 import { errorMessage, isTurnedDown } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
+import { watchSignOut } from '@/http/signOutWatch';
 import { formatRupees } from '@/utils/money';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { capitalize } from '@/utils/text';
 import type { BreakupHeader } from '../../parts/PaymentBreakupBottomSheet';
 import type { BreakupRow } from '../../parts/PriceBreakUpTable';
 import type { SipMode } from '../sipMode';
-import type { SipName } from '../sipName';
 
 /** What the user has entered, as the confirmation sheet shows it and the partner receives it. */
 export interface NewSip extends SipName {
@@ -16,7 +19,6 @@ export interface NewSip extends SipName {
   productCode: string;
   planId: PartnerId;
   mode: SipMode;
-  amount: number;
   /** Of the second instalment, "DD-MM-YYYY". A daily SIP has none. */
   startDate?: string;
 }
@@ -24,7 +26,7 @@ export interface NewSip extends SipName {
 /** The gateway session in which the user approves the debits. */
 export type MandateSession = NonNullable<BullionSubscriptionSession['subscription_context']>;
 
-type Creation =
+export type Creation =
   | { kind: 'created'; session: MandateSession }
   | { kind: 'refused' | 'failed'; message: string }
   /** The partner may have created the SIP without our hearing of it. */
@@ -62,16 +64,13 @@ function readCreationError(error: unknown): Creation {
   return { kind: 'failed', message: errorMessage(error, fallback) };
 }
 
-/** Never rejects. */
-export async function createSip({ planId, amount, startDate }: NewSip): Promise<Creation> {
+async function send({ planId, amount, startDate }: NewSip): Promise<Creation> {
   try {
-    const request = BullionsService.createSubscription({
+    const { data: body } = await BullionsService.createSubscription({
       planId,
       amount: String(amount),
       startDate,
     });
-    if (await takesTooLong(request)) return { kind: 'unknown' };
-    const { data: body } = await request;
     return body.subscription_context
       ? { kind: 'created', session: body.subscription_context }
       : { kind: 'refused', message: body.message || 'Unable to create the subscription' };
@@ -79,4 +78,27 @@ export async function createSip({ planId, amount, startDate }: NewSip): Promise<
     logFailure('Create Subscription Error:', error);
     return readCreationError(error);
   }
+}
+
+function toEvent(creation: Creation): SetupEvent {
+  switch (creation.kind) {
+    case 'created':
+      return { type: 'created', subscriptionId: creation.session.subscription_id };
+    case 'unknown':
+      return { type: 'creationLost' };
+    default:
+      return { type: 'notCreated' };
+  }
+}
+
+/** Has the partner create a SIP, and writes down what has become of it. Never rejects. */
+export async function createSip(setupId: string, sip: NewSip): Promise<Creation> {
+  const hasSignedOut = watchSignOut();
+  const response = send(sip).then(async (creation) => {
+    await setups.receive(setupId, hasSignedOut() ? { type: 'left' } : toEvent(creation));
+    return creation;
+  });
+  if (!(await takesTooLong(response))) return response;
+  await setups.receive(setupId, { type: 'creationLost' });
+  return { kind: 'unknown' };
 }

@@ -1,11 +1,13 @@
 import { Keyboard } from 'react-native';
+import type { BullionSubscription } from '@/api/bullionRecords';
 import type { Result } from '@/components/bullions/orders/result';
+import type { SipSetup } from '@/components/bullions/sips/setup';
+import { confirmAnother, setups } from '@/components/bullions/sips/setups';
 import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { showResultToast, showToast } from '@/platform/toast';
+import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { sipNameOf } from '../sipName';
-import { mandateResult } from './mandateResult';
+import { store } from '@/store/store';
 import { createSip, type MandateSession, type NewSip, sipEvent } from './newSip';
 
 export type SetupStep =
@@ -19,24 +21,19 @@ export type SetupStep =
   | { name: 'signing'; sip: NewSip; session: MandateSession };
 
 export interface SetupPage {
-  showResult(result: Result): void;
+  /** The SIP that the plan has already. */
+  subscription?: BullionSubscription;
+  showResult(result: Result): Promise<unknown>;
   reload(): unknown;
 }
 
 const LAYER_CLOSING_MS = 500;
 
-const interruptedText = (sip: NewSip) =>
-  `You left before the auto-debit was approved. Your ${sipNameOf(sip)} has not been set up.`;
-
-const mayBeCreatedText = (sip: NewSip) =>
-  `We could not confirm your ${sipNameOf(sip)}, but it may have been set up. Please check your SIPs before starting another.`;
-
-const mayBeApprovedText = (sip: NewSip) =>
-  `If you have approved the auto-debit, your ${sipNameOf(sip)} will appear shortly. Please check before starting another.`;
-
 /** Sets up a SIP. Every action checks the current step, so a second press does nothing. */
 export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
   const { currentStep, page, isMounted, goTo } = state;
+  /** The record of the SIP that is being set up. */
+  let setupId = '';
 
   function review(sip: NewSip) {
     if (currentStep().name !== 'form') return;
@@ -48,13 +45,31 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     if (currentStep().name === 'review') goTo({ name: 'form' });
   }
 
+  async function begin(sip: NewSip): Promise<boolean> {
+    const { planId, planName, productId, productName, amount, startDate } = sip;
+    const knownIds = store
+      .getState()
+      .bullions.activeSubscriptions.map(({ subscription_id }) => subscription_id);
+    const setup = await setups.begin({
+      ...{ stage: 'creating', planId, planName, productId, productName, amount, startDate },
+      knownIds,
+    });
+    if (!setup) return false;
+    setupId = setup.id;
+    setups.present(setup.id, present);
+    return true;
+  }
+
   async function setupAutoPay() {
     const step = currentStep();
     if (step.name !== 'review') return;
     const { sip } = step;
     const hasSignedOut = watchSignOut();
     goTo({ name: 'creating', sip });
-    const creation = await createSip(sip);
+    // The last one may have turned out to run.
+    if (!(await confirmAnother(sip.planId)) || page().subscription) return goTo({ name: 'form' });
+    if (!(await begin(sip))) return goTo({ name: 'review', sip });
+    const creation = await createSip(setupId, sip);
     if (hasSignedOut()) return;
 
     if (creation.kind === 'failed') {
@@ -68,38 +83,48 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     }
     goTo({ name: 'form' });
     if (creation.kind === 'refused') return showToast('error', creation.message);
-    const text = creation.kind === 'created' ? interruptedText(sip) : mayBeCreatedText(sip);
-    showResultToast('error', text);
     page().reload();
   }
 
-  async function onPaymentComplete({ paymentStatus }: { paymentStatus: string }) {
+  /** The result of the checkout that is open. All other news are told in a toast. */
+  function present({ id, untold: news, gatewayStatus }: SipSetup & { id: string }) {
     const step = currentStep();
-    if (step.name !== 'signing') return;
-    const { sip } = step;
+    const isShown = isMounted() && step.name === 'signing' && id === setupId;
+    if (!isShown || !news || !('popup' in news)) return undefined;
+    return endCheckout(step.sip, news, gatewayStatus);
+  }
+
+  async function endCheckout(sip: NewSip, result: Result, paymentStatus = 'active') {
     goTo({ name: 'pause' });
     if (!(await waitSignedIn(LAYER_CLOSING_MS))) return;
-
-    const result = mandateResult(paymentStatus, sip);
     if (result.type === 'success') {
       const { eventName, eventData } = sipEvent('done', sip);
       AnalyticsService.logEvent({ eventName, eventData: { ...eventData, paymentStatus } });
     }
-    page().showResult(result);
     goTo({ name: 'form' });
     page().reload();
+    await page().showResult(result);
   }
 
-  /** The mandate may have been approved all the same, so the form waits for the SIPs. */
+  function onPaymentComplete({ paymentStatus }: { paymentStatus: string }) {
+    if (currentStep().name !== 'signing') return;
+    void setups.receive(setupId, { type: 'returned', status: paymentStatus });
+  }
+
+  /** The debits may have been approved all the same, so the form waits for the SIPs. */
   function closeCheckout() {
-    const step = currentStep();
-    if (step.name !== 'signing') return;
+    if (currentStep().name !== 'signing') return;
     goTo({ name: 'form' });
-    showResultToast('success', mayBeApprovedText(step.sip));
+    void setups.receive(setupId, { type: 'closed' });
     page().reload();
   }
 
-  return { review, closeReview, setupAutoPay, onPaymentComplete, closeCheckout };
+  /** The page has gone, and an open checkout with it. */
+  function leave() {
+    void setups.receive(setupId, { type: 'left' });
+  }
+
+  return { review, closeReview, setupAutoPay, onPaymentComplete, closeCheckout, leave };
 }
 
 export type SetupFlow = ReturnType<typeof createSetupFlow>;

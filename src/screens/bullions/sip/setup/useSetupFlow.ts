@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useFlowState } from '@/hooks/useFlowState';
 import { createSetupFlow, type SetupPage, type SetupStep } from './setupFlow';
 
@@ -6,5 +6,6 @@ import { createSetupFlow, type SetupPage, type SetupStep } from './setupFlow';
 export function useSetupFlow(page: SetupPage) {
   const { step, state } = useFlowState<SetupStep, SetupPage>({ name: 'form' }, page);
   const [flow] = useState(() => createSetupFlow(state));
+  useEffect(() => flow.leave, [flow]);
   return { step, flow };
 }

@@ -1,0 +1,91 @@
+import { BullionsService } from '@/api/BullionsService';
+import type { PartnerId } from '@/api/bullionRecords';
+import { isCancelled, isTurnedDown } from '@/http/HttpError';
+import { createJournal, DAY_MS } from '@/services/journal/createJournal';
+import { ageOf, type Entry } from '@/services/journal/entries';
+import { sameId } from '@/store/bullions/sameId';
+import { logError } from '@/utils/logError';
+import { takesTooLong } from '@/utils/takesTooLong';
+import { isDone } from '../isDone';
+import type { Result } from '../orders/result';
+import { type EndingEvent, nextEnding, type SipEnding } from './ending';
+import { loadSipList } from './loadSipList';
+
+/** No request arrives later than this. */
+const GIVE_UP_AFTER_MS = 150_000;
+
+async function findInList(
+  ending: Pick<SipEnding, 'subscriptionId'> & Pick<Entry, 'startedAt'>,
+): Promise<EndingEvent | undefined> {
+  const isOverdue = ageOf(ending) >= GIVE_UP_AFTER_MS;
+  const sips = await loadSipList();
+  if (!sips) return undefined;
+  const sip = sips.find(({ subscription_id }) => sameId(subscription_id, ending.subscriptionId));
+  // One that has just been set up may not be listed yet.
+  const hasStopped = sip ? /cancel/i.test(sip.status ?? '') : isOverdue;
+  return { type: 'listed', hasStopped, isOverdue };
+}
+
+/** The SIPs of gold and silver that their user has ended. */
+export const endings = createJournal<SipEnding, EndingEvent>({
+  kind: 'bullionSipEnd',
+  maxAgeOf: () => 7 * DAY_MS,
+  next: nextEnding,
+  question: (ending) =>
+    ending.stage === 'checking' || ending.stage === 'stopped'
+      ? { about: ending.stage, send: () => findInList(ending) }
+      : undefined,
+});
+
+export const findEnding = (subscriptionId: PartnerId) =>
+  endings
+    .list()
+    .findLast(
+      (ending) => ending.stage !== 'ended' && sameId(ending.subscriptionId, subscriptionId),
+    );
+
+async function send({ subscriptionId }: SipEnding): Promise<EndingEvent> {
+  try {
+    const request = BullionsService.updateSubscription({ action: 'cancel', subscriptionId });
+    const { data } = await request;
+    if (isDone(data)) return { type: 'stopped' };
+    // An empty body neither confirms nor refuses.
+    const isAnswer = data.success === false || data.message;
+    return isAnswer ? { type: 'refused', reason: data.message } : { type: 'late' };
+  } catch (error) {
+    if (isCancelled(error)) return { type: 'left' }; // the user's next sign-in goes on with it
+    logError('Cancel Subscription Error:', error);
+    return isTurnedDown(error) ? { type: 'refused' } : { type: 'late' };
+  }
+}
+
+/** The partner refuses to end a SIP twice, and an earlier request or another phone may have done it. */
+async function checkRefusal(ending: SipEnding & Entry, event: EndingEvent): Promise<EndingEvent> {
+  if (event.type !== 'refused') return event;
+  const listed = await findInList(ending);
+  return listed?.type === 'listed' && listed.hasStopped ? listed : event;
+}
+
+type NewEnding = Omit<SipEnding, 'stage' | 'isRepeated' | 'untold'>;
+
+/**
+ * Ends a SIP. Resolves when the result has been written down, or takes too long. `present` shows the
+ * news on the page, if the user is there.
+ */
+export async function endSip(
+  sip: NewEnding,
+  present: (news: Result) => Promise<unknown>,
+): Promise<void> {
+  const earlier = findEnding(sip.subscriptionId);
+  if (earlier && earlier.stage !== 'checking') return;
+  const isRepeated = earlier !== undefined;
+  const ending = await endings.begin({ ...sip, isRepeated, stage: 'ending' });
+  if (!ending) return;
+  if (earlier) await endings.receive(earlier.id, { type: 'repeat' });
+  endings.present(ending.id, ({ untold }) => untold && present(untold));
+
+  const response = send(ending)
+    .then((event) => checkRefusal(ending, event))
+    .then((event) => endings.receive(ending.id, event));
+  if (await takesTooLong(response)) await endings.receive(ending.id, { type: 'late' });
+}

@@ -1,0 +1,62 @@
+import type { BullionSubscription, PartnerId } from '@/api/bullionRecords';
+import { askUser } from '@/services/askUser';
+import { createJournal, DAY_MS } from '@/services/journal/createJournal';
+import { sameId } from '@/store/bullions/sameId';
+import { loadSipList } from './loadSipList';
+import { nextSetup, type SetupEvent, type SipSetup } from './setup';
+import { sipNameOf } from './sipName';
+
+/** For a bank that takes days to approve the debits. */
+const MAX_AGE_MS = 7 * DAY_MS;
+
+/** The SIPs of gold and silver that are being set up. */
+export const setups = createJournal<SipSetup, SetupEvent>({
+  kind: 'bullionSip',
+  // A SIP that the partner doesn't list by then doesn't run.
+  maxAgeOf: ({ stage }) => (stage === 'approved' ? DAY_MS : MAX_AGE_MS),
+  next: nextSetup,
+  question: (setup) =>
+    setup.stage === 'creating' || setup.stage === 'ended'
+      ? undefined
+      : { about: setup.stage, send: () => findInList(setup) },
+});
+
+/** If its response was lost, the SIP is a new one that looks like it. */
+function isAbout(
+  { subscriptionId, knownIds, planId, amount }: SipSetup,
+  sip: BullionSubscription,
+): boolean {
+  if (subscriptionId !== undefined) return sameId(sip.subscription_id, subscriptionId);
+  const isNew = !knownIds.some((id) => sameId(id, sip.subscription_id));
+  return isNew && sameId(sip.plan_id, planId) && sip.amount === amount;
+}
+
+async function findInList(setup: SipSetup): Promise<SetupEvent | undefined> {
+  const sips = await loadSipList();
+  if (!sips) return undefined;
+  const sip = sips.find((each) => isAbout(setup, each));
+  return { type: 'listed', status: sip?.status?.toLowerCase() };
+}
+
+/** Whether nobody knows yet if its debits have been approved. */
+const isUncertain = ({ stage, checkout }: SipSetup): boolean =>
+  stage !== 'approved' && stage !== 'ended' && checkout !== 'refused';
+
+const findUncertain = (planId: PartnerId) =>
+  setups.list().findLast((setup) => sameId(setup.planId, planId) && isUncertain(setup));
+
+/**
+ * Resolves with whether another SIP may be set up in a plan. If the last one may still start, the
+ * partner is asked, and then the user.
+ */
+export async function confirmAnother(planId: PartnerId): Promise<boolean> {
+  const earlier = findUncertain(planId);
+  if (earlier) await setups.ask(earlier.id);
+  const last = findUncertain(planId);
+  if (!last) return true;
+  const text = `We don't know yet whether the auto-debit of your ${sipNameOf(last)} was approved. If it was, both will be debited.`;
+  const labels = { yes: 'Set up another', no: 'Cancel' };
+  const isWanted = await askUser('Set up another SIP?', text, labels);
+  if (isWanted) await setups.receive(last.id, { type: 'replace' });
+  return isWanted;
+}

@@ -1,0 +1,54 @@
+import { useSyncExternalStore } from 'react';
+import type { BullionSubscription } from '@/api/bullionRecords';
+import { DAY_MS } from '@/services/journal/createJournal';
+import type { Entry } from '@/services/journal/entries';
+import { sameId } from '@/store/bullions/sameId';
+import { store, useAppSelector } from '@/store/store';
+import { formatDate } from '@/utils/dates';
+import type { SipEnding } from './ending';
+import { endings } from './endings';
+import type { SipSetup } from './setup';
+import { setups } from './setups';
+
+type Sips = readonly BullionSubscription[];
+
+const dayOf = (time: number) => formatDate(time, 'ISO', 'DD-MM-YYYY');
+
+const toSip = ({ startedAt, ...setup }: SipSetup & Entry): BullionSubscription => ({
+  subscription_id: setup.subscriptionId ?? '',
+  plan_id: setup.planId,
+  product_id: setup.productId,
+  plan_name: setup.planName,
+  amount: setup.amount,
+  status: 'active',
+  start_date: dayOf(startedAt),
+  next_sip_date: setup.startDate ?? dayOf(startedAt + DAY_MS),
+});
+
+/** The partner's list of SIPs, with what we know before it shows it. */
+export function knownSips(
+  listed: Sips,
+  setUp: readonly (SipSetup & Entry)[],
+  ended: readonly SipEnding[],
+): BullionSubscription[] {
+  const approved = setUp.filter(({ stage }) => stage === 'approved').map(toSip);
+  const stopped = ended.filter(({ stage }) => stage === 'stopped');
+  const isApproved = ({ subscription_id: id }: BullionSubscription) =>
+    approved.some((sip) => sameId(sip.subscription_id, id));
+  const hasStopped = ({ subscription_id: id }: BullionSubscription) =>
+    stopped.some(({ subscriptionId }) => sameId(subscriptionId, id));
+  return [...listed.filter((sip) => !isApproved(sip)), ...approved].map((sip) =>
+    hasStopped(sip) ? { ...sip, status: 'cancelled', next_sip_date: '-' } : sip,
+  );
+}
+
+export const readSips = (): BullionSubscription[] =>
+  knownSips(store.getState().bullions.activeSubscriptions, setups.list(), endings.list());
+
+/** All of the user's SIPs, of every status. */
+export function useSipList(): BullionSubscription[] {
+  const listed = useAppSelector(({ bullions }) => bullions.activeSubscriptions);
+  const setUp = useSyncExternalStore(setups.onChange, setups.list);
+  const ended = useSyncExternalStore(endings.onChange, endings.list);
+  return knownSips(listed, setUp, ended);
+}
