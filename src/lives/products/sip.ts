@@ -19,6 +19,7 @@ export const sip: Product = {
   orders: (person) =>
     accountOf(person).sips.map((each) => ({
       id: each.id,
+      names: [`SIP of ₹${each.amount} `],
       stage: each.endedAt === undefined ? 'paid' : 'ended',
     })),
 
@@ -32,7 +33,7 @@ export const sip: Product = {
   texts: { 'SIP Amount': AMOUNTS },
 
   underWay:
-    /SIP (has been set up|is active)|may have been set up|appear shortly|starts once|SIP has been stopped/i,
+    /SIP (has been set up|is active)|may have been set up|will start within minutes|both will be debited|starts once|SIP has been stopped/i,
   mayExist: /./,
   popup: /All done!|Something went wrong\.\.\.|has been stopped|may have been stopped/,
   messages: [
