@@ -8,6 +8,7 @@ import { selectActiveProduct, selectActiveSubscriptions } from '@/store/bullions
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { OpenSale } from '../orders/OpenSale';
+import { UncertainPurchase } from '../orders/UncertainPurchase';
 import { ChartPlaceholder } from './chart/ChartPlaceholder';
 import { InvestmentCard, InvestmentCardPlaceholder } from './InvestmentCard';
 import { MMTCFooter } from './MMTCFooter';
@@ -59,6 +60,7 @@ function ActiveProduct() {
 
   return (
     <>
+      <UncertainPurchase productCode={productCode} />
       <OpenSale productCode={productCode} />
       {isHeld ? <PortfolioTopCard /> : <InvestmentCard productCode={productCode} />}
       <ActiveSIPListCard productId={productId} productCode={productCode} />
