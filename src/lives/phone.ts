@@ -19,6 +19,7 @@ export interface AlertBox {
 // Expo would replace jest's clock and network at every start of the app.
 jest.mock('expo/src/winter', () => ({}));
 
+const TICK_MS = 500;
 const DAY_MS = 24 * 60 * 60 * 1000;
 const TIMERS = ['setTimeout', 'setInterval', 'setImmediate'] as const;
 type Toast = { text1?: string };
@@ -36,10 +37,12 @@ interface Options {
   quirks: Quirks;
   /** Gets the text of each alert and toast when it is shown. */
   onMessage(text: string): void;
+  /** Called every half second while the app is there. */
+  onTime(): void;
 }
 
 /** A phone with the whole app on it, on jest's clock. Only its storage outlasts the end of the app. */
-export function createPhone({ hosts, line, quirks, onMessage }: Options) {
+export function createPhone({ hosts, line, quirks, onMessage, onTime }: Options) {
   const real = { Date, ...globalTimers() };
   const errors: string[] = [];
   const faultyUntil: Partial<Record<PhoneFault, number>> = {};
@@ -148,7 +151,12 @@ export function createPhone({ hosts, line, quirks, onMessage }: Options) {
   }
 
   // React's scheduler uses the same clock, so time that passes also renders.
-  const advance = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  async function advance(ms: number) {
+    for (let left = ms; left > 0; left -= TICK_MS) {
+      await jest.advanceTimersByTimeAsync(Math.min(TICK_MS, left));
+      onTime();
+    }
+  }
 
   async function start() {
     starts += 1;
@@ -176,7 +184,7 @@ export function createPhone({ hosts, line, quirks, onMessage }: Options) {
     starts += 1;
     rendered.unmount();
     flush();
-    await advance(0); // what the app still does now must not reach the storage and network of the next start
+    await jest.advanceTimersByTimeAsync(0); // what the app still does now must not reach the storage and network of the next start
     for (const undo of changes.reverse()) undo();
     changes = [];
   }
@@ -225,7 +233,7 @@ export function createPhone({ hosts, line, quirks, onMessage }: Options) {
       alerts = alerts.filter((other) => other !== alert);
       button.onPress?.();
       flush();
-      await advance(0);
+      await jest.advanceTimersByTimeAsync(0);
     },
   };
 }

@@ -1,4 +1,3 @@
-import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
 import type { Person } from '../../sandbox/people';
 import { createHistory } from './history';
 import type { Hosts } from './hosts';
@@ -47,8 +46,6 @@ export function chooseQuirks(product: Product, random: Random): Quirk[] {
     .filter(() => random.chance(share))
     .map((quirk) => ({ ...quirk, ms: quirk.kind === 'late' ? random.between(1, 10) * 1000 : 0 }));
 }
-
-const GATEWAY = 'http://localhost/partner/razorpay/payments';
 
 interface PaidRecord {
   orderId?: string;
@@ -146,11 +143,11 @@ export function createQuirks({ hosts, product, person }: Options) {
       return isFirst;
     },
     /** The user has approved the payment before closing the checkout. */
-    async approve({ order_id, amount }: RazorpayCheckoutOptions): Promise<void> {
+    async approve(path: string, payment: object): Promise<void> {
       if (!has('approval before closing')) return;
-      const body = JSON.stringify({ order_id, amount });
       const headers = { 'content-type': 'application/json' };
-      await hosts.handle(new Request(GATEWAY, { method: 'POST', headers, body }), true);
+      const init = { method: 'POST', headers, body: JSON.stringify(payment) };
+      await hosts.handle(new Request(`http://localhost/partner/${path}`, init), true);
     },
 
     async handle(request: Request): Promise<Response> {

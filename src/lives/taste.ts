@@ -24,6 +24,7 @@ export function createTaste(random: Random) {
   let sessions = 4;
 
   return {
+    hasOtherPhone: random.chance(0.15),
     canEndSession() {
       sessions -= 1;
       return sessions >= 0;

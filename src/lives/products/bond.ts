@@ -1,6 +1,7 @@
 import type { BondOrder } from '../../../sandbox/bonds/order';
 import { bondOrdersOf } from '../../../sandbox/bonds/orders';
 import { isSettled } from '../../../sandbox/orders';
+import { otherPhone } from '../otherPhone';
 import type { HostQuirks, Product, Stage } from '../product';
 
 const PAID: Stage[] = ['paid', 'transferred'];
@@ -25,7 +26,8 @@ export const ordersOf =
         stage: hasPaid(order.orderId) ? 'paid' : stageOf(order),
       }));
 
-const quirks: HostQuirks = {
+export const quirksOf = (product: string): HostQuirks => ({
+  otherPhone: otherPhone(bondOrdersOf, product),
   records: (person) => [bondOrdersOf(person)],
   late: { orders: { url: /pg.timeline$/ }, state: { url: /checkpoints.status$/ } },
   words: {
@@ -36,7 +38,7 @@ const quirks: HostQuirks = {
   once: /pg.callback|digio.redirectionUrl/,
   hasRetry: true,
   hasApproval: true,
-};
+});
 
 export const bond: Product = {
   phone: '9000000009',
@@ -52,7 +54,7 @@ export const bond: Product = {
     orders: { url: /pg.timeline|checkpoints.status/, after: /^(Sign|Let the payment fail)$/ },
   },
   orders: ordersOf('deccan2'),
-  quirks,
+  quirks: quirksOf('deccan2'),
 
   buttons: /^(invest now|continue to payment|confirm payment|i did not pay|where to transfer)/i,
   transfer: /^Pay ₹$/,
