@@ -113,12 +113,15 @@ test('a purchase whose payment got no response is not offered again', async ({ p
   await pressBuy(page);
   await button(page, 'Continue').click();
   await button(page, 'Pay').click();
-  await expect(page.getByText('Your payment may be on its way')).toBeVisible();
-  await button(page, 'Got it').click();
+  await expect(page.getByText('Payment Incomplete')).toBeVisible();
+  await button(page, 'Retry').click();
   await page.reload();
   await openGoldTab(page);
+  const notice = page.getByText('Your payment may be on its way').filter({ visible: true });
+  await expect(notice).toBeVisible();
   await button(page, 'Buy more').click();
-  await expect(page.getByText('Your payment may be on its way')).toBeVisible();
+  await expect(page.getByText('Choose an amount or quantity')).toBeVisible();
+  await expect(notice).toBeVisible();
   await expect(button(page, 'Buy one-time')).toBeHidden();
 });
 

@@ -53,7 +53,7 @@ export const gold: Product = {
   buttons: /^(Buy one-time|I did not pay|Try again)/,
   texts: { 'Amount in rupees': AMOUNTS },
 
-  underWay: /may be on its way|may have been made|added to your portfolio/i,
+  underWay: /may be on its way|you would pay twice|added to your portfolio/i,
   mayExist: /./,
   isAsking: /We have not heard how it ended/,
   popup: /All done!|Something went wrong\.\.\./,

@@ -1,6 +1,5 @@
 import { watchSignOut } from '@/http/signOutWatch';
 import { askUser } from '../askUser';
-import type { PaymentEvent } from './nextPayment';
 import { hasFact, mayBeApproved, type Payment } from './payment';
 
 // Before another order of the same asset: a payment that was approved in the bank's or UPI app may arrive
@@ -11,7 +10,7 @@ type Own = Payment & { id: string };
 interface Payments {
   find(id: string): Payment | undefined;
   ask(id: string): Promise<unknown>;
-  receive(id: string, event: PaymentEvent): Promise<unknown>;
+  receive(id: string, event: { type: 'deny' | 'approve' }): Promise<unknown>;
 }
 
 const findApprovable = (payments: readonly Own[]) =>

@@ -1,4 +1,5 @@
 import type { Entry } from '@/services/journal/entries';
+import { mayBeApproved } from '@/services/payments/payment';
 import { nextPurchase, type Purchase, type PurchaseEvent } from './purchase';
 import { findUncertainPurchase } from './standing';
 
@@ -11,81 +12,97 @@ const EVENTS = {
   pay: { type: 'pay' },
   'not opened': { type: 'checkoutNotOpened' },
   slow: { type: 'checkoutSlow' },
-  paid: { type: 'checkoutClosed', outcome: 'paid' },
-  closed: { type: 'checkoutClosed', outcome: 'notPaid' },
-  offline: { type: 'checkoutClosed', outcome: 'unknown' },
+  completed: { type: 'checkoutEnded', how: 'unclear' },
+  closed: { type: 'checkoutEnded', how: 'byUser' },
   denied: { type: 'deny' },
+  approved: { type: 'approve' },
   restart: { type: 'restart' },
   unread: checked(),
-  refused: checked('', 'No such order.'),
-  dropped: checked('USER_DROPPED'),
+  unknown: checked('', 'No such order.'),
+  void: checked('VOID', 'Cancelled by the bank.'),
   pending: checked('PENDING'),
   success: checked('SUCCESS'),
   failure: checked('FAILED'),
 } as const;
 
-const ADDED = '0.05 gm of gold has been added to your portfolio';
-const UNSUCCESSFUL = 'Your purchase of gold for ₹700 was unsuccessful.';
-const NOT_FINISHED =
-  /^Your purchase of gold for ₹700 is not finished. In case amount has been debited/;
-const MAY_BE_MADE =
-  /^We could not confirm your purchase of gold for ₹700, but it may have been made/;
+type EventName = keyof typeof EVENTS;
+type Step = EventName | `${number} min`;
+
+const START = Date.now();
+
+const PURCHASE: Purchase = {
+  ...{ stage: 'confirming', orderId: 1, productCode: 'XAU', productName: 'Gold' },
+  ...{ name: 'gold for ₹700', grams: 0.05, facts: [] },
+};
+
+/** What has become of a purchase after these events, with the time that passes between them. */
+function live(steps: string) {
+  let purchase: Purchase | undefined = PURCHASE;
+  let now = START;
+  for (const step of steps.split(', ') as Step[]) {
+    if (step.endsWith(' min')) now += Number.parseInt(step, 10) * 60_000;
+    else purchase &&= nextPurchase(purchase, EVENTS[step as EventName], now);
+  }
+  return { purchase, now };
+}
+
+const ADDED = 'All done!: 0.05 gm of gold has been added to your portfolio';
+const UNSUCCESSFUL = 'Something went wrong...: Your purchase was unsuccessful.';
+const INCOMPLETE =
+  'Payment Incomplete: In case amount has been debited, check your portfolio after 10 minutes.';
+const VOID = 'Something went wrong...: Cancelled by the bank.';
 
 test.each([
-  ['abandoned', undefined, undefined, false],
-  ['restart', undefined, undefined, false],
+  ['abandoned', 'gone', ''],
+  ['restart', 'gone', ''],
   [
     'left',
-    'ended',
-    'Your purchase of gold for ₹700 was interrupted. Nothing has been paid.',
-    false,
+    'free',
+    'Something went wrong...: Your purchase of gold for ₹700 was interrupted. Nothing has been paid.',
   ],
-  ['pay, not opened', undefined, undefined, false],
-  ['pay', 'paying', undefined, true],
-  ['pay, slow, success, paid', 'ended', ADDED, false],
+  ['pay, not opened', 'gone', ''],
+  ['pay', 'uncertain', ''],
+  ['pay, slow, success, completed', 'free', ADDED],
   // It can be tried again in the checkout.
-  ['pay, slow, failure', 'paying', undefined, true],
-  ['pay, paid', 'checking', undefined, true],
-  ['pay, paid, success', 'ended', ADDED, false],
-  ['pay, paid, pending', 'checking', NOT_FINISHED, true],
-  ['pay, paid, refused', 'checking', NOT_FINISHED, true],
-  ['pay, paid, unread', 'checking', NOT_FINISHED, true],
-  ['pay, paid, unread, success', 'ended', ADDED, false],
-  ['pay, paid, failure, success', 'ended', UNSUCCESSFUL, false],
-  ['pay, offline, pending', 'checking', MAY_BE_MADE, true],
-  ['pay, closed, pending', 'checking', NOT_FINISHED, false],
-  ['pay, closed, unread', 'checking', NOT_FINISHED, false],
-  ['pay, closed, dropped', 'checking', UNSUCCESSFUL, false],
-  ['pay, closed, failure', 'ended', UNSUCCESSFUL, false],
-  ['pay, closed, success', 'ended', ADDED, false],
-  ['pay, restart, pending', 'checking', undefined, true],
-  ['pay, restart, failure', 'ended', UNSUCCESSFUL, false],
-  ['pay, restart, denied, failure', 'ended', undefined, false],
-  ['pay, restart, denied, success', 'ended', ADDED, false],
-  ['pay, slow, denied, paid', 'checking', undefined, true],
-] as const)('%s: %s', (events, stage, text, isUncertain) => {
-  let purchase: Purchase | undefined = {
-    ...{ stage: 'confirming', orderId: 1, productCode: 'XAU', productName: 'Gold' },
-    ...{ grams: 0.05, amount: 700 },
-  };
-  for (const name of events.split(', ')) {
-    purchase &&= nextPurchase(purchase, EVENTS[name as keyof typeof EVENTS]);
-  }
-  expect(purchase?.stage).toBe(stage);
-  const told = purchase?.untold?.text;
-  if (text === undefined) expect(told).toBeUndefined();
-  else expect(told).toMatch(text);
-  const records = purchase ? [purchase as Purchase & Entry] : [];
-  expect(findUncertainPurchase(records, 'XAU') !== undefined).toBe(isUncertain);
-});
+  ['pay, slow, failure', 'uncertain', ''],
 
-test('the reason that the partner gives is shown on the page', () => {
-  const purchase: Purchase = {
-    ...{ stage: 'checking', orderId: 1, productCode: 'XAU', productName: 'Gold' },
-    checkout: 'notPaid',
-  };
-  expect(nextPurchase(purchase, EVENTS.refused)?.untold?.popup).toMatchObject({
-    status: 'failed',
-    description: 'No such order.',
-  });
+  // The gateway's word is no proof, and the partner's is told as it is.
+  ['pay, completed', 'uncertain', ''],
+  ['pay, completed, success', 'free', ADDED],
+  ['pay, completed, pending', 'uncertain', INCOMPLETE],
+  ['pay, completed, unread', 'uncertain', INCOMPLETE],
+  ['pay, completed, unknown', 'uncertain', INCOMPLETE],
+  ['pay, completed, unread, success', 'free', ADDED],
+  ['pay, completed, failure', 'asked', UNSUCCESSFUL],
+  ['pay, completed, void', 'asked', VOID],
+  ['pay, closed, pending', 'asked', INCOMPLETE],
+  ['pay, closed, unread', 'asked', INCOMPLETE],
+  ['pay, closed, unknown', 'asked', 'Something went wrong...: No such order.'],
+  ['pay, closed, failure', 'asked', UNSUCCESSFUL],
+
+  // It may turn out otherwise for 15 minutes.
+  ['pay, closed, failure, success', 'free', ADDED],
+  ['pay, closed, failure, 16 min', 'free', UNSUCCESSFUL],
+  ['pay, closed, failure, denied', 'free', ''],
+  ['pay, closed, failure, approved', 'uncertain', ''],
+  ['pay, closed, failure, approved, failure', 'uncertain', ''],
+  ['pay, closed, failure, approved, 16 min, failure', 'free', UNSUCCESSFUL],
+  ['pay, restart, pending', 'uncertain', ''],
+  ['pay, restart, failure', 'uncertain', ''],
+  ['pay, restart, 16 min, failure', 'free', UNSUCCESSFUL],
+  ['pay, restart, 16 min, void', 'free', VOID],
+  ['pay, restart, denied, success', 'free', ADDED],
+  ['pay, restart, denied, 16 min, failure', 'free', ''],
+  ['pay, slow, denied, completed', 'uncertain', ''],
+] as const)('%s: %s', (steps, standing, news) => {
+  const { purchase, now } = live(steps);
+  const { title, description } = purchase?.untold?.popup ?? {};
+  expect(title ? `${title}: ${description}` : '').toBe(news);
+  expect(purchase === undefined).toBe(standing === 'gone');
+  if (!purchase) return;
+  const record: Purchase & Entry = { ...purchase, id: 'a', startedAt: START };
+  // Before another purchase, its user is asked about this one.
+  expect(mayBeApproved(record, now)).toBe(standing === 'asked');
+  const isUncertain = findUncertainPurchase([record], 'XAU') !== undefined;
+  expect(isUncertain).toBe(standing === 'uncertain');
 });

@@ -1,110 +1,114 @@
 import type { PartnerId } from '@/api/bullionRecords';
-import type { Progress, Restart } from '@/services/journal/createJournal';
+import type { Restart } from '@/services/journal/createJournal';
+import { nextPayment, type PaymentEvent } from '@/services/payments/nextPayment';
+import { outcomeOf } from '@/services/payments/outcome';
+import {
+  type Fact,
+  isCheckoutOpen,
+  mayArrive,
+  type Payment,
+  standingOf,
+} from '@/services/payments/payment';
 import {
   type Bought,
-  type CheckoutOutcome,
   failureResult,
   interruptedResult,
+  type PaymentStatus,
+  pendingResult,
   successResult,
-  unfinishedResult,
 } from './purchaseResults';
 import type { Result } from './result';
 
 type Stage =
   /** Its price is being confirmed. It can't be paid yet. */
   | 'confirming'
-  /** At the gateway's checkout. */
-  | 'paying'
-  /** The checkout has closed, or was cut off. Only the partner knows whether it was paid. */
-  | 'checking'
+  /** From here on, the facts of its payment say where it stands. */
+  | 'payable'
   | 'ended';
 
 /** All that is known of a purchase of gold or silver. */
-export interface Purchase extends Progress, Bought {
+export interface Purchase extends Payment, Bought {
   stage: Stage;
   orderId: PartnerId;
   productCode: string;
-  /** The checkout is taking long, or has closed without telling us. */
-  isSlow?: boolean;
-  /** The user knows that nothing is certain yet. */
-  isOutstanding?: boolean;
-  /** The gateway or the user says that nothing was paid. It may turn out otherwise. */
-  isDenied?: boolean;
+  /** The checkout has closed, and the user has yet to hear what the partner says of the payment. */
+  isAwaited?: boolean;
+  /** What the partner said then. */
+  status?: string;
   untold?: Result;
 }
 
-interface Check {
-  type: 'checked';
-  /** Absent if it couldn't be read. */
-  status?: string;
-  reason?: string;
-}
+/** The gateway gives no receipt: only the partner knows whether a completed checkout has been paid. */
+export type CheckoutEnd = Extract<Fact, { type: 'closed' }>['how'];
 
 export type PurchaseEvent =
   /** Its price couldn't be confirmed, and the user knows. */
   | { type: 'abandon' }
   /** The user has left before the checkout could open. */
   | { type: 'interrupt' }
-  | { type: 'pay' }
   | { type: 'checkoutNotOpened' }
-  | { type: 'checkoutSlow' }
-  | { type: 'checkoutClosed'; outcome: CheckoutOutcome }
-  | { type: 'deny' }
+  | { type: 'checkoutEnded'; how: CheckoutEnd }
   /** The partner was asked for the status of the payment. */
-  | Check;
+  | ({ type: 'checked' } & PaymentStatus)
+  | Extract<PaymentEvent, { type: 'pay' | 'checkoutSlow' | 'deny' | 'approve' }>;
 
 /** What an event makes of a purchase. One that comes too late changes nothing. */
 export function nextPurchase(
   purchase: Purchase,
   event: PurchaseEvent | Restart,
+  now: number,
 ): Purchase | undefined {
-  const { stage } = purchase;
-  const isOpen = stage === 'paying' || stage === 'checking';
+  const { stage, facts } = purchase;
+  const isConfirming = stage === 'confirming';
+  if (stage === 'ended') return purchase;
   switch (event.type) {
     case 'abandon':
-      return stage === 'confirming' ? undefined : purchase;
+      return isConfirming ? undefined : purchase;
     case 'interrupt':
-      if (stage !== 'confirming') return purchase;
+      if (!isConfirming) return purchase;
       return { ...purchase, stage: 'ended', untold: interruptedResult(purchase) };
     case 'pay':
-      return stage === 'confirming' ? { ...purchase, stage: 'paying' } : purchase;
+      if (!isConfirming) return purchase;
+      return nextPayment<Purchase>({ ...purchase, stage: 'payable' }, event, now);
     case 'checkoutNotOpened':
-      return stage === 'paying' ? undefined : purchase;
-    case 'checkoutSlow':
-      return stage === 'paying' ? { ...purchase, isSlow: true } : purchase;
-    case 'checkoutClosed': {
-      const { outcome: checkout } = event;
-      const isDenied = checkout === 'notPaid' ? purchase.isDenied : undefined;
-      return isOpen ? { ...purchase, stage: 'checking', checkout, isDenied } : purchase;
+      return isCheckoutOpen(purchase) ? undefined : purchase;
+    case 'checkoutEnded': {
+      if (!isCheckoutOpen(purchase)) return purchase;
+      const closed = { type: 'closed', how: event.how, at: now } as const;
+      return { ...purchase, facts: [...facts, closed], isAwaited: true };
     }
-    case 'deny':
-      return isOpen
-        ? { ...purchase, stage: 'checking', isDenied: true, isOutstanding: true }
-        : purchase;
-    case 'restart':
-      if (stage === 'confirming') return undefined;
-      return stage === 'paying'
-        ? { ...purchase, stage: 'checking', isOutstanding: true }
-        : purchase;
     case 'checked':
-      return isOpen ? check(purchase, event) : purchase;
+      return check(purchase, event, now);
+    case 'restart':
+      return isConfirming ? undefined : nextPayment(purchase, event, now);
+    default:
+      return isConfirming ? purchase : nextPayment(purchase, event, now);
   }
 }
 
-function check(purchase: Purchase, { status, reason }: Check): Purchase {
-  const { stage, checkout, isOutstanding, isDenied } = purchase;
-  const checked = { ...purchase, status };
-  if (status === 'SUCCESS') return { ...checked, stage: 'ended', untold: successResult(purchase) };
-  // A payment that has failed can be tried again in a checkout that is open.
-  if (stage === 'paying') return purchase;
-  if (status === 'FAILED') {
-    return { ...checked, stage: 'ended', untold: isDenied ? undefined : failureResult(purchase) };
+function check(purchase: Purchase, answer: PaymentStatus, now: number): Purchase {
+  const { facts, isAwaited } = purchase;
+  const { status } = answer;
+  const isUncertain = standingOf(purchase, now) === 'uncertain';
+  const add = (fact: Fact, change: Partial<Purchase>): Purchase => ({
+    ...purchase,
+    ...change,
+    facts: [...facts, { ...fact, at: now }],
+  });
+
+  if (outcomeOf(status) === 'paid') {
+    return add({ type: 'received' }, { stage: 'ended', status, untold: successResult(purchase) });
   }
-  if (isOutstanding) return purchase;
-  return {
-    ...checked,
-    isOutstanding: true,
-    isDenied: isDenied || checkout === 'notPaid',
-    untold: unfinishedResult(checked, reason),
-  };
+  const isOpen = !status || status === 'PENDING';
+  if (isAwaited) {
+    const heard = { status, isAwaited: undefined };
+    // An order that the partner can't name is only uncertain if it may have been paid.
+    const isPending = isOpen && (isUncertain || status !== '');
+    if (isPending) return { ...purchase, ...heard, untold: pendingResult(purchase) };
+    return add({ type: 'declined' }, { ...heard, untold: failureResult(purchase, answer) });
+  }
+  // For as long as money can come, the partner may be speaking of an earlier try.
+  if (isOpen || mayArrive(purchase, now)) return purchase;
+  const untold = isUncertain ? failureResult(purchase, answer) : purchase.untold;
+  return add({ type: 'unpaid' }, { stage: 'ended', untold });
 }

@@ -1,5 +1,7 @@
 import { BullionsService } from '@/api/BullionsService';
 import { createJournal } from '@/services/journal/createJournal';
+import { outcomeOf } from '@/services/payments/outcome';
+import { hasFact, isCheckoutOpen } from '@/services/payments/payment';
 import { reloadHoldings } from '@/store/bullions/holdings';
 import { store } from '@/store/store';
 import { nextPurchase, type Purchase, type PurchaseEvent } from './purchase';
@@ -7,7 +9,7 @@ import { nextPurchase, type Purchase, type PurchaseEvent } from './purchase';
 async function fetchStatus({ orderId }: Purchase): Promise<PurchaseEvent> {
   const { data: body } = await BullionsService.getPaymentStatus({ orderId });
   const status = body.data?.payment_status ?? '';
-  if (status === 'SUCCESS') void store.dispatch(reloadHoldings());
+  if (outcomeOf(status) === 'paid') void store.dispatch(reloadHoldings());
   return { type: 'checked', status, reason: body.success ? undefined : body.message };
 }
 
@@ -15,8 +17,12 @@ async function fetchStatus({ orderId }: Purchase): Promise<PurchaseEvent> {
 export const purchases = createJournal<Purchase, PurchaseEvent>({
   kind: 'bullionPurchase',
   next: nextPurchase,
-  question: (purchase) =>
-    purchase.stage === 'checking' || (purchase.stage === 'paying' && purchase.isSlow)
-      ? { about: purchase.stage, send: () => fetchStatus(purchase) }
-      : undefined,
+  question(purchase) {
+    if (purchase.stage === 'ended' || !hasFact(purchase, 'slow', 'closed')) return undefined;
+    const about = isCheckoutOpen(purchase) ? 'open checkout' : 'closed checkout';
+    return { about, send: () => fetchStatus(purchase) };
+  },
 });
+
+export const purchasesOf = (productCode: string) =>
+  purchases.list().filter((purchase) => purchase.productCode === productCode);

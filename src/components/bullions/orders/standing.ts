@@ -1,9 +1,12 @@
 import { ageOf, type Entry } from '@/services/journal/entries';
+import { standingOf } from '@/services/payments/payment';
 import type { Purchase } from './purchase';
 import type { Sale } from './sale';
 
-const isUncertain = ({ stage, isDenied }: Purchase): boolean =>
-  !isDenied && (stage === 'paying' || stage === 'checking');
+function isUncertain(purchase: Purchase): boolean {
+  const standing = standingOf(purchase, Date.now());
+  return standing === 'atCheckout' || standing === 'uncertain';
+}
 
 /** The user's last purchase of a metal, while nobody knows whether it has been paid. */
 export const findUncertainPurchase = <Own extends Purchase>(

@@ -1,6 +1,7 @@
 import { setTimeout as waitRealTime } from 'node:timers/promises';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { purchases } from '@/components/bullions/orders/purchases';
+import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
 import { cashfree } from '@/platform/sdk/cashfree';
 import { showResultToast, showToast } from '@/platform/toast';
@@ -8,6 +9,7 @@ import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
 
+jest.mock('@/platform/alert');
 jest.mock('@/platform/toast');
 jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }));
 
@@ -156,9 +158,9 @@ test('an expired token does not lose the result of a payment', async () => {
 });
 
 test.each([
-  ['loses the response', 'network_error', 1200],
-  ['never answers', undefined, 16_000],
-])('the partner is asked about a payment when the gateway %s', async (_, code, ms) => {
+  ['loses the response', 'network_error', 1200, 'Payment Incomplete'],
+  ['never answers', undefined, 16_000, 'Your payment may be on its way'],
+])('the partner is asked about a payment when the gateway %s', async (_, code, ms, text) => {
   const finishCheckout = holdCheckout();
   const { control } = await open();
   type('700');
@@ -166,7 +168,7 @@ test.each([
   await press('Continue');
   if (code) await act(async () => finishCheckout(code));
   await advance(ms);
-  expect(screen.getByText('Your payment may be on its way')).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
   expect(purchases.list()).toHaveLength(1);
 
   await control('next', { path: 'payments/status', body: PAID });
@@ -195,4 +197,58 @@ test('pays for the confirmed order once, and reports a result after the screen h
     expect.any(Function),
   );
   expect(store.getState().bullions.paymentStatus).toEqual({});
+});
+
+test('after a payment that the partner calls off, the next purchase begins with a question', async () => {
+  const finishCheckout = holdCheckout();
+  const { control, lockedAmounts } = await open();
+  type('700');
+  await press('Buy one-time');
+  await press('Continue');
+  const body = { success: false, message: 'Cancelled.', data: { payment_status: 'VOID' } };
+  await control('next', { path: 'payments/status', body });
+  await act(async () => finishCheckout());
+  await advance();
+  expect(screen.getByText('Cancelled.')).toBeOnTheScreen();
+  await press('Got it');
+
+  await act(async () => navigationRef.navigate('BullionsInvestmentScreen', { mode: 'one-time' }));
+  await advance(3000);
+  await press('Buy one-time');
+  expect(lockedAmounts()).toHaveLength(1);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  const [title, , [isApproved, isUnpaid] = []] = jest.mocked(showAlert).mock.lastCall ?? [];
+  expect(title).toBe('Did you approve your last payment?');
+  expect(isApproved?.text).toBe('Yes, I did');
+  await act(async () => isUnpaid?.onPress?.());
+  await advance();
+  expect(lockedAmounts()).toHaveLength(2);
+  await press(/^Edit/);
+
+  await press('Buy one-time');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(lockedAmounts()).toHaveLength(3);
+});
+
+test('a payment that arrives after its checkout was closed is told before another is made', async () => {
+  const finishCheckout = holdCheckout();
+  const { control, lockedAmounts } = await open();
+  type('700');
+  await press('Buy one-time');
+  await press('Continue');
+  await act(async () => finishCheckout('action_cancelled'));
+  await advance();
+  await press('Retry');
+  await act(async () => navigationRef.navigate('BullionsInvestmentScreen', { mode: 'one-time' }));
+  await advance(3000);
+  await control('next', { path: 'payments/status', body: PAID });
+  jest.mocked(showResultToast).mockReturnValueOnce(new Promise(() => {})); // it is on the screen
+  await press('Buy one-time');
+  expect(showResultToast).toHaveBeenCalledWith(
+    'success',
+    expect.stringMatching(/added to your portfolio$/),
+    expect.any(Function),
+  );
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(lockedAmounts()).toHaveLength(1);
 });

@@ -43,7 +43,7 @@ export function PurchaseForm({ mode }: Props) {
     if (productCode) void dispatch(getPriceHistory(productCode)); // the stored price may be old
   }, [dispatch, productCode]);
 
-  const uncertain = useUncertainPurchase(productCode);
+  const isUncertain = useUncertainPurchase(productCode) !== undefined;
   const isBusy = isRequesting || step.name === 'locking';
 
   return (
@@ -58,8 +58,8 @@ export function PurchaseForm({ mode }: Props) {
       <View style={styles.footer}>
         {step.name === 'paying' && <ProgressLine text="Waiting for your payment..." />}
         {step.name === 'checking' && <ProgressLine text="Checking your payment..." />}
-        {isTyping && uncertain ? (
-          <UncertainPurchase id={uncertain.id} />
+        {isTyping && isUncertain ? (
+          <UncertainPurchase productCode={productCode} />
         ) : (
           <RegularButton
             size="M"

@@ -1,10 +1,14 @@
 import type { BullionQuote } from '@/api/bullionRecords';
 import type { Purchase } from '@/components/bullions/orders/purchase';
-import { purchases } from '@/components/bullions/orders/purchases';
+import { purchases, purchasesOf } from '@/components/bullions/orders/purchases';
+import { nameOf } from '@/components/bullions/orders/result';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
+import { confirmNotApproved, hasLastArrived } from '@/services/payments/lastPayment';
+import { outcomeOf } from '@/services/payments/outcome';
+import { mayBeApproved } from '@/services/payments/payment';
 import { type PaymentSession, validateQuote } from '@/store/bullions/confirmation';
 import { takesTooLong } from '@/utils/takesTooLong';
 import {
@@ -13,6 +17,7 @@ import {
   type OrderStep,
   SHEET_CLOSING_MS,
 } from '../orders/orderFlow';
+import type { Quantity } from '../parts/entry';
 import { payAtGateway } from './payAtGateway';
 
 export type PurchaseStep =
@@ -20,23 +25,40 @@ export type PurchaseStep =
   | OrderStep
   /** At the gateway. */
   | { name: 'paying' }
-  /** The checkout has closed, and the partner is asked for its result. */
+  /** The partner is asked how a checkout has ended: that of this purchase, or of the last one. */
   | { name: 'checking' };
 
 const ENTRY: PurchaseStep = { name: 'entry' };
 
-/** By the partner's status of the payment. */
-const EVENTS = new Map([
-  ['SUCCESS', 'Done'],
-  ['PENDING', 'Pending'],
-  ['FAILED', 'Failed'],
-]);
+/** For analytics, by the partner's status of the payment. */
+function outcomeName(status: string): string {
+  if (outcomeOf(status) === 'paid') return 'Done';
+  if (status === 'PENDING') return 'Pending';
+  return status === 'FAILED' ? 'Failed' : 'Error';
+}
 
 /** A purchase at a locked price. Every action checks the current step, so a second press does nothing. */
 export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
-  const { currentStep, page } = state;
+  const { currentStep, page, isMounted, goTo } = state;
   const orders = createOrderFlow('BUY', ENTRY, state);
   const { log } = orders;
+
+  const earlier = () => purchasesOf(page().product.productCode);
+
+  async function lockPrice(quantity: Quantity) {
+    if (currentStep().name !== 'entry') return;
+    if (earlier().some((purchase) => mayBeApproved(purchase))) {
+      const checking: PurchaseStep = { name: 'checking' };
+      goTo(checking);
+      const isFree =
+        !(await hasLastArrived(purchases, earlier())) && // of which the user is being told
+        (await confirmNotApproved(purchases, earlier()));
+      if (!isMounted() || currentStep() !== checking) return;
+      goTo(ENTRY);
+      if (!isFree || page().isCovered) return;
+    }
+    return orders.lockPrice(quantity);
+  }
 
   async function confirm(quote: BullionQuote) {
     const { order_id: orderId, quantity: grams, total_amount: amount } = quote;
@@ -45,7 +67,13 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     const order = orders.startOrder();
     const { productCode, productName } = page().product;
     const purchase: Purchase = {
-      ...{ stage: 'confirming', orderId, productCode, productName, grams, amount },
+      stage: 'confirming',
+      orderId,
+      productCode,
+      productName,
+      name: nameOf({ productName, amount }),
+      grams,
+      facts: [],
     };
     const record = await purchases.begin(purchase);
     if (!record) return order.moveTo(ENTRY);
@@ -74,7 +102,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     }
     await pay(id, session, order);
     const { status } = purchases.find(id) ?? {};
-    if (status !== undefined) log(`Payment_${EVENTS.get(status) ?? 'Error'}`, { quote });
+    if (status !== undefined) log(`Payment_${outcomeName(status)}`, { quote });
   }
 
   async function pay(
@@ -83,19 +111,19 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     order: ReturnType<typeof orders.startOrder>,
   ) {
     const hasSignedOut = watchSignOut();
-    const checkout = payAtGateway(session);
-    if (await takesTooLong(checkout)) {
+    const closing = payAtGateway(session);
+    if (await takesTooLong(closing)) {
       // It may have closed without telling us. If the user is still paying, it covers all this.
       await purchases.receive(id, { type: 'checkoutSlow' });
       order.moveTo(ENTRY); // where a notice stands in for the button
     }
-    const outcome = await checkout;
-    if (outcome === 'notOpened') {
+    const how = await closing;
+    if (!how) {
       await purchases.receive(id, { type: 'checkoutNotOpened' });
       return order.moveTo(ENTRY);
     }
-    const record = await purchases.receive(id, { type: 'checkoutClosed', outcome });
-    if (hasSignedOut() || record?.stage !== 'checking') return;
+    const record = await purchases.receive(id, { type: 'checkoutEnded', how });
+    if (hasSignedOut() || record?.stage !== 'payable') return;
     const checking: PurchaseStep = { name: 'checking' };
     order.moveTo(checking);
     await purchases.ask(id);
@@ -103,5 +131,5 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     if (currentStep() === checking) order.moveTo(ENTRY);
   }
 
-  return { ...orders, confirm };
+  return { ...orders, lockPrice, confirm };
 }

@@ -8,7 +8,12 @@ export const useUncertainPurchase = (productCode: string) =>
     findUncertainPurchase(purchases.list(), productCode),
   );
 
-export function UncertainPurchase({ id }: { id: string }) {
-  useEffect(() => void purchases.ask(id), [id]); // the next question may be minutes away
-  return <UncertainPaymentNotice onDeny={() => void purchases.receive(id, { type: 'deny' })} />;
+export function UncertainPurchase({ productCode }: { productCode: string }) {
+  const { id, startedAt } = useUncertainPurchase(productCode) ?? {};
+  useEffect(() => {
+    if (id) void purchases.ask(id); // the next question may be minutes away
+  }, [id]);
+  if (!id) return null;
+  const deny = () => void purchases.receive(id, { type: 'deny' });
+  return <UncertainPaymentNotice orderedAt={startedAt} onDeny={deny} />;
 }

@@ -9,6 +9,7 @@ import { activeSipsOf, selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { OpenSale } from '../orders/OpenSale';
+import { UncertainPurchase } from '../orders/UncertainPurchase';
 import { ChartPlaceholder } from './chart/ChartPlaceholder';
 import { InvestmentCard, InvestmentCardPlaceholder } from './InvestmentCard';
 import { MMTCFooter } from './MMTCFooter';
@@ -60,6 +61,7 @@ function ActiveProduct() {
 
   return (
     <>
+      <UncertainPurchase productCode={productCode} />
       <OpenSale productCode={productCode} />
       {isHeld ? <PortfolioTopCard /> : <InvestmentCard productCode={productCode} />}
       <ActiveSIPListCard productId={productId} productCode={productCode} />
