@@ -70,9 +70,10 @@ const LONGEST_PAUSE_MS = 5 * 60 * 1000;
 
 /** All faults stop, and an hour passes in which the phone sleeps. Then the page must be right. */
 async function endDay(world: World): Promise<void> {
-  const { phone, product, judge, line, user, orders } = world;
+  const { phone, product, judge, line, quirks, user, orders } = world;
   judge.tell('All faults stop, and an hour passes.');
   line.repair();
+  quirks.stopApprovals();
   phone.repair();
   await phone.advance(61_000); // until the last response has come
   await lookAtPage(world);

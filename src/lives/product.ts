@@ -32,6 +32,8 @@ export interface Claim {
   stages: Stage[];
   /** It is about any of the user's orders, and not about the newest one. */
   isAboutAny?: boolean;
+  /** It invites another order, so it must not even be seen for a moment before a checkout opens. */
+  isInvitation?: true;
 }
 
 /** In what a product's hosts may differ from the sandbox, where nothing promises otherwise. */

@@ -63,6 +63,7 @@ interface Options {
 export function createQuirks({ hosts, product, person }: Options) {
   const { late = {}, words = {}, once, records } = product.quirks ?? {};
   const active: Quirk[] = [];
+  let isApproving = true;
   const taken = new Set<string>();
   const failedTries = new Set<string>();
   /** Whose open checkout has offered another try. */
@@ -147,9 +148,13 @@ export function createQuirks({ hosts, product, person }: Options) {
       failedTries.add(gatewayOrderId);
       return isFirst;
     },
+    /** From now on, who closes a checkout hasn't paid. */
+    stopApprovals() {
+      isApproving = false;
+    },
     /** The user has approved the payment before closing the checkout. */
     async approve(path: string, payment: object): Promise<void> {
-      if (!has('approval before closing')) return;
+      if (!isApproving || !has('approval before closing')) return;
       const headers = { 'content-type': 'application/json' };
       const init = { method: 'POST', headers, body: JSON.stringify(payment) };
       await hosts.handle(new Request(`http://localhost/partner/${path}`, init), true);

@@ -12,7 +12,7 @@ interface Options {
   judge: Judge;
 }
 
-/** Looks for sentences on the page that come and go by themselves. */
+/** Looks for invitations to order again that come and go by themselves. */
 export function createWatch({ product, phone, judge }: Options) {
   let renders = -1;
   let shown = new Set<string>();
@@ -22,7 +22,9 @@ export function createWatch({ product, phone, judge }: Options) {
   function readNotices(): Set<string> | undefined {
     const page = phone.pageText();
     if (!product.title.test(page)) return undefined;
-    const found = product.notices.map(({ text }) => text.exec(page)?.[0]);
+    const found = product.notices
+      .filter(({ isInvitation }) => isInvitation)
+      .map(({ text }) => text.exec(page)?.[0]);
     return new Set(found.filter((text) => text !== undefined));
   }
 

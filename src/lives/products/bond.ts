@@ -76,7 +76,7 @@ export const bond: Product = {
   ],
   notices: [
     { text: /placed successfully|is processed/, stages: [...PAID, 'transfer'], isAboutAny: true },
-    { text: /order is not placed/, stages: ['open', 'signed', 'ended'] },
+    { text: /order is not placed/, stages: ['open', 'signed', 'ended'], isInvitation: true },
     // The signature may be on its way, and a late report may just have ended an older order.
     { text: /awaits its payment/, stages: ['open', 'signed'], isAboutAny: true },
     { text: /Where to transfer|awaits your transfer/, stages: TRANSFER, isAboutAny: true },

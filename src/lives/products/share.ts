@@ -88,7 +88,7 @@ export const share: Product = {
       stages: PAID,
       isAboutAny: true,
     },
-    { text: /order is not placed/, stages: ['open', 'signed', 'ended'] },
+    { text: /order is not placed/, stages: ['open', 'signed', 'ended'], isInvitation: true },
     { text: /Bank transfer details|Please transfer/, stages: TRANSFER, isAboutAny: true },
   ],
   results: { paid: /is processed/, transferred: /is processed/ },
