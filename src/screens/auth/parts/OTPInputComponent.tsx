@@ -96,5 +96,5 @@ const styles = StyleSheet.create({
   },
   dot: { width: 13, height: 13, borderRadius: 7 },
   // Invisible. Below 0.01, iOS and its screen reader would ignore it.
-  field: { ...StyleSheet.absoluteFill, opacity: 0.02 },
+  field: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },
 });
