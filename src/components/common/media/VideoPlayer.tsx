@@ -61,7 +61,7 @@ export function VideoPlayer({ youtubeVideoId = '', url = '', close }: VideoPlaye
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'black' },
+  screen: { flex: 1, backgroundColor: 'black', borderBottomColor: 'black' },
   aboveButtons: { borderBottomColor: 'white' },
   close: { alignSelf: 'flex-end', margin: 10 },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },

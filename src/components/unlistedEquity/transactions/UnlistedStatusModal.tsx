@@ -76,7 +76,7 @@ function TransactionId({ orderId = '' }: { orderId?: string }) {
       <Figure label="Transaction Id:" value={shortId} />
       {note.isShown ? (
         <Animated.View style={{ opacity: note.opacity }}>
-          <AlertText defaultStyle={TextStyles.Compact.Regular['2XS']} color="mid">
+          <AlertText role="status" defaultStyle={TextStyles.Compact.Regular['2XS']} color="mid">
             Copied to clipboard
           </AlertText>
         </Animated.View>

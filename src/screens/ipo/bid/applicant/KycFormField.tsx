@@ -108,7 +108,7 @@ export function KycFormField({
         </FieldBox>
       </View>
       {!!successMessage && (
-        <AlertText defaultStyle={styles.message} style={styles.success}>
+        <AlertText role="status" defaultStyle={styles.message} style={styles.success}>
           {successMessage}
         </AlertText>
       )}
