@@ -78,7 +78,6 @@ const QUERIED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'whatsapp', ...UPI_SC
 const UNUSED_PERMISSIONS = [
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.READ_EXTERNAL_STORAGE',
-  'android.permission.WRITE_EXTERNAL_STORAGE',
   'android.permission.VIBRATE',
   'android.permission.ACCESS_WIFI_STATE',
   'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
@@ -122,6 +121,7 @@ const config: ExpoConfig = {
     ['./plugins/withRegisteredName.js', { name: 'DazodaZizaz' }],
     ['./plugins/withQueriedSchemes.js', { schemes: QUERIED_SCHEMES }],
     './plugins/withLightTheme.js',
+    './plugins/withDownloads.js',
     [
       'expo-local-authentication',
       { faceIDPermission: 'Parvel Money uses Face ID to unlock the app.' },

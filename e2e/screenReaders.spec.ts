@@ -13,3 +13,12 @@ test('screen readers find a name for every heading, picture and control', async 
   await app.device('openScreen', 'MldLandingScreen'); // its header has no title
   await checkNames('What are MLDs?');
 });
+
+test('an alert gives the focus back to what has opened it', async ({ app, page }) => {
+  await app.start('9000000003');
+  await page.getByRole('tab', { name: 'More' }).click();
+  const logout = page.getByRole('button', { name: 'Logout' });
+  await logout.press('Enter');
+  await page.getByRole('button', { name: 'Cancel' }).click(); // waits until it can have been read
+  await expect(logout).toBeFocused();
+});

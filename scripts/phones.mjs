@@ -21,13 +21,7 @@ UPDATES_CERTIFICATE=updates.pem
 `;
 
 const SCHEMES = ['whatsapp', 'tel', 'mailto', 'upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez'];
-const BLOCKED = [
-  'SYSTEM_ALERT_WINDOW',
-  'READ_EXTERNAL_STORAGE',
-  'WRITE_EXTERNAL_STORAGE',
-  'CAMERA',
-  'RECORD_AUDIO',
-];
+const BLOCKED = ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'CAMERA', 'RECORD_AUDIO'];
 
 /** Pictures and fonts that the JavaScript imports; over-the-air updates carry them too. */
 const MAX_ASSET_BYTES = 400_000;
@@ -43,6 +37,7 @@ const EXPECTED = {
     /EXPO_UPDATE_URL" android:value="https:..updates.parvel.example/,
     /EXPO_UPDATES_CHECK_ON_LAUNCH" android:value="NEVER"/,
     /android:allowBackup="false"/,
+    /WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28" tools:node="replace"/,
     ...BLOCKED.map((name) => new RegExp(`permission.${name}"[^>]*tools:node="remove"`)),
     ...SCHEMES.map((scheme) => new RegExp(`<queries>.*scheme="${scheme}".*</queries>`, 's')),
   ],

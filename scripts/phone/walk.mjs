@@ -69,6 +69,15 @@ async function signIn(app) {
   await waitForHome(app);
 }
 
+async function tapTwice(app) {
+  await waitFor('"Profile"', () => app.screen.press('Profile'));
+  await waitFor('"Back"', () => app.screen.press('Back'));
+  await sleep(NEW_PAGE_MS);
+  if (!app.screen.press('Back'))
+    reportError('The second tap has pressed what the first one opened.');
+  await waitForHome(app);
+}
+
 async function openRoute(app, { name, needs }) {
   enter(name);
   const params = ROUTE_PARAMS[name];
@@ -95,6 +104,8 @@ async function walk() {
   if (!app.requests.some((url) => /[?&]token=\w/.test(url))) {
     reportError('No request carries the token of the stored session.');
   }
+  enter('A double tap');
+  await tapTwice(app);
   for (const route of app.device.listRoutes()) {
     hasFailed = false;
     await openRoute(app, route);

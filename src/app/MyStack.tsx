@@ -27,13 +27,15 @@ const NEEDED_PARAMS = new Map<string, string>(
   ROUTES.flatMap(({ name, needs }) => (needs ? [[name, needs]] : [])),
 );
 
+/** Android's native back button asks first. On iOS, the screen has gone already. */
+const isSecondTap = ({ type }: NavigationAction): boolean =>
+  type === 'POP' && Platform.OS === 'android' && ignoresTaps();
+
 /**
  * Refuses a route without the parameter it needs. Any other that is already in the stack is popped
  * to instead of pushed again.
  */
 function adaptNavigation<Action extends NavigationAction>(action: Action): Action | null {
-  // Android's native back button asks first. On iOS, the screen has gone already.
-  if (action.type === 'POP' && Platform.OS === 'android' && ignoresTaps()) return null;
   if (action.type !== 'NAVIGATE') return action;
   const { name = '', params = {} }: { name?: string; params?: object } = action.payload ?? {};
   const needed = NEEDED_PARAMS.get(name);
@@ -100,6 +102,7 @@ export function MyStack({ initialRouteName }: { initialRouteName: RouteName }) {
         screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
         UNSTABLE_router={(original) => ({
           getStateForAction(state, action, options) {
+            if (isSecondTap(action)) return state; // null would mean that the action is unknown
             const adapted = adaptNavigation(action);
             return adapted && original.getStateForAction(state, adapted, options);
           },

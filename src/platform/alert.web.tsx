@@ -61,9 +61,11 @@ function handleEscape(alert: OpenAlert): void {
 /** The second tap of a double tap must not answer what nobody has read. */
 const READING_MS = 600;
 
-function open(dialog: HTMLDialogElement | null): void {
+/** Returns the function that closes it, which gives the focus back. Removing it would not. */
+function open(dialog: HTMLDialogElement | null): () => void {
   dialog?.showModal();
   dialog?.animate({ opacity: [0, 1] }, 150);
+  return () => dialog?.close();
 }
 
 /** Renders the oldest queued alert above everything else, including open modals. */

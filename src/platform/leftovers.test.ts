@@ -10,7 +10,15 @@ const create = (path: string) => {
 
 test.each([
   ['android', ['DocumentPicker/pan.pdf', 'ImagePicker/pan.jpg', 'preview-r1.pdf']],
-  ['ios', ['../../tmp/com.parvelmoney.app-Inbox/pan.pdf', 'ImagePicker/pan.jpg', 'preview-r1.pdf']],
+  [
+    'ios',
+    [
+      '../../tmp/com.parvelmoney.app-Inbox/pan.pdf',
+      '../../tmp/WKWebFileUpload-a1b2c3/pan.jpg',
+      'ImagePicker/pan.jpg',
+      'preview-r1.pdf',
+    ],
+  ],
 ] as const)('%s keeps no copies of documents, and everything else', (os, documents) => {
   jest.replaceProperty(Platform, 'OS', os);
   const copies = documents.map(create);

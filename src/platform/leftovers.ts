@@ -2,8 +2,11 @@ import { Directory, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { logError } from '@/utils/logError';
 
-/** What the pickers have copied, and the documents of `PdfView`. */
-const LEFTOVER = /^(DocumentPicker|ImagePicker|preview-.*\.pdf|.*-Inbox)$/;
+/**
+ * What the pickers have copied, the documents of `PdfView`, and on iOS the photos and videos that
+ * users took for a web page.
+ */
+const LEFTOVER = /^(DocumentPicker|ImagePicker|preview-.*\.pdf|.*-Inbox|WK\w*Upload-.*)$/;
 
 function attempt(work: () => void): void {
   try {
@@ -26,6 +29,6 @@ function clear(folder: Directory): void {
  */
 export function deleteLeftovers(): void {
   attempt(() => clear(Paths.cache));
-  // The document picker of iOS copies to its "Inbox" in there.
+  // The document picker of iOS copies to its "Inbox" in there, and web views to folders of their own.
   if (Platform.OS === 'ios') attempt(() => clear(new Directory(Paths.cache, '../../tmp')));
 }

@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Dimensions, Modal } from 'react-native';
+import { AccessibilityInfo, Dimensions, Modal } from 'react-native';
 import Toast from 'react-native-toast-message';
 import { lastPress } from './lastPress';
 import { holdResultToasts, showResultToast, showToast, ToastHost } from './toast';
 
-test('a toast stays for its remaining time after its modal closes', () => {
+test('a toast is spoken once, and stays for its remaining time after its modal closes', () => {
   jest.useFakeTimers();
   const app = (isOpen: boolean) => (
     <>
@@ -23,6 +23,7 @@ test('a toast stays for its remaining time after its modal closes', () => {
   screen.getByText('Saved');
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Saved')).toBeNull();
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledTimes(1);
 });
 
 test('a result is shown for its whole time once nothing covers the app, if it is still wanted', async () => {

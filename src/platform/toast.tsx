@@ -11,6 +11,7 @@ import Toast, {
 } from 'react-native-toast-message';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
+import { announce } from './announce';
 import { lastPress } from './lastPress';
 
 interface ToastText {
@@ -81,6 +82,7 @@ function show(message: Message): void {
   shown.onHide = finish;
   latest = shown;
   showLatest();
+  if (latest === shown && message.text1) announce(message.text1);
   // A host that is unmounted reports no end, and others may be waiting for it.
   if (message.isResult) setTimeout(finish, message.displayMs + HIDING_MS);
 }
@@ -172,7 +174,7 @@ type ToastParams = ToastConfigParams<ToastText> & { text1Props?: TextProps };
 const commonProps = ({ isVisible, props, text1Props }: ToastParams) => ({
   contentContainerStyle: styles.content,
   text1Style: styles.text,
-  text1Props: { ...text1Props, numberOfLines: props.numberOfLines },
+  text1Props: { ...text1Props, allowFontScaling: false, numberOfLines: props.numberOfLines },
   touchableContainerProps: { role: 'alert', focusable: false, 'aria-hidden': !isVisible } as const,
 });
 

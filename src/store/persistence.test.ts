@@ -77,6 +77,27 @@ test('a catalogue has a record of its own, without which its slice starts afresh
   });
 });
 
+test('a list that is loaded again unchanged is not written again, unless it was purged', async () => {
+  const writes = () =>
+    jest.mocked(AsyncStorage.setItem).mock.calls.filter(([key]) => key === 'public/catalogue');
+  const load = async ({ store }: ReturnType<typeof start>) => {
+    jest.mocked(AsyncStorage.setItem).mockClear();
+    store.dispatch(catalogue.actions.load(['share']));
+    await afterWrites();
+  };
+  const first = start();
+  await first.restored;
+  await load(first);
+
+  const second = start();
+  await second.restored;
+  await load(second);
+  expect(writes()).toHaveLength(0);
+  await second.purge();
+  await load(second);
+  expect(writes()).toHaveLength(1);
+});
+
 test('a change made during the restore is kept and persisted', async () => {
   const first = start();
   first.store.dispatch(persisted.actions.write('old'));

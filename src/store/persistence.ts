@@ -91,9 +91,16 @@ export function persist<State extends object>(
     return Object.fromEntries(names.map((name) => [name, state[name]]));
   };
 
+  /** By key. Most loads bring what is stored already, and a phone takes long to write a long list. */
+  const storedTexts = new Map<string, string | null>();
+
   async function readStored(): Promise<Slices> {
     const stored = await Promise.all(
-      records.map(async ({ key }) => parse(await storage.getItem(key))),
+      records.map(async ({ key }) => {
+        const text = await storage.getItem(key);
+        storedTexts.set(key, text);
+        return parse(text);
+      }),
     );
     const slices = names.map((name): [string, Fields] => [
       name,
@@ -117,9 +124,13 @@ export function persist<State extends object>(
     for (const { key, holds } of records) {
       const slices = filterFields(current, holds);
       if (isSame(slices, written)) continue;
-      storage
-        .setItem(key, JSON.stringify({ version: VERSION, slices }))
-        .catch((error) => logError('Saving the app state (Error):', error));
+      const text = JSON.stringify({ version: VERSION, slices });
+      if (text === storedTexts.get(key)) continue;
+      storedTexts.set(key, text);
+      storage.setItem(key, text).catch((error) => {
+        storedTexts.delete(key);
+        logError('Saving the app state (Error):', error);
+      });
     }
     written = current;
   }
@@ -152,6 +163,7 @@ export function persist<State extends object>(
     restored,
     async purge() {
       written = {};
+      storedTexts.clear();
       await storage.multiRemove(records.map(({ key }) => key));
     },
   };

@@ -30,6 +30,7 @@ module.exports = function reactNativeModules({ disk, send, reportError, emit }) 
       getOffset: () => [null, 0, 100],
     },
     NativeMicrotasksCxx: { queueMicrotask },
+    NativePerformanceCxx: { now: nativePerformanceNow },
     Networking: {
       async sendRequest(method, url, id, headers, data, responseType) {
         try {

@@ -1,5 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { windowHeight } from '@/constants/metrics';
 import { timing } from '@/platform/views/motion';
 import { QueuedModal } from '@/platform/views/QueuedModal';
@@ -92,9 +93,10 @@ export class ErrorBoundary extends Component<Props, State> {
 }
 
 function ErrorSheet({ onClose }: { onClose(): void }) {
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.sheet}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 32 + bottom }]}>
         <TextComponent style={styles.title}>
           {"Sorry, something went wrong\nand we're looking into it."}
         </TextComponent>
@@ -124,7 +126,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     boxShadow: '0 -8px 32px rgba(14, 15, 23, 0.16)',
   },
-  content: { alignItems: 'center', gap: 20, padding: 24, paddingBottom: 32 },
+  content: { alignItems: 'center', gap: 20, padding: 24 },
   title: { fontSize: 18, lineHeight: 26, fontWeight: '600', textAlign: 'center' },
   picture: { alignSelf: 'stretch', height: 130 },
   line: { fontSize: 14, lineHeight: 20, textAlign: 'center' },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -14,6 +15,7 @@ interface Props {
 /** What the user has to know before going on. */
 export function WarningNotice({ title, text, children }: Props) {
   const { theme } = useTheme();
+  useAnnouncement(`${title}\n${text}`);
   return (
     <View
       role="alert"

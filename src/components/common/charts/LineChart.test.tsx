@@ -14,7 +14,7 @@ function renderChart() {
       label={{ text: ({ value }) => `₹${value}`, width: 80, lift: 40 }}
     />,
   );
-  return screen.getByRole('slider', { name: 'Price' });
+  return screen.getByRole('adjustable', { name: 'Price' });
 }
 const at = (x: number, y = 0) => ({ nativeEvent: { pageX: 30 + x, pageY: y, locationX: x } });
 

@@ -92,7 +92,7 @@ export function Pointer<Point>({
     >
       <View
         accessible
-        role="slider"
+        accessibilityRole="adjustable"
         aria-label={name}
         aria-valuemin={0}
         aria-valuemax={count - 1}

@@ -2,8 +2,8 @@ import { memo, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { timing } from '@/platform/views/motion';
 import { GlobalColors, Space } from '@/theme/tokens';
-import { Text } from '@/theme/typography';
 import { Icon } from '../Icon';
+import { AlertText } from '../text/AlertText';
 
 interface Props {
   error?: string;
@@ -24,9 +24,9 @@ export const AnimatedErrorText = memo(function AnimatedErrorText({ error = '', s
   return (
     <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
       <Icon name="material:error-outline" size={12} color={GlobalColors.red[500]} />
-      <Text role="alert" aria-live="polite" defaultStyle={styles.text} style={style}>
+      <AlertText defaultStyle={styles.text} style={style}>
         {error}
-      </Text>
+      </AlertText>
     </Animated.View>
   );
 });

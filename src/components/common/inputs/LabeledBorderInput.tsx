@@ -60,7 +60,7 @@ export const LabeledBorderInput = memo(function LabeledBorderInput({
           horizontal={!multiline}
           showsHorizontalScrollIndicator={false}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[boxStyles.scrolled, styles.content]}
         >
           <Field
             aria-label={label}
@@ -90,7 +90,7 @@ export const LabeledBorderInput = memo(function LabeledBorderInput({
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: Space.S3 },
   labelText: { fontSize: FontSize.S, fontWeight: FontWeight.Regular, color: dim },
-  content: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
+  content: { flexDirection: 'row', alignItems: 'center' },
   field: {
     flex: 1,
     width: '100%',

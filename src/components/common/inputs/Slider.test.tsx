@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 import { Slider } from './Slider';
 
 const onChange = jest.fn();
-const slider = () => screen.getByRole('slider', { name: 'Level' });
+const slider = () => screen.getByRole('adjustable', { name: 'Level' });
 /** A touch `x` points along the track, of which each is 5 steps. The thumb is at 100. */
 const at = (x: number, y = 0) => ({ nativeEvent: { pageX: 40 + x, pageY: y, locationX: 10 + x } });
 

@@ -83,7 +83,7 @@ export function Slider({ label, minimum, maximum, value, valueText, onChange }: 
     >
       <View
         accessible
-        role="slider"
+        accessibilityRole="adjustable"
         aria-label={label}
         aria-valuemin={minimum}
         aria-valuemax={maximum}

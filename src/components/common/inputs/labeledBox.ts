@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 
 export const dim = GlobalColors['slate-gray'][300];
@@ -15,4 +15,9 @@ export const boxStyles = StyleSheet.create({
     borderRadius: Radius.L,
   },
   invalid: { borderColor: GlobalColors.red[500] },
+  /**
+   * The content of a scroll view around a field. On iOS `KeyboardScroll` would take one whose content
+   * is no wider than itself for the page, and leave the field under the keyboard.
+   */
+  scrolled: { flexGrow: 1, marginRight: Platform.OS === 'ios' ? -1 : 0 },
 });

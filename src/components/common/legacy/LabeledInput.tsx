@@ -10,6 +10,7 @@ import {
 import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
 import { AnimatedErrorText } from '../inputs/AnimatedErrorText';
 import { Field, type FieldProps } from '../inputs/Field';
+import { boxStyles } from '../inputs/labeledBox';
 
 interface Props extends Omit<FieldProps, 'style' | 'tint'> {
   label: string;
@@ -71,7 +72,7 @@ export function LabeledInput({
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         style={[styles.underline, { width }]}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={boxStyles.scrolled}
       >
         <Field
           aria-label={label}
@@ -115,7 +116,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   underline: { borderBottomWidth: 0.5, borderBottomColor: '#D9D9D9' },
-  content: { flexGrow: 1 },
   field: {
     flexGrow: 1,
     paddingTop: 15,

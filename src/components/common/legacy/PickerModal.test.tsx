@@ -24,7 +24,7 @@ function open(selectedValues: Record<string, string | number>) {
   return { show, onSave };
 }
 
-const shown = () => screen.getAllByRole('slider').map((wheel) => wheel.props['aria-valuetext']);
+const shown = () => screen.getAllByRole('adjustable').map((wheel) => wheel.props['aria-valuetext']);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const scrollWheel = (y: number) =>
   fireEvent(screen.UNSAFE_getAllByType(ScrollView)[0], 'momentumScrollEnd', {
@@ -51,7 +51,7 @@ test('a value of the wrong type leaves its wheel at the top', () => {
 
 test('keys move a wheel within its bounds', () => {
   const { onSave } = open({ number: 2 });
-  const wheel = screen.getByRole('slider', { name: 'number' });
+  const wheel = screen.getByRole('adjustable', { name: 'number' });
   for (const key of ['ArrowDown', 'ArrowDown', 'Home', 'ArrowUp', 'ArrowDown']) {
     fireEvent(wheel, 'keyDown', { nativeEvent: { key }, preventDefault() {} });
   }

@@ -88,7 +88,7 @@ export function Wheel<Value extends string | number>({
     <View
       ref={wheel}
       accessible
-      role="slider"
+      accessibilityRole="adjustable"
       aria-label={label}
       aria-valuemin={0}
       aria-valuemax={options.length - 1}

@@ -35,6 +35,13 @@ export function CarouselDots({ count, current, dotStyle, showSlide }: Props) {
             role="button"
             aria-label={`Slide ${index + 1} of ${count}`}
             aria-current={isCurrent}
+            // Beside a dot is the next one's place.
+            hitSlop={{
+              top: REACH,
+              bottom: REACH,
+              left: index === 0 ? REACH : 0,
+              right: index === count - 1 ? REACH : 0,
+            }}
             onPress={() => showSlide(index)}
             style={styles.touchTarget}
           >
@@ -54,6 +61,8 @@ export function CarouselDots({ count, current, dotStyle, showSlide }: Props) {
 }
 
 const MARGIN = 4;
+/** How far from the dots a touch still counts. */
+const REACH = 14;
 
 const styles = StyleSheet.create({
   dots: { flexDirection: 'row', alignSelf: 'center' },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Platform, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Video } from '@/platform/views/Video';
 import { Icon } from '../Icon';
@@ -13,6 +13,12 @@ export interface VideoPlayerProps {
   close?(): void;
 }
 
+/**
+ * The height of Android's three buttons, which are dark in all of our windows. The bar for gestures is
+ * lower, and adapts to what is below it.
+ */
+const BUTTONS_HEIGHT = 48;
+
 /** Plays a video on a black background. The parent presents it full screen. */
 export function VideoPlayer({ youtubeVideoId = '', url = '', close }: VideoPlayerProps) {
   const { top, bottom } = useSafeAreaInsets();
@@ -20,7 +26,14 @@ export function VideoPlayer({ youtubeVideoId = '', url = '', close }: VideoPlaye
   if (!youtubeVideoId && !url) return null;
 
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <View
+      style={[
+        styles.screen,
+        { paddingTop: top, borderBottomWidth: bottom },
+        Platform.OS === 'android' && bottom >= BUTTONS_HEIGHT && styles.aboveButtons,
+      ]}
+    >
+      <StatusBar barStyle="light-content" />
       <Pressable role="button" aria-label="Close" hitSlop={10} onPress={close} style={styles.close}>
         <Icon name="close" size={25} color="white" />
       </Pressable>
@@ -48,7 +61,8 @@ export function VideoPlayer({ youtubeVideoId = '', url = '', close }: VideoPlaye
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'black' },
+  screen: { flex: 1, backgroundColor: 'black', borderBottomColor: 'black' },
+  aboveButtons: { borderBottomColor: 'white' },
   close: { alignSelf: 'flex-end', margin: 10 },
   stage: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   spinner: { position: 'absolute', top: 330, left: 180, zIndex: 1 },

@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   },
   texts: { gap: Space.S6 },
   actions: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: Space.S6 },
-  action: { flex: 1 },
+  action: { flex: 1, paddingHorizontal: 0 }, // phones wrap a label that is too wide
 });

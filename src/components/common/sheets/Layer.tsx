@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { type ModalProps, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { Keyboard, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useIsReadable } from '@/hooks/useIsReadable';
 import { ToastHost } from '@/platform/toast';
@@ -35,6 +35,12 @@ const SYSTEM_SLIDE_MS = 300;
 const HARMLESS_MS = 300;
 
 /**
+ * Android can't tell there whether the keyboard is open. If a field has the focus, scroll views use
+ * up the next tap to close it, even in a modal.
+ */
+const BLURS_FIELDS = Platform.OS === 'android' && Platform.Version < 30;
+
+/**
  * A full-screen modal with its own toast host, since the app's would be hidden behind it. It mounts
  * on opening because browsers stack modals in mount order. Presses don't count until its content can
  * have been read.
@@ -64,6 +70,11 @@ export function Layer({
   // Android and browsers uncover the page as soon as the system's closing animation begins.
   const uncoversAtOnce = isVisible && animationType !== 'none';
   useEffect(() => (uncoversAtOnce ? () => ignoreSecondTap() : undefined), [uncoversAtOnce]);
+
+  // Before the effects of the content, which may focus a field of its own.
+  useLayoutEffect(() => {
+    if (BLURS_FIELDS && isVisible) Keyboard.dismiss();
+  }, [isVisible]);
 
   const [isMounted, setIsMounted] = useState(isVisible);
   if (isVisible && !isMounted) setIsMounted(true);

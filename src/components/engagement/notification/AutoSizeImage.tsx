@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { useRequest } from '@/hooks/useRequest';
 import { readPictureSize } from './pictureSize';
@@ -7,5 +8,10 @@ export function AutoSizeImage({ uri }: { uri: string }) {
   const { data: size } = useRequest(readPictureSize, [uri]);
   if (!size) return null;
   const { width, height } = size;
-  return <Picture uri={uri} style={{ width, maxWidth: '100%', aspectRatio: width / height }} />;
+  return (
+    // Phones would take the picture's height from its width before the maximum.
+    <View style={{ width, maxWidth: '100%' }}>
+      <Picture uri={uri} style={{ width: '100%', aspectRatio: width / height }} />
+    </View>
+  );
 }

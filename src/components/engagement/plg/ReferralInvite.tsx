@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { ReferralService } from '@/api/ReferralService';
 import { Picture } from '@/components/common/Picture';
+import { AlertText } from '@/components/common/text/AlertText';
 import { ChannelButton } from '@/components/referral/ChannelButton';
 import { fetchReferralLink } from '@/components/referral/fetchReferralLink';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
@@ -78,10 +79,10 @@ export function ReferralInvite({ imageUri = '', productCode = '', productType = 
         ))}
       </View>
       {isCopied && (
-        <Animated.View role="alert" style={[styles.copied, { opacity }]}>
-          <Text defaultStyle={TextStyles.Paragraph.Regular['2XS']} color="validation.info">
+        <Animated.View style={[styles.copied, { opacity }]}>
+          <AlertText defaultStyle={TextStyles.Paragraph.Regular['2XS']} color="validation.info">
             Copied to clipboard
-          </Text>
+          </AlertText>
         </Animated.View>
       )}
     </View>

@@ -3,6 +3,7 @@ import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { Icon } from '@/components/common/Icon';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { Touchable } from '@/components/common/Touchable';
+import { AlertText } from '@/components/common/text/AlertText';
 import { useFadingNote } from '@/hooks/useFadingNote';
 import { copyToClipboard } from '@/services/copyToClipboard';
 import { Color, Space } from '@/theme/tokens';
@@ -75,9 +76,9 @@ function TransactionId({ orderId = '' }: { orderId?: string }) {
       <Figure label="Transaction Id:" value={shortId} />
       {note.isShown ? (
         <Animated.View style={{ opacity: note.opacity }}>
-          <Text role="status" defaultStyle={TextStyles.Compact.Regular['2XS']} color="mid">
+          <AlertText role="status" defaultStyle={TextStyles.Compact.Regular['2XS']} color="mid">
             Copied to clipboard
-          </Text>
+          </AlertText>
         </Animated.View>
       ) : (
         <Icon name="content-copy" size={16} color="gray" />

@@ -95,5 +95,6 @@ const styles = StyleSheet.create({
     color: 'grey',
   },
   dot: { width: 13, height: 13, borderRadius: 7 },
-  field: { ...StyleSheet.absoluteFill, opacity: 0 },
+  // Invisible. Below 0.01, iOS and its screen reader would ignore it.
+  field: { ...StyleSheet.absoluteFill, opacity: 0.02, color: 'transparent' },
 });

@@ -5,6 +5,7 @@ import { Icon } from '@/components/common/Icon';
 import { Layer } from '@/components/common/sheets/Layer';
 import { AppDebugModal } from '@/components/staff/AppDebugModal';
 import { useAction } from '@/hooks/useAction';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import type { Session } from '@/http/session';
@@ -47,6 +48,7 @@ export function VerifyOtpScreen() {
   const [verification, dispatch] = useReducer(verificationReducer, { step: 'editing' });
   const [showsTools, setShowsTools] = useState(false);
   const isMounted = useIsMounted();
+  useAnnouncement(verification.step === 'wrongCode' ? verification.text : '');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: reset the code when the action changes
   useEffect(() => {

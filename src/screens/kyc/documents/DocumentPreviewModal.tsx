@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
+import { AlertText } from '@/components/common/text/AlertText';
 import { KYCModalContainer } from '@/components/kyc/KYCModalContainer';
 import { windowHeight, windowWidth } from '@/constants/metrics';
 import { type PdfFailure, PdfView } from '@/platform/views/PdfView';
@@ -87,9 +88,9 @@ function PreviewArea({ uri, type, name }: { uri: string; type: string; name: str
   function content() {
     if (failure || !(isPdf || IMAGE_TYPES.includes(type))) {
       return (
-        <Text role="alert" defaultStyle={TextStyles.Paragraph.Regular.M} style={styles.failure}>
+        <AlertText defaultStyle={TextStyles.Paragraph.Regular.M} style={styles.failure}>
           {failure ?? UNSUPPORTED}
-        </Text>
+        </AlertText>
       );
     }
     if (isPdf) return <PdfView uri={uri} onError={(reason) => setFailure(PDF_FAILURES[reason])} />;

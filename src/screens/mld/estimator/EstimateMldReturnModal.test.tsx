@@ -8,7 +8,7 @@ const ASSET = { product: 'mld3', multiplier: 1.2, maxReturns: 33, maturityDate: 
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const pressKey = (name: string, key: string) =>
-  fireEvent(screen.getByRole('slider', { name }), 'keyDown', {
+  fireEvent(screen.getByRole('adjustable', { name }), 'keyDown', {
     nativeEvent: { key },
     preventDefault() {},
   });

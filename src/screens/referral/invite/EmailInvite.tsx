@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { AlertText } from '@/components/common/text/AlertText';
 import { Space } from '@/theme/tokens';
-import { Text, TextStyles } from '@/theme/typography';
+import { TextStyles } from '@/theme/typography';
 import { EmailField } from '../programme/EmailField';
 import { GENERAL_PROGRAMME } from '../programme/programmes';
 import { type InviteAnswer, useInvite } from '../programme/useInvite';
@@ -33,14 +34,9 @@ export function EmailInvite({ answer, email, setEmail, isInvalid, setIsInvalid, 
         error={isInvalid ? 'Invalid email id' : refusal}
       />
       {answer?.isInvited && !isInvalid && (
-        <Text
-          role="alert"
-          aria-live="polite"
-          defaultStyle={TextStyles.Compact.Regular.XS}
-          color="validation.success"
-        >
+        <AlertText defaultStyle={TextStyles.Compact.Regular.XS} color="validation.success">
           Invitation sent successfully
-        </Text>
+        </AlertText>
       )}
       <RegularButton
         size="M"

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChannelButton } from '@/components/referral/ChannelButton';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
+import { announce } from '@/platform/announce';
 import { sendByWhatsApp } from '@/platform/links';
 import { showToast } from '@/platform/toast';
 import { copyToClipboard } from '@/services/copyToClipboard';
@@ -28,6 +29,7 @@ export function LinkChannels({ refCode, link }: Props) {
 
   useEffect(() => {
     if (copies === 0) return;
+    announce('Copied!');
     const timer = setTimeout(() => setCopies(0), COPIED_MS);
     return () => clearTimeout(timer);
   }, [copies]);

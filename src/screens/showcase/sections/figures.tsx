@@ -1,4 +1,5 @@
 import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
+import { AlertText } from '@/components/common/text/AlertText';
 import { DetailRows } from '@/components/common/text/DetailRows';
 import { Figure } from '@/components/common/text/Figure';
 import { FigureRow } from '@/components/common/text/FigureRow';
@@ -22,6 +23,9 @@ export const Figures = () => (
       <FigureRow label="Price per Unit" value="₹1,180" />
       <FigureRow label="Settlement Date" value="30 Dec 2026" info="When you receive the shares." />
       <FigureRow isTotal label="Total Investment Amount" value="₹11,800" />
+    </Case>
+    <Case name="AlertText">
+      <AlertText color="validation.error">Enter more than 0 units</AlertText>
     </Case>
     <Case name="DetailRows: a colour, an id that wraps">
       <DetailRows

@@ -5,6 +5,7 @@ import { formatMoney } from '@/components/bonds/formatMoney';
 import { CouponPayoutModal } from '@/components/bonds/holding/CouponPayoutModal';
 import { logBondEvent } from '@/components/bonds/logBondEvent';
 import { Touchable } from '@/components/common/Touchable';
+import { AlertText } from '@/components/common/text/AlertText';
 import { FigureRow } from '@/components/common/text/FigureRow';
 import { useLastShown } from '@/hooks/useShowing';
 import { legacyColors } from '@/theme/palette';
@@ -30,9 +31,9 @@ export function Amounts({ selection, isOutdated, offerBenefit }: Props) {
     <View style={[styles.amounts, isOutdated && styles.outdated]}>
       <FigureRow label="Total Investment Amount" value={formatMoney(total)} isTotal />
       {isTooMuch && (
-        <Text role="alert" defaultStyle={Regular.XS} color="validation.error">
-          Maximum total investment amount has to be less than {formatMoney(bond.maxAmt)}
-        </Text>
+        <AlertText defaultStyle={Regular.XS} color="validation.error">
+          {`Maximum total investment amount has to be less than ${formatMoney(bond.maxAmt)}`}
+        </AlertText>
       )}
       <FigureRow
         label="Clean Price"

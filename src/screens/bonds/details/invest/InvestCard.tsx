@@ -7,6 +7,7 @@ import { SectionCard, SectionTitle } from '@/components/bonds/SectionCard';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { UnitsStepper } from '@/components/common/inputs/UnitsStepper';
 import type { UserStateName } from '@/constants/userStates';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -46,6 +47,8 @@ export function InvestCard({
   const fewer = rules.fewerUnits(units, bond);
   const label = rules.investButtonName(userState);
   const isWrong = rules.isBelowMinimum(selection) || priceError !== undefined;
+  const hint = units === 0 ? 'Please enter units' : (priceError ?? 'Enter Units');
+  useAnnouncement(isWrong ? hint : '');
 
   // Read at the press, so that a keystroke needn't redraw the button.
   const draft = useRef<Draft>({ units });
@@ -77,7 +80,7 @@ export function InvestCard({
             color="validation.error"
             style={[styles.hint, !isWrong && styles.calm]}
           >
-            {units === 0 ? 'Please enter units' : (priceError ?? 'Enter Units')}
+            {hint}
           </Text>
         </View>
         <Amounts

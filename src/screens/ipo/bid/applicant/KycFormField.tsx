@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useState } from 'react';
 import { ActivityIndicator, type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { Field, FieldBox } from '@/components/common/inputs/Field';
 import { dim } from '@/components/common/inputs/labeledBox';
+import { AlertText } from '@/components/common/text/AlertText';
 import { clearClipboard } from '@/platform/clipboard';
 import { platformName } from '@/platform/platformName';
 import { legacyColors } from '@/theme/palette';
@@ -107,19 +108,14 @@ export function KycFormField({
         </FieldBox>
       </View>
       {!!successMessage && (
-        <Text aria-live="polite" defaultStyle={styles.message} style={styles.success}>
+        <AlertText role="status" defaultStyle={styles.message} style={styles.success}>
           {successMessage}
-        </Text>
+        </AlertText>
       )}
       {!!error && (
-        <Text
-          role="alert"
-          aria-live="polite"
-          color="validation.error"
-          defaultStyle={styles.message}
-        >
+        <AlertText color="validation.error" defaultStyle={styles.message}>
           {error}
-        </Text>
+        </AlertText>
       )}
     </View>
   );

@@ -38,6 +38,7 @@ export function LabeledDematInput({
     <SecretInput
       placeholder="Enter your demat account number"
       keyboardType={takesLetters ? 'default' : 'numeric'}
+      returnKeyType="done" // iOS swaps an open keyboard only when its toolbar changes
       autoCapitalize={takesLetters ? 'characters' : 'none'}
       mask={validateDematInput}
       maxLength={DEMAT_LENGTH}

@@ -11,6 +11,7 @@ import { UnitsStepper } from '@/components/common/inputs/UnitsStepper';
 import { Picture } from '@/components/common/Picture';
 import { FigureRow } from '@/components/common/text/FigureRow';
 import type { UserStateName } from '@/constants/userStates';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useQuote } from '@/hooks/useQuote';
 import { requireSuccess } from '@/http/requireSuccess';
 import { ASSET_HOST } from '@/settings/company';
@@ -56,6 +57,7 @@ export function InvestCard({
   onPress,
 }: Props) {
   const [units, setUnits] = useState(1);
+  useAnnouncement(units > 0 ? '' : 'Please enter units');
   const { quote, lastQuote, reload } = useQuote(getAssetPrice, asset.product, units, {
     debounceMs: 0,
   });

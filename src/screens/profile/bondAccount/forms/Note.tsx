@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { TextComponent } from '@/theme/TextComponent';
 
 interface Props {
@@ -8,7 +9,14 @@ interface Props {
 }
 
 /** A small line under a field. */
-export const Note = ({ color, text }: Props) =>
-  text ? <TextComponent style={[styles.note, { color }]}>{text}</TextComponent> : null;
+export function Note({ color, text }: Props) {
+  useAnnouncement(text);
+  if (!text) return null;
+  return (
+    <TextComponent role="alert" aria-live="polite" style={[styles.note, { color }]}>
+      {text}
+    </TextComponent>
+  );
+}
 
 const styles = StyleSheet.create({ note: { fontSize: 12 } });

@@ -10,7 +10,7 @@ const difference = (priceDiff: number, percDiff: number) => ({
   body: { success: true, data: { priceDiff, percDiff } },
 });
 const choose = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
-const countPoints = () => screen.getByRole('slider').props['aria-valuemax'] + 1;
+const countPoints = () => screen.getByRole('adjustable').props['aria-valuemax'] + 1;
 
 async function open() {
   const sandbox = await startSandboxAs('9000000003');
@@ -23,7 +23,7 @@ async function open() {
   );
   await screen.findByText('+120.5 (12%)');
   await screen.findByText(/^₹/);
-  await screen.findByRole('slider');
+  await screen.findByRole('adjustable');
   return sandbox;
 }
 

@@ -3,6 +3,7 @@ import type { UnlistedEquityAsset, UnlistedPriceQuote } from '@/api/unlistedReco
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { UnitsStepper } from '@/components/common/inputs/UnitsStepper';
 import { Touchable } from '@/components/common/Touchable';
+import { AlertText } from '@/components/common/text/AlertText';
 import { FigureRow } from '@/components/common/text/FigureRow';
 import { openUrl } from '@/platform/links';
 import { useTheme } from '@/theme/ThemeContext';
@@ -69,14 +70,13 @@ export function InvestForm(props: Props) {
         </View>
         <LadderLink quote={quote} onOpen={logLadder} />
         {error && quoteState !== 'loading' && (
-          <Text
-            role="alert"
+          <AlertText
             defaultStyle={TextStyles.Compact.Regular.XS}
             color="validation.error"
             style={styles.error}
           >
             {error}
-          </Text>
+          </AlertText>
         )}
       </View>
       <View style={[group, quoteState !== 'current' && styles.outdated]}>

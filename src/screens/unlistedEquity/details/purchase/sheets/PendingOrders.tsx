@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { Icon } from '@/components/common/Icon';
 import { Touchable } from '@/components/common/Touchable';
+import { AlertText } from '@/components/common/text/AlertText';
 import { useTimeout } from '@/hooks/useTimeout';
 import { copyToClipboard } from '@/services/copyToClipboard';
 import { useTheme } from '@/theme/ThemeContext';
@@ -69,13 +70,9 @@ function PendingOrder({ order, isCopied, onCopy }: OrderProps) {
             </Touchable>
             {isCopied && (
               <View style={[styles.note, { backgroundColor: Color.Fill.inverse.default[theme] }]}>
-                <Text
-                  role="alert"
-                  color="inverse.default"
-                  defaultStyle={TextStyles.Compact.Medium.XS}
-                >
+                <AlertText color="inverse.default" defaultStyle={TextStyles.Compact.Medium.XS}>
                   Copied to clipboard
-                </Text>
+                </AlertText>
               </View>
             )}
           </View>
