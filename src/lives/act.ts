@@ -28,8 +28,10 @@ async function touch(world: World, step: Step): Promise<void> {
 }
 
 export async function act(world: World, step: Step): Promise<void> {
-  const { phone, line, hosts, user } = world;
+  const { phone, line, hosts, quirks, user } = world;
   switch (step.do) {
+    case 'host':
+      return quirks.add({ kind: step.kind, name: step.name, ms: step.wait });
     case 'fault':
       if (step.request === undefined) phone.addFault(step.kind, step.wait);
       else line.addFault({ request: step.request, kind: step.kind, ms: step.wait });

@@ -1,4 +1,6 @@
 import { REQUEST_FAULTS } from './line';
+import type { Product } from './product';
+import { chooseQuirks } from './quirks';
 import type { Random } from './random';
 import type { Step } from './steps';
 import type { Taste } from './taste';
@@ -12,11 +14,17 @@ const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Sl
 
 const DENIAL = /^I did not pay/;
 
-/** How a life begins: in some, the phone's clock is put right only later. */
-export const chooseStart = (random: Random): Step =>
+/** How a life begins: with the quirks of its hosts. In some, the phone's clock is put right only later. */
+export const chooseStart = (product: Product, random: Random): Step[] => [
   random.chance(0.1)
     ? { do: 'fault', kind: 'clock a day ahead', wait: random.between(10, 200) * 1000 }
-    : { do: 'wait', wait: 100 };
+    : { do: 'wait', wait: 100 },
+  ...chooseQuirks(product, random).map(({ ms, ...quirk }) => ({
+    do: 'host' as const,
+    ...quirk,
+    wait: ms,
+  })),
+];
 
 function chooseWait({ line }: World, random: Random): number {
   if (line.isFaulty() && random.chance(0.5)) return LONG_WAIT_MS;

@@ -8,8 +8,14 @@ const isHost = new AsyncLocalStorage<boolean>();
 
 const CHECKOUT = /\/razorpay\/payments$/;
 
-/** Every host that the app talks to. `onRequest` is called after each request. */
-export function createHosts(onRequest: () => void) {
+/** After this time, the gateway has told an order's host of its payment. */
+const NOTICE_MS = 21_000;
+
+/**
+ * Every host that the app talks to. `onChange` is called after each request, and after what the hosts
+ * do by themselves.
+ */
+export function createHosts(onChange: (isByItself: boolean) => void) {
   const sandbox = createSandbox();
   const cookies = new Map<string, string>();
   const paid = new Set<string>();
@@ -32,17 +38,21 @@ export function createHosts(onRequest: () => void) {
   /** The gateway tells an order's host of the payment only after a while. */
   async function notePayment(response: Response) {
     const { data } = await response.clone().json();
-    if (data?.razorpay_order_id) paid.add(data.razorpay_order_id);
+    const id = data?.razorpay_order_id;
+    if (!id) return;
+    paid.add(id);
+    run(() => setTimeout(() => paid.delete(id), NOTICE_MS));
   }
 
   const running = new Set<Promise<Response>>();
-  function handle(request: Request): Promise<Response> {
-    const response = respond(request);
+  /** `isByItself`: it doesn't come from this phone. */
+  function handle(request: Request, isByItself = false): Promise<Response> {
+    const response = respond(request, isByItself);
     running.add(response);
     return response.finally(() => running.delete(response));
   }
 
-  async function respond(request: Request): Promise<Response> {
+  async function respond(request: Request, isByItself: boolean): Promise<Response> {
     const { hostname, pathname } = new URL(request.url);
     // No life depends on pictures and documents.
     if (pathname.startsWith('/asset-host') || !/^(localhost|127\.0\.0\.1)$/.test(hostname)) {
@@ -52,7 +62,7 @@ export function createHosts(onRequest: () => void) {
     const response = await run(() => sandbox.request(request));
     keepCookies(response);
     if (CHECKOUT.test(pathname)) await notePayment(response);
-    run(onRequest);
+    run(() => onChange(isByItself));
     return response;
   }
 
@@ -65,6 +75,12 @@ export function createHosts(onRequest: () => void) {
   return {
     handle,
     run,
+    /** Runs a timer of theirs. */
+    runTimer: (work: () => void) =>
+      run(() => {
+        work();
+        onChange(true);
+      }),
     /** Resolves when no request is being handled. */
     finish: () => Promise.allSettled(running),
     /** Whether a host is asking. */
@@ -73,8 +89,9 @@ export function createHosts(onRequest: () => void) {
     signIn: (phone: string): Promise<object> => control('sign-in', { phone }),
     endSessions: () => control('expire', {}),
 
-    async findPerson(phone: string): Promise<Person> {
-      await sandbox.request('/state');
+    /** A sandbox of another name has copies of the same people. */
+    async findPerson(phone: string, name = ''): Promise<Person> {
+      await sandbox.request('/state', { headers: { 'x-sandbox': name } });
       const person = state?.people.find((each) => each.phone.endsWith(phone));
       if (!person) throw new Error(`Nobody has the number ${phone}.`);
       return person;

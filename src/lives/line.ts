@@ -1,5 +1,5 @@
-import type { Hosts } from './hosts';
 import type { Product } from './product';
+import type { Quirks } from './quirks';
 
 export const REQUEST_FAULTS = [
   'slow request',
@@ -19,7 +19,7 @@ interface Fault {
 }
 
 interface Options {
-  hosts: Hosts;
+  hosts: Quirks;
   product: Product;
   /** `isLastLost`: the app hasn't had the response to the last one. */
   onOrderSent(isLastLost: boolean): void;

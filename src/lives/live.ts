@@ -23,7 +23,8 @@ const RELOAD_MS = 5000;
 function findUntrueNotice({ phone, product, orders }: World): string | undefined {
   const page = phone.pageText();
   const isInFront = !phone.layer() && !phone.isPaying() && product.title.test(page);
-  return isInFront ? rules.findUntrueNotice(page, product, orders.list()) : undefined;
+  if (!isInFront || !rules.findUntrueNotice(page, product, orders.known())) return undefined;
+  return rules.findUntrueNotice(page, product, orders.list());
 }
 
 async function lookAtPage(world: World): Promise<void> {
@@ -76,6 +77,7 @@ async function endDay(world: World): Promise<void> {
   await lookAtPage(world);
   await user.closeAll();
   jest.setSystemTime(Date.now() + HOUR_MS);
+  orders.catchUp();
   phone.refresh();
   await phone.advance(2000);
   await user.closeAll();
@@ -127,7 +129,7 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
   if (typeof life === 'number') {
     const random = createRandom(seed);
     const taste = createTaste(random);
-    await take(chooseStart(random));
+    for (const step of chooseStart(product, random)) await take(step);
     for (let left = random.between(15, 45); left > 0 && !judge.failure(); left -= 1) {
       await take(await chooseStep(world, random, taste));
     }

@@ -14,20 +14,30 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
   const past = new Set(read().map(({ id }) => id));
   /** The one to which something has happened last is the last one. */
   const changed = new Map<string, Order>();
+  /** The same as far as the app has taken part. */
+  let known = new Map<string, Order>();
 
   return {
     /** Call it after every request: time alone changes no order in which the user takes part. */
-    update() {
+    update(isUnseen = false) {
       for (const order of read()) {
         const { id, stage } = order;
         const last = changed.get(id)?.stage;
         if (past.has(id) || last === stage) continue;
-        // A transfer that arrives is no news of the user's.
-        if (stage !== 'transferred') changed.delete(id);
-        changed.set(id, order);
+        for (const orders of isUnseen ? [changed] : [changed, known]) {
+          // A transfer that arrives is no news of the user's.
+          if (stage !== 'transferred') orders.delete(id);
+          orders.set(id, order);
+        }
         onChange(order, last);
       }
     },
     list: (): Order[] => [...changed.values()],
+    /** What the app can know: it isn't told at once of what happens elsewhere. */
+    known: (): Order[] => [...known.values()],
+    /** The app has had the time to learn everything. */
+    catchUp() {
+      known = new Map(changed);
+    },
   };
 }

@@ -1,6 +1,8 @@
 import { createAppModules } from './appModules';
+import { replaceCheckouts } from './checkouts';
 import type { Hosts } from './hosts';
 import type { Line } from './line';
+import type { Quirks } from './quirks';
 import { flush, prepareReact, render } from './react';
 import { createScreen, press, type } from './screen';
 import { globalTimers, setTimers } from './timers';
@@ -28,11 +30,16 @@ function library(name: string) {
   return module.default ?? module;
 }
 
-/**
- * A phone with the whole app on it, on jest's clock. Only its storage outlasts the end of the app.
- * `onMessage` gets the text of each alert and toast when it is shown.
- */
-export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) => void) {
+interface Options {
+  hosts: Hosts;
+  line: Line;
+  quirks: Quirks;
+  /** Gets the text of each alert and toast when it is shown. */
+  onMessage(text: string): void;
+}
+
+/** A phone with the whole app on it, on jest's clock. Only its storage outlasts the end of the app. */
+export function createPhone({ hosts, line, quirks, onMessage }: Options) {
   const real = { Date, ...globalTimers() };
   const errors: string[] = [];
   const faultyUntil: Partial<Record<PhoneFault, number>> = {};
@@ -74,7 +81,7 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
         const isHosts = hosts.isRunning();
         return set(
           (...given) => {
-            if (isHosts) hosts.run(() => callback(...given));
+            if (isHosts) hosts.runTimer(() => callback(...given));
             else if (isAlive()) callback(...given);
           },
           ...rest,
@@ -122,24 +129,6 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     });
   }
 
-  /** A silent checkout closes, and the app never hears of it. */
-  function replaceCheckouts() {
-    const isSilent = () => isFaulty('silent checkout');
-    const never = new Promise<never>(() => {});
-    const { razorpay } = app('@/platform/sdk/razorpay');
-    const { open } = razorpay;
-    razorpay.open = (options: unknown) => open(options).finally(() => isSilent() && never);
-    const { cashfree } = app('@/platform/sdk/cashfree');
-    const { onResult, startWebCheckout } = cashfree;
-    cashfree.startWebCheckout = (session: unknown) =>
-      startWebCheckout(session).finally(() => isSilent() && never);
-    cashfree.onResult = ({ onVerify, onError }: Record<string, (...given: unknown[]) => void>) =>
-      onResult({
-        onVerify: (...given: unknown[]) => isSilent() || onVerify?.(...given),
-        onError: (...given: unknown[]) => isSilent() || onError?.(...given),
-      });
-  }
-
   function watchMessages(isAlive: () => boolean) {
     const showAlert = (title = '', message = '', buttons: AlertBox['buttons'] = []) => {
       if (!isAlive() || title.startsWith('App updated')) return;
@@ -174,7 +163,7 @@ export function createPhone(hosts: Hosts, line: Line, onMessage: (text: string) 
     app = createAppModules();
     library('axios').defaults.adapter = 'fetch';
     await restoreStorage();
-    replaceCheckouts();
+    replaceCheckouts(app, quirks, () => isFaulty('silent checkout'));
     watchMessages(isAlive);
     rendered = render(app('@/app/Root').Root);
     await advance(2000);

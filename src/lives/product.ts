@@ -34,6 +34,22 @@ export interface Claim {
   isAboutAny?: boolean;
 }
 
+/** In what a product's hosts may differ from the sandbox, where nothing promises otherwise. */
+export interface HostQuirks {
+  /** The host's own lists of the records, or single ones, which may reach the app late. */
+  records?(person: Person): object[];
+  /** The requests that read them, by names for the log. `url` is tested with "GET /path". */
+  late?: Record<string, { url: RegExp /** New records are there at once. */; hasNew?: true }>;
+  /** Other words in the responses to `url`, by names for the log. */
+  words?: Record<string, { url: RegExp; from: string; to: string }>;
+  /** What is refused when it is repeated. */
+  once?: RegExp;
+  /** The checkout may offer another try. */
+  hasRetry?: true;
+  /** The payment may be approved in another app. */
+  hasApproval?: true;
+}
+
 export interface Product {
   /** Who buys it: the phone number of one of the sandbox's people. */
   phone: string;
@@ -49,6 +65,7 @@ export interface Product {
   requests: Record<string, { url: RegExp; after: RegExp; isOrder?: true }>;
   /** What its host holds. `hasPaid` knows the payments that the gateway hasn't reported yet. */
   orders(person: Person, hasPaid: (gatewayOrderId: string) => boolean): Order[];
+  quirks?: HostQuirks;
 
   /** The buttons of the page itself that have to do with an order. Those of sheets all do. */
   buttons: RegExp;

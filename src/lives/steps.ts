@@ -1,5 +1,6 @@
 import type { RequestFault } from './line';
 import type { PhoneFault } from './phone';
+import type { QuirkKind } from './quirks';
 
 /** What happens next in a life. `wait` is the time after it, in milliseconds. */
 export type Step =
@@ -7,6 +8,8 @@ export type Step =
   | { do: 'press' | 'answer' | 'choose'; name: string; wait: number }
   | { do: 'type'; name: string; text: string; wait: number }
   | { do: 'wait' | 'back' | 'leave' | 'restart' | 'end session'; wait: number }
+  /** The hosts are like this for the rest of the life; `wait` is how late they are. */
+  | { do: 'host'; kind: QuirkKind; name?: string; wait: number }
   /** The next request of that name goes wrong; `wait` is how slow it is. */
   | { do: 'fault'; kind: RequestFault; request: string; wait: number }
   /** The phone has this fault for the time of `wait`. */
@@ -16,6 +19,9 @@ export function describeStep(step: Step): string {
   const seconds = `${step.wait / 1000}s`;
   if (step.do === 'fault') {
     return `FAULT ${step.request ? `the next "${step.request}": ` : ''}${step.kind}, ${seconds}`;
+  }
+  if (step.do === 'host') {
+    return `HOST ${step.kind}${step.name ? ` "${step.name}"` : ''}${step.wait ? `, ${seconds}` : ''}`;
   }
   const object = 'name' in step ? ` ${step.name}` : '';
   const text = 'text' in step ? `: ${step.text}` : '';

@@ -5,6 +5,7 @@ import { createLine } from './line';
 import { followOrders } from './orders';
 import { createPhone } from './phone';
 import type { Product } from './product';
+import { createQuirks } from './quirks';
 import { createRandom } from './random';
 import { createUser } from './user';
 import { createWebPages } from './webPages';
@@ -32,12 +33,17 @@ export async function createWorld(product: Product, seed: number) {
   jest.useFakeTimers({ now: START });
   const restoreChance = removeChance(seed);
   const judge = createJudge(product);
-  const hosts = createHosts(() => orders.update());
+  const hosts = createHosts((isByItself) => {
+    orders.update(isByItself);
+    quirks.note();
+  });
   const person = await hosts.findPerson(product.phone);
   const { hasPaid } = hosts;
   const orders = followOrders({ product, person, hasPaid, onChange: judge.onOrderChange });
-  const line = createLine({ hosts, product, onOrderSent: judge.onOrderSent });
-  const phone = createPhone(hosts, line, (text) => judge.onMessage(text, orders.list()));
+  const quirks = createQuirks({ hosts, product, person });
+  const line = createLine({ hosts: quirks, product, onOrderSent: judge.onOrderSent });
+  const onMessage = (text: string) => judge.onMessage(text, orders.list());
+  const phone = createPhone({ hosts, line, quirks, onMessage });
   const webPages = createWebPages(hosts);
   const user = createUser(phone, product, webPages);
 
@@ -46,7 +52,7 @@ export async function createWorld(product: Product, seed: number) {
   await user.openPage();
 
   return {
-    ...{ product, judge, hosts, orders, line, phone, user, webPages },
+    ...{ product, judge, hosts, quirks, orders, line, phone, user, webPages },
     async end() {
       await phone.end();
       await hosts.finish();

@@ -1,7 +1,7 @@
 import type { BondOrder } from '../../../sandbox/bonds/order';
 import { bondOrdersOf } from '../../../sandbox/bonds/orders';
 import { isSettled } from '../../../sandbox/orders';
-import type { Product, Stage } from '../product';
+import type { HostQuirks, Product, Stage } from '../product';
 
 const PAID: Stage[] = ['paid', 'transferred'];
 /** The app learns only after a while that a transfer has arrived. */
@@ -25,6 +25,19 @@ export const ordersOf =
         stage: hasPaid(order.orderId) ? 'paid' : stageOf(order),
       }));
 
+const quirks: HostQuirks = {
+  records: (person) => [bondOrdersOf(person)],
+  late: { orders: { url: /pg.timeline$/ }, state: { url: /checkpoints.status$/ } },
+  words: {
+    captured: { url: /pg.callback/, from: '"success"}', to: '"captured"}' },
+    FAILED: { url: /pg.callback/, from: '"failed"}', to: '"FAILED"}' },
+    'Payment captured': { url: /pg.timeline/, from: 'Payment received', to: 'Payment captured' },
+  },
+  once: /pg.callback|digio.redirectionUrl/,
+  hasRetry: true,
+  hasApproval: true,
+};
+
 export const bond: Product = {
   phone: '9000000009',
   page: 'dazodazizaz://dazodazizaz-asset/deccan2',
@@ -39,6 +52,7 @@ export const bond: Product = {
     orders: { url: /pg.timeline|checkpoints.status/, after: /^(Sign|Let the payment fail)$/ },
   },
   orders: ordersOf('deccan2'),
+  quirks,
 
   buttons: /^(invest now|continue to payment|confirm payment|i did not pay|where to transfer)/i,
   transfer: /^Pay ₹$/,

@@ -21,6 +21,16 @@ export const kivo: Product = {
       return { id, stage: hasFailed ? 'ended' : 'open' };
     }),
 
+  quirks: {
+    words: {
+      captured: { url: /pg.callback/, from: '"success"}', to: '"captured"}' },
+      FAILED: { url: /pg.callback/, from: '"failed"}', to: '"FAILED"}' },
+    },
+    once: /pg.callback/,
+    hasRetry: true,
+    hasApproval: true,
+  },
+
   buttons: /^$/,
   links: /^Pay/,
 

@@ -1,6 +1,6 @@
 import { shareOrdersOf } from '../../../sandbox/shares/orders';
 import type { ShareOrder } from '../../../sandbox/shares/progress';
-import type { Product, Stage } from '../product';
+import type { HostQuirks, Product, Stage } from '../product';
 
 const ISIN = 'INE9KLV01013';
 
@@ -14,6 +14,27 @@ function stageOf({ ended, paidAt, transferDue, signedAt }: ShareOrder): Stage {
   if (transferDue !== undefined) return 'transfer';
   return signedAt === undefined ? 'open' : 'signed';
 }
+
+const quirks: HostQuirks = {
+  records: (person) => [shareOrdersOf(person)],
+  late: {
+    orders: { url: /GET.*transactions$/ },
+    details: { url: /GET.*transactions.\w+$/, hasNew: true },
+    state: { url: /checkpoints.status$/ },
+  },
+  words: {
+    captured: { url: /pg.callback/, from: '"success"}', to: '"captured"}' },
+    FAILED: { url: /pg.callback/, from: '"failed"}', to: '"FAILED"}' },
+    'Payment Captured': {
+      url: /GET.*transactions/,
+      from: '"status":"Payment Received"',
+      to: '"status":"Payment Captured"',
+    },
+  },
+  once: /pg.callback|unlistedEquities.redirectionUrl/,
+  hasRetry: true,
+  hasApproval: true,
+};
 
 export const share: Product = {
   phone: '9000000009',
@@ -36,6 +57,7 @@ export const share: Product = {
         id: order.orderId,
         stage: order.gatewayOrderId && hasPaid(order.gatewayOrderId) ? 'paid' : stageOf(order),
       })),
+  quirks,
 
   buttons:
     /^(invest now|pay now|upi|net banking|neft|initiate order|confirm payment|i did not pay|bank transfer details|try again)/i,

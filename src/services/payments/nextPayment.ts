@@ -69,14 +69,14 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
     facts: [...record.facts, { ...fact, at: now }],
     untold,
   });
-  /** What the user does next makes earlier news of the order outdated. */
-  const addChoice = (fact: Fact): Own => ({ ...add(fact), untold: undefined });
+  /** What comes next makes earlier news of the order outdated. */
+  const addStep = (fact: Fact): Own => ({ ...add(fact), untold: undefined });
   const isKnown = hasFact(record, 'received', 'rejected');
   const isAt = (...standings: PaymentStanding[]) => standings.some((each) => each === standing);
 
   switch (event.type) {
     case 'pay':
-      return isFree(standing) ? addChoice({ type: 'opened' }) : record;
+      return isFree(standing) ? addStep({ type: 'opened' }) : record;
     case 'checkoutSlow':
       return isAt('atCheckout') ? add({ type: 'slow' }) : record;
     case 'restart':
@@ -85,7 +85,8 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
       const { result, isReported } = event;
       // The host would take a report without a payment id for a failure.
       if (result.status === 'paid' && result.response.razorpay_payment_id) {
-        return add({ type: 'paid', receipt: result.response });
+        const receipt: Fact = { type: 'paid', receipt: result.response };
+        return isKnown ? add(receipt) : addStep(receipt);
       }
       if (!isCheckoutOpen(record)) return record;
       const failure = result.status === 'failed' ? result.failure : undefined;
@@ -129,11 +130,11 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
     case 'shown':
       return isAt('received') ? add({ type: 'shown' }) : record;
     case 'deny':
-      return isAt('atCheckout', 'uncertain', 'justClosed') ? addChoice({ type: 'denied' }) : record;
+      return isAt('atCheckout', 'uncertain', 'justClosed') ? addStep({ type: 'denied' }) : record;
     case 'approve':
-      return isAt('justClosed') ? addChoice({ type: 'approved' }) : record;
+      return isAt('justClosed') ? addStep({ type: 'approved' }) : record;
     case 'chooseTransfer':
-      return isFree(standing) ? addChoice({ type: 'transferChosen' }) : record;
+      return isFree(standing) ? addStep({ type: 'transferChosen' }) : record;
     case 'transferConfirmed':
       if (!isAt('switching')) return record;
       return add({ type: 'transferAwaited', account: event.account }, awaitedMessage(record));

@@ -34,9 +34,12 @@ async function openPaymentModes(options: FlowOptions) {
     },
   };
   const explainsRefusal = options.explainsNeftRefusal;
-  await bondOrders.begin({ stage: 'payable', product: 'a', name: 'A', order, explainsRefusal });
+  await bondOrders.begin({
+    ...{ stage: 'payable', product: 'a', name: 'A', facts: [] },
+    ...{ order, explainsRefusal },
+  });
   const flow = { ...createInvestFlow(state, options), ...state };
-  flow.payOrder();
+  await flow.payOrder();
   return flow;
 }
 

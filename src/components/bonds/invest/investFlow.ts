@@ -7,7 +7,7 @@ import { mayBeApproved, type PaymentNotice, paymentNotice } from '@/services/pay
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { confirmSecondOrder } from '@/services/payments/transferQuestions';
 import type { BondOrder } from '../orders/bondOrder';
-import { bondOrders, ordersOf } from '../orders/bondOrders';
+import { bondOrders, checkOutcome, ordersOf } from '../orders/bondOrders';
 import { findPayable, mayBeTransferred } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import { createInvestState, type InvestPage } from './investState';
@@ -171,13 +171,18 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
   const choosePayment = ({ order }: BondOrder) => goTo({ name: 'paymentMode', order });
 
   /** Takes up an order that was signed and left. */
-  function payOrder() {
+  async function payOrder() {
     if (!canStart(currentStep())) return;
-    const record = findPayable(ordersOf(page().asset.product));
+    const record = findPayable(records());
     if (!record) return stopAndReload();
     takeUp(record);
     overtakeOthers();
-    return record.stage === 'signed' ? checkSignature() : choosePayment(record);
+    if (record.stage === 'signed') return checkSignature();
+    // It may have been cancelled or paid on another phone since the page has loaded.
+    const { goesOn } = await showDuring({ name: 'processing' }, checkOutcome(record));
+    if (!goesOn) return;
+    if (findPayable(records())?.id !== record.id) return stopAndReload();
+    choosePayment(record);
   }
 
   /** What the page has loaded before an order ended is outdated. */

@@ -36,12 +36,14 @@ export function createInvestState(state: FlowState<InvestStep, InvestPage>, opti
   }
 
   /** Tells the news of the order on the screen. */
-  function present({ facts }: BondOrder, { onPage }: Message): Promise<unknown> | undefined {
+  function present({ stage, facts }: BondOrder, { onPage }: Message): Promise<unknown> | undefined {
     if (!isMounted() || page().isCovered) return undefined;
     const { name } = currentStep();
+    const last = facts.at(-1)?.type;
     // The next sheet says it.
-    if (facts.at(-1)?.type === 'transferAwaited' && name === 'waiting') return Promise.resolve();
-    if (facts.length === 0 && name === 'checkingSignature') {
+    if (last === 'transferAwaited' && name === 'waiting') return Promise.resolve();
+    if (last === 'transferRefused') return undefined;
+    if (stage === 'payable' && name === 'checkingSignature') {
       showToast('success', 'Document signed successfully!');
       return Promise.resolve();
     }

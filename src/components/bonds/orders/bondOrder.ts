@@ -104,6 +104,12 @@ export function nextBondOrder(
       const untold = event.isSilent ? undefined : problem(outcome);
       return event.isLost ? { ...record, untold } : end(untold);
     }
+    case 'listed':
+      // Nothing can arrive for an order that was never at the checkout.
+      if (isAt('payable') && facts.length === 0 && event.outcome === 'failed') {
+        return end(problem(`Your order of ${name} was cancelled. Please place a new one.`));
+      }
+      return isAt('payable') ? nextPayment(record, event, now) : record;
     default:
       // An agreement that was on the screen when the app ended can't be gone on with.
       if (event.type === 'restart' && isAt('unsigned')) return end(record.untold);

@@ -4,6 +4,7 @@ import { HttpError, isRefusal } from '@/http/HttpError';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
+import type { Entry } from '@/services/journal/entries';
 import { outcomeOf } from '@/services/payments/outcome';
 import { standingOf } from '@/services/payments/payment';
 import { paymentQuestion } from '@/services/payments/question';
@@ -28,6 +29,12 @@ async function chooseTransfer({ product, order, explainsRefusal }: BondOrder): P
 async function fetchOutcome({ product, order }: BondOrder) {
   const { data: orders } = await requireSuccess(BondsService.getTimeline({ product }));
   return outcomeOf(orders?.find(({ orderId }) => orderId === order?.orderId)?.status);
+}
+
+/** Learns from the host what has become of an order. Never rejects. */
+export async function checkOutcome(record: BondOrder & Entry): Promise<void> {
+  const outcome = await fetchOutcome(record).catch(() => undefined);
+  if (outcome) await bondOrders.receive(record.id, { type: 'listed', outcome });
 }
 
 /** How long a record is kept after its last change. */

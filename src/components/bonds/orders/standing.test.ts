@@ -1,39 +1,52 @@
 import type { Entry } from '@/services/journal/entries';
+import type { Fact } from '@/services/payments/payment';
 import type { BondOrder } from './bondOrder';
-import { assetState, awaitsTransfer, findOpenOrders } from './standing';
+import { assetState, findOpenOrders, isShown } from './standing';
 
 const NOON = new Date(2026, 5, 20, 12).getTime();
 const HOUR_MS = 60 * 60 * 1000;
 
-const own = (stage: BondOrder['stage'], more: Partial<BondOrder & Entry> = {}) => ({
-  ...{ id: stage, startedAt: NOON, product: 'a', name: 'A', stage },
-  ...{ order: { orderId: 'O1' }, ...more },
+const own = (...facts: Fact[]): BondOrder & Entry => ({
+  ...{ id: 'own', startedAt: NOON, product: 'a', name: 'A', stage: 'payable' },
+  order: { orderId: 'O1' },
+  facts: facts.map((fact) => ({ ...fact, at: NOON })),
 });
 const listed = (orderId: string, status: string, hour = 0) => ({
   ...{ orderId, status, product: 'a' },
   timeStamp: new Date(NOON - hour * HOUR_MS).toISOString(),
 });
 
+const OPENED: Fact = { type: 'opened' };
+const CUT_OFF: Fact = { type: 'closed', how: 'unclear' };
+const CLOSED: Fact = { type: 'closed', how: 'byUser' };
+const FAILED: Fact = { type: 'closed', how: 'failed', isReported: true };
+const TRANSFER: Fact = { type: 'transferAwaited' };
+const RECEIVED: Fact = { type: 'received' };
+
+const INITIATED = [listed('O1', 'Order initiated')];
+
 test.each([
-  ['a signed order', own('payable'), 'Order initiated', 0, 'payable'],
-  ['one that was paid on another phone', own('payable'), 'Payment received', 0, undefined],
-  ['one of yesterday', own('payable'), 'Order initiated', 12, undefined],
-  ['a checkout that is open', own('paying'), 'Order initiated', 0, undefined],
-  ['one that does not answer', own('paying', { isSlow: true }), 'Order initiated', 0, 'uncertain'],
+  ['a signed order', own(), INITIATED, 0, 'payable'],
+  ['one that was paid elsewhere', own(), [listed('O1', 'Payment received')], 0, undefined],
   [
-    'the next one, which does not either',
-    own('paying', { isSlow: true, isDenied: true }),
-    'Order initiated',
+    'one before which another was paid elsewhere',
+    own(),
+    [listed('O2', 'Order processed'), ...INITIATED],
     0,
-    'uncertain',
+    undefined,
   ],
-  ['one that was cut off', own('uncertain'), 'Order initiated', 0, 'uncertain'],
-  ['one that is denied', own('uncertain', { isDenied: true }), 'Order initiated', 0, 'payable'],
-  ['a transfer', own('transfer'), 'Order initiated', 0, 'transfer'],
-  ['a transfer that has arrived', own('transfer'), 'Order processed', 0, undefined],
-])('%s is open as %4$s', (_, record, status, hours, name) => {
-  const host = { state: '', orders: [listed('O1', status)] } as const;
-  const open = findOpenOrders([record], host, NOON + hours * HOUR_MS);
+  ['one of yesterday', own(), INITIATED, 12, undefined],
+  ['a checkout that is open', own(OPENED), INITIATED, 0, undefined],
+  ['one that does not answer', own(OPENED, { type: 'slow' }), INITIATED, 0, 'uncertain'],
+  ['one that was cut off', own(OPENED, CUT_OFF), INITIATED, 0, 'uncertain'],
+  ['one that is denied', own(OPENED, CUT_OFF, { type: 'denied' }), INITIATED, 0, 'payable'],
+  ['one that was closed', own(OPENED, CLOSED), INITIATED, 0, 'payable'],
+  ['one that has failed', own(OPENED, FAILED), INITIATED, 0, undefined],
+  ['a transfer', own(TRANSFER), INITIATED, 0, 'transfer'],
+  ['a transfer that has arrived', own(TRANSFER, RECEIVED), INITIATED, 0, undefined],
+])('%s is open as %5$s', (_, record, orders, hours, name) => {
+  const now = NOON + hours * HOUR_MS;
+  const open = findOpenOrders([record], { state: '', orders }, now, now);
   expect(open.map((order) => order.name)).toEqual(name ? [name] : []);
 });
 
@@ -59,11 +72,23 @@ test.each([
   expect(assetState([], { state: 'ORDER_ATTEMPT', orders })).toBe(state);
 });
 
-test('only an order by transfer shows the account to pay to', () => {
-  const order = listed('O1', 'Order initiated');
-  const host = { state: 'ORDER_PENDING', orders: [order] } as const;
-  expect(awaitsTransfer(order, [own('transfer')], { state: '' })).toBe(true);
-  expect(awaitsTransfer(order, [own('paid')], host)).toBe(false);
-  expect(awaitsTransfer(order, [], host)).toBe(true);
-  expect(awaitsTransfer(order, [], { ...host, orders: undefined })).toBe(false);
+test.each([
+  ['is paid', own(RECEIVED), 'ORDER_PENDING'],
+  ['awaits a transfer', own(TRANSFER), 'ORDER_PENDING'],
+  ['can be paid', own(), ''],
+  ['is at the checkout', own(OPENED), ''],
+  ['was there a moment ago', own(OPENED, FAILED), ''],
+])('a host that is late does not call an order "not placed" that %s', (_, record, state) => {
+  const host = { state: 'ORDER_ATTEMPT', orders: [listed('O1', 'Payment failed')] } as const;
+  const orders = record.facts.length === 0 ? INITIATED : host.orders;
+  expect(assetState([record], { ...host, orders }, NOON)).toBe(state);
+});
+
+test.each([
+  ['ORDER_ATTEMPT', 'Payment received', false],
+  ['ORDER_PENDING', 'Order initiated', false],
+  ['ORDER_PENDING', 'Payment received', true],
+  ['ORDER_REJECTED', 'Order rejected', true],
+] as const)('with the state %s, "%s" shows a payment: %s', (state, status, isPaid) => {
+  expect(isShown(own(RECEIVED), { state, orders: [listed('O1', status)] })).toBe(isPaid);
 });

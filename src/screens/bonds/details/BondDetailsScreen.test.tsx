@@ -86,7 +86,7 @@ describe('the page', () => {
     ['9000000008', 'kaveri1', /your KYC is under verification/, 'KYC Under Process'],
     [ARJUN, 'kaveri1', /Your account is verified/, 'Invest Now'],
     [MEERA, 'nilgiri1', /your order is not placed/, 'Invest Now'],
-    ['9000000009', 'kaveri1', AWAITED, 'Invest Now'],
+    ['9000000009', 'kaveri1', PLACED, 'Invest Now'],
     [MEERA, 'deccan2', /Your order is processed/, 'Invest Now'],
     [MEERA, 'suvarna3', /your order is rejected/, 'Invest Now'],
   ])('tells %s on %s: %s', async (phone, bondCode, sentence, label) => {
@@ -107,12 +107,6 @@ describe('the page', () => {
     await press('Try again');
     expect(screen.getByText('Investment Overview')).toBeOnTheScreen();
     expect(button('Invest Now')).toBeEnabled();
-  });
-
-  test('shows the account for a bank transfer that was chosen on another phone', async () => {
-    await open(KAVERI, '9000000009');
-    await press('Where to transfer the amount');
-    expect(screen.getByText(/^000405012345/)).toBeOnTheScreen();
   });
 
   test.each(['', 'nope', 'mld4'])('says that it does not know the bond "%s"', async (bondCode) => {
@@ -298,13 +292,22 @@ describe('a purchase', () => {
     expect(button('Invest')).toBeEnabled();
   });
 
-  test('reports a closed checkout without an alert', async () => {
+  test('reports a closed checkout without an alert, and asks once before another order', async () => {
     const { sent } = await open();
     await signOrder();
     await answerCheckout('Close');
     expect(sent(REPORT)).toMatchObject([{ body: { platform: 'app' } }]);
     expect(alert).not.toHaveBeenCalled();
-    expect(screen.getByText(/your order is not placed/)).toBeOnTheScreen();
+    // What was approved in the bank's app may still arrive.
+    expect(screen.queryByText(/your order is not placed/)).toBeNull();
+
+    await press('Invest Now');
+    expect(alerts()).toEqual([['Did you approve your last payment?', expect.any(String)]]);
+    await act(async () => alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
+    await press('Close');
+    await press('Invest Now');
+    expect(alerts()).toHaveLength(1);
+    expect(button('Invest')).toBeEnabled();
   });
 
   test('tells why its payment failed', async () => {

@@ -1,0 +1,37 @@
+import type { CheckoutHandlers, CheckoutSession } from '@/platform/sdk/cashfree';
+import type { RazorpayCheckoutOptions, RazorpayFailure } from '@/platform/sdk/razorpay';
+import type { createAppModules } from './appModules';
+import type { Quirks } from './quirks';
+
+const never = new Promise<never>(() => {});
+
+/** Lets the checkouts do what those of the gateways may, and the simulated ones don't. */
+export function replaceCheckouts(
+  app: ReturnType<typeof createAppModules>,
+  quirks: Quirks,
+  /** It closes, and the app never hears of it. */
+  isSilent: () => boolean,
+) {
+  const { razorpay } = app('@/platform/sdk/razorpay');
+  const { open } = razorpay;
+  const pay = (options: RazorpayCheckoutOptions): Promise<unknown> =>
+    open(options).catch(async (failure: RazorpayFailure) => {
+      const reason = (failure.error ?? failure.details?.error)?.reason;
+      if (reason === 'payment_failed' && quirks.startRetry(options.order_id)) return pay(options);
+      if (reason === 'payment_cancelled') await quirks.approve(options);
+      throw failure;
+    });
+  razorpay.open = (options: RazorpayCheckoutOptions) =>
+    pay(options).finally(() => isSilent() && never);
+
+  const { cashfree } = app('@/platform/sdk/cashfree');
+  const { onResult, startWebCheckout } = cashfree;
+  cashfree.startWebCheckout = (session: CheckoutSession) =>
+    startWebCheckout(session).finally(() => isSilent() && never);
+  cashfree.onResult = ({ onVerify, onError }: CheckoutHandlers) =>
+    onResult({
+      onVerify: (id: string) => isSilent() || onVerify(id),
+      onError: (...given: Parameters<CheckoutHandlers['onError']>) =>
+        isSilent() || onError(...given),
+    });
+}

@@ -1,0 +1,166 @@
+import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
+import type { Person } from '../../sandbox/people';
+import { createHistory } from './history';
+import type { Hosts } from './hosts';
+import type { Product } from './product';
+import type { Random } from './random';
+
+/** How real hosts may behave, unlike the sandbox. */
+export const QUIRKS = [
+  /** Requests of a name are answered with what was true some seconds ago. */
+  'late',
+  /** It uses another word for a state. */
+  'word',
+  /** It refuses to take again what it has taken. */
+  'refused repeat',
+  /** The checkout offers another try after one that failed, which is listed as failed. */
+  'failed try',
+  /** Who closes the checkout has approved the payment in another app. */
+  'approval before closing',
+] as const;
+export type QuirkKind = (typeof QUIRKS)[number];
+
+export interface Quirk {
+  kind: QuirkKind;
+  /** Of the product's `late` or `words`. */
+  name?: string;
+  /** How late it is. */
+  ms: number;
+}
+
+function possibleQuirks({ quirks = {} }: Product): Omit<Quirk, 'ms'>[] {
+  const { late = {}, words = {}, once, hasRetry, hasApproval } = quirks;
+  return [
+    ...Object.keys(late).map((name) => ({ kind: 'late' as const, name })),
+    ...Object.keys(words).map((name) => ({ kind: 'word' as const, name })),
+    ...(once ? [{ kind: 'refused repeat' as const }] : []),
+    ...(hasRetry ? [{ kind: 'failed try' as const }] : []),
+    ...(hasApproval ? [{ kind: 'approval before closing' as const }] : []),
+  ];
+}
+
+/** Half of all lives have simple hosts. */
+export function chooseQuirks(product: Product, random: Random): Quirk[] {
+  if (random.chance(0.5)) return [];
+  const share = random.pick([0.15, 0.4]);
+  return possibleQuirks(product)
+    .filter(() => random.chance(share))
+    .map((quirk) => ({ ...quirk, ms: quirk.kind === 'late' ? random.between(1, 10) * 1000 : 0 }));
+}
+
+const GATEWAY = 'http://localhost/partner/razorpay/payments';
+
+interface PaidRecord {
+  orderId?: string;
+  gatewayOrderId?: string;
+  paidAt?: number;
+}
+
+interface Options {
+  hosts: Hosts;
+  product: Product;
+  person: Person;
+}
+
+/** Stands between the phone and the hosts. Without quirks, it only passes on. */
+export function createQuirks({ hosts, product, person }: Options) {
+  const { late = {}, words = {}, once, records } = product.quirks ?? {};
+  const active: Quirk[] = [];
+  const taken = new Set<string>();
+  const failedTries = new Set<string>();
+  /** Whose open checkout has offered another try. */
+  const retried = new Set<string>();
+  const history = createHistory(() => records?.(person) ?? []);
+
+  const has = (kind: QuirkKind) => active.some((quirk) => quirk.kind === kind);
+  const keepsHistory = () => has('late') || has('failed try');
+
+  /** A try that failed counts until the host hears of another. */
+  function withFailedTry(record: PaidRecord): object {
+    const hasFailed = failedTries.has(record.gatewayOrderId ?? record.orderId ?? '');
+    return hasFailed && record.paidAt === undefined ? { ...record, ended: 'failed' } : record;
+  }
+
+  /** Answers from a copy of the records, as a host does that keeps one for its lists. */
+  async function answerLate(request: Request, name: string, ms: number): Promise<Response> {
+    const copy = await hosts.findPerson(product.phone, name);
+    const version = history.before(ms, late[name]?.hasNew ?? false, withFailedTry);
+    for (const [index, container] of (records?.(copy) ?? []).entries()) {
+      const old = version[index];
+      if (Array.isArray(container)) container.splice(0, container.length, ...(old as object[]));
+      else Object.assign(container, old);
+    }
+    request.headers.set('x-sandbox', name);
+    return hosts.handle(request);
+  }
+
+  async function answer(request: Request, path: string): Promise<Response> {
+    const [name] = Object.entries(late).find(([, { url }]) => url.test(path)) ?? [];
+    if (!name || !keepsHistory()) return hosts.handle(request);
+    const copied = request.clone();
+    const response = await hosts.handle(request);
+    if (!response.ok) return response;
+    const quirk = active.find((each) => each.kind === 'late' && each.name === name);
+    return hosts.run(() => answerLate(copied, name, quirk?.ms ?? 0));
+  }
+
+  async function replaceWords(response: Response, path: string): Promise<Response> {
+    const said = active
+      .map(({ kind, name = '' }) => (kind === 'word' ? words[name] : undefined))
+      .filter((word) => word?.url.test(path));
+    if (said.length === 0) return response;
+    const text = said.reduce(
+      (all, word) => (word ? all.replaceAll(word.from, word.to) : all),
+      await response.text(),
+    );
+    const { status, headers } = response;
+    return new Response(text, { status, headers: new Headers([...headers]) });
+  }
+
+  /** Resolves with the refusal of a request that has been taken before. */
+  async function handleOnce(request: Request, path: string): Promise<Response | undefined> {
+    const key = `${path} ${new URL(request.url).search} ${await request.clone().text()}`;
+    if (taken.has(key)) {
+      return Response.json({ success: false, message: 'This has been processed already.' });
+    }
+    const response = await answer(request, path);
+    const body = await response.clone().json();
+    if (body.success) taken.add(key);
+    return response;
+  }
+
+  return {
+    has,
+    /** Call it whenever something may have changed. */
+    note: () => void (keepsHistory() && history.note()),
+    add(quirk: Quirk) {
+      active.push(quirk);
+      hosts.run(() => history.note());
+    },
+    /** Whether the checkout stays open after a try that failed. Each of an order's checkouts does so once. */
+    startRetry(gatewayOrderId: string): boolean {
+      if (!has('failed try')) return false;
+      const isFirst = !retried.delete(gatewayOrderId);
+      if (isFirst) retried.add(gatewayOrderId);
+      failedTries.add(gatewayOrderId);
+      return isFirst;
+    },
+    /** The user has approved the payment before closing the checkout. */
+    async approve({ order_id, amount }: RazorpayCheckoutOptions): Promise<void> {
+      if (!has('approval before closing')) return;
+      const body = JSON.stringify({ order_id, amount });
+      const headers = { 'content-type': 'application/json' };
+      await hosts.handle(new Request(GATEWAY, { method: 'POST', headers, body }), true);
+    },
+
+    async handle(request: Request): Promise<Response> {
+      if (active.length === 0) return hosts.handle(request);
+      const path = `${request.method} ${new URL(request.url).pathname}`;
+      const isOnce = once?.test(path) && has('refused repeat');
+      const response = isOnce ? await handleOnce(request, path) : await answer(request, path);
+      return replaceWords(response ?? Response.error(), path);
+    },
+  };
+}
+
+export type Quirks = ReturnType<typeof createQuirks>;
