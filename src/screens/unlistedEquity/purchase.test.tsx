@@ -119,6 +119,12 @@ test('the next payment waits until the host knows that the last one has failed',
   await press('Pay Now');
   await advance(15_000);
   expect(checkout).toHaveBeenCalledTimes(3);
+
+  // That report may still arrive, and would end an order that awaits its transfer.
+  await answerCheckout('Close');
+  await payBy('NEFT/RTGS');
+  await advance(15_000);
+  expect(alert.mock.lastCall?.[1]).toMatch('still being cancelled');
 });
 
 test('before another order, the user is asked whether the last payment was approved', async () => {

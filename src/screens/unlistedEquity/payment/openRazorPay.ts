@@ -3,6 +3,7 @@ import type { UnlistedPaymentOrder } from '@/api/unlistedRecords';
 import type { ShareOrder } from '@/components/unlistedEquity/orders/shareOrder';
 import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { oneAtATime } from '@/http/oneAtATime';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { runCheckout } from '@/services/checkout';
@@ -20,6 +21,11 @@ interface Options {
 
 const logPaymentFailed = () =>
   AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.US_Payment_Failed.eventName });
+
+const failureReports = oneAtATime<unknown>();
+
+/** By the id of an order's record. A report can take longer than its user is kept waiting. */
+export const isFailureBeingReported = (id: string) => failureReports.isRunning(id);
 
 /** The host then ends the order, until a way to pay is chosen again. */
 function reportFailure(isin: string, failure: RazorpayFailure, orderId = '') {
@@ -53,7 +59,8 @@ export async function openRazorPay(
       logPaymentFailed();
       onUnpaid();
     },
-    reportFailure: (failure) => reportFailure(isin, failure, order.orderId),
+    reportFailure: (failure) =>
+      failureReports.run(id, () => reportFailure(isin, failure, order.orderId)),
   });
   if (result?.status === 'paid') await shareOrders.ask(id);
 }

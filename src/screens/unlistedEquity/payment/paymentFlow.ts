@@ -24,7 +24,7 @@ import type { RouteParams } from '@/services/routeParams';
 import { createQueue } from '@/utils/createQueue';
 import { logError } from '@/utils/logError';
 import { takesTooLong } from '@/utils/takesTooLong';
-import { openRazorPay } from './openRazorPay';
+import { isFailureBeingReported, openRazorPay } from './openRazorPay';
 import type { PaymentParams } from './paymentParams';
 import { returnToAssetPage } from './returnToAssetPage';
 
@@ -44,6 +44,8 @@ type Navigation = Pick<NavigationProp<RouteParams>, 'navigate' | 'isFocused' | '
 const UPDATE_FAILED = 'Something went wrong, unable to create the order.';
 const NOT_PAYABLE = 'This order can no longer be paid. Please place a new one.';
 const NOT_SIGNED = 'Your signature has not arrived yet. Please try again in a few seconds.';
+const STILL_CANCELLING =
+  'Your last payment is still being cancelled. Please choose the bank transfer again in a minute, or pay online.';
 const SLOW = 'This takes longer than usual. Your payment will start as soon as it is ready.';
 
 const refusal = (text: string) => new HttpError('refused', undefined, text);
@@ -139,6 +141,10 @@ export function createPaymentFlow(
     isWanted: () => boolean,
   ): Promise<UnlistedPaymentOrder | undefined> {
     await whenFailureReported(record.isin);
+    // The host would then end the order that awaits its transfer.
+    if (paymentType === 'neft' && isFailureBeingReported(record.id)) {
+      throw refusal(STILL_CANCELLING);
+    }
     const { orderDetails, reloadOrderDetails } = page();
     const details = isSigned(orderDetails) ? orderDetails : await reloadOrderDetails();
     if (!details || !isWanted()) return undefined;

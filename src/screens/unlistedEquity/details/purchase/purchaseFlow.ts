@@ -45,10 +45,10 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     if (currentStep().name !== 'ready' || !units) return;
     Keyboard.dismiss();
     const records = ordersOf(isin);
-    const notices = records.map((record) => paymentNotice(record));
-    if (notices.some((notice) => notice?.name === 'uncertain')) return showAlert(...UNCERTAIN);
+    const notices = records.map((record) => paymentNotice(record)?.name);
+    if (notices.includes('uncertain')) return showAlert(...UNCERTAIN);
     goTo({ name: 'requesting' });
-    if (notices.some(Boolean)) {
+    if (notices.includes('unconfirmed')) {
       // Their orders still look pending, and must be neither cancelled nor bought again by mistake.
       await confirmPayments(isin, isMounted);
       return goTo({ name: 'ready' });
