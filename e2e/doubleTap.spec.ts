@@ -1,6 +1,15 @@
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
 
-test('the second tap on "back" does nothing, while a new page scrolls at once', async ({
+/** Taps without waiting until the page takes taps. Returns a function that taps the same place again. */
+async function tap(page: Page, control: Locator): Promise<() => Promise<void>> {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
+  const tapAgain = () => page.mouse.click(x + width / 2, y + height / 2);
+  await tapAgain();
+  return tapAgain;
+}
+
+test('the second tap on "back" does nothing on home, while a new page scrolls at once', async ({
   page,
   app,
 }) => {
@@ -15,13 +24,49 @@ test('the second tap on "back" does nothing, while a new page scrolls at once', 
 
   const back = page.getByRole('button', { name: /back/i });
   await back.click({ trial: true }); // waits until the page takes taps
-  const box = await back.boundingBox();
-  const tapBack = () => page.mouse.click((box?.x ?? 0) + 10, (box?.y ?? 0) + 10);
   await page.clock.pauseAt(Date.now() + 1000);
-  await tapBack();
+  const tapAgain = await tap(page, back);
   await page.clock.runFor(200);
   await expect(page.getByRole('tab', { name: 'More', selected: true })).toBeVisible();
-  await tapBack();
+  await tapAgain();
   await page.clock.resume();
   await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+});
+
+test('"back" twice leaves two pages', async ({ page, app }) => {
+  await app.start('9000000003');
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByText('General FAQs').click();
+  await app.device('openScreen', 'TransactionsScreen');
+  const back = page.getByRole('button', { name: 'Go back' });
+  await back.click({ trial: true });
+  await page.clock.pauseAt(Date.now() + 1000);
+  const tapAgain = await tap(page, back);
+  await page.clock.runFor(200);
+  await expect(page.getByRole('heading', { name: 'General FAQs' })).toBeVisible();
+  await tapAgain();
+  await page.clock.resume();
+  await expect(page.getByRole('tab', { name: 'More', selected: true })).toBeVisible();
+});
+
+test("the portfolio's chips take one tap after the other, but no second tap for a chip that has moved there", async ({
+  page,
+  app,
+}) => {
+  await app.start('9000000003');
+  await page.getByRole('tab', { name: 'Portfolio' }).click();
+  const chip = (name: string) =>
+    page.getByRole('tablist', { name: 'Products' }).getByRole('tab', { name });
+  const isSelected = (name: string) => expect(chip(name)).toHaveAttribute('aria-selected', 'true');
+  await chip('FDs').click({ trial: true });
+  await page.clock.pauseAt(Date.now() + 1000);
+  await tap(page, chip('FDs'));
+  await isSelected('FDs');
+  const { x: end = 0 } = (await chip('Gold').boundingBox()) ?? {};
+  const tapAgain = await tap(page, chip('Gold'));
+  await isSelected('Gold');
+  await expect.poll(async () => (await chip('Bonds').boundingBox())?.x).toBeLessThan(end + 50);
+  await tapAgain();
+  await page.clock.resume();
+  await isSelected('Gold');
 });

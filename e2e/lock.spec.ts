@@ -49,6 +49,18 @@ test('a link and a plain push wait until the app is unlocked', async ({ page, ap
   expect(await partnerOpenings()).toBe(1);
 });
 
+test('a session that expires behind the lock leads to the login page', async ({ page, app }) => {
+  app.allowErrors(/401/);
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await app.sandbox('expire', {});
+  await page.reload();
+  const alert = page.getByRole('alertdialog').getByText(/expired/);
+  await expect(alert).toBeVisible();
+  await alert.locator('..').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText(lockText)).toBeHidden();
+  await expect(page.getByLabel('Mobile number')).toBeVisible();
+});
+
 test('logging out from the lock screen clears the session and pending pushes', async ({
   page,
   app,

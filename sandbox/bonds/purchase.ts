@@ -49,8 +49,13 @@ export function validateBuyer(
   return undefined;
 }
 
+/** Money that comes after an order has failed or was cancelled is sent back. */
+export const isClosed = ({ ended }: BondOrder): boolean =>
+  ended === 'failed' || ended === 'cancelled';
+
 /** Records a payment. A bank transfer counts as paid as soon as it is chosen. */
 export function pay(order: BondOrder, paymentType?: BondOrder['paymentType']): void {
+  if (isClosed(order)) return;
   order.paymentType = paymentType;
   order.paidAt = Date.now();
   if (order.units === REJECTED_UNIT_COUNT) order.ended = 'rejected';

@@ -9,7 +9,7 @@ import { findOffer } from './catalogue/offers';
 import { holdingOf } from './holding';
 import { type BondOrder, newOrder, orderRecord } from './order';
 import { bondOrdersOf } from './orders';
-import { isPaidInFull, pay, quoteFor, validateBuyer, validateOrder } from './purchase';
+import { isClosed, isPaidInFull, pay, quoteFor, validateBuyer, validateOrder } from './purchase';
 import { unitsLeft } from './stock';
 import { timelineOf } from './timeline';
 
@@ -113,10 +113,13 @@ export const trading = createRouter()
     const orderId = razorpay_order_id ?? error?.metadata?.order_id;
     const order = orRefuse(
       bondOrdersOf(await currentUser(context))
-        .filter((each) => each.product === product && (isPayable(each) || isPaidInFull(each)))
-        .findLast((each) => !orderId || each.orderId === orderId),
+        .filter((each) => each.product === product && each.signedAt !== undefined)
+        .findLast((each) => (orderId ? each.orderId === orderId : !isClosed(each))),
       'order',
     );
+    if (isClosed(order)) {
+      return respond(context, { paymentStatus: razorpay_payment_id ? 'refunded' : 'failed' });
+    }
     if (isPayable(order) && razorpay_payment_id) pay(order);
     else if (isPayable(order)) order.ended = 'failed';
     return respond(context, { paymentStatus: razorpay_payment_id ? 'success' : 'failed' });

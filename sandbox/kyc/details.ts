@@ -58,6 +58,9 @@ export function saveDetails(
   if (details.accountNumber !== accountNumber || details.ifscCode !== ifscCode) {
     details.bankVerified = { status: 'verification under process' };
   }
+  // The app may say that an account still needs a proof, but not that it is verified.
+  const needsProof = update.bankVerified?.status === 'verification failed';
+  if (needsProof) details.bankVerified = { status: 'verification failed' };
   if (details.demat !== demat) {
     record.rejectRemarks = record.rejectRemarks.filter(({ type }) => type !== 'demat');
   }

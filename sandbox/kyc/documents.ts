@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { UserDocument } from '@/api/userRecords';
 import type { SentFile } from '../files';
 import type { Person } from '../people';
 import { stateFor } from '../state';
@@ -33,9 +34,10 @@ export function discard(record: KycRecord, ...types: string[]): void {
   record.rejectRemarks = record.rejectRemarks.filter(isOther);
 }
 
-function put(record: KycRecord, type: string, name: string): void {
+function put(record: KycRecord, type: string, name: string, delay = 0): void {
   discard(record, ...(kindOf(type) ?? []));
-  record.documents.push({ type, data: name, timestamp: new Date().toISOString() });
+  const timestamp = new Date(Date.now() + delay).toISOString();
+  record.documents.push({ type, data: name, timestamp });
 }
 
 /** Stores an uploaded file, or returns the refusal message. */
@@ -62,12 +64,15 @@ export async function upload(
   return undefined;
 }
 
-/** Imports the PAN and Aadhaar cards issued by the document locker. */
-export function importLockerDocuments({ userId }: Person, record: KycRecord): void {
+/** Imports the PAN and Aadhaar cards issued by the document locker. They may arrive later. */
+export function importLockerDocuments({ userId }: Person, record: KycRecord, delay: number): void {
   discard(record, 'address_1');
-  put(record, 'pan', `${userId}-issued-pan.pdf`);
-  put(record, 'aadhaar', `${userId}-issued-aadhaar.pdf`);
+  put(record, 'pan', `${userId}-issued-pan.pdf`, delay);
+  put(record, 'aadhaar', `${userId}-issued-aadhaar.pdf`, delay);
 }
+
+export const hasArrived = ({ timestamp = '' }: UserDocument): boolean =>
+  !(Date.parse(timestamp) > Date.now());
 
 export function findFile(person: Person, name: string): SentFile | undefined {
   const record = kycOf(person);

@@ -6,7 +6,7 @@ import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import { detailsOf, saveDetails } from './details';
-import { findFile, importLockerDocuments, upload } from './documents';
+import { findFile, hasArrived, importLockerDocuments, upload } from './documents';
 import { HOME_ADDRESSES, kycOf } from './record';
 import { submitForReview } from './review';
 
@@ -37,7 +37,7 @@ export const kyc = createRouter()
     const { details, documents } = kycOf(person);
     const { pan } = await context.req.json();
     const { email } = person;
-    const owned = documents.map(
+    const owned = documents.filter(hasArrived).map(
       (document): UserDocument => ({
         ...document,
         email,
@@ -78,9 +78,9 @@ export const kyc = createRouter()
     if (isPageView(context)) return context.html(holdingPage());
     const person = await currentUser(context);
     const record = kycOf(person);
-    const { status, message = 'Your documents could not be fetched.' } = context.req.query();
+    const { status, delay, message = 'Your documents could not be fetched.' } = context.req.query();
     if (status !== 'success' || !record.details.digioKyc) return refuse(context, message);
-    importLockerDocuments(person, record);
+    importLockerDocuments(person, record, Number(delay ?? 0));
     const lastDigits = Number.parseInt(person.userId.slice(-4), 16) % 10_000;
     Object.assign(record.details, {
       digioKyc: {

@@ -6,6 +6,7 @@ import { partnerPage } from './page';
 
 const PARTNER = 'DigiLocker';
 const SHARED = 'KYC process completed';
+const LATE_MS = 15_000;
 
 /** The URL of the consent page, which redirects back to this environment's main API. */
 export function lockerUrl(context: SandboxContext): string {
@@ -25,6 +26,7 @@ export const documentLocker = createRouter()
       );
     const exit = `/partner/document-locker/#/gateway/exit?type=success&exitMessage=${encodeURIComponent(SHARED)}`;
     const next = encodeURIComponent(callbackUrl('success', SHARED));
+    const late = encodeURIComponent(`${callbackUrl('success', SHARED)}&delay=${LATE_MS}`);
     return context.html(
       partnerPage({
         partner: PARTNER,
@@ -36,6 +38,7 @@ export const documentLocker = createRouter()
         </ul>`,
         choices: [
           { label: 'Share', to: `${exit}&next=${next}` },
+          { label: 'Share, but send them later', to: `${exit}&next=${late}` },
           // The gateway sometimes stays on its exit page; the app then sends the callback itself.
           { label: 'Share without a redirect', to: exit },
           {

@@ -4,7 +4,7 @@ import { parseBody } from '@/http/parseResponse';
 import { referrerHost } from '@/http/referrerHost';
 import type { Session } from '@/http/session';
 import { GOOGLE_SIGN_IN } from '@/settings/vendors';
-import { record, text } from '@/utils/schema';
+import { record, type Schema, text } from '@/utils/schema';
 
 /** The body of every auth response. The calling screen interprets it. */
 export interface AuthResponse extends Session {
@@ -26,11 +26,19 @@ type Options = Pick<AxiosRequestConfig, 'signal'>;
 
 const HEADERS = { 'X-partner': 'zefwealth', 'Content-Type': 'application/json' };
 
-/**
- * Validates only the messages: a null in a session field must survive, as it clears the stored
- * value.
- */
-const parseAuth = parseBody<AuthResponse>(record({ data: text, msg: text, error: text }));
+/** A null must survive, as it clears the stored value. */
+const sessionText: Schema<string | null> = (value) => (value === null ? null : text(value));
+
+const parseAuth = parseBody<AuthResponse>(
+  record({
+    data: text,
+    msg: text,
+    error: text,
+    email: sessionText,
+    phone: sessionText,
+    name: sessionText,
+  }),
+);
 
 async function post(path: string, body: Body, options: AxiosRequestConfig = { headers: HEADERS }) {
   return apiClient.post((await referrerHost()) + path, { ...body }, options).then(parseAuth);

@@ -112,6 +112,7 @@ export const checkpointResultsSchema = record({
   obUserApproved: passed,
   obUserNotInvested: passed,
   obOrderAttempted: passed,
+  obDocSigned: passed,
   obPaymentDone: passed,
   obOrderApproved: passed,
   obOrderRejected: passed,

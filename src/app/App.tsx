@@ -42,6 +42,9 @@ export function App() {
   const [sensor, setSensor] = useState('');
   const [lock, setLock] = useState<'closed' | 'opening' | 'open'>('open');
 
+  // The user logged out, or the session expired behind the lock.
+  if (lock === 'closed' && !isSignedIn) setLock('open');
+
   const openLock = () => {
     setLock('opening');
     setTimeout(() => setLock('open'), UNLOCK_ANIMATION_MS);
@@ -54,11 +57,7 @@ export function App() {
 
   const logOut = () =>
     confirmSignOut({
-      finish: () =>
-        endSession(() => {
-          openLock();
-          setTimeout(NavigationService.reset, UNLOCK_ANIMATION_MS);
-        }),
+      finish: () => endSession(() => setTimeout(NavigationService.reset, UNLOCK_ANIMATION_MS)),
     });
 
   const start = useEffectEvent(async () => {

@@ -3,7 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { createElement, type ReactElement, useLayoutEffect, useState } from 'react';
+import { createElement, type ReactElement, useLayoutEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { PageTitle } from '@/components/common/headers/PageTitle';
 import { LazyView } from '@/components/common/LazyView';
@@ -58,12 +58,20 @@ const NO_LINKING = { enabled: false, prefixes: [] };
 /** Screens read their parameters from the navigator. */
 const NO_PROPS = {};
 
+/** Every page above the first has its back button here, below the status bar. */
+const isBackButton = ({ x, y }: typeof lastPress.place) => x < 72 && y < 120;
+
 function ScreenFrame({ children }: { children: ReactElement }) {
   const isCovered = useIsCovered();
+  const wasCovered = useRef(false);
   useLayoutEffect(() => {
+    const isReturn = wasCovered.current;
+    wasCovered.current = isCovered;
     // A link or a push may have opened it, or a swipe may have led back to it.
     const wasPressed = performance.now() - lastPress.at < DOUBLE_TAP_MS;
-    if (!isCovered && wasPressed) ignoreSecondTap();
+    // The second "back" in a row is meant for this page.
+    const goesOnBack = isReturn && isBackButton(lastPress.place) && navigationRef.canGoBack();
+    if (!isCovered && wasPressed && !goesOnBack) ignoreSecondTap();
   }, [isCovered]);
   return children;
 }

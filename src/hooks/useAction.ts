@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { errorMessage, isCancelled } from '@/http/HttpError';
+import { errorMessage, HttpError, isCancelled } from '@/http/HttpError';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
 
@@ -19,8 +20,9 @@ export function useAction<Args extends unknown[]>(
   const isRunningRef = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
 
-  function handleError(error: unknown) {
-    if (isCancelled(error)) return;
+  function handleError(error: unknown, hasSignedOut: boolean) {
+    // The request that finds the session expired signs out, and an alert says so.
+    if (isCancelled(error) || (hasSignedOut && error instanceof HttpError)) return;
     logError('Action (Error):', error);
     return (options.onError ?? showErrorToast)(error);
   }
@@ -29,10 +31,13 @@ export function useAction<Args extends unknown[]>(
     if (isRunningRef.current) return;
     isRunningRef.current = true;
     setIsRunning(true);
-    void new Promise((resolve) => resolve(action(...args))).catch(handleError).finally(() => {
-      isRunningRef.current = false;
-      setIsRunning(false);
-    });
+    const hasSignedOut = watchSignOut();
+    void new Promise((resolve) => resolve(action(...args)))
+      .catch((error) => handleError(error, hasSignedOut()))
+      .finally(() => {
+        isRunningRef.current = false;
+        setIsRunning(false);
+      });
   }
   return [run, isRunning];
 }

@@ -28,7 +28,7 @@ async function touch(world: World, step: Step): Promise<void> {
 }
 
 export async function act(world: World, step: Step): Promise<void> {
-  const { phone, line, hosts, quirks, user } = world;
+  const { phone, line, hosts, quirks, user, product, person, orders, judge } = world;
   switch (step.do) {
     case 'host':
       return quirks.add({ kind: step.kind, name: step.name, ms: step.wait });
@@ -36,6 +36,13 @@ export async function act(world: World, step: Step): Promise<void> {
       if (step.request === undefined) phone.addFault(step.kind, step.wait);
       else line.addFault({ request: step.request, kind: step.kind, ms: step.wait });
       return;
+    case 'other phone':
+      judge.assumeTold();
+      hosts.run(() => product.quirks?.otherPhone?.[step.name]?.(person));
+      orders.update(true);
+      quirks.note();
+      judge.assumeTold();
+      return void (await phone.advance(step.wait));
     case 'restart':
       await phone.end();
       jest.advanceTimersByTime(step.wait);

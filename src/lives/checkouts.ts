@@ -1,4 +1,4 @@
-import type { CheckoutHandlers, CheckoutSession } from '@/platform/sdk/cashfree';
+import type { CheckoutError, CheckoutHandlers, CheckoutSession } from '@/platform/sdk/cashfree';
 import type { RazorpayCheckoutOptions, RazorpayFailure } from '@/platform/sdk/razorpay';
 import type { createAppModules } from './appModules';
 import type { Quirks } from './quirks';
@@ -18,7 +18,10 @@ export function replaceCheckouts(
     open(options).catch(async (failure: RazorpayFailure) => {
       const reason = (failure.error ?? failure.details?.error)?.reason;
       if (reason === 'payment_failed' && quirks.startRetry(options.order_id)) return pay(options);
-      if (reason === 'payment_cancelled') await quirks.approve(options);
+      if (reason === 'payment_cancelled') {
+        const { order_id, amount } = options;
+        await quirks.approve('razorpay/payments', { order_id, amount });
+      }
       throw failure;
     });
   razorpay.open = (options: RazorpayCheckoutOptions) =>
@@ -26,12 +29,19 @@ export function replaceCheckouts(
 
   const { cashfree } = app('@/platform/sdk/cashfree');
   const { onResult, startWebCheckout } = cashfree;
-  cashfree.startWebCheckout = (session: CheckoutSession) =>
-    startWebCheckout(session).finally(() => isSilent() && never);
+  let session = '';
+  cashfree.startWebCheckout = (options: CheckoutSession) => {
+    session = options.sessionId;
+    return startWebCheckout(options).finally(() => isSilent() && never);
+  };
   cashfree.onResult = ({ onVerify, onError }: CheckoutHandlers) =>
     onResult({
       onVerify: (id: string) => isSilent() || onVerify(id),
-      onError: (...given: Parameters<CheckoutHandlers['onError']>) =>
-        isSilent() || onError(...given),
+      onError(error: CheckoutError, id: string) {
+        if (error.code === 'action_cancelled') {
+          void quirks.approve('gateway/pay', { session, outcome: 'PENDING' });
+        }
+        if (!isSilent()) onError(error, id);
+      },
     });
 }

@@ -83,6 +83,10 @@ export async function chooseStep(world: World, random: Random, taste: Taste): Pr
   if (fault) return fault;
   const wait = chooseWait(world, random);
   if (random.chance(0.04 * accidents)) return { do: 'restart', wait };
+  const elsewhere = Object.keys(product.quirks?.otherPhone ?? {});
+  if (taste.hasOtherPhone && elsewhere.length > 0 && random.chance(0.06)) {
+    return { do: 'other phone', name: random.pick(elsewhere), wait };
+  }
   if (random.chance(0.04 * accidents) && taste.canEndSession()) return { do: 'end session', wait };
   if (phone.isPaying()) return { do: 'wait', wait: LONG_WAIT_MS };
   if (random.chance(0.05)) return { do: 'wait', wait };

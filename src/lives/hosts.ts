@@ -18,7 +18,9 @@ const NOTICE_MS = 21_000;
 export function createHosts(onChange: (isByItself: boolean) => void) {
   const sandbox = createSandbox();
   const cookies = new Map<string, string>();
+  /** The gateway's orders that have been paid, before and after their hosts were told. */
   const paid = new Set<string>();
+  const noticed = new Set<string>();
   let state: Sandbox | undefined;
   sandbox.get('/state', (context) => {
     state = context.get('sandbox');
@@ -41,7 +43,11 @@ export function createHosts(onChange: (isByItself: boolean) => void) {
     const id = data?.razorpay_order_id;
     if (!id) return;
     paid.add(id);
-    run(() => setTimeout(() => paid.delete(id), NOTICE_MS));
+    const notice = () => {
+      paid.delete(id);
+      noticed.add(id);
+    };
+    run(() => setTimeout(notice, NOTICE_MS));
   }
 
   const running = new Set<Promise<Response>>();
@@ -86,6 +92,8 @@ export function createHosts(onChange: (isByItself: boolean) => void) {
     /** Whether a host is asking. */
     isRunning: () => isHost.getStore() === true,
     hasPaid: (gatewayOrderId: string) => paid.has(gatewayOrderId),
+    /** Whether the gateway has told an order's host of its payment. */
+    isNoticed: (gatewayOrderId: string) => noticed.has(gatewayOrderId),
     signIn: (phone: string): Promise<object> => control('sign-in', { phone }),
     endSessions: () => control('expire', {}),
 

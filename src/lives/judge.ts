@@ -11,8 +11,8 @@ function createWarnings(text: RegExp) {
   let isWarned = true; // the first time needs no warning
   return {
     isWarned: () => isWarned,
-    read(seen: string) {
-      isWarned ||= text.test(seen);
+    read(seen?: string) {
+      isWarned ||= seen === undefined || text.test(seen);
     },
     restart() {
       isWarned = false;
@@ -29,6 +29,8 @@ export function createJudge(product: Product) {
   const payments = createWarnings(product.underWay);
   const sentOrders = createWarnings(product.mayExist);
   let isToldOfPayout = false;
+  /** The orders of whose payment no message has told the user. */
+  const untold = new Set<string>();
 
   function tell(text: string) {
     const seconds = Math.round((performance.now() - begin) / 100) / 10;
@@ -61,8 +63,17 @@ export function createJudge(product: Product) {
     read,
     isToldOfPayout: () => isToldOfPayout,
     onMoneyMoved,
+    /** The user knows what has just happened. */
+    assumeTold() {
+      payments.read();
+      sentOrders.read();
+    },
 
     onOrderChange({ id, stage }: Order, before: Stage | undefined) {
+      if (stage === 'paid' || stage === 'transfer') untold.add(id);
+      else untold.delete(id);
+      // The money has come back.
+      if (before === 'paid' && stage === 'ended') payments.read();
       if (stage === 'paid' || stage === 'sold') onMoneyMoved(`ORDER ${id} IS ${stage}`);
       else tell(`  order ${id} is ${stage}`);
       check('a lost order', rules.findLostTransfer(before, stage));
@@ -74,10 +85,15 @@ export function createJudge(product: Product) {
       sentOrders.restart();
     },
 
-    onMessage(text: string, orders: readonly Order[]) {
-      tell(`    says "${text}"`);
+    /** `own` is the newest order of this phone. */
+    onMessage(text: string, orders: readonly Order[], own?: Order) {
+      tell(`    says "${text.trim().slice(0, 300)}"`);
       read(text);
-      check('an untrue message', rules.findUntrueMessage(text, product, orders));
+      const news = orders.filter(({ id }) => untold.has(id) || id === own?.id);
+      check('an untrue message', rules.findUntrueMessage(text, product, orders, news));
+      for (const order of news) if (rules.isTrueOf(text, product, order)) untold.delete(order.id);
     },
   };
 }
+
+export type Judge = ReturnType<typeof createJudge>;

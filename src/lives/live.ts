@@ -31,7 +31,8 @@ async function lookAtPage(world: World): Promise<void> {
   const { phone, judge, product, orders } = world;
   const front = phone.frontText();
   judge.read(front);
-  if (phone.sheet() && product.popup?.test(front)) judge.onMessage(front, orders.list());
+  if (phone.sheet() && product.popup?.test(front))
+    judge.onMessage(front, orders.list(), orders.known().at(-1));
   if (!findUntrueNotice(world)) return;
   await phone.advance(RELOAD_MS);
   judge.check('an untrue page', findUntrueNotice(world));
@@ -121,6 +122,7 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
       // What is just opening was there before.
       if (step.do === 'end session') await phone.advance(50);
       if (!phone.isSignedOut()) openBefore = whatIsOpen(world);
+      world.watch.restart();
       await act(world, step);
       await signInAgain(world, openBefore);
       await lookAtPage(world);

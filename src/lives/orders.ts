@@ -18,8 +18,12 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
   let known = new Map<string, Order>();
 
   return {
-    /** Call it after every request: time alone changes no order in which the user takes part. */
-    update(isUnseen = false) {
+    /**
+     * Call it after every request: time alone changes no order in which the user takes part. Returns
+     * whether something has changed.
+     */
+    update(isUnseen = false): boolean {
+      let hasChanged = false;
       for (const order of read()) {
         const { id, stage } = order;
         const last = changed.get(id)?.stage;
@@ -30,7 +34,9 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
           orders.set(id, order);
         }
         onChange(order, last);
+        hasChanged = true;
       }
+      return hasChanged;
     },
     list: (): Order[] => [...changed.values()],
     /** What the app can know: it isn't told at once of what happens elsewhere. */

@@ -4,7 +4,7 @@ import type { Hosts } from './hosts';
 import type { Line } from './line';
 import type { Quirks } from './quirks';
 import { flush, prepareReact, render } from './react';
-import { createScreen, press, type } from './screen';
+import { createScreen, type Element, press, type } from './screen';
 import { globalTimers, setTimers } from './timers';
 
 /** What can be wrong with the phone itself, for a while. */
@@ -19,6 +19,7 @@ export interface AlertBox {
 // Expo would replace jest's clock and network at every start of the app.
 jest.mock('expo/src/winter', () => ({}));
 
+const TICK_MS = 500;
 const DAY_MS = 24 * 60 * 60 * 1000;
 const TIMERS = ['setTimeout', 'setInterval', 'setImmediate'] as const;
 type Toast = { text1?: string };
@@ -36,10 +37,14 @@ interface Options {
   quirks: Quirks;
   /** Gets the text of each alert and toast when it is shown. */
   onMessage(text: string): void;
+  /** Called before each press. */
+  onPress(): void;
+  /** Called every half second while the app is there. */
+  onTime(): void;
 }
 
 /** A phone with the whole app on it, on jest's clock. Only its storage outlasts the end of the app. */
-export function createPhone({ hosts, line, quirks, onMessage }: Options) {
+export function createPhone({ hosts, line, quirks, onMessage, onPress, onTime }: Options) {
   const real = { Date, ...globalTimers() };
   const errors: string[] = [];
   const faultyUntil: Partial<Record<PhoneFault, number>> = {};
@@ -148,7 +153,12 @@ export function createPhone({ hosts, line, quirks, onMessage }: Options) {
   }
 
   // React's scheduler uses the same clock, so time that passes also renders.
-  const advance = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+  async function advance(ms: number) {
+    for (let left = ms; left > 0; left -= TICK_MS) {
+      await jest.advanceTimersByTimeAsync(Math.min(TICK_MS, left));
+      onTime();
+    }
+  }
 
   async function start() {
     starts += 1;
@@ -176,7 +186,7 @@ export function createPhone({ hosts, line, quirks, onMessage }: Options) {
     starts += 1;
     rendered.unmount();
     flush();
-    await advance(0); // what the app still does now must not reach the storage and network of the next start
+    await jest.advanceTimersByTimeAsync(0); // what the app still does now must not reach the storage and network of the next start
     for (const undo of changes.reverse()) undo();
     changes = [];
   }
@@ -206,7 +216,10 @@ export function createPhone({ hosts, line, quirks, onMessage }: Options) {
     },
     /** The simulated device's controls, such as `openLink`. */
     device: () => Reflect.get(globalThis, 'device'),
-    press,
+    press(button: Element) {
+      onPress();
+      press(button);
+    },
     type,
     /** As the app does whenever it comes back to the front. */
     refresh() {
@@ -225,7 +238,7 @@ export function createPhone({ hosts, line, quirks, onMessage }: Options) {
       alerts = alerts.filter((other) => other !== alert);
       button.onPress?.();
       flush();
-      await advance(0);
+      await jest.advanceTimersByTimeAsync(0);
     },
   };
 }

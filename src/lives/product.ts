@@ -1,5 +1,5 @@
 import type { Person } from '../../sandbox/people';
-import type { User } from './user';
+import type { Actions } from './actions';
 
 /** Where an order, a bid, a sale or an application really stands. */
 export type Stage =
@@ -48,13 +48,15 @@ export interface HostQuirks {
   hasRetry?: true;
   /** The payment may be approved in another app. */
   hasApproval?: true;
+  /** What the user may do on another phone, by names for the log. */
+  otherPhone?: Record<string, (person: Person) => void>;
 }
 
 export interface Product {
   /** Who buys it: the phone number of one of the sandbox's people. */
   phone: string;
   /** Opens its page: a link, or the way through the app from the home screen. */
-  page: string | ((user: User) => Promise<void>);
+  page: string | ((user: Actions) => Promise<void>);
   /** A text that is on its page, and on no other. */
   title: RegExp;
   /**
@@ -93,5 +95,5 @@ export interface Product {
   /** What the page must say of the newest order an hour after it. */
   results: Partial<Record<Stage, RegExp>>;
   /** Begins the next purchase, as far as the first step that belongs to it alone. */
-  buyAgain(user: User): Promise<void>;
+  buyAgain(user: Actions): Promise<void>;
 }

@@ -1,4 +1,3 @@
-import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
 import type { Person } from '../../sandbox/people';
 import { createHistory } from './history';
 import type { Hosts } from './hosts';
@@ -47,8 +46,6 @@ export function chooseQuirks(product: Product, random: Random): Quirk[] {
     .filter(() => random.chance(share))
     .map((quirk) => ({ ...quirk, ms: quirk.kind === 'late' ? random.between(1, 10) * 1000 : 0 }));
 }
-
-const GATEWAY = 'http://localhost/partner/razorpay/payments';
 
 interface PaidRecord {
   orderId?: string;
@@ -117,15 +114,20 @@ export function createQuirks({ hosts, product, person }: Options) {
     return new Response(text, { status, headers: new Headers([...headers]) });
   }
 
-  /** Resolves with the refusal of a request that has been taken before. */
-  async function handleOnce(request: Request, path: string): Promise<Response | undefined> {
-    const key = `${path} ${new URL(request.url).search} ${await request.clone().text()}`;
-    if (taken.has(key)) {
+  /** Refuses what has been taken before. */
+  async function handleOnce(request: Request, path: string): Promise<Response> {
+    const sent = await request.clone().text();
+    const key = `${path} ${new URL(request.url).search} ${sent}`;
+    const receipt = /"razorpay_order_id":"(\w+)"/.exec(sent)?.[1] ?? '';
+    if (taken.has(key) || hosts.isNoticed(receipt)) {
       return Response.json({ success: false, message: 'This has been processed already.' });
     }
     const response = await answer(request, path);
-    const body = await response.clone().json();
-    if (body.success) taken.add(key);
+    const { success } = await response
+      .clone()
+      .json()
+      .catch(() => ({}));
+    if (success) taken.add(key);
     return response;
   }
 
@@ -146,11 +148,11 @@ export function createQuirks({ hosts, product, person }: Options) {
       return isFirst;
     },
     /** The user has approved the payment before closing the checkout. */
-    async approve({ order_id, amount }: RazorpayCheckoutOptions): Promise<void> {
+    async approve(path: string, payment: object): Promise<void> {
       if (!has('approval before closing')) return;
-      const body = JSON.stringify({ order_id, amount });
       const headers = { 'content-type': 'application/json' };
-      await hosts.handle(new Request(GATEWAY, { method: 'POST', headers, body }), true);
+      const init = { method: 'POST', headers, body: JSON.stringify(payment) };
+      await hosts.handle(new Request(`http://localhost/partner/${path}`, init), true);
     },
 
     async handle(request: Request): Promise<Response> {
@@ -158,7 +160,7 @@ export function createQuirks({ hosts, product, person }: Options) {
       const path = `${request.method} ${new URL(request.url).pathname}`;
       const isOnce = once?.test(path) && has('refused repeat');
       const response = isOnce ? await handleOnce(request, path) : await answer(request, path);
-      return replaceWords(response ?? Response.error(), path);
+      return replaceWords(response, path);
     },
   };
 }

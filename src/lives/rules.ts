@@ -22,12 +22,24 @@ function findUntrue(
     .find((found) => found !== undefined);
 }
 
-/** No alert and no toast is untrue, about the order that it names or the newest one. */
-export function findUntrueMessage(text: string, { messages }: Product, orders: readonly Order[]) {
+/** Whether a text says what is true of an order. */
+export const isTrueOf = (text: string, { messages }: Product, { stage }: Order): boolean =>
+  messages.some((claim) => claim.text.test(text) && claim.stages.includes(stage));
+
+/**
+ * No alert and no toast is untrue, about the order that it names, the newest one, or one of the
+ * `others`, such as one of whose payment the user hasn't heard.
+ */
+export function findUntrueMessage(
+  text: string,
+  { messages }: Product,
+  orders: readonly Order[],
+  others: readonly Order[],
+) {
   const isNamed = ({ id, names = [] }: Order) => [id, ...names].some((name) => text.includes(name));
   const newest = orders.at(-1) ?? NONE;
   const named = orders.filter(isNamed);
-  const about = named.length > 0 ? named : [newest];
+  const about = named.length > 0 ? named : [...others, newest];
   const { stage } = about.at(-1) ?? newest;
   return findUntrue(text, messages, orders, about) && `"${text}", but the order is ${stage}`;
 }

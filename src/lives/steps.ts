@@ -5,7 +5,7 @@ import type { QuirkKind } from './quirks';
 /** What happens next in a life. `wait` is the time after it, in milliseconds. */
 export type Step =
   /** A button of the app, of an alert, or of a partner's page in a web view. */
-  | { do: 'press' | 'answer' | 'choose'; name: string; wait: number }
+  | { do: 'press' | 'answer' | 'choose' | 'other phone'; name: string; wait: number }
   | { do: 'type'; name: string; text: string; wait: number }
   | { do: 'wait' | 'back' | 'leave' | 'restart' | 'end session'; wait: number }
   /** The hosts are like this for the rest of the life; `wait` is how late they are. */
@@ -14,6 +14,9 @@ export type Step =
   | { do: 'fault'; kind: RequestFault; request: string; wait: number }
   /** The phone has this fault for the time of `wait`. */
   | { do: 'fault'; kind: PhoneFault; request?: undefined; wait: number };
+
+/** Lives that once went wrong, by what happened. */
+export type Found = Record<string, Step[]>;
 
 export function describeStep(step: Step): string {
   const seconds = `${step.wait / 1000}s`;

@@ -9,14 +9,18 @@ const RARE = /^(I did|Where|Call|Sign later)/;
 export function createTaste(random: Random) {
   /** How readily the user stops half-way, or changes the way to pay. */
   const hesitation = random.pick([0.3, 1, 3]);
-  const retreats = new Map<string, number>();
+  /** Some choose a bank transfer, and then think better of it. */
+  const isUndecided = random.chance(0.2);
+  /** How often each was chosen, at its place and altogether. */
+  const chosen = new Map<string, number>();
 
   /** Nobody turns back at the same point again and again. */
-  const timesLeft = (place: string) => (retreats.get(place) ?? 0) + 1;
+  const timesChosen = (place: string) => (chosen.get(place) ?? 0) + 1;
 
   function weightOf(name: string, place: string): number {
+    if (isUndecided && /^(NEFT|Let the)/.test(name)) return 9 / timesChosen(name);
     if (ONWARD.test(name)) return 3;
-    if (RETREAT.test(name)) return hesitation / timesLeft(`${place}: ${name}`) ** 2;
+    if (RETREAT.test(name)) return hesitation / timesChosen(`${place}: ${name}`) ** 2;
     return RARE.test(name) ? 0.4 : 2;
   }
 
@@ -24,6 +28,7 @@ export function createTaste(random: Random) {
   let sessions = 4;
 
   return {
+    hasOtherPhone: random.chance(0.15),
     canEndSession() {
       sessions -= 1;
       return sessions >= 0;
@@ -33,7 +38,7 @@ export function createTaste(random: Random) {
     choose(names: readonly string[]): string {
       const place = names.join();
       const name = random.pick(names, (each) => weightOf(each, place));
-      if (RETREAT.test(name)) retreats.set(`${place}: ${name}`, timesLeft(`${place}: ${name}`));
+      for (const key of [name, `${place}: ${name}`]) chosen.set(key, timesChosen(key));
       return name;
     },
   };

@@ -1,4 +1,5 @@
 import type { RouteName, RouteParams } from '@/services/routeParams';
+import type { Actions } from './actions';
 import type { Phone } from './phone';
 import type { Product } from './product';
 import type { Control } from './screen';
@@ -6,11 +7,10 @@ import type { WebPages } from './webPages';
 
 const ONE_TIME_CODE = '1234';
 
-/** What a product's description can do on the phone, and the way in after a sign-out. */
+/** The user's hands, with the way in after a sign-out. */
 export function createUser(phone: Phone, product: Product, webPages: WebPages) {
   const find = (name: RegExp) => phone.buttons().find((button) => name.test(button.name));
 
-  /** The button must be there. */
   function expect(name: RegExp): Control {
     const button = find(name);
     if (button) return button;
@@ -22,20 +22,17 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
     expect,
     wait: phone.advance,
 
-    /** Presses a button, and waits for what it opens. */
     async press(name: RegExp, wait = 1200) {
       phone.press(expect(name).node);
       await phone.advance(wait);
     },
 
-    /** For a button that is only there in some states of the page. Resolves with whether it is. */
     async pressIfShown(name: RegExp) {
       const isShown = find(name) !== undefined;
       if (isShown) await user.press(name);
       return isShown;
     },
 
-    /** Answers several questions alike. */
     async pressAll(name: RegExp) {
       const findAll = () => phone.buttons().filter((button) => name.test(button.name));
       for (const index of findAll().keys()) {
@@ -57,7 +54,6 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
       await phone.advance(1200);
     },
 
-    /** Presses a button of a partner's page. */
     async choose(name: RegExp) {
       const view = phone.webPage();
       const choices = view ? await webPages.choices(view) : [];
@@ -76,7 +72,6 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
 
     openLink: (link: string) => phone.device().openLink(link),
 
-    /** For a page without a link. */
     openScreen: <Name extends RouteName>(name: Name, params: RouteParams[Name]) =>
       phone.device().openScreen(name, params),
 
@@ -85,7 +80,8 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
       for (let count = 0; count < 10; count += 1) {
         const alert = phone.frontAlert();
         if (alert) await user.answerIfAsked(alert.buttons.at(-1)?.text ?? '');
-        else if (phone.layer()) await user.press(/^(Close|Cancel|Done|OK|Yes|Got it|Retry|Edit)/);
+        else if (phone.layer())
+          await user.press(/^(Close|Cancel|Done|OK|Yes|Got it|Retry|Edit|Continue SIP)/);
         else return;
       }
     },
@@ -109,7 +105,5 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
       await user.openPage();
     },
   };
-  return user;
+  return user satisfies Actions;
 }
-
-export type User = ReturnType<typeof createUser>;

@@ -8,6 +8,7 @@ import type { Product } from './product';
 import { createQuirks } from './quirks';
 import { createRandom } from './random';
 import { createUser } from './user';
+import { createWatch } from './watch';
 import { createWebPages } from './webPages';
 
 const START = new Date('2026-12-28T05:30:00Z').getTime(); // 11:00 in India
@@ -34,7 +35,7 @@ export async function createWorld(product: Product, seed: number) {
   const restoreChance = removeChance(seed);
   const judge = createJudge(product);
   const hosts = createHosts((isByItself) => {
-    orders.update(isByItself);
+    if (orders.update(isByItself)) watch.restart();
     quirks.note();
   });
   const person = await hosts.findPerson(product.phone);
@@ -42,9 +43,14 @@ export async function createWorld(product: Product, seed: number) {
   const orders = followOrders({ product, person, hasPaid, onChange: judge.onOrderChange });
   const quirks = createQuirks({ hosts, product, person });
   const line = createLine({ hosts: quirks, product, onOrderSent: judge.onOrderSent });
-  const onMessage = (text: string) => judge.onMessage(text, orders.list());
-  const phone = createPhone({ hosts, line, quirks, onMessage });
-  const webPages = createWebPages(hosts);
+  const onMessage = (text: string) => judge.onMessage(text, orders.list(), orders.known().at(-1));
+  const phone = createPhone({
+    ...{ hosts, line, quirks, onMessage },
+    onPress: () => watch.restart(),
+    onTime: () => watch.look(),
+  });
+  const watch = createWatch({ product, phone, judge });
+  const webPages = createWebPages(hosts, quirks);
   const user = createUser(phone, product, webPages);
 
   phone.write('session', JSON.stringify(await hosts.signIn(product.phone)));
@@ -52,7 +58,7 @@ export async function createWorld(product: Product, seed: number) {
   await user.openPage();
 
   return {
-    ...{ product, judge, hosts, quirks, orders, line, phone, user, webPages },
+    ...{ product, person, judge, hosts, quirks, orders, line, phone, watch, user, webPages },
     async end() {
       await phone.end();
       await hosts.finish();

@@ -6,14 +6,14 @@ export { RecentTransactionsComponent } from '@/components/bonds/transactions/Rec
 export { UserStateCard } from '@/components/bonds/UserStateCard';
 export { BottomStripComponent } from '@/components/common/BottomStripComponent';
 export { ThemedButton } from '@/components/common/buttons/ThemedButton';
-export { FilterComponent } from '@/components/common/dropDown/FilterComponent';
 export { FaqComponent } from '@/components/common/faq/FaqComponent';
 export { ScreenHeaderComponent } from '@/components/common/headers/ScreenHeaderComponent';
 export { LabeledBorderInput } from '@/components/common/inputs/LabeledBorderInput';
 export { LabeledDateInput as LabeledTouchable } from '@/components/common/inputs/LabeledDateInput';
-export { LabeledInput } from '@/components/common/inputs/LabeledInput';
 export { AccountScreenComponent } from '@/components/common/legacy/AccountScreenComponent';
 export { DropDownComponent } from '@/components/common/legacy/DropDownComponent';
+export { FilterComponent } from '@/components/common/legacy/FilterComponent';
+export { LabeledInput } from '@/components/common/legacy/LabeledInput';
 export { ActivityIndicatorComponent as ActivityIndicator } from '@/components/common/loading/ActivityIndicatorComponent';
 export { ProgressBar } from '@/components/common/loading/ProgressBar';
 export { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';

@@ -4,9 +4,9 @@ export { AssetInvestmentOverviewModal } from '@/components/bonds/invest/sheets/A
 export { NeftInstructionsModal } from '@/components/bonds/invest/sheets/NeftInstructionsModal';
 export { SelectPaymentModal } from '@/components/bonds/invest/sheets/SelectPaymentModal';
 export { WebViewModal } from '@/components/bonds/invest/sheets/WebViewModal';
-export { DropDownPickerModal } from '@/components/common/dropDown/DropDownPickerModal';
 export { ErrorBoundary } from '@/components/common/ErrorBoundary';
-export { CountryPickerModal } from '@/components/common/sheets/CountryPickerModal';
+export { CountryPickerModal } from '@/components/common/legacy/CountryPickerModal';
+export { DropDownPickerModal } from '@/components/common/legacy/DropDownPickerModal';
 export { ToolTipModal } from '@/components/common/sheets/ToolTipModal';
 export { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 export { AppDebugModal } from '@/components/staff/AppDebugModal';

@@ -1,13 +1,18 @@
 import { useState } from 'react';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useRequest } from '@/hooks/useRequest';
-import { canTrade, hasHoldings, loadAccount } from '@/store/bullions/account';
+import { HttpError, isRefusal } from '@/http/HttpError';
+import { accountError, canTrade, hasHoldings, loadAccount } from '@/store/bullions/account';
 import { store, useAppDispatch, useAppSelector } from '@/store/store';
 
 function requireData(isLoaded: boolean): true {
   if (isLoaded) return true;
+  const reason = accountError(store.getState().bullions);
+  if (reason) throw new HttpError('refused', undefined, reason);
   throw new Error('The bullion account was not loaded.');
 }
+
+const reasonOf = (error: unknown) => (isRefusal(error) ? error.message : undefined);
 
 export interface BullionAccount {
   /** Nothing can be shown yet. */
@@ -15,6 +20,8 @@ export interface BullionAccount {
   /** Also true while what is shown is reloaded. */
   isBusy: boolean;
   hasFailed: boolean;
+  /** Why the partner gives the user no access, if that is the cause. */
+  reason?: string;
   reload(): void;
 }
 
@@ -43,6 +50,7 @@ export function useBullionAccount({ signsUp = false, onlyHoldings = false } = {}
     isLoading: isBusy && !isKnown,
     isBusy,
     hasFailed: !isBusy && hasError && !isKnown,
+    reason: reasonOf(error),
     reload,
   };
 }
@@ -56,5 +64,6 @@ export function useTrading() {
     return requireData(canTrade(store.getState().bullions)); // a purchase needs no holdings
   };
   const { error, isLoading, reload } = useRequest(prepare, [], { enabled: !isPrepared });
-  return { isLoading, hasFailed: error !== undefined && !isLoading, reload };
+  const hasFailed = error !== undefined && !isLoading;
+  return { isLoading, hasFailed, reason: reasonOf(error), reload };
 }

@@ -7,13 +7,16 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { askUser } from '@/services/askUser';
 import { store } from '@/store/store';
 import { waitForSaves } from '@/store/userKYC/runningSaves';
-import { markSubmitted } from '@/store/userKYC/userKYC';
-import { failedUploads } from './runningUploads';
+import { markSubmitted, markSubmitting } from '@/store/userKYC/userKYC';
+import { failedUploads } from './failedUploads';
 
 export const SUBMITTED = 'KYC Submitted';
 
 const UNCONFIRMED =
   'Your KYC may have been submitted, but we got no confirmation. Please submit it again.';
+
+const unanswered = (missing: string[]) =>
+  `Your KYC was not submitted, because we are still waiting for ${missing.join(' and ')}. Please check your details and submit it again.`;
 
 const UNSAVED =
   'Your KYC was not submitted, because your latest changes may not have been saved. Please check them and submit it again.';
@@ -29,16 +32,18 @@ const confirmOldDocuments = (names: string[]) =>
 async function send(): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   const hideProgress = showProgressToast('Saving your latest changes …');
-  const isSaved = await waitForSaves();
+  const { haveWorked, missing } = await waitForSaves();
   hideProgress();
   if (hasSignedOut()) return false;
-  if (!isSaved) {
-    showToast('error', UNSAVED);
+  if (!haveWorked || missing.length > 0) {
+    showToast('error', missing.length > 0 ? unanswered(missing) : UNSAVED, 5);
     return false;
   }
-  const missing = failedUploads.names();
-  if (missing.length > 0 && !(await confirmOldDocuments(missing))) return false;
+  const replaced = await failedUploads.findReplaced();
+  if (hasSignedOut()) return false;
+  if (replaced.length > 0 && !(await confirmOldDocuments(replaced))) return false;
   failedUploads.forget();
+  store.dispatch(markSubmitting());
   try {
     const { data } = await UserService.processUserDocs();
     if (data.success) {

@@ -1,5 +1,4 @@
-import type { Step } from '../steps';
-import type { Found } from '.';
+import type { Found, Step } from '../steps';
 
 const ORDER: Step[] = [
   { do: 'press', name: 'Invest Now', wait: 1500 },

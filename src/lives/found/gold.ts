@@ -1,4 +1,4 @@
-import type { Found } from '.';
+import type { Found } from '../steps';
 
 export const gold: Found = {
   'a payment is made whose status can not be read, and the user wants to buy more': [

@@ -1,5 +1,4 @@
-import type { Step } from '../steps';
-import type { Found } from '.';
+import type { Found, Step } from '../steps';
 
 const REVIEW: Step[] = [
   { do: 'type', name: 'Amount in rupees', text: '322', wait: 2000 },

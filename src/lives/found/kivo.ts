@@ -1,4 +1,4 @@
-import type { Found } from '.';
+import type { Found } from '../steps';
 
 export const kivo: Found = {
   'a payment of which nothing was heard is known while the clock is a day ahead': [

@@ -1,5 +1,4 @@
-import type { Step } from '../steps';
-import type { Found } from '.';
+import type { Found, Step } from '../steps';
 
 const SIGN: Step[] = [
   { do: 'press', name: 'Invest now', wait: 1500 },

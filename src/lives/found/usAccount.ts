@@ -1,4 +1,4 @@
-import type { Found } from '.';
+import type { Found } from '../steps';
 
 export const usAccount: Found = {
   'an application that never arrived is told of before the next one': [

@@ -16,7 +16,11 @@ function applicationsOf(person: Parameters<Product['orders']>[0]): Order[] {
 /** A bid for a public issue. It is paid once a UPI mandate has been asked for. */
 export const bid: Product = {
   phone: '9000000009',
-  page: `dazodazizaz://dazodazizaz-asset/ipo/${ISSUE}`,
+  async page({ openLink, wait, pressIfShown }) {
+    openLink(`dazodazizaz://dazodazizaz-asset/ipo/${ISSUE}`);
+    await wait(1200);
+    await pressIfShown(/^Show All Transactions$/);
+  },
   title: /Issue Structure/,
   requests: {
     bid: { url: /ipo.bid$/, after: PLACE, isOrder: true },
@@ -25,6 +29,11 @@ export const bid: Product = {
     bids: { url: /pg.timeline/, after: /^((Subscribe|Pre-Book) Now|Confirm|Refresh|Bid again)$/ },
   },
   orders: applicationsOf,
+
+  quirks: {
+    records: (person) => [bondOrdersOf(person)],
+    late: { bids: { url: /pg.timeline$/ } },
+  },
 
   buttons: /^(next|(subscribe|pre-book) now|bid again|try again|cancel|refresh)$/i,
   texts: { 'UPI Id': ['vikram.r', 'vikram', 'unknown'] },

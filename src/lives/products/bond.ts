@@ -1,6 +1,7 @@
 import type { BondOrder } from '../../../sandbox/bonds/order';
 import { bondOrdersOf } from '../../../sandbox/bonds/orders';
 import { isSettled } from '../../../sandbox/orders';
+import { otherPhone } from '../otherPhone';
 import type { HostQuirks, Product, Stage } from '../product';
 
 const PAID: Stage[] = ['paid', 'transferred'];
@@ -25,7 +26,8 @@ export const ordersOf =
         stage: hasPaid(order.orderId) ? 'paid' : stageOf(order),
       }));
 
-const quirks: HostQuirks = {
+export const quirksOf = (product: string): HostQuirks => ({
+  otherPhone: otherPhone(bondOrdersOf, product),
   records: (person) => [bondOrdersOf(person)],
   late: { orders: { url: /pg.timeline$/ }, state: { url: /checkpoints.status$/ } },
   words: {
@@ -36,7 +38,7 @@ const quirks: HostQuirks = {
   once: /pg.callback|digio.redirectionUrl/,
   hasRetry: true,
   hasApproval: true,
-};
+});
 
 export const bond: Product = {
   phone: '9000000009',
@@ -52,13 +54,13 @@ export const bond: Product = {
     orders: { url: /pg.timeline|checkpoints.status/, after: /^(Sign|Let the payment fail)$/ },
   },
   orders: ordersOf('deccan2'),
-  quirks,
+  quirks: quirksOf('deccan2'),
 
   buttons: /^(invest now|continue to payment|confirm payment|i did not pay|where to transfer)/i,
   transfer: /^Pay ₹$/,
 
   underWay:
-    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|awaits your transfer/i,
+    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|awaits your transfer|would pay twice/i,
   mayExist: /may have been created/,
   isAsking: /We keep checking, and will tell you/,
   messages: [
@@ -85,6 +87,7 @@ export const bond: Product = {
     await pressIfShown(/^I did not pay/);
     await press(/^Invest now$/i);
     await answerIfAsked('Order again');
+    await answerIfAsked('No, I did not');
     expect(/^(Invest|Proceed.*)$/);
   },
 };

@@ -1,5 +1,5 @@
 import type { Product } from '../product';
-import { bond, ordersOf } from './bond';
+import { bond, ordersOf, quirksOf } from './bond';
 
 /** It is bought as a bond is, on a page of its own. */
 export const debenture: Product = {
@@ -7,4 +7,5 @@ export const debenture: Product = {
   page: async ({ openScreen }) => openScreen('MldAssetDetailsScreen', { assetCode: 'mld4' }),
   title: /Balanced MLD Series II/,
   orders: ordersOf('mld4'),
+  quirks: quirksOf('mld4'),
 };

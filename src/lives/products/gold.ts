@@ -35,6 +35,21 @@ export const gold: Product = {
         names: [`₹${trade.total}`, `${trade.grams} gm`],
       })),
 
+  quirks: {
+    records: (person) => [accountOf(person).trades],
+    late: {
+      status: { url: /payments.status$/, hasNew: true },
+      orders: { url: /orders.timeline$/ },
+    },
+    words: Object.fromEntries(
+      ['VOID', 'CANCELLED', 'USER_DROPPED'].map((to) => [
+        to,
+        { url: /payments.status$/, from: '"FAILED"', to: `"${to}"` },
+      ]),
+    ),
+    hasApproval: true,
+  },
+
   buttons: /^(Buy one-time|I did not pay|Try again)/,
   texts: { 'Amount in rupees': AMOUNTS },
 

@@ -35,6 +35,11 @@ export const goldSale: Product = {
         names: [`₹${trade.total}`],
       })),
 
+  quirks: {
+    records: (person) => [accountOf(person).trades],
+    late: { orders: { url: /orders.timeline$/ } },
+  },
+
   buttons: /^(Next|Try again)/,
   texts: { 'Amount in rupees': AMOUNTS },
 

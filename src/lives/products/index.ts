@@ -6,6 +6,7 @@ import { gold } from './gold';
 import { goldSale } from './goldSale';
 import { kivo } from './kivo';
 import { share } from './share';
+import { sip } from './sip';
 import { usAccount } from './usAccount';
 
 export const PRODUCTS: Record<string, Product> = {
@@ -16,5 +17,6 @@ export const PRODUCTS: Record<string, Product> = {
   goldSale,
   kivo,
   share,
+  sip,
   usAccount,
 };

@@ -34,7 +34,7 @@ export const kivo: Product = {
   buttons: /^$/,
   links: /^Pay/,
 
-  underWay: /placed successfully|may be on its way|may have paid|has been made|is confirmed/i,
+  underWay: /placed successfully|may be on its way|may have paid|has been made|is confirmed|would pay twice/i,
   mayExist: /^$/,
   messages: [
     { text: /placed successfully/, stages: ['paid'] },
@@ -48,10 +48,11 @@ export const kivo: Product = {
   notices: [],
   results: {},
 
-  async buyAgain({ choose, answerIfAsked, press }) {
+  async buyAgain({ choose, answerIfAsked, expect }) {
     await choose(/^Pay/);
     await answerIfAsked('I did not pay');
     await answerIfAsked('Pay new order');
-    await press(/^Close$/);
+    await answerIfAsked('No, I did not');
+    expect(/^Close$/);
   },
 };

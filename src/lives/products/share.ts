@@ -1,5 +1,6 @@
 import { shareOrdersOf } from '../../../sandbox/shares/orders';
 import type { ShareOrder } from '../../../sandbox/shares/progress';
+import { otherPhone } from '../otherPhone';
 import type { HostQuirks, Product, Stage } from '../product';
 
 const ISIN = 'INE9KLV01013';
@@ -16,6 +17,7 @@ function stageOf({ ended, paidAt, transferDue, signedAt }: ShareOrder): Stage {
 }
 
 const quirks: HostQuirks = {
+  otherPhone: otherPhone(shareOrdersOf, 'KELVARA'),
   records: (person) => [shareOrdersOf(person)],
   late: {
     orders: { url: /GET.*transactions$/ },
@@ -63,11 +65,12 @@ export const share: Product = {
     /^(invest now|pay now|upi|net banking|neft|initiate order|confirm payment|i did not pay|bank transfer details|try again)/i,
 
   underWay:
-    /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|please transfer/i,
+    /placed successfully|Thank you for investing|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|please transfer/i,
   mayExist: /pending transaction|unable to connect|may have been created/i,
+  popup: /Thank you for investing/,
   isAsking: /We keep checking, and will tell you/,
   messages: [
-    { text: /placed successfully/, stages: [...PAID, 'transfer'] },
+    { text: /placed successfully|Thank you for investing/, stages: [...PAID, 'transfer'] },
     { text: /payment is confirmed/, stages: PAID, isAboutAny: true },
     { text: /awaits your transfer/, stages: TRANSFER, isAboutAny: true },
     // The one that was not signed may never have reached the host.

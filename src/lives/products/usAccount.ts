@@ -1,11 +1,11 @@
 import { isOpen, usAccountOf } from '../../../sandbox/usStocks/account';
+import type { Actions } from '../actions';
 import type { Product } from '../product';
-import type { User } from '../user';
 
 const INVITATION = /Set up global access/;
 
 /** Answers all questions, as a student: their applications are reviewed for half a minute. */
-async function fillIn({ pressIfShown, press, pressAll, readToEnd }: User) {
+async function fillIn({ pressIfShown, press, pressAll, readToEnd }: Actions) {
   if (!(await pressIfShown(/^Employment type$/))) return;
   await press(/^Information$/);
   await press(/^Employment status$/);
@@ -36,6 +36,11 @@ export const usAccount: Product = {
     const account = usAccountOf(person);
     if (account.opensAt === undefined) return [];
     return [{ id: account.customerId, stage: isOpen(account) ? 'paid out' : 'paid' }];
+  },
+
+  quirks: {
+    records: (person) => [usAccountOf(person)],
+    late: { status: { url: /kyc.status$/ } },
   },
 
   buttons: /^(Agree|View all stocks|Your account for US stocks)/,

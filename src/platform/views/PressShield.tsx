@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { DOUBLE_TAP_MS, lastPress } from '../lastPress';
+import { DOUBLE_TAP_MS, notePress } from '../lastPress';
 
 let ignoredUntil = Number.NEGATIVE_INFINITY;
 let isTouchIgnored = false;
@@ -15,10 +15,6 @@ export function ignoreSecondTap(): void {
 
 /** For native buttons, which the shield can't keep from being pressed. */
 export const ignoresTaps = (): boolean => performance.now() < ignoredUntil;
-
-function notePress(): void {
-  lastPress.at = performance.now();
-}
 
 function filterStart(event: GestureResponderEvent): boolean {
   isTouchIgnored = ignoresTaps();

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DOUBLE_TAP_MS, lastPress } from '../lastPress';
+import { DOUBLE_TAP_MS, notePress } from '../lastPress';
 
 /** The last are cards that repeat one of their buttons. */
 const CONTROLS =
@@ -19,10 +19,6 @@ export function ignoreSecondTap(): void {
 }
 
 export const ignoresTaps = (): boolean => rule.isConnected;
-
-function notePress(): void {
-  lastPress.at = performance.now();
-}
 
 export function PressShield({ children }: { children: ReactNode }) {
   return (

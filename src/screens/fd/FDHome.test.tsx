@@ -114,7 +114,8 @@ test('items with incomplete remote config are hidden or do nothing', async () =>
 
 test('the page scrolls to the disclaimer when it opens, not when it closes', async () => {
   const scrollToEnd = jest.fn();
-  await open({}, { scrollToEnd, scrollTo() {}, scrollToView() {}, offsetOf: () => undefined });
+  const page = { scrollTo() {}, scrollToView() {}, getOffset: () => 0, offsetOf: () => undefined };
+  await open({}, { ...page, scrollToEnd });
   jest.useFakeTimers();
   press('Disclaimer');
   act(() => jest.advanceTimersByTime(300));

@@ -12,6 +12,7 @@ import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { useRequest } from '@/hooks/useRequest';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
 import { checkStoreVersion } from '@/platform/storeVersion';
+import { ignoreSecondTap } from '@/platform/views/PressShield';
 import { RefreshControl } from '@/platform/views/RefreshControl';
 import type { PortfolioType } from '@/screens/portfolio/portfolioType';
 import { AnalyticsService } from '@/services/AnalyticsService';
@@ -53,7 +54,7 @@ export function AppHomeScreen() {
   const [kivoTarget, setKivoTarget] = useState<KivoTarget>();
   const [portfolioType, setPortfolioType] = useState<PortfolioType>('overall');
   const isMenu = segment === 'more';
-  const isNewPage = useIsNewStep(`${segment} ${portfolioType}`);
+  const isNewPage = useIsNewStep(segment);
 
   const scrollToTop = () => scrollViewRef.current?.scrollTo({ y: 0, animated: false });
 
@@ -67,6 +68,7 @@ export function AppHomeScreen() {
   const showPortfolio = (type: PortfolioType) => {
     if (type === portfolioType) return;
     setPortfolioType(type);
+    if (scrollViewRef.current?.getOffset()) ignoreSecondTap(); // the chips and the header move
     scrollToTop();
   };
 

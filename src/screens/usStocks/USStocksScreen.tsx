@@ -51,6 +51,9 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
   const { step, state } = useFlowState<PartnerStep, PartnerPage>(READY, { navigation });
   const [{ open, reopen, close }] = useState(() => createPartnerFlow(state));
 
+  const { popular, trending } = stocks;
+  const hasNoStocks = popular?.length === 0 && trending?.length === 0;
+
   useEffect(() => {
     for (const query of TOP_STOCKS) dispatch(fetchStocksList(query));
   }, [dispatch]);
@@ -84,26 +87,30 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
           />
         </View>
         <View style={styles.section}>
-          <TitleBlock title="Top stocks" />
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={styles.lists}
-            contentContainerStyle={styles.listsContent}
-          >
-            <StocksListCard
-              title="POPULAR STOCKS"
-              assets={stocks.popular}
-              loading={!stocks.popular}
-              callback={open}
-            />
-            <StocksListCard
-              title="TRENDING STOCKS"
-              assets={stocks.trending}
-              loading={!stocks.trending}
-              callback={open}
-            />
-          </ScrollView>
+          {!hasNoStocks && (
+            <>
+              <TitleBlock title="Top stocks" />
+              <ScrollView
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                style={styles.lists}
+                contentContainerStyle={styles.listsContent}
+              >
+                <StocksListCard
+                  title="POPULAR STOCKS"
+                  assets={popular}
+                  loading={!popular}
+                  callback={open}
+                />
+                <StocksListCard
+                  title="TRENDING STOCKS"
+                  assets={trending}
+                  loading={!trending}
+                  callback={open}
+                />
+              </ScrollView>
+            </>
+          )}
           <RegularButton
             size="M"
             style="secondary"

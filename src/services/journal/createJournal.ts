@@ -43,6 +43,8 @@ interface Options<Data extends Progress, Event> {
    * the answer has changed the record, so it must do no harm twice.
    */
   question?(record: Data & Entry): Question<Event> | undefined;
+  /** Added to the messages about a record, which may have the same name as another of the user's. */
+  detail?(record: Data & Entry, all: readonly (Data & Entry)[]): string;
 }
 
 const STORAGE_FULL =
@@ -69,6 +71,7 @@ export function createJournal<Data extends Progress, Event>({
   maxAgeOf = () => DAY_MS,
   next,
   question = () => undefined,
+  detail = () => '',
 }: Options<Data, Event>) {
   type Own = Data & Entry;
   type Stored = Own & StoredEntry;
@@ -121,7 +124,8 @@ export function createJournal<Data extends Progress, Event>({
   }
 
   const { follow, ask } = createFollower({ find, question, receive });
-  const teller = createTeller({ find, markTold });
+  const detailOf = (record: Own) => detail(record, list());
+  const teller = createTeller({ find, detailOf, markTold });
 
   function attend(id: string): void {
     const record = find(id);

@@ -20,6 +20,8 @@ export type Present<Own> = (record: Own, message: Message) => Promise<unknown> |
 
 interface Options<Own extends Told> {
   find(id: string): Own | undefined;
+  /** What tells the order from others of the same name. */
+  detailOf(record: Own): string;
   markTold(id: string, message: Message): Promise<void>;
 }
 
@@ -29,7 +31,7 @@ onSignOut(dropResultToasts);
 const showAlert: Present<unknown> = (_, { onPage }) => onPage && tellUser(...onPage);
 
 /** Tells users how their orders have ended: on the order's page, or in a toast wherever they are. */
-export function createTeller<Own extends Told>({ find, markTold }: Options<Own>) {
+export function createTeller<Own extends Told>({ find, detailOf, markTold }: Options<Own>) {
   const running = oneAtATime<void>();
   const pages = new Map<string, Present<Own>>();
 
@@ -38,7 +40,8 @@ export function createTeller<Own extends Told>({ find, markTold }: Options<Own>)
     for (let record = find(id); record?.untold; record = find(id)) {
       const message = record.untold;
       const isWanted = () => !hasSignedOut() && find(id)?.untold === message;
-      const { type, text } = message;
+      const { type } = message;
+      const text = [message.text, detailOf(record)].filter(Boolean).join(' ');
       await (pages.get(id)?.(record, message) ?? showResultToast(type, text, isWanted));
       if (hasSignedOut()) return;
       if (isWanted()) await markTold(id, message);

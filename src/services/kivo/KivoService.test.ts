@@ -187,6 +187,7 @@ test("the next order isn't paid while the failure of the last one is being repor
   await wait(14_000);
   expect(open).toHaveBeenCalledTimes(1);
   await wait(1000);
+  await answer('No, I did not'); // approve the first one in another app
   expect(open.mock.calls).toMatchObject([[{ order_id: 'order_1' }], [{ order_id: 'order_2' }]]);
 });
 

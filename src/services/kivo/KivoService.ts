@@ -8,10 +8,13 @@ import { KIVO_IMAGES } from '@/settings/company';
 import { legacyColors } from '@/theme/palette';
 import { type Infer, record, text, textOrNumber } from '@/utils/schema';
 import { askUser } from '../askUser';
+import { confirmNotApproved } from '../payments/lastPayment';
+import { standingOf } from '../payments/payment';
+import { whenFailureReported } from '../payments/takePayment';
 import { startOpening } from '../startOpening';
 import { findEarlierPayment, isOutdatedPress, questionBefore } from './earlierPayment';
 import { kivoPayments, overtakeEarlier } from './kivoPayments';
-import { confirmPayment, takePayment, whenFailuresReported } from './takePayment';
+import { KIVO, payOrder, sendReport } from './takePayment';
 import { putAside, tellOnPage } from './tellOnPage';
 
 export const kivoOrderSchema = record({
@@ -53,24 +56,48 @@ async function beginPayment(
   callback: KivoCallback,
 ): Promise<string | undefined> {
   const opening = startOpening('the payment');
-  await opening.until(whenFailuresReported());
+  await opening.until(whenFailureReported(KIVO));
   if (!opening.isWanted()) return undefined;
   opening.end();
 
-  const earlier = findEarlierPayment(kivoPayments.list(), callback.assetCode);
-  if (earlier?.stage === 'paid') {
-    if (earlier.orderId !== orderId) await kivoPayments.receive(earlier.id, { type: 'overtake' });
-    await tellOnPage(earlier.id, () => confirmPayment(earlier.id));
+  const isClear = await clearUpEarlier(orderId, callback);
+  if (!isClear || !(await confirmNotApproved(kivoPayments, othersThan(orderId, callback)))) {
     return undefined;
   }
-  const question = earlier && questionBefore(orderId, earlier);
-  if (question && !(await askUser(...question))) return undefined;
-  if (earlier?.orderId === orderId) {
-    return (await kivoPayments.choose(earlier.id, { type: 'payAgain' })) ? earlier.id : undefined;
-  }
-  const payment = await kivoPayments.begin({ stage: 'paying', name, orderId, callback });
+  const known = kivoPayments.list().find((payment) => payment.orderId === orderId);
+  if (known) return known.id;
+  const payment = await kivoPayments.begin({
+    ...{ stage: 'payable', name, orderId, callback, facts: [] },
+  });
   if (payment) await overtakeEarlier(payment);
   return payment?.id;
+}
+
+const othersThan = (orderId: string, { assetCode }: KivoCallback) =>
+  kivoPayments
+    .list()
+    .filter((other) => other.callback.assetCode === assetCode && other.orderId !== orderId);
+
+/** Resolves with whether nothing stands against paying the order any more. */
+async function clearUpEarlier(orderId: string, { assetCode }: KivoCallback): Promise<boolean> {
+  const find = () => findEarlierPayment(kivoPayments.list(), assetCode);
+  const earlier = find();
+  if (!earlier) return true;
+  const { id } = earlier;
+  if (standingOf(earlier, Date.now()) === 'unconfirmed') {
+    const isNew = earlier.orderId !== orderId;
+    if (isNew) await kivoPayments.receive(id, { type: 'overtake' });
+    await tellOnPage(id, async () => {
+      await sendReport(id);
+      if (!isNew) await kivoPayments.receive(id, { type: 'awaited' });
+    });
+    // What has been confirmed changes the page. What hasn't must not keep its user from another order.
+    if (find()?.id !== id || !isNew) return false;
+  }
+  const question = questionBefore(orderId, earlier);
+  if (question && !(await askUser(...question))) return false;
+  await kivoPayments.receive(id, { type: 'deny' });
+  return true;
 }
 
 const beginnings = oneAtATime<string | undefined>();
@@ -87,7 +114,7 @@ export const KivoService = {
     putAside();
     const hasSignedOut = watchSignOut();
     const id = await beginnings.run('', () => beginPayment(options, callback));
-    if (id) await tellOnPage(id, () => takePayment(id, options, callback));
+    if (id) await tellOnPage(id, () => payOrder(id, options, callback));
     if (!hasSignedOut()) refresh?.();
     if (!id) return;
     await waitSignedIn(RELOAD_MS);

@@ -1,30 +1,38 @@
 import type { askUser } from '../askUser';
+import { standingOf } from '../payments/payment';
 import type { KivoPayment } from './kivoPayment';
 
-/** It covers the app, unless it has closed without telling us. */
-const isAtCheckout = ({ stage, isSlow }: KivoPayment): boolean => stage === 'paying' && !isSlow;
+/** The platform hears of a failure, and its page goes on offering the order until it has reloaded. */
+function hasJustFailed({ facts, isReloaded }: KivoPayment): boolean {
+  const last = facts.at(-1);
+  return last?.type === 'closed' && last.isReported === true && !isReloaded;
+}
 
 /** For a second press, or one on a page that still offers an order whose payment has failed. */
-export const isOutdatedPress = (orderId: string, payments: readonly KivoPayment[]): boolean =>
+export const isOutdatedPress = (
+  orderId: string,
+  payments: readonly KivoPayment[],
+  now = Date.now(),
+): boolean =>
   payments.some(
     (payment) =>
-      isAtCheckout(payment) || (payment.stage === 'failing' && payment.orderId === orderId),
+      standingOf(payment, now) === 'atCheckout' ||
+      (payment.orderId === orderId && hasJustFailed(payment)),
   );
-
-const mayBePaid = (payment: KivoPayment): boolean =>
-  !payment.isOvertaken &&
-  (payment.stage === 'uncertain' || (payment.stage === 'paying' && !isAtCheckout(payment)));
 
 /**
  * The payment that has to be cleared up before the same investment is paid again: the sister platform's
  * page doesn't know of it.
  */
-export function findEarlierPayment<Payment extends KivoPayment>(
-  payments: readonly Payment[],
+export function findEarlierPayment<Own extends KivoPayment>(
+  payments: readonly Own[],
   assetCode: string,
-): Payment | undefined {
+  now = Date.now(),
+): Own | undefined {
   const ofAsset = payments.filter(({ callback }) => callback.assetCode === assetCode);
-  return ofAsset.find(({ stage }) => stage === 'paid') ?? ofAsset.find(mayBePaid);
+  const isAt = (standing: 'unconfirmed' | 'uncertain') =>
+    ofAsset.find((payment) => standingOf(payment, now) === standing);
+  return isAt('unconfirmed') ?? isAt('uncertain');
 }
 
 type Question = Parameters<typeof askUser>;
@@ -40,9 +48,19 @@ const NEW_ORDER: Question = [
   'We have not heard how your last payment for this investment ended, and this is a new order. Please look at your bank account first: if the amount was debited, you would be investing a second time.',
   { yes: 'Pay new order', no: 'Cancel' },
 ];
+const AFTER_UNCONFIRMED: Question = [
+  'You have paid for your last order',
+  'Only its confirmation is outstanding. This is a new order: if you pay for it, you are investing a second time.',
+  { yes: 'Pay new order', no: 'Cancel' },
+];
 
-/** What to ask before an order is paid. Nobody is asked twice about the same one. */
-export function questionBefore(orderId: string, earlier: KivoPayment): Question | undefined {
-  if (earlier.orderId !== orderId) return NEW_ORDER;
-  return earlier.isDenied ? undefined : SAME_ORDER;
+/** What to ask before an order is paid, after an earlier payment that isn't cleared up. */
+export function questionBefore(
+  orderId: string,
+  earlier: KivoPayment,
+  now = Date.now(),
+): Question | undefined {
+  const isUnconfirmed = standingOf(earlier, now) === 'unconfirmed';
+  if (earlier.orderId === orderId) return isUnconfirmed ? undefined : SAME_ORDER;
+  return isUnconfirmed ? AFTER_UNCONFIRMED : NEW_ORDER;
 }

@@ -1,9 +1,10 @@
 import type { CheckoutResult } from '../checkout';
-import { findEarlierPayment, questionBefore } from './earlierPayment';
+import { standingOf } from '../payments/payment';
+import { findEarlierPayment, isOutdatedPress, questionBefore } from './earlierPayment';
 import { type KivoEvent, type KivoPayment, nextKivoPayment } from './kivoPayment';
 
 const payment: KivoPayment = {
-  ...{ stage: 'paying', name: 'Godavari', orderId: 'O1' },
+  ...{ stage: 'payable', name: 'Godavari', orderId: 'O1', facts: [] },
   callback: { url: 'https://host.example/a', assetCode: 'a' },
 };
 const receipt = { razorpay_payment_id: 'pay_1', razorpay_order_id: 'O1', razorpay_signature: 's' };
@@ -13,51 +14,53 @@ const failed = (reason: string): CheckoutResult => ({
   failure: { description: 'Too bad', error: { reason } },
 });
 const paid = (response = receipt): CheckoutResult => ({ status: 'paid', response });
-const closed = (result: CheckoutResult): KivoEvent => ({ type: 'checkoutClosed', result });
+const closed = (result: CheckoutResult) => ({ type: 'checkoutClosed', result }) satisfies KivoEvent;
 
 const EVENTS = {
   slow: { type: 'checkoutSlow' },
   closed: closed(failed('payment_cancelled')),
+  reported: { ...closed(failed('payment_cancelled')), isReported: true },
   declined: closed(failed('payment_failed')),
   offline: closed(failed('network_error')),
   paid: closed(paid()),
   'paid without a receipt': closed(paid({ ...receipt, razorpay_payment_id: '' })),
   reloaded: { type: 'pageReloaded' },
-  'paid again': { type: 'payAgain' },
+  pay: { type: 'pay' },
+  denied: { type: 'deny' },
   overtaken: { type: 'overtake' },
   awaited: { type: 'awaited' },
-  lost: { type: 'reported', result: { outcome: 'lost', error: undefined } },
-  confirmed: { type: 'reported', result: { outcome: 'confirmed' } },
+  lost: { type: 'reported', paymentId: 'pay_1', result: { outcome: 'lost', error: undefined } },
+  confirmed: { type: 'reported', paymentId: 'pay_1', result: { outcome: 'confirmed' } },
+  'repetition refused': { type: 'reportRefused', paymentId: 'pay_1' },
   restart: { type: 'restart' },
 } satisfies Record<string, KivoEvent>;
 
 const after = (events: string) =>
-  events
+  `pay, ${events}`
     .split(', ')
     .reduce(
-      (record, name) => nextKivoPayment(record, EVENTS[name as keyof typeof EVENTS]),
+      (record, name) => nextKivoPayment(record, EVENTS[name as keyof typeof EVENTS], 0),
       payment,
     );
 
 test.each([
-  ['closed', 'failing', undefined],
-  ['closed, restart', 'ended', undefined],
-  ['declined, reloaded', 'ended', /failed. Too bad/],
+  ['closed', 'justClosed', undefined],
+  ['declined, reloaded', 'justClosed', /failed. Too bad/],
   ['offline', 'uncertain', /may be on its way/],
   ['paid without a receipt', 'uncertain', /may be on its way/],
-  ['restart, paid again, closed', 'uncertain', undefined],
-  ['slow, paid again, paid, closed', 'paid', undefined],
-  ['slow, overtaken, closed', 'uncertain', undefined],
-  ['slow, overtaken, paid', 'paid', undefined],
-  ['paid, paid again, overtaken, reloaded', 'paid', undefined],
-  ['paid, awaited', 'paid', /Only its confirmation/],
-  ['paid, awaited, confirmed', 'ended', /is confirmed/],
-  ['paid, confirmed, awaited', 'ended', /^Your payment is confirmed/],
-  ['paid, confirmed, overtaken, overtaken', 'ended', /^About your earlier order: Your payment is/],
-  ['paid, overtaken, confirmed', 'ended', /^About your earlier order: Your payment is/],
-])('%s: %s', (events, stage, text) => {
+  ['restart, denied, pay, closed', 'justClosed', undefined],
+  ['slow, overtaken, closed', 'justClosed', undefined],
+  ['slow, overtaken, paid', 'unconfirmed', undefined],
+  ['paid, awaited', 'unconfirmed', /Only its confirmation/],
+  ['paid, awaited, confirmed', 'over', /is confirmed/],
+  ['paid, confirmed, awaited', 'over', /^Your payment is confirmed/],
+  ['paid, confirmed, overtaken, overtaken', 'over', /^About your earlier order: Your payment is/],
+  ['paid, overtaken, confirmed', 'over', /^About your earlier order: Your payment is/],
+  ['paid, lost, repetition refused', 'over', /Only its confirmation/],
+])('%s: %s', (events, standing, text) => {
   const record = after(events);
-  expect(record.stage).toBe(stage);
+  expect(standingOf(record, 0)).toBe(standing);
+  expect(record.stage).toBe(standing === 'over' ? 'ended' : 'payable');
   if (text) expect(record.untold?.text).toMatch(text);
   else expect(record.untold).toBeUndefined();
 });
@@ -66,17 +69,29 @@ test.each([
   ['slow', 'O1', 'Your payment may be on its way'],
   ['restart', 'O1', 'Your payment may be on its way'],
   ['restart', 'O2', 'You may have paid already'],
-  ['restart, paid again, closed', 'O1', undefined],
-  ['restart, paid again, closed', 'O2', 'You may have paid already'],
+  ['restart, denied, pay, closed', 'O1', undefined],
   ['restart, overtaken', 'O2', undefined],
   ['closed', 'O2', undefined],
+  ['paid, lost', 'O1', undefined],
+  ['paid, lost', 'O2', 'You have paid for your last order'],
 ])('after "%s", a press for %s asks: %s', (events, orderId, title) => {
-  const earlier = findEarlierPayment([after(events)], 'a');
-  expect(earlier && questionBefore(orderId, earlier)?.[0]).toBe(title);
+  const earlier = findEarlierPayment([after(events)], 'a', 0);
+  expect(earlier && questionBefore(orderId, earlier, 0)?.[0]).toBe(title);
+});
+
+test.each([
+  ['reported', 'O1', true],
+  ['reported, reloaded', 'O1', false],
+  ['reported', 'O2', false],
+  ['reported, restart', 'O1', false],
+  ['offline', 'O1', false],
+  ['overtaken', 'O2', false],
+])('after "%s", a press for %s is outdated: %s', (events, orderId, isOutdated) => {
+  expect(isOutdatedPress(orderId, [after(events)], 0)).toBe(isOutdated);
 });
 
 test('a payment that has been made comes before an uncertain one, and only for its investment', () => {
   const payments = [after('restart'), after('paid')];
-  expect(findEarlierPayment(payments, 'a')?.stage).toBe('paid');
-  expect(findEarlierPayment(payments, 'b')).toBeUndefined();
+  expect(findEarlierPayment(payments, 'a', 0)).toBe(payments[1]);
+  expect(findEarlierPayment(payments, 'b', 0)).toBeUndefined();
 });

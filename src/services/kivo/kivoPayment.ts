@@ -1,59 +1,50 @@
 import type { KivoCallback } from '@/api/kivoCallback';
 import type { Message } from '../journal/createTeller';
-import { failureMessage, outstandingMessage, uncertainMessage } from '../payments/messages';
-import { nextPayment, type PaymentEvent, type PaymentRecord } from '../payments/payment';
+import { outstandingMessage } from '../payments/messages';
+import { nextPayment, type PaymentEvent } from '../payments/nextPayment';
+import { type Payment, standingOf } from '../payments/payment';
 
 /** All that is known of the payment of an order at the sister platform, which can't be asked about it. */
-export interface KivoPayment extends PaymentRecord {
-  /**
-   * See `nextPayment`. A payment is "failing" until the platform has been told so, and its page has
-   * reloaded: it then offers another order.
-   */
-  stage: 'paying' | 'uncertain' | 'paid' | 'failing' | 'ended';
+export interface KivoPayment extends Payment {
+  stage: 'payable' | 'ended';
   orderId: string;
   callback: KivoCallback;
+  /** The platform's page has reloaded since the last checkout: it offers another order after one that failed. */
+  isReloaded?: boolean;
   /** The user has gone on to another order for the same investment, which has the same name. */
   isOvertaken?: boolean;
 }
 
 export type KivoEvent =
-  /** The user says that they didn't pay, and opens the checkout again. */
-  | { type: 'payAgain' }
   | { type: 'overtake' }
   /** The user has been waiting for the confirmation, and has to hear something. */
   | { type: 'awaited' }
   | { type: 'pageReloaded' }
   | PaymentEvent;
 
-function apply(record: KivoPayment, event: KivoEvent): KivoPayment {
-  const { stage, name, untold, isOvertaken } = record;
-  const mayBePaid = stage === 'paying' || stage === 'uncertain';
-  const denied = { ...record, isDenied: true, isSlow: undefined, untold: undefined };
-
+function apply(record: KivoPayment, event: KivoEvent, now: number): KivoPayment {
+  const { untold, isOvertaken } = record;
   switch (event.type) {
-    case 'payAgain':
-      return mayBePaid ? { ...denied, stage: 'paying' } : record;
-    case 'overtake':
+    case 'overtake': {
       if (isOvertaken) return record;
-      if (mayBePaid) return { ...denied, stage: 'uncertain', isOvertaken: true };
+      const denied = nextPayment(record, { type: 'deny' }, now);
+      if (denied !== record) return { ...denied, isOvertaken: true };
       return { ...record, isOvertaken: true, untold: untold && { ...untold } };
-    case 'awaited':
-      if (stage !== 'paid' || untold) return record;
-      return { ...record, isOutstanding: true, untold: outstandingMessage(name) };
+    }
+    case 'awaited': {
+      const isNews = standingOf(record, now) === 'unconfirmed' && !untold;
+      return isNews ? { ...record, untold: outstandingMessage(record) } : record;
+    }
     case 'pageReloaded':
-      return stage === 'failing' ? { ...record, stage: 'ended' } : record;
+      return { ...record, isReloaded: true };
+    case 'restart':
+      return { ...nextPayment(record, event, now), isReloaded: true };
+    case 'pay':
+      return { ...nextPayment(record, event, now), isReloaded: undefined };
     default: {
-      if (event.type === 'restart' && stage === 'failing') return { ...record, stage: 'ended' };
-      const next = nextPayment(record, event);
-      const result = event.type === 'checkoutClosed' ? event.result : undefined;
-      if (next === 'unpaid') {
-        const reason =
-          result?.status === 'failed' ? failureMessage(name, result.failure) : undefined;
-        return { ...record, stage: 'failing', untold: reason };
-      }
-      // No page of ours shows where the payment stands.
-      const isUnclear = next.stage === 'uncertain' && result?.status === 'paid';
-      return isUnclear ? { ...next, untold: uncertainMessage(name, {}) } : next;
+      const next = nextPayment(record, event, now);
+      // No page of ours shows its orders: there is nothing to wait for.
+      return nextPayment(next, { type: 'shown' }, now);
     }
   }
 }
@@ -67,8 +58,8 @@ const aboutEarlier = ({ type, text }: Message): Message => ({
 });
 
 /** What an event makes of a payment. One that comes too late changes nothing. */
-export function nextKivoPayment(record: KivoPayment, event: KivoEvent): KivoPayment {
-  const next = apply(record, event);
+export function nextKivoPayment(record: KivoPayment, event: KivoEvent, now: number): KivoPayment {
+  const next = apply(record, event, now);
   const { isOvertaken, untold } = next;
   const hasNews = untold && untold !== record.untold;
   return isOvertaken && hasNews ? { ...next, untold: aboutEarlier(untold) } : next;

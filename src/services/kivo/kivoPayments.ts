@@ -1,14 +1,17 @@
 import { reportKivoPayment } from '@/api/kivoCallback';
 import { createJournal, DAY_MS } from '../journal/createJournal';
-import { paymentQuestion } from '../payments/payment';
+import { standingOf } from '../payments/payment';
+import { paymentQuestion } from '../payments/question';
 import { type KivoEvent, type KivoPayment, nextKivoPayment } from './kivoPayment';
+
+const isUnconfirmed = (record: KivoPayment) => standingOf(record, Date.now()) === 'unconfirmed';
 
 /** The payments of the sister platform's orders. */
 export const kivoPayments = createJournal<KivoPayment, KivoEvent>({
   kind: 'kivoPayment',
   // Nobody but the user can say how an uncertain one ended. One that is never confirmed must not block
   // others for so long, but longer than a clock is wrong.
-  maxAgeOf: ({ stage }) => (stage === 'paid' ? 2 : 7) * DAY_MS,
+  maxAgeOf: (record) => (isUnconfirmed(record) ? 2 : 7) * DAY_MS,
   next: nextKivoPayment,
   question: (record) =>
     paymentQuestion(record, { report: (body) => reportKivoPayment(record.callback, body) }),
@@ -31,7 +34,7 @@ export function reportKivoPayments(): void {
 
 /** A page that loaded before the confirmation still offers to take that payment. */
 export function onKivoPaymentSettled(listener: () => void): () => void {
-  const countPaid = () => kivoPayments.list().filter(({ stage }) => stage === 'paid').length;
+  const countPaid = () => kivoPayments.list().filter(isUnconfirmed).length;
   let count = countPaid();
   return kivoPayments.onChange(() => {
     const previous = count;

@@ -66,11 +66,15 @@ export function outstandingMessage({ name }: Paid, result?: ReportResult): Messa
   };
 }
 
-/** `reason` is the gateway's. */
-export const uncertainMessage = ({ name }: Paid, reason?: string): Message => ({
+/** `reason` is the gateway's. After "earlier", this is about a payment before the last one, which has failed. */
+export const uncertainMessage = (
+  { name }: Paid,
+  reason?: string,
+  payment: 'payment' | 'earlier payment' = 'payment',
+): Message => ({
   type: 'error',
-  text: `Your payment for ${name} may be on its way. ${CHECK_BANK}`,
-  onPage: ['Your payment may be on its way', [reason, CHECK_BANK].filter(Boolean).join(' ')],
+  text: `Your ${payment} for ${name} may be on its way. ${CHECK_BANK}`,
+  onPage: [`Your ${payment} may be on its way`, [reason, CHECK_BANK].filter(Boolean).join(' ')],
 });
 
 export const awaitedMessage = ({ name }: Paid): Message => ({

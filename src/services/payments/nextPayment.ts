@@ -19,6 +19,7 @@ import {
   isCheckoutOpen,
   isFree,
   mayArrive,
+  mayHaveBeenPaid,
   type Payment,
   type PaymentStanding,
   standingOf,
@@ -95,8 +96,10 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
         return add({ type: 'closed', how: 'unclear' }, news);
       }
       if (isClosedByUser(failure)) return add({ type: 'closed', how: 'byUser', isReported });
-      const news = isKnown ? undefined : failureMessage(record, failure);
-      return add({ type: 'closed', how: 'failed', isReported }, news);
+      const news = mayHaveBeenPaid(record)
+        ? uncertainMessage(record, failure.description, 'earlier payment')
+        : failureMessage(record, failure);
+      return add({ type: 'closed', how: 'failed', isReported }, isKnown ? undefined : news);
     }
     case 'reported': {
       const { paymentId, result } = event;

@@ -7,6 +7,7 @@ const OUTCOMES: Readonly<Record<string, PaymentOutcome>> = {
   captured: 'paid',
   paid: 'paid',
   'payment received': 'paid',
+  'payment captured': 'paid',
   'order processed': 'paid',
   'order settled': 'paid',
 

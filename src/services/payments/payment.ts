@@ -132,6 +132,14 @@ export function mayArrive(payment: Payment, now: number): boolean {
   return closed !== undefined && isWithin(APPROVAL_MS, closed.at, now);
 }
 
+/** Whether a checkout before the last one ended without saying how. The user may have denied that wrongly. */
+export const mayHaveBeenPaid = ({ facts }: Payment): boolean =>
+  facts.some((fact, index) => {
+    const next = facts.slice(index + 1).find(({ type }) => type === 'opened' || type === 'closed');
+    const isUnclear = fact.type === 'closed' && fact.how === 'unclear';
+    return next?.type === 'opened' && (isUnclear || fact.type === 'slow');
+  });
+
 /** The facts of which the last one says where a checkout has led. */
 const STEPS = [
   ...(['opened', 'slow', 'closed', 'paid'] as const),

@@ -5,7 +5,7 @@ import { logError } from '@/utils/logError';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { type CheckoutResult, mayBePaid } from '../checkout';
 import type { PaymentEvent } from './nextPayment';
-import { hasFact, type Payment } from './payment';
+import { hasFact, mayHaveBeenPaid, type Payment } from './payment';
 import { onReport } from './question';
 import type { ReportResult } from './reportResult';
 
@@ -44,8 +44,7 @@ export const whenFailureReported = async (asset: string): Promise<void> => {
 
 /** A failure would end the order at its host, which must not happen while money may be on its way. */
 const mayHaveMoved = (payment: Payment): boolean =>
-  hasFact(payment, 'transferAwaited', 'paid', 'received') ||
-  payment.facts.some((fact) => fact.type === 'closed' && fact.how === 'unclear');
+  hasFact(payment, 'transferAwaited', 'paid', 'received') || mayHaveBeenPaid(payment);
 
 /**
  * Takes the payment of an order at the gateway's checkout. What becomes of it is written into its record.

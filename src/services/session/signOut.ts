@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/alert';
+import { isSecondTap } from '@/platform/lastPress';
 import { logError } from '@/utils/logError';
 import { endSession } from './endSession';
 import { LoginService } from './LoginService';
@@ -29,8 +30,10 @@ export function confirmSignOut({
 }
 
 /** Sign-out confirmation for abandoning an incomplete sign-up. */
-export const confirmAbandonSignUp = () =>
+export function confirmAbandonSignUp(): void {
+  if (isSecondTap()) return; // the first one has led back to this step
   confirmSignOut({
     title: 'You will be logged out from your account',
     message: 'Are you sure, you want to logout?',
   });
+}

@@ -1,11 +1,11 @@
 import { BullionsService } from '@/api/BullionsService';
-import { isCancelled, isTurnedDown } from '@/http/HttpError';
+import { errorMessage, isCancelled, isTurnedDown } from '@/http/HttpError';
 import { logUnlessRefused } from '@/http/logFailure';
 import { oneAtATime } from '@/http/oneAtATime';
 import { requireSuccess } from '@/http/requireSuccess';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { takesTooLong } from '@/utils/takesTooLong';
-import { setActiveProductCode } from './bullions';
+import { setActiveProductCode, setSignUpError } from './bullions';
 import { getBullionKycStatus, getBullionProducts, getPriceHistory } from './catalogue';
 import {
   getActiveBullionSubscriptions,
@@ -20,20 +20,27 @@ import type { BullionsState } from './state';
 const SIGN_UP_MS = 1000;
 const MAX_SIGN_UPS = 3;
 
+const SLOW = 'This is taking longer than usual. Please try again in a few minutes.';
+
 const signUps = oneAtATime<unknown>();
 
 /** Resolves with whether to look for the account: it may exist although the response was lost. */
-async function createAccount(): Promise<boolean> {
+const createAccount = (): Operation<Promise<boolean>> => async (dispatch) => {
   const signUp = signUps.run('account', () => requireSuccess(BullionsService.createUserAccount()));
-  if (await takesTooLong(signUp)) return false;
+  if (await takesTooLong(signUp)) {
+    dispatch(setSignUpError(SLOW));
+    return false;
+  }
   try {
     await signUp;
   } catch (error) {
+    if (isCancelled(error)) return false;
     logUnlessRefused('Unable to create user account for Bullion due to', error);
-    if (isTurnedDown(error) || isCancelled(error)) return false;
+    dispatch(setSignUpError(errorMessage(error)));
+    if (isTurnedDown(error)) return false;
   }
   return waitSignedIn(SIGN_UP_MS);
-}
+};
 
 /** Loads the products. The prices of known ones are reloaded on request. */
 const loadCatalogue =
@@ -76,7 +83,9 @@ export const loadAccount =
   }: Options = {}): Operation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isRegistered = () => getState().bullions.kycStatus.is_registered === true;
-    await dispatch(ensureSignedIn(loginViaSso));
+    dispatch(setSignUpError(undefined));
+    // A page that has nothing to show gives the reason itself.
+    await dispatch(ensureSignedIn(hasHoldings(getState().bullions) ? loginViaSso : undefined));
     if (!getState().bullions.ssoToken) return false;
 
     const catalogue = dispatch(loadCatalogue({ withPrices: !onlyHoldings }));
@@ -88,7 +97,9 @@ export const loadAccount =
       if (!isRegistered() && !signsUp) return hasNoAccount && catalogue;
       for (let tries = 0; !isRegistered(); tries++) {
         // Prices can be read without an account. Whoever trades tries again.
-        if (tries === MAX_SIGN_UPS || !isNeeded() || !(await createAccount())) return catalogue;
+        if (tries === MAX_SIGN_UPS || !isNeeded() || !(await dispatch(createAccount()))) {
+          return catalogue;
+        }
         status = dispatch(getBullionKycStatus());
         if (!(await status)) return false;
       }
@@ -96,6 +107,10 @@ export const loadAccount =
     if (!onlyHoldings) dispatch(loadSips());
     return (await dispatch(getBullionPortfolio())) && catalogue;
   };
+
+/** Why the user couldn't be signed in at the partner, or has no account there. */
+export const accountError = ({ loginError, signUpError }: BullionsState): string | undefined =>
+  loginError ?? signUpError;
 
 /** Whether the holdings have been loaded, or the partner has said that there are none. */
 export const hasHoldings = (bullions: BullionsState): boolean =>

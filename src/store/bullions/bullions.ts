@@ -27,6 +27,7 @@ const slice = createSlice({
 
     setIsLoggingIn: set('isLoggingIn'),
     setLoginError: set('loginError'),
+    setSignUpError: set('signUpError'),
     setLoginSuccess(
       state,
       { payload }: PayloadAction<Pick<BullionsState, 'ssoToken' | 'refreshToken' | 'expiresIn'>>,
@@ -142,6 +143,7 @@ export const {
   resetBullionsState,
   setIsLoggingIn,
   setLoginError,
+  setSignUpError,
   setLoginSuccess,
   dropToken,
   setIsFetchingKycStatus,

@@ -47,6 +47,8 @@ export interface BullionsState {
   expiresIn?: number;
   tokenFetchedAt?: number;
   loginError?: string;
+  /** Why the partner opened no account for the user, when that was last tried. */
+  signUpError?: string;
   isLoggingIn: boolean;
 
   kycStatus: BullionKycStatus;
@@ -104,6 +106,7 @@ export const initialState: BullionsState = {
   expiresIn: undefined,
   tokenFetchedAt: undefined,
   loginError: undefined,
+  signUpError: undefined,
   isLoggingIn: false,
   kycStatus: {},
   isFetchingKycStatus: false,

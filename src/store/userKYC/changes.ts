@@ -9,10 +9,18 @@ export const noteChange = <Result>(request: Promise<Result>): Promise<Result> =>
     changes += 1;
   });
 
-/** Wrap every request in it that may change the user's KYC data on the server. */
+/**
+ * Wrap every request in it that may change the user's KYC data on the server. Say what is `awaited` if
+ * the request has no timeout.
+ */
 export const trackChange = <Result extends { data: { success?: boolean } }>(
   request: Promise<Result>,
-): Promise<Result> => trackSave(noteChange(request), ({ data }) => data.success === true);
+  awaited?: string,
+): Promise<Result> => trackSave(noteChange(request), ({ data }) => data.success === true, awaited);
+
+/** Wrap DigiLocker's callback in it. */
+export const trackDigioCallback: typeof trackChange = (request) =>
+  trackChange(request, 'your documents from DigiLocker');
 
 /** Loads KYC data, and repeats that if they changed meanwhile: it may have read the old ones. */
 export async function loadCurrent<Data>(load: () => Promise<Data>): Promise<Data> {

@@ -34,13 +34,34 @@ export const isAddressDocumentsComplete = (documents: Documents): boolean =>
 export const isBankRefused = (tpdData: ThirdPartyData | null): boolean =>
   tpdData?.bankVerified?.status === 'verification failed';
 
-export function isBankVerificationComplete(
-  { bankVerified }: ThirdPartyData,
-  documents: Documents,
-): boolean {
-  const isUnderReview = bankVerified?.status === 'verification under process';
-  return bankVerified?.status === 'verified' || (isUnderReview && hasDocument(documents, 'bank'));
+/** Different types for the same document. */
+const SYNONYMS = [
+  ['pan', 'poi'],
+  ['address', 'aadhar', 'aadhaar'],
+];
+
+/**
+ * The listed files with which a document of this type will be reviewed. A bank proof belongs to one
+ * account: the upload puts that under review, and every other account begins as verified or refused.
+ */
+export function filesUnderReview<File extends Pick<UserDocument, 'type'>>(
+  type: string,
+  tpdData: ThirdPartyData | null,
+  documents: readonly File[],
+): File[] {
+  if (type === 'bank' && tpdData?.bankVerified?.status !== 'verification under process') return [];
+  // A resident may still have one from an earlier status as an NRI.
+  if (type === 'cml' && !isNonResident(tpdData)) return [];
+  const types = SYNONYMS.find((names) => names.includes(type)) ?? [type];
+  return documents.filter((document) => types.includes(document.type));
 }
+
+export const isBankVerificationComplete = (
+  tpdData: ThirdPartyData,
+  documents: Documents,
+): boolean =>
+  tpdData.bankVerified?.status === 'verified' ||
+  filesUnderReview('bank', tpdData, documents).length > 0;
 
 export function isDematVerificationComplete(
   { demat, dpName }: ThirdPartyData,

@@ -1,5 +1,7 @@
 import { oneAtATime } from '@/http/oneAtATime';
+import { onSignOut, watchSignOut } from '@/http/signOutWatch';
 import { createEmitter } from '@/utils/createEmitter';
+import { takesTooLong } from '@/utils/takesTooLong';
 
 type Running = ReturnType<typeof oneAtATime<unknown>>;
 
@@ -8,18 +10,29 @@ const saves: Running = oneAtATime();
 
 const failures = createEmitter<void>();
 
+/** As long as an upload may take. Some requests have no timeout of their own. */
+const MAX_SAVE_MS = 300_000;
+
+/** What has had no response in that time, until a submission has told the user. */
+const unanswered = new Map<Promise<unknown>, string>();
+onSignOut(() => unanswered.clear());
+
 async function track<Result>(
   running: Running,
   work: Promise<Result>,
   hasWorked: (result: Result) => boolean,
+  awaited = 'the response to your latest changes',
 ): Promise<Result> {
+  const hasSignedOut = watchSignOut();
   let isDone = false;
   try {
-    await running.run(work, () => work);
+    const isLate = await running.run(work, () => takesTooLong(work, MAX_SAVE_MS));
+    if (isLate && !hasSignedOut()) unanswered.set(work, awaited);
     const result = await work;
     isDone = hasWorked(result);
     return result;
   } finally {
+    unanswered.delete(work);
     if (!isDone) failures.emit();
   }
 }
@@ -35,10 +48,13 @@ export const trackStep = <Result>(
 
 /**
  * Wrap in it whatever else changes the user's KYC in more than one request. `trackChange` does so for
- * a single one, and `trackUpload` for a document.
+ * a single one, and `trackUpload` for a document. Say what is `awaited` if a request has no timeout.
  */
-export const trackSave = <Result>(work: Promise<Result>, hasWorked: (result: Result) => boolean) =>
-  track(saves, work, hasWorked);
+export const trackSave = <Result>(
+  work: Promise<Result>,
+  hasWorked: (result: Result) => boolean,
+  awaited?: string,
+) => track(saves, work, hasWorked, awaited);
 
 export const isStepRunning = () => steps.list().length > 0;
 
@@ -54,13 +70,18 @@ async function waitForAll(...kinds: Running[]): Promise<void> {
 /** For the wizard. An upload doesn't move it, and may take minutes. */
 export const waitForSteps = () => waitForAll(steps);
 
-/** For a submission, or the old details would be reviewed. Resolves with whether all have worked. */
-export async function waitForSaves(): Promise<boolean> {
+/**
+ * For a submission, or the old details would be reviewed. Resolves with whether all have worked, and
+ * with what has had no response. The next submission doesn't wait for that again.
+ */
+export async function waitForSaves(): Promise<{ haveWorked: boolean; missing: string[] }> {
   let haveWorked = true;
   const unsubscribe = failures.subscribe(() => {
     haveWorked = false;
   });
   await waitForAll(steps, saves);
   unsubscribe();
-  return haveWorked;
+  const missing = [...new Set(unanswered.values())];
+  unanswered.clear();
+  return { haveWorked, missing };
 }

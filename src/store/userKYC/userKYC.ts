@@ -46,6 +46,13 @@ const slice = createSlice({
     setLoading(state, { payload }: PayloadAction<boolean>) {
       state.loading = payload;
     },
+    /**
+     * If the response is lost or the app ended meanwhile, the server's next step says whether the KYC
+     * was submitted. After an earlier submission it can't: then the changes are submitted once more.
+     */
+    markSubmitting(state) {
+      if (state.currentUserState.state !== 'submitted') state.isSubmitted = undefined;
+    },
     markSubmitted(state) {
       state.isSubmitted = true;
     },
@@ -108,6 +115,7 @@ export const {
   previewStep,
   updateKYCMode,
   setLoading,
+  markSubmitting,
   markSubmitted,
   markChanged,
   markOutdated,

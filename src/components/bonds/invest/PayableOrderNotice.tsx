@@ -1,6 +1,6 @@
 import { RegularButton } from '@/components/common/buttons/RegularButton';
-import { orderedOn } from '@/components/common/payment/orderedOn';
 import { WarningNotice } from '@/components/common/WarningNotice';
+import { orderedOn } from '@/services/payments/orderedOn';
 import { formatRupees } from '@/utils/money';
 
 interface Props {

@@ -5,6 +5,7 @@ import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showToast } from '@/platform/toast';
 import { whenFailureReported } from '@/services/payments/takePayment';
+import { createInvestorLoader } from '../investor';
 import type { HostOrder } from '../orders/bondOrder';
 import { bondOrders, ordersOf } from '../orders/bondOrders';
 import type { Purchase } from './purchase';
@@ -80,6 +81,12 @@ export async function placeOrder(
   }
 }
 
+/** Whether the user's last order of an asset is signed, as far as its host says. */
+async function isLastSigned(product: string): Promise<boolean> {
+  const investor = await createInvestorLoader()(product).catch(() => undefined);
+  return investor?.transactionState?.obDocSigned === true;
+}
+
 /** Hands the signing page's return URL to the host. */
 export async function checkSignature(id: string): Promise<void> {
   const record = bondOrders.find(id);
@@ -111,6 +118,10 @@ export async function checkSignature(id: string): Promise<void> {
   } catch (error) {
     logUnlessRefused('GET Handle Redirect URL (Error):', error);
     if (isCancelled(error)) return;
+    if (order && isRefusal(error) && !hasNewer() && (await isLastSigned(product))) {
+      // An earlier check was carried out, and its response lost.
+      return void (await bondOrders.receive(id, { type: 'signatureConfirmed', order }));
+    }
     await bondOrders.receive(id, {
       type: 'notSigned',
       reason: errorMessage(error),

@@ -39,7 +39,7 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
     step,
     isBuying: !canStart(step),
     openOrders: step.name === 'checkout' ? [] : openOrders,
-    /** Where the asset's orders stand, for its state card. */
-    shownState: assetState(records, host),
+    /** Where the asset's orders stand, for its state card. A checkout is about to say more. */
+    shownState: step.name === 'checkout' ? '' : assetState(records, host),
   };
 }

@@ -5,6 +5,7 @@ import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
+import { orderedOn } from '@/services/payments/orderedOn';
 import { outcomeOf } from '@/services/payments/outcome';
 import { standingOf } from '@/services/payments/payment';
 import { paymentQuestion } from '@/services/payments/question';
@@ -58,8 +59,11 @@ export const bondOrders = createJournal<BondOrder, BondEvent>({
           chooseTransfer: () => chooseTransfer(record),
         })
       : undefined,
+  detail: ({ product, startedAt }, all) =>
+    all.filter((other) => other.product === product).length > 1 ? orderedOn(startedAt).trim() : '',
 });
 
+/** The signed-in user's orders of a bond or a debenture, the newest last. */
 export const ordersOf = (product: string) =>
   bondOrders.list().filter((record) => record.product === product);
 

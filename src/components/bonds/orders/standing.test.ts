@@ -90,5 +90,10 @@ test.each([
   ['ORDER_PENDING', 'Payment received', true],
   ['ORDER_REJECTED', 'Order rejected', true],
 ] as const)('with the state %s, "%s" shows a payment: %s', (state, status, isPaid) => {
-  expect(isShown(own(RECEIVED), { state, orders: [listed('O1', status)] })).toBe(isPaid);
+  const orders = [listed('O1', status)];
+  expect(isShown(own(RECEIVED), { state, orders })).toBe(isPaid);
+  const newer = listed('O2', 'Order initiated');
+  expect(isShown(own(RECEIVED), { state, orders: [newer, ...orders] })).toBe(
+    status !== 'Order initiated',
+  );
 });

@@ -29,9 +29,6 @@ export type OpenOrder = { startedAt: number } & (
 const isAt = (record: Own, now: number, ...standings: PaymentStanding[]): boolean =>
   standings.includes(standingOf(record, now));
 
-const listed = ({ order }: Own, { orders }: HostOrders) =>
-  orders?.find(({ orderId }) => orderId === order?.orderId);
-
 /** The host ends an order when it is told that its checkout has failed. */
 const hasFailed = ({ facts }: BondOrder): boolean =>
   facts.some((fact) => fact.type === 'closed' && fact.isReported);
@@ -125,9 +122,14 @@ const placedState = ({ status = '' }: TransactionRecord) => PLACED[status.toLowe
 
 const UNPAID_STATES: readonly (UserStateName | '')[] = ['', 'USER_ONBOARDED', 'ORDER_ATTEMPT'];
 
-/** Whether both the list and the state show that an order is paid: its record isn't needed any more. */
-export const isShown = (record: Own, host: HostOrders): boolean =>
-  !UNPAID_STATES.includes(host.state) && hasBeenPaid(listed(record, host));
+/**
+ * Whether both the list and the state show that an order is paid: its record isn't needed any more. The state
+ * speaks only of the newest one.
+ */
+export function isShown(record: Own, { state, orders = [] }: HostOrders): boolean {
+  const index = orders.findIndex(({ orderId }) => orderId === record.order?.orderId);
+  return hasBeenPaid(orders[index]) && (index > 0 || !UNPAID_STATES.includes(state));
+}
 
 /**
  * The state to show for an asset. The host's own is that of its newest order, which may have been left

@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FailedView } from '@/components/common/StateViews';
 import { Tabs } from '@/components/common/tabs/Tabs';
 import { setActivePortfolioTab } from '@/store/bullions/bullions';
 import { selectTransactionsForProduct } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
+import { FailedAccount } from '../FailedAccount';
 import { TransactionList } from '../transactions/TransactionList';
 import { toTransactionItem } from '../transactions/transactionItem';
 import type { BullionAccount } from '../useBullionAccount';
@@ -32,7 +32,7 @@ export function BullionPortfolio({ account, productCode = '' }: Props) {
     dispatch(setActivePortfolioTab(productCode));
   }, [dispatch, productCode]);
 
-  if (account.hasFailed) return <FailedView onRetry={account.reload} />;
+  if (account.hasFailed) return <FailedAccount {...account} />;
   return (
     <View style={styles.column}>
       {account.isLoading ? (

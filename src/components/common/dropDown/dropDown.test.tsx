@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { DropDownPickerModal } from './DropDownPickerModal';
-import { FilterComponent } from './FilterComponent';
+import { FilterComponent } from '../legacy/FilterComponent';
 import { optionAfterKey } from './optionAfterKey';
 
 test('the field shows what was chosen, and its list closes', () => {
@@ -11,19 +10,6 @@ test('the field shows what was chosen, and its list closes', () => {
 
   fireEvent.press(screen.getByRole('button', { name: 'Filter By, All' }));
   expect(screen.getByRole('radio', { name: 'All', checked: true })).toBeTruthy();
-});
-
-test('the full-screen list reports the selection and closes', () => {
-  const setOpen = jest.fn();
-  const setValue = jest.fn();
-  const items = [
-    { label: '1st', value: 1 },
-    { label: '5th', value: 5 },
-  ];
-  render(<DropDownPickerModal open {...{ setOpen, setValue, items }} />);
-  fireEvent.press(screen.getByRole('radio', { name: '5th' }));
-  expect(setValue).toHaveBeenCalledWith(5);
-  expect(setOpen).toHaveBeenCalledWith(false);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { FAQs } from '@/constants/faqs/faqs';
+import { FAQs } from '@/constants/faqs/legacy/faqs';
 import { openUrl } from '@/platform/links';
 import { SUPPORT_EMAIL } from '@/settings/company';
 import { FaqAnswer } from './FaqAnswer';

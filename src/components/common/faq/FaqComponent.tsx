@@ -29,6 +29,7 @@ export function FaqComponent({
   const isReferral = screen === 'referralScreen';
   const isShares = productType === 'unlistedEquities';
   const isLeft = isShares || productType === 'fd';
+  if (faqs.length === 0) return null;
 
   return (
     <View style={isReferral && [styles.page, { backgroundColor: Color.Canvas.default[theme] }]}>

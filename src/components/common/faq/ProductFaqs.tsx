@@ -28,6 +28,5 @@ export function ProductFaqs({ productId, productType }: Props) {
       />
     );
   }
-  if (!faqs?.length) return null;
   return <FaqComponent faqs={faqs} productType={productType} />;
 }

@@ -27,7 +27,7 @@ export function LogoHeader({ title, titleColor, children, onClose, style }: Prop
         {children ?? (
           <Text
             role="heading"
-            numberOfLines={1}
+            numberOfLines={2}
             color="brand.primary"
             defaultStyle={TextStyles.Compact.Bold.M}
             style={titleColor !== undefined && { color: titleColor }}
@@ -47,8 +47,8 @@ export function LogoHeader({ title, titleColor, children, onClose, style }: Prop
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: Space.S6 },
-  // Takes the free space first, up to its full width: it gets smaller before the title is cut.
-  logo: { flexGrow: 1000, width: 64, maxWidth: 78, height: 30 },
+  // Takes the free space first, up to its full width: it gets smaller before the title breaks.
+  logo: { flexGrow: 1000, width: 48, maxWidth: 78, height: 30 },
   rule: {
     width: 1,
     height: 24,

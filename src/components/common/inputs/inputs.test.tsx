@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { LabeledInput } from '../legacy/LabeledInput';
 import { AnimatedErrorText } from './AnimatedErrorText';
 import { LabeledBorderInput } from './LabeledBorderInput';
 import { LabeledDateInput } from './LabeledDateInput';
-import { LabeledInput } from './LabeledInput';
 import { SimpleInputBase } from './SimpleInputBase';
 
 // Native-driver animations can't be observed in Jest, so run them in JS.

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { orderedOn } from '@/services/payments/orderedOn';
 import { formatRupees } from '@/utils/money';
 import { WarningNotice } from '../WarningNotice';
-import { orderedOn } from './orderedOn';
 
 interface Props {
   /** A time, or an ISO date. */

@@ -1,6 +1,6 @@
+import { orderedOn } from '@/services/payments/orderedOn';
 import { RegularButton } from '../buttons/RegularButton';
 import { WarningNotice } from '../WarningNotice';
-import { orderedOn } from './orderedOn';
 
 interface Props {
   orderedAt?: number;

@@ -1,7 +1,7 @@
+import { orderedOn } from '@/services/payments/orderedOn';
 import { Text, TextStyles } from '@/theme/typography';
 import { RegularButton } from '../buttons/RegularButton';
 import { WarningNotice } from '../WarningNotice';
-import { orderedOn } from './orderedOn';
 
 interface Props {
   orderedAt?: number;

@@ -1,5 +1,5 @@
+import { orderedOn } from '@/services/payments/orderedOn';
 import { WarningNotice } from '../WarningNotice';
-import { orderedOn } from './orderedOn';
 
 /** For an order whose host hasn't confirmed yet that it awaits a bank transfer. */
 export const UnconfirmedTransferNotice = ({ orderedAt }: { orderedAt?: number }) => (

@@ -41,23 +41,23 @@ export function GoogleSignIn({ sessionVerification, phone }: Props) {
   });
   useEffect(() => start(), []);
 
-  const [signIn] = useAction(async () => {
-    AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Signup_Gmail.eventName });
-    try {
+  const [signIn] = useAction(
+    async () => {
+      AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Signup_Gmail.eventName });
       const accessToken = await chooseAccount();
-      if (accessToken) {
-        setIsConnecting(true);
-        const outcome = await connectAccount(accessToken, phone);
-        if ('name' in outcome) setConnected(outcome);
-        else showAlert(outcome.title, outcome.message);
-      } else {
-        showAlert('Error', 'Cannot sign-up with Google. Please try again.');
+      if (!accessToken) {
+        return showAlert('Error', 'Cannot sign-up with Google. Please try again.');
       }
-    } catch (error) {
-      showAlert('Error', (error as Error).message || 'Something went wrong.');
-    }
-    setIsConnecting(false);
-  });
+      setIsConnecting(true);
+      const connection = connectAccount(accessToken, phone);
+      const outcome = await connection.finally(() => setIsConnecting(false));
+      if ('name' in outcome) setConnected(outcome);
+      else showAlert(outcome.title, outcome.message);
+    },
+    {
+      onError: (error) => showAlert('Error', (error as Error).message || 'Something went wrong.'),
+    },
+  );
 
   const goToSurvey = () => {
     setConnected(undefined);

@@ -6,6 +6,7 @@ import { Svg } from '@/components/common/Svg';
 import { OrLine } from '@/components/common/text/OrLine';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useForm } from '@/hooks/useForm';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
 import { showToast } from '@/platform/toast';
@@ -52,10 +53,12 @@ export function UpdateContactDetailsScreen() {
   const requestCode = async (contact: Contact) => {
     const { name, email, mobile } = contact;
     const number = { mobile: digitsOnly(mobile), cCode: '91' };
+    const hasSignedOut = watchSignOut();
     const refusal = await sendCode(isPhone ? number : undefined);
+    if (hasSignedOut()) return;
     if (contact !== latestContact.current) return; // corrected meanwhile
     if (refusal) return showAlert('', refusal);
-    if (!navigation.isFocused()) return; // logged out meanwhile
+    if (!navigation.isFocused()) return; // reading the terms
     if (isPhone) return navigation.navigate('VerifyOtpScreen', { action, ...number });
     navigation.navigate('EmailOtpScreen', { name, email, phone, sessionVerification });
     AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Signup_manual_email.eventName });

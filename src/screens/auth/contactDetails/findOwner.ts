@@ -1,5 +1,9 @@
 import type { Session } from '@/http/session';
 import { LoginService } from '@/services/session/LoginService';
+import { takesTooLong } from '@/utils/takesTooLong';
+
+/** How long the message about a refused code may be held back. */
+const MAX_DELAY_MS = 3000;
 
 /**
  * The signed-in user, if this is their e-mail address or phone number. Ask when one is refused: it
@@ -11,4 +15,10 @@ export async function findOwner(contact: string): Promise<Session | undefined> {
     (own) => own?.toLowerCase() === contact.toLowerCase(),
   );
   return isOwn ? user : undefined;
+}
+
+/** The same for a refused code: a slow or failed response doesn't delay the refusal for long. */
+export async function findOwnerSoon(contact: string): Promise<Session | undefined> {
+  const search = findOwner(contact).catch(() => undefined);
+  return (await takesTooLong(search, MAX_DELAY_MS)) ? undefined : search;
 }

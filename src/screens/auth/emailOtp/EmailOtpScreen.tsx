@@ -21,15 +21,7 @@ import { CodeBoxes } from './CodeBoxes';
 import { CODE_LENGTH } from './editCode';
 import { UNABLE_TO_VERIFY, verifyEmail } from './verifyEmail';
 
-/** Resolves to true if a new OTP was sent. */
-async function requestNewOtp(): Promise<boolean> {
-  try {
-    const { data } = await LoginService.getUpdateEmailOtp();
-    return data.success === true && data.msg === 'OTP Generated';
-  } catch {
-    return false;
-  }
-}
+const showUnsent = () => showAlert('', 'Unable to send OTP. Please try again.');
 
 /** Verifies the user's e-mail address with the OTP sent to it. */
 export function EmailOtpScreen() {
@@ -49,16 +41,17 @@ export function EmailOtpScreen() {
   });
   useEffect(() => start(), []);
 
-  const [resend, isResending] = useAction(async () => {
-    setCode('');
-    schedule(() => boxes.current?.focus(), 100);
-    if (await requestNewOtp()) {
+  const [resend, isResending] = useAction(
+    async () => {
+      setCode('');
+      schedule(() => boxes.current?.focus(), 100);
+      const { data } = await LoginService.getUpdateEmailOtp();
+      if (!data.success || data.msg !== 'OTP Generated') return showUnsent();
       setIsLocked(true);
       showToast('success', 'OTP sent successfully');
-    } else {
-      showAlert('', 'Unable to send OTP. Please try again.');
-    }
-  });
+    },
+    { onError: showUnsent },
+  );
 
   const [verify, isVerifying] = useAction(
     async () => {

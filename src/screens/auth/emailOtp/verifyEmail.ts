@@ -3,7 +3,7 @@ import { isRefusal } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { LoginService } from '@/services/session/LoginService';
 import { store } from '@/store/store';
-import { findOwner } from '../contactDetails/findOwner';
+import { findOwnerSoon } from '../contactDetails/findOwner';
 
 export const UNABLE_TO_VERIFY = 'Unable to verify email';
 
@@ -17,7 +17,7 @@ export async function verifyEmail(body: {
     const request = LoginService.verifyUpdateEmailOtp(body);
     return await requireSuccess(request, { fallback: UNABLE_TO_VERIFY });
   } catch (error) {
-    const user = isRefusal(error) ? await findOwner(body.email).catch(() => undefined) : undefined;
+    const user = isRefusal(error) ? await findOwnerSoon(body.email) : undefined;
     if (!user?.verified) throw error;
     return { ...user, token: store.getState().session.session?.token };
   }

@@ -8,6 +8,7 @@ import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import type { Session } from '@/http/session';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
 import { smsRetriever } from '@/platform/sdk/smsRetriever';
@@ -78,7 +79,10 @@ export function VerifyOtpScreen() {
     if (session) await goToDashboard(session);
   };
 
-  const handleOutcome = async (outcome: Outcome) => {
+  const handleOutcome = async (request: Promise<Outcome>) => {
+    const hasSignedOut = watchSignOut();
+    const outcome = await request;
+    if (hasSignedOut()) return; // an alert has said that the session had expired
     switch (outcome.type) {
       case 'signedIn':
         return completeSignIn(outcome.session);
@@ -97,14 +101,14 @@ export function VerifyOtpScreen() {
   const verify = async (captchaToken: string) => {
     if (code.length < LENGTH) return; // edited while the challenge ran
     dispatch({ type: 'requestStarted' });
-    await handleOutcome(await verifyOtp(params, captchaToken, code));
+    await handleOutcome(verifyOtp(params, captchaToken, code));
     dispatch({ type: 'requestEnded' });
   };
 
   // Tracked outside the verification reducer because the two requests may overlap.
   const [resend, isResending] = useAction(async (captchaToken: string) => {
     setCode('');
-    await handleOutcome(await resendOtp(params, captchaToken));
+    await handleOutcome(resendOtp(params, captchaToken));
   });
 
   const { Recaptcha, openRecaptcha, loading, pendingAction } = useRecaptcha<

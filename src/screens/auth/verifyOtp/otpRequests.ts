@@ -5,7 +5,7 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
 import { LoginService } from '@/services/session/LoginService';
 import { mergeSession, sessionFromResponse } from '@/services/session/saveSession';
-import { findOwner } from '../contactDetails/findOwner';
+import { findOwnerSoon } from '../contactDetails/findOwner';
 
 type Params = RouteParams['VerifyOtpScreen'];
 
@@ -104,9 +104,7 @@ async function verifyContact(
     AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.email_mobile_verified.eventName });
     const isEmail = action === 'VERIFY_EMAIL';
     if (!data.success) {
-      const user = isEmail
-        ? undefined
-        : await findOwner(`${cCode}${mobile}`).catch(() => undefined);
+      const user = isEmail ? undefined : await findOwnerSoon(`${cCode}${mobile}`);
       if (user?.phoneVerified) return { type: 'verified' };
       return failed(isEmail && data.msg, data.message, refusal);
     }

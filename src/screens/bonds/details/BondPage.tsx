@@ -98,7 +98,7 @@ export function BondPage({ params, bond, details }: Props) {
           ))}
           {openOrders.length === 0 && isOffered && (
             <UserStateCard
-              loading={isLoadingOrders && shownState === ''}
+              loading={isLoadingOrders && (shownState === '' || host.state === '')}
               currentUserState={shownState}
               thirdPartyData={user?.userKycData}
               appConf={appConf}

@@ -2,10 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FailedAccount } from '@/components/bullions/FailedAccount';
 import { useTrading } from '@/components/bullions/useBullionAccount';
 import { Header } from '@/components/common/headers/Header';
 import { Screen } from '@/components/common/Screen';
-import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { LoadingView } from '@/components/common/StateViews';
 import { KeyboardBar } from './KeyboardBar';
 
 interface Props {
@@ -21,7 +22,7 @@ interface Props {
 export function BullionScreen({ background, heading, onBack, children }: Props) {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const { isLoading, hasFailed, reload } = useTrading();
+  const { isLoading, hasFailed, ...account } = useTrading();
   return (
     <View style={styles.fill}>
       <View style={{ height: top, backgroundColor: background }} />
@@ -43,7 +44,7 @@ export function BullionScreen({ background, heading, onBack, children }: Props) 
             {heading}
           </View>
           {isLoading && <LoadingView />}
-          {hasFailed && <FailedView onRetry={reload} />}
+          {hasFailed && <FailedAccount {...account} />}
           {!isLoading && !hasFailed && children}
         </Pressable>
       </Screen>

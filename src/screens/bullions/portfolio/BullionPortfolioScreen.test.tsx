@@ -1,11 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BullionsService } from '@/api/BullionsService';
 import { navigationRef } from '@/platform/navigation';
+import { openUrl } from '@/platform/openUrl';
 import { showToast } from '@/platform/toast';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 
+jest.mock('@/platform/openUrl', () => ({
+  ...jest.requireActual('@/platform/openUrl'),
+  canOpenUrl: async () => true,
+  openUrl: jest.fn(async () => {}),
+}));
 jest.mock('@/platform/toast');
 
 const ANANYA = '9000000001';
@@ -63,7 +69,7 @@ test('the notice of a cancelled SIP goes once the partner has archived it', asyn
   expect(screen.queryByText(/has been cancelled/)).toBeNull();
 });
 
-test('all orders can be opened, and a refused invoice says why', async () => {
+test('all orders can be opened, and an invoice opens once or says why not', async () => {
   const sandbox = await openPortfolio();
   fireEvent.press(await screen.findByText('View more'));
   await screen.findByText('Gold Transactions');
@@ -74,4 +80,8 @@ test('all orders can be opened, and a refused invoice says why', async () => {
   if (download) fireEvent.press(download);
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(showToast).toHaveBeenCalledWith('error', refusal.message);
+
+  if (download) for (let press = 0; press < 3; press++) fireEvent.press(download);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(openUrl).toHaveBeenCalledTimes(1);
 });

@@ -47,7 +47,7 @@ export function RedemptionInputCard({ mode, entry }: Props) {
       </View>
       <View style={styles.entry}>
         <Text defaultStyle={TextStyles.Paragraph.Regular.M} color="mid">
-          {`How much would you like to ${mode}? `}
+          {`How much would you like to ${mode}?\u00a0`}
           <Text color="dim">*</Text>
         </Text>
         <QuantityFields

@@ -30,6 +30,7 @@ const pressFirst = (name: string) => {
 };
 
 beforeEach(() => {
+  jest.clearAllMocks();
   jest.useFakeTimers();
   store.dispatch(clearAllReducers());
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -67,9 +68,29 @@ test('a failed load can be retried', async () => {
   expect(await screen.findByText('Your Gold')).toBeOnTheScreen();
 });
 
-test('prices are shown although no account could be opened', async () => {
-  await open(ROHIT, undefined, { path: 'signup', body: { success: false } });
-  expect(await screen.findByText('24K Digital Gold')).toBeOnTheScreen();
+test('a failed sign-in is told by the page alone, with the reason', async () => {
+  const refusal = { success: false, message: 'Gold and Silver are closed today.' };
+  await open(MEERA, undefined, { path: 'sso/verify', body: refusal });
+  expect(await screen.findByText(refusal.message)).toBeOnTheScreen();
+  expect(showToast).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['refuses an account again', ROHIT, 2, 'Your PAN is already registered.'],
+  [
+    'then opens one that may not trade',
+    SANA,
+    1,
+    "You're not yet eligible to transact in Gold and Silver",
+  ],
+])('prices need no account, and "Buy" tells if the partner %s', async (_, phone, times, reason) => {
+  const refusal = { success: false, message: 'Your PAN is already registered.' };
+  await open(phone, undefined, { path: 'signup', body: refusal, times });
+  await screen.findByText('24K Digital Gold');
+  pressFirst('Buy');
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(showToast).toHaveBeenCalledWith('error', reason);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BullionsScreen' });
 });
 
 test('a user whom the partner refuses stays, after one more look at the status', async () => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { FailedAccount } from '@/components/bullions/FailedAccount';
 import { ActiveSIPListCard } from '@/components/bullions/holdings/ActiveSIPListCard';
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
-import { FailedView } from '@/components/common/StateViews';
 import { Disclaimer } from '@/components/common/text/Disclaimer';
 import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
 import { selectActiveProduct, selectActiveSubscriptions } from '@/store/bullions/selectors';
@@ -21,12 +21,12 @@ import { useRequestedProduct } from './useRequestedProduct';
 /** Gold and silver: a tab of the home screen, and a route of its own. */
 export function BullionsScreen({ scrollViewRef }: ProductTabProps) {
   useRequestedProduct();
-  const { isLoading, hasFailed, reload } = useBullionAccount({ signsUp: true });
+  const { isLoading, hasFailed, ...account } = useBullionAccount({ signsUp: true });
 
   return (
     <ProductTab title="Gold" scrollViewRef={scrollViewRef}>
       {hasFailed ? (
-        <FailedView onRetry={reload} />
+        <FailedAccount {...account} />
       ) : (
         <>
           <ProductTabs isLoading={isLoading} />

@@ -5,6 +5,7 @@ import { ORDER_TIME } from '@/components/bullions/transactions/TransactionRow';
 import { Card } from '@/components/common/Card';
 import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
+import { useAction } from '@/hooks/useAction';
 import { showToast } from '@/platform/toast';
 import { copyToClipboard } from '@/services/copyToClipboard';
 import { useTheme } from '@/theme/ThemeContext';
@@ -28,6 +29,7 @@ export function TransactionCard({ transaction }: { transaction: ListedTransactio
   const outcome = outcomeOnCard(status);
   const statusColour = outcome ? Color.Icon.validation[outcome] : Color.Icon.default;
   const id = String(orderId);
+  const [downloadInvoice] = useAction(() => openInvoice(orderId));
   return (
     <Card style={styles.card}>
       <Text role="heading" defaultStyle={TextStyles.Paragraph.Semibold.M}>
@@ -47,7 +49,7 @@ export function TransactionCard({ transaction }: { transaction: ListedTransactio
         />
       </Row>
       {status.toLowerCase().includes('accepted') && (
-        <Touchable hitSlop={12} onPress={() => openInvoice(orderId)} style={styles.invoice}>
+        <Touchable hitSlop={12} onPress={downloadInvoice} style={styles.invoice}>
           <Svg icon="download-02" size={ICON_SIZE} stroke={Color.Icon.mid[theme]} />
           <Text defaultStyle={TextStyles.Paragraph.Medium.S} color="mid">
             Download Invoice

@@ -4,6 +4,7 @@ import { isCancelled, isRefusal } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { openLink } from '@/platform/links';
 import { showToast } from '@/platform/toast';
+import { startOpening } from '@/services/startOpening';
 import { logError } from '@/utils/logError';
 
 async function fetchInvoiceUrl(orderId: PartnerId): Promise<string> {
@@ -15,11 +16,16 @@ async function fetchInvoiceUrl(orderId: PartnerId): Promise<string> {
 
 /** Opens an order's invoice outside the app. */
 export async function openInvoice(orderId: PartnerId): Promise<void> {
+  const opening = startOpening('the invoice');
   try {
-    await openLink(await fetchInvoiceUrl(orderId));
+    const url = await opening.until(fetchInvoiceUrl(orderId));
+    if (url && opening.isWanted()) await openLink(url);
   } catch (error) {
     if (isCancelled(error)) return;
     logError('Unable to fetch invoice', error);
+    if (!opening.isWanted()) return;
     showToast('error', isRefusal(error) ? error.message : 'Unable to fetch invoice');
+  } finally {
+    opening.end();
   }
 }

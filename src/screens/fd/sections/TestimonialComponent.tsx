@@ -40,6 +40,7 @@ interface StoriesProps {
 
 function Stories({ design, testimonials = [], isLoading }: StoriesProps) {
   const { titleStyle, titlePlaceholder, width } = LOOKS[design];
+  if (!isLoading && testimonials.length === 0) return null;
   return (
     <View style={styles.section}>
       {isLoading ? (

@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { storage } from '@/platform/storage';
 import { showResultToast } from '@/platform/toast';
 import { resumeJournals } from '@/services/journal/createJournal';
@@ -35,4 +36,15 @@ test('who stays on home is told how a bid and an application have ended that out
     'Your account for US stocks is ready.',
     expect.stringMatching(/^Your bid for Nilgiri has been submitted/),
   ]);
+});
+
+test('every journal is listed, or its orders would be forgotten at a start', () => {
+  const read = (file: string) => readFileSync(`src/${file}`, 'utf8');
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
+  const journals = files.filter(
+    (file) => /(?<!\.test)\.tsx?$/.test(file) && /= createJournal\b/.test(read(file)),
+  );
+  const imports = read('screens/home/start/journals.ts').matchAll(/^import '@\/(.+)';$/gm);
+  const listed = [...imports].map(([, path]) => `${path}.ts`);
+  expect(listed.sort()).toEqual(journals.sort());
 });

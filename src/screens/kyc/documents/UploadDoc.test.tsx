@@ -70,13 +70,16 @@ test.each([true, false])(
   'an upload outlives the wizard, and a submission waits for its success: %s',
   async (success) => {
     const { sandbox } = await openSlot();
+    pickNext('earlier.pdf');
+    press('Browse');
+    await screen.findByRole('button', { name: 'Preview', disabled: false });
     let finish = () => {};
     const upload = new Promise<{ success: boolean }>((resolve) => {
       finish = () => resolve({ success });
     });
     jest.spyOn(UserService, 'uploadUserDoc').mockReturnValueOnce(upload);
     pickNext();
-    press('Browse');
+    press('Replace');
     await screen.findByText('Uploading...');
     press('Close KYC');
     press('Yes');
@@ -88,7 +91,7 @@ test.each([true, false])(
 
     await act(async () => navigationRef.navigate('UserKyc'));
     await screen.findByText('Uploading...');
-    expect(screen.getByRole('button', { name: 'Browse' })).toBeDisabled();
+    expect(screen.getByRole('button', { name: 'Replace' })).toBeDisabled();
     finish();
     if (success) await waitFor(() => expect(isSent()).toBe(true));
     else {

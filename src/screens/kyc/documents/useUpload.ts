@@ -15,13 +15,17 @@ import { uploadLabel } from './labels';
 import type { DocumentSlot } from './slots';
 
 /** Checks and uploads a file, refreshes the documents, and shows the result as a toast. */
-async function submitFile(type: string, file: PickedFile, hasSignedOut: () => boolean) {
+async function submitFile(
+  { type, name = uploadLabel(type) }: DocumentSlot,
+  file: PickedFile,
+  hasSignedOut: () => boolean,
+) {
   const refusal = await checkFile(file);
   if (hasSignedOut()) return false;
   const owner = store.getState().userKYC.tpdData;
   const failure = refusal
     ? DocumentErrors[refusal]
-    : await uploadDocument({ type, file, owner, fallback: DocumentErrors.UPLOAD_FAILED });
+    : await uploadDocument({ type, name, file, owner, fallback: DocumentErrors.UPLOAD_FAILED });
   if (!failure && !hasSignedOut()) await store.dispatch(updateUserDocument());
   if (hasSignedOut()) return false;
   if (failure) showToast('error', failure);
@@ -34,16 +38,15 @@ const showPickerFailure = (error: unknown) =>
 
 /** Picks a file for a slot and uploads it. `isUploading` is false while the picker is open. */
 export function useUpload(document: DocumentSlot, onUploaded?: (document: DocumentSlot) => void) {
-  const { type, name = uploadLabel(type) } = document;
-  const isUploading = useIsUploading(type);
+  const isUploading = useIsUploading(document.type);
   const isMounted = useIsMounted();
   const [pickDocument] = useAction(
     async () => {
       const hasSignedOut = watchSignOut();
       const file = await pickImageOrPdf();
       if (!file) return;
-      const upload = submitFile(type, file, hasSignedOut).finally(() => releaseFile(file));
-      if (!(await trackUpload({ type, name }, upload))) return;
+      const upload = submitFile(document, file, hasSignedOut).finally(() => releaseFile(file));
+      if (!(await trackUpload(document.type, upload))) return;
       onUploaded?.({ ...document, size: file.size ?? document.size });
       if (!isMounted.current) reloadAfterKycChange();
     },

@@ -1,5 +1,5 @@
 import type { ThirdPartyData, UserDocument } from '@/api/userRecords';
-import { isNonResident } from '@/store/userKYC/completeness';
+import { filesUnderReview } from '@/store/userKYC/completeness';
 import { MISSING } from '@/utils/figures';
 
 export interface SummaryRow {
@@ -18,7 +18,6 @@ export function groupDocuments(tpdData: ThirdPartyData, userDocs: readonly UserD
   return {
     address: ofType('address', 'address_1', 'aadhar', 'aadhaar', 'poi', 'pan'),
     bank: ofType('bank'),
-    // A resident may still have one from an earlier status as an NRI.
-    demat: isNonResident(tpdData) ? ofType('cml') : [],
+    demat: filesUnderReview('cml', tpdData, userDocs),
   };
 }

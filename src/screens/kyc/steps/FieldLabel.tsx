@@ -12,7 +12,7 @@ interface Props {
 /** The caption above a control. */
 export const FieldLabel = ({ label, isRequired = true, style }: Props) => (
   <Text defaultStyle={styles.label} style={style}>
-    {isRequired ? `${label} *` : label}
+    {isRequired ? `${label}\u00a0*` : label}
   </Text>
 );
 

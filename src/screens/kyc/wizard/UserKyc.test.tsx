@@ -32,6 +32,16 @@ test('an unfinished KYC is left only after a confirmation, and resumes at the ad
   ]);
 });
 
+test.each([
+  ['9000000002', 'BANK_PROOF', 'BANK_VERIFICATION'],
+  ['9000000007', 'ADDRESS_DOCUMENTS', 'ADDRESS_VERIFICATION'],
+] as const)('user %s who leaves %s finds %s the next time', async (phone, step, first) => {
+  await openKyc(phone, goToStep({ step }));
+  press('Close KYC');
+  press('Yes');
+  expect(store.getState().userKYC.currentStep).toBe(first);
+});
+
 test('opened right after a start, it loads the KYC without waiting for home', async () => {
   await openKyc('9000000002', markOutdated());
   expect(await screen.findByText('Step 3 of 6')).toBeOnTheScreen();

@@ -1,14 +1,16 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsUploading } from '@/components/kyc/runningUploads';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { KYCStatus } from '@/constants/kyc';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { showHome } from '@/services/showHome';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { filesUnderReview } from '@/store/userKYC/completeness';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { selectIsKYCUnknown, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
-import { backAttemptEvent, isSignOut } from './leaveRules';
+import { backAttemptEvent, FIRST_PAGES, isSignOut } from './leaveRules';
 
 const NOTHING_TO_LOSE: readonly KYCStatus[] = ['IN_REVIEW', 'COMPLETED', 'SUCCESSFUL'];
 
@@ -20,7 +22,8 @@ export function useLeaveGuard() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { kycStatus, kycMode, currentStep } = useAppSelector(selectKYCState);
+  const { kycStatus, kycMode, currentStep, tpdData, userDocs } = useAppSelector(selectKYCState);
+  const isUploadingProof = useIsUploading('bank');
   const isUnknown = useAppSelector(selectIsKYCUnknown);
   const [dropSheetVisible, setDropSheetVisible] = useState(false);
   // The screen's own going back raises the event that it guards.
@@ -48,12 +51,11 @@ export function useLeaveGuard() {
 
   function leave() {
     if (!navigation.isFocused()) return;
-    const isTypingAddress =
-      currentStep === 'ADDRESS_DETAILS' || currentStep === 'ADDRESS_DOCUMENTS';
-    // The next visit offers DigiLocker again.
-    if (kycStatus === 'IN_PROGRESS' && isTypingAddress) {
-      dispatch(setCurrentStep('ADDRESS_VERIFICATION'));
-    }
+    const firstPage = currentStep && FIRST_PAGES[currentStep];
+    // The account's form would have an account checked again whose proof is there.
+    const hasBankProof = isUploadingProof || filesUnderReview('bank', tpdData, userDocs).length > 0;
+    const staysOnPage = currentStep === 'BANK_PROOF' && hasBankProof;
+    if (firstPage && !staysOnPage) dispatch(setCurrentStep(firstPage));
     setDropSheetVisible(false);
     AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Docvault_Back_Discontinue.eventName });
     goBack();

@@ -87,7 +87,7 @@ export function MldPage({ params, asset, details }: Props) {
         ))}
         {openOrders.length === 0 && asset.category?.toLowerCase() !== 'historical' && (
           <UserStateCard
-            loading={isLoadingOrders && shownState === ''}
+            loading={isLoadingOrders && (shownState === '' || host.state === '')}
             currentUserState={shownState}
             thirdPartyData={user?.userKycData}
             appConf={params.appConf}

@@ -82,6 +82,7 @@ export function Overall({ account, isSlow, ...page }: OverallProps) {
           <Loaded
             availability={metals.availability}
             name={PRODUCT_NAMES.metals}
+            reason={account.reason}
             reload={account.reload}
           >
             <BullionInvestments setPortfolioType={page.setPortfolioType} />

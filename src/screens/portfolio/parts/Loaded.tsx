@@ -8,6 +8,8 @@ interface Props {
   availability: Availability;
   /** What is missing if it can't be loaded, such as "fixed deposits". */
   name: string;
+  /** Why it can't be, if that is known. */
+  reason?: string;
   /** Of the placeholder. */
   height?: number;
   reload(): void;
@@ -15,12 +17,12 @@ interface Props {
 }
 
 /** Shows what the user holds of a product once that is known. */
-export function Loaded({ availability, name, height, reload, children }: Props) {
+export function Loaded({ availability, name, reason, height, reload, children }: Props) {
   if (availability === 'known') return children;
   if (availability === 'loading') return <Placeholder height={height} />;
   return (
     <Card>
-      <FailedView title={`Your ${name} could not be loaded`} onRetry={reload} />
+      <FailedView title={`Your ${name} could not be loaded`} message={reason} onRetry={reload} />
     </Card>
   );
 }

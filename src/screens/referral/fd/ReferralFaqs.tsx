@@ -10,6 +10,7 @@ const fetchFaqs = async () => (await FdService.getReferralFaq()).data.data?.ques
 
 export function ReferralFaqs() {
   const { data: faqs = [] } = useRequest(fetchFaqs);
+  if (faqs.length === 0) return null;
   return (
     <View style={styles.faqs}>
       <Text role="heading" defaultStyle={TextStyles.Title['2XS']}>

@@ -27,28 +27,29 @@ export function PopularProducts() {
   });
   useEffect(() => onMount(), []);
 
+  const popular = liveShares(shares, 3);
   return (
     <View style={styles.products}>
-      <Text role="heading" defaultStyle={TextStyles.Title.XS}>
-        Most popular
-      </Text>
-      {isLoading && <ActivityIndicator size="small" aria-label="Loading" />}
-      {liveShares(shares, 3).map(
-        ({ ISIN: isin = '', product: assetCode = '', category = '', ...share }) => (
-          <ProductRow
-            key={isin}
-            logo={share.company?.logoUrl}
-            name={share.company?.displayName}
-            maxNameLength={20}
-            tagline={share.productTagline}
-            figure={formatRupees(share.price?.price)}
-            subText={minimumOrder(share.minUnits)}
-            onPress={() =>
-              navigation.navigate('UnlistedEquityAssetDetailsScreen', { isin, category, assetCode })
-            }
-          />
-        ),
+      {(isLoading || popular.length > 0) && (
+        <Text role="heading" defaultStyle={TextStyles.Title.XS}>
+          Most popular
+        </Text>
       )}
+      {isLoading && <ActivityIndicator size="small" aria-label="Loading" />}
+      {popular.map(({ ISIN: isin = '', product: assetCode = '', category = '', ...share }) => (
+        <ProductRow
+          key={isin}
+          logo={share.company?.logoUrl}
+          name={share.company?.displayName}
+          maxNameLength={20}
+          tagline={share.productTagline}
+          figure={formatRupees(share.price?.price)}
+          subText={minimumOrder(share.minUnits)}
+          onPress={() =>
+            navigation.navigate('UnlistedEquityAssetDetailsScreen', { isin, category, assetCode })
+          }
+        />
+      ))}
       <RegularButton
         size="M"
         style="secondary"

@@ -1,10 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { CountryPickerModal } from '@/components/common/legacy/CountryPickerModal';
+import { type PickerHandle, PickerModal } from '@/components/common/legacy/PickerModal';
 import { AlertCard } from '@/components/common/sheets/AlertCard';
 import { BottomSheet } from '@/components/common/sheets/BottomSheet';
-import { CountryPickerModal } from '@/components/common/sheets/CountryPickerModal';
-import { type PickerHandle, PickerModal } from '@/components/common/sheets/PickerModal';
 import { Sheet } from '@/components/common/sheets/Sheet';
 import { ToolTipModal } from '@/components/common/sheets/ToolTipModal';
 import { showToast } from '@/platform/toast';

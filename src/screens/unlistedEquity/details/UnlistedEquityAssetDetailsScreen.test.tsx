@@ -89,6 +89,7 @@ afterEach(() => {
 describe('the page', () => {
   test('offers a retry when its asset fails to load', async () => {
     await open(KELVARA, ARJUN, { path: `isins/${KELVARA.isin}`, status: 500 });
+    expect(screen.getAllByText('Something went wrong')).toHaveLength(1);
     await press('Try again');
     expect(screen.getAllByText('₹11,800')).toHaveLength(2);
   });

@@ -60,9 +60,11 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     dispatch(loadNextAction());
   }, [dispatch]);
 
+  // Without the share, the page itself tells of the failure.
+  const reloadError = asset.data && asset.error;
   useEffect(() => {
-    if (asset.error && !isCancelled(asset.error)) showToast('error', 'Something went wrong');
-  }, [asset.error]);
+    if (reloadError && !isCancelled(reloadError)) showToast('error', 'Something went wrong');
+  }, [reloadError]);
 
   function loadData() {
     for (const request of [asset, allAssets, priceChange, holding, transactions, user]) {

@@ -43,8 +43,8 @@ export function AccountSetupScreen() {
     if (isDone) close();
   }, [isDone]);
 
-  // The second tap on the arrow would leave the page, and drop the answers.
-  const goBack = () => isNewForm || navigation.goBack();
+  // The second tap on the second form's arrow would leave the page, and drop the answers.
+  const goBack = () => (index === 0 && isNewForm) || navigation.goBack();
   const next = () => setIndex(index + 1);
   const forms = [
     {

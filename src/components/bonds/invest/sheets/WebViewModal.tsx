@@ -7,6 +7,7 @@ import {
 } from '@/components/common/eSign/ESignModal';
 import type { ApiResponse } from '@/http/apiClient';
 import { isESignReturnUrl, isKycCallbackUrl } from '@/services/digioPages';
+import { trackDigioCallback } from '@/store/userKYC/changes';
 import { record } from '@/utils/schema';
 import { InvestmentSteps } from './InvestmentSteps';
 
@@ -21,7 +22,8 @@ const lockerSchema = record({ thirdPartyData: thirdPartyDataSchema });
 const kycCallback: PageCallback<WebViewResult> = {
   matches: (url) => isKycCallbackUrl(url, BondsService.ZEF_ENDPOINT),
   async fetchResult(url) {
-    const { data } = await BondsService.handleDigioRedirection(url, lockerSchema);
+    const request = BondsService.handleDigioRedirection(url, lockerSchema);
+    const { data } = await trackDigioCallback(request);
     const isEmpty = Object.values(data).every((value) => value === undefined);
     return { digioLockerResponse: isEmpty ? null : data };
   },

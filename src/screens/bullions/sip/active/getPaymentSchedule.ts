@@ -8,9 +8,14 @@ const DAY_FORMATS: Record<SipMode, string> = {
   monthly: 'Do [of every month]',
 };
 
-/** On which days a SIP is debited, and when next. The date is "-" if no payment is due. */
+/**
+ * On which days a SIP is debited, and when next. The date is "-" if no payment is due. The mode is
+ * unknown once the plan is no longer on offer.
+ */
 export function getPaymentSchedule(nextSipDate: string | undefined, mode: SipMode | undefined) {
-  if (!mode) return { paymentDay: MISSING, nextPayment: MISSING };
   const format = (output: string) => formatDate(nextSipDate, 'DD-MM-YYYY', output);
-  return { paymentDay: format(DAY_FORMATS[mode]), nextPayment: format('DD MMM YYYY') };
+  return {
+    paymentDay: mode ? format(DAY_FORMATS[mode]) : MISSING,
+    nextPayment: format('DD MMM YYYY'),
+  };
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { TransactionRecord } from '@/api/bondRecords';
+import { SectionCard } from '@/components/bonds/SectionCard';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { WarningNotice } from '@/components/common/WarningNotice';
 import type { Entry } from '@/services/journal/entries';
@@ -46,15 +47,17 @@ export function LateBidNotice({ bid: { id, stage }, transactions }: Props) {
   const late = stage === 'placedLate' ? PLACED_LATE : unconfirmed(transactions);
   const { title, text } = isAwaited ? AWAITED : late;
   return (
-    <WarningNotice title={title} text={text}>
-      {!isAwaited && (
-        <RegularButton
-          size="M"
-          style="secondary"
-          label="Bid again"
-          onPress={() => void bids.receive(id, { type: 'dismiss' })}
-        />
-      )}
-    </WarningNotice>
+    <SectionCard>
+      <WarningNotice title={title} text={text}>
+        {!isAwaited && (
+          <RegularButton
+            size="M"
+            style="secondary"
+            label="Bid again"
+            onPress={() => void bids.receive(id, { type: 'dismiss' })}
+          />
+        )}
+      </WarningNotice>
+    </SectionCard>
   );
 }

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BondsService } from '@/api/BondsService';
 import { UserService } from '@/api/UserService';
 import { markSignOut } from '@/http/signOutWatch';
 import { API_ENDPOINT } from '@/settings/environments';
 import { store } from '@/store/store';
 import { editStep, goToStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
+import { record } from '@/utils/schema';
 
 jest.useFakeTimers();
 
@@ -75,6 +77,23 @@ test('sharing sends the callback once and leads on to the bank account', async (
   await expectReloadTo('BANK_VERIFICATION');
   await wait(5000);
   expect(callbacks()).toHaveLength(1);
+});
+
+test.each([
+  ['the documents', `${CALLBACK}&delay=9000`],
+  ['the confirmed identity, too,', CALLBACK],
+])('if %s arrive late, the user is told, and led on once they are there', async (_, callback) => {
+  const { sandbox, openLocker } = await openStep();
+  await openLocker();
+  if (callback === CALLBACK) {
+    await sandbox.control('next', { path: 'kycCallback', body: { success: true } });
+  }
+  arriveAt(callback);
+  await expectReloadTo('ADDRESS_VERIFICATION');
+  await screen.findByText('Your documents are on their way');
+  if (callback === CALLBACK) await BondsService.handleDigioRedirection(CALLBACK, record({}));
+  await wait(12_000);
+  await waitFor(() => expect(kyc().currentStep).toBe('BANK_VERIFICATION'));
 });
 
 test.each([

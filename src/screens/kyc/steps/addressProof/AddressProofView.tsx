@@ -15,6 +15,7 @@ import { FontSize, FontWeight, GlobalColors, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { DigioKYCModal } from './DigioKYCModal';
 import { applyResult, type DigioResult, requestLink } from './digiLocker';
+import { useAwaitedDocuments } from './useAwaitedDocuments';
 
 const ICON = `${ASSET_HOST}app/images/webp/docvault/digilocker-icon.webp`;
 const ICON_SIZE = Math.min(scaleWidth(48), 48);
@@ -22,6 +23,7 @@ const ICON_SIZE = Math.min(scaleWidth(48), 48);
 export function AddressProofView() {
   const dispatch = useAppDispatch();
   const { kycMode, loading } = useAppSelector(selectKYCState);
+  const areAwaited = useAwaitedDocuments();
   // `opening` counts the links, since the server may send the same URL twice.
   const [locker, setLocker] = useState({ show: false, url: '', opening: 0 });
 
@@ -50,6 +52,7 @@ export function AddressProofView() {
 
   return (
     <View>
+      {areAwaited && <AwaitedNote />}
       <DashedDivider />
       <Touchable
         aria-busy={isOpening}
@@ -93,6 +96,18 @@ export function AddressProofView() {
     </View>
   );
 }
+
+const AwaitedNote = () => (
+  <View role="status" style={styles.lockerRow}>
+    <ActivityIndicator aria-hidden color={GlobalColors['brand-orange'][500]} style={styles.icon} />
+    <View style={styles.lockerTexts}>
+      <Text defaultStyle={TextStyles.Title['3XS']}>Your documents are on their way</Text>
+      <Text defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.lockerText}>
+        DigiLocker is sending them to us. The next step opens as soon as they are here.
+      </Text>
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   lockerRow: {

@@ -3,12 +3,16 @@ import { UserService } from '@/api/UserService';
 import type { ApiResponse } from '@/http/apiClient';
 import { isCancelled } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
+import { onSignOut, watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { isWebUrl } from '@/platform/views/webUrl';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
-import { trackChange } from '@/store/userKYC/changes';
-import { fetchKYCStateLater } from '@/store/userKYC/refresh';
+import { trackDigioCallback } from '@/store/userKYC/changes';
+import { areDigioDocumentsPresent, isDigioComplete } from '@/store/userKYC/completeness';
+import type { KYCStateResult } from '@/store/userKYC/kycState';
+import { fetchTPDData } from '@/store/userKYC/operations';
+import { fetchKYCStateLater, updateUserDocument } from '@/store/userKYC/refresh';
 import { markChanged } from '@/store/userKYC/userKYC';
 import { logError } from '@/utils/logError';
 import { record } from '@/utils/schema';
@@ -26,6 +30,13 @@ export interface DigioResult {
 /** The server stores the documents shortly after it has answered the callback. */
 const RELOAD_DELAY_MS = 2000;
 
+/** How long documents are expected after an accepted callback. */
+const MAX_DELIVERY_MS = 300_000;
+let expectedUntil = 0;
+onSignOut(() => {
+  expectedUntil = 0;
+});
+
 /** Starts a KYC request at Digio and returns the URL of its first page. */
 export async function requestLink(): Promise<string> {
   const fallback = 'Failed to get DigiLocker link';
@@ -39,8 +50,9 @@ export async function requestLink(): Promise<string> {
 export async function sendCallback(callbackUrl: string): Promise<DigioResult | undefined> {
   try {
     const request = BondsService.handleDigioRedirection(callbackUrl, record({}));
-    const { data } = await trackChange(request);
+    const { data } = await trackDigioCallback(request);
     store.dispatch(markChanged());
+    if (data.success) expectedUntil = Date.now() + MAX_DELIVERY_MS;
     return { digioLockerResponse: data, digioSuccess: true, callbackUrl };
   } catch (error) {
     if (isCancelled(error)) return undefined;
@@ -50,14 +62,36 @@ export async function sendCallback(callbackUrl: string): Promise<DigioResult | u
   }
 }
 
+async function reloadStep(delayMs: number): Promise<void> {
+  const { failed } = await store.dispatch(fetchKYCStateLater(delayMs));
+  if (failed) showToast('error', 'Unable to refresh KYC status. Please try again.');
+}
+
+const haveDocumentsArrived = ({ tpdData, userDocs }: KYCStateResult): boolean =>
+  isDigioComplete(tpdData) && areDigioDocumentsPresent(userDocs);
+
+/** The user has shared documents, but the server hasn't stored all of them yet. */
+export const areDocumentsAwaited = (kyc: KYCStateResult): boolean =>
+  !haveDocumentsArrived(kyc) && (isDigioComplete(kyc.tpdData) || Date.now() < expectedUntil);
+
+/** Looks for awaited documents, and opens the next step if they have arrived. */
+export async function findDocuments(): Promise<void> {
+  const hasSignedOut = watchSignOut();
+  await Promise.all([store.dispatch(fetchTPDData()), store.dispatch(updateUserDocument())]);
+  const kyc = store.getState().userKYC;
+  const isStepOpen = kyc.currentStep === 'ADDRESS_VERIFICATION' && !kyc.loading;
+  if (hasSignedOut() || !isStepOpen || !haveDocumentsArrived(kyc)) return;
+  showToast('success', 'Documents fetched successfully!');
+  await reloadStep(0);
+}
+
 /** Reloads the KYC state after a finished flow, or tells the user why it failed. */
 export async function applyResult({ digioSuccess, digioLockerResponse }: DigioResult) {
   if (digioSuccess) {
     // Whoever types the address by now would lose it to a reload.
     const { currentStep } = store.getState().userKYC;
     if (currentStep !== 'ADDRESS_VERIFICATION') return reloadAfterKycChange();
-    const { failed } = await store.dispatch(fetchKYCStateLater(RELOAD_DELAY_MS));
-    if (failed) showToast('error', 'Unable to refresh KYC status. Please try again.');
+    await reloadStep(RELOAD_DELAY_MS);
   } else if (digioLockerResponse && !digioLockerResponse.success) {
     const message = digioLockerResponse.message || 'Unable to fetch documents from DigiLocker';
     showToast('error', String(message));

@@ -1,8 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { markSignOut } from '@/http/signOutWatch';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
 import { editStep, goToStep, previewStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 
@@ -246,8 +248,17 @@ test('nothing follows a sign-out during the check', async () => {
   expect(screen.queryByText('Bank verification failed')).toBeNull();
 });
 
-test('an account whose check never reached the server is saved before its proof is asked for', async () => {
+test('an account whose check never reached the server is saved, and needs a proof of its own', async () => {
   const { sandbox } = await openKyc(SANA);
+  const { pan = '', email = '' } = kyc().tpdData ?? {};
+  const body = new FormData();
+  body.append('files', new File(['%PDF'], 'statement.pdf', { type: 'application/pdf' }));
+  const owner = new URLSearchParams({ type: 'bank', pan, email });
+  await fetch(`${ZEF_ENDPOINT}users/uploadDocs?${owner}`, { method: 'POST', body });
+  await act(() => store.dispatch(fetchKYCState()));
+  expect(kyc().kycStatus).toBe('COMPLETED');
+  act(() => void store.dispatch(editStep({ step })));
+
   typeNumber('123456789012');
   await typeIfsc();
   await sandbox.control('next', { path: 'pennydrop', status: 502 });
@@ -256,4 +267,8 @@ test('an account whose check never reached the server is saved before its proof 
   fireEvent.press(button('Upload manually'));
   await screen.findByRole('heading', { name: 'Upload bank proof' });
   expect(kyc().tpdData?.accountNumber).toBe('123456789012');
+  expect(screen.getByText('Please upload your bank proof')).toBeOnTheScreen();
+  expect(button('Next')).toBeDisabled();
+  await act(() => store.dispatch(fetchKYCState()));
+  expect(kyc()).toMatchObject({ kycStatus: 'IN_PROGRESS', currentStep: step });
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { LabeledBorderInput } from '@/components/common/inputs/LabeledBorderInput';
 import { DashedDivider } from '@/components/kyc/DashedDivider';
-import { failedUploads } from '@/components/kyc/runningUploads';
+import { failedUploads } from '@/components/kyc/failedUploads';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { StepStatus } from '@/constants/kyc';
 import { useForm } from '@/hooks/useForm';
@@ -22,8 +22,8 @@ import {
   type BankForm,
   cleanName,
   getInitialState,
-  hasBankDetailsChanged,
   IFSC_LENGTH,
+  isStored,
   mismatchError,
   toBankAccount,
   validateBankForm,
@@ -41,9 +41,9 @@ export function BankAccountVerify({ status }: StepProps) {
 
   function handleEditSubmit(form: BankForm) {
     // The server stores a refused account too, so an unchanged one isn't always a verified one.
-    const wasRefused =
-      status === StepStatus.REJECTED || isBankRefused(tpdData) || failedUploads.has('bank');
-    if (wasRefused || hasBankDetailsChanged(form, tpdData)) return handleSubmit(form);
+    const wasRefused = status === StepStatus.REJECTED || isBankRefused(tpdData);
+    const needsProof = wasRefused || failedUploads.isEarlierReviewed('bank');
+    if (needsProof || !isStored(toBankAccount(form), tpdData)) return handleSubmit(form);
     return dispatch(editStep({ step: 'LINK_DEMAT' }));
   }
 

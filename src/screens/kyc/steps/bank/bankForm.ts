@@ -65,8 +65,8 @@ export const toBankAccount = ({ fullName, accountNumber, ifscCode, accountType }
 
 export type BankAccount = ReturnType<typeof toBankAccount>;
 
-export const hasBankDetailsChanged = (form: BankForm, saved: ThirdPartyData | null): boolean =>
-  form.fullName !== saved?.nameInBank ||
-  form.accountType?.value !== saved.accountType ||
-  form.accountNumber !== saved.accountNumber ||
-  form.ifscCode !== saved.ifscCode;
+export const isStored = (account: BankAccount, saved: ThirdPartyData | null): boolean =>
+  account.nameInBank === saved?.nameInBank &&
+  account.accountType === saved.accountType &&
+  account.accountNumber === saved.accountNumber &&
+  account.ifscCode === saved.ifscCode;

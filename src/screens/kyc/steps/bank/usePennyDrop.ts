@@ -14,7 +14,7 @@ import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
 import { trackStep } from '@/store/userKYC/runningSaves';
 import { editStep, markChanged, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { saveDetails } from '../saveDetails';
-import type { BankAccount } from './bankForm';
+import { type BankAccount, isStored } from './bankForm';
 
 /** The refusals, with what is said to a user who has closed the wizard. */
 const REFUSALS = {
@@ -137,10 +137,10 @@ export function usePennyDrop() {
   const [uploadManually, isSaving] = useAction(async (account: BankAccount) => {
     log(ANALYTICS_EVENTS.US_KYC_BankValidate_Click_Upload.eventName);
     closeSheet();
-    // The check stores the account, unless it never reached the server. A proof alone is useless.
-    const isStored =
-      account.accountNumber === tpdData?.accountNumber && account.ifscCode === tpdData.ifscCode;
-    if (!isStored && !(await saveDetails(account, UPDATE_FAILED))) return;
+    // The check stores the account, unless it never reached the server. Saved without a status, it
+    // would take over that of the former one, and its proof.
+    const unchecked = { ...account, bankVerified: { status: 'verification failed' } };
+    if (!isStored(account, tpdData) && !(await saveDetails(unchecked, UPDATE_FAILED))) return;
     const step = 'BANK_PROOF';
     dispatch(kycStatus === 'IN_PROGRESS' ? setCurrentStep(step) : editStep({ step }));
   });

@@ -7,7 +7,7 @@ import { useForm } from '@/hooks/useForm';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { isBankRefused } from '@/store/userKYC/completeness';
+import { filesUnderReview } from '@/store/userKYC/completeness';
 import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
 import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { Text } from '@/theme/typography';
@@ -30,9 +30,8 @@ export function BankAccountManual() {
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
   const slot = fillSlot(BANK_PROOF, userDocs);
-  // A proof from before the refusal may belong to another account.
-  const isOutdated = slot.status === 'UPLOADED' && isBankRefused(tpdData);
-  const hasProof = slot.status === 'UPLOADED' && !isOutdated;
+  const isStored = slot.status === 'UPLOADED';
+  const hasProof = isStored && filesUnderReview('bank', tpdData, userDocs).length > 0;
 
   function moveOn() {
     AnalyticsService.logEvent({ eventName: 'App_KYC_Bank_Verfied' });
@@ -67,7 +66,7 @@ export function BankAccountManual() {
       <DashedDivider style={stepStyles.divider} />
       <UploadDoc
         document={slot}
-        error={isOutdated && !isValid ? PROOF_MISSING : errors.isUploaded}
+        error={isStored && !isValid ? PROOF_MISSING : errors.isUploaded}
         onDocumentUploaded={handleUpload}
       />
       <StepButton

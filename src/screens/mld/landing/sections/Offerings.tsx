@@ -4,13 +4,13 @@ import { Band } from '../Band';
 import { OfferingCard } from './OfferingCard';
 
 export function Offerings({ mlds }: { mlds: readonly AssetRecord[] }) {
+  const live = mlds.filter(({ category }) => category === 'live');
+  if (live.length === 0) return null;
   return (
     <Band title="Current Offerings" background={PAGE_BACKGROUND}>
-      {mlds
-        .filter(({ category }) => category === 'live')
-        .map((asset) => (
-          <OfferingCard key={asset.ISIN ?? asset.product} asset={asset} />
-        ))}
+      {live.map((asset) => (
+        <OfferingCard key={asset.ISIN ?? asset.product} asset={asset} />
+      ))}
     </Band>
   );
 }

@@ -6,6 +6,8 @@ import { useRequest } from '@/hooks/useRequest';
 import { serverMessage } from '@/http/HttpError';
 import { showToast } from '@/platform/toast';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
+import { store } from '@/store/store';
+import { markChanged } from '@/store/userKYC/userKYC';
 import { AppStyles } from '@/theme/appStyles';
 import { TextComponent } from '@/theme/TextComponent';
 import { GlobalColors, Space } from '@/theme/tokens';
@@ -31,6 +33,7 @@ export function VerifyKycComponent(props: DetailsProps) {
       showToast('error', serverMessage(response) ?? 'Unable to fetch documents from DigiLocker');
       return;
     }
+    store.dispatch(markChanged());
     showToast('success', 'Documents fetched successfully!');
     const details = response.data?.thirdPartyData;
     if (details) setThirdPartyData({ ...details, isDigioEnabled: true });

@@ -110,9 +110,12 @@ export function linkAccount(account: Account, pan: string): Promise<LinkResult> 
   const link: Link = { key, hasSignedOut: watchSignOut(), added: previous?.added };
   latest = link;
   const hasWorked = (result: LinkResult) => isOutdated(link) || 'saved' in result;
-  link.result = trackSave(verifyAndAdd(link, account, pan), hasWorked).then((result) => {
-    link.result = undefined;
-    return isOutdated(link) ? { saved: undefined } : result;
-  });
+  const work = verifyAndAdd(link, account, pan);
+  link.result = trackSave(work, hasWorked, 'the confirmation of your bank account').then(
+    (result) => {
+      link.result = undefined;
+      return isOutdated(link) ? { saved: undefined } : result;
+    },
+  );
   return link.result;
 }

@@ -38,24 +38,17 @@ export function UploadDocComponent({ type, pickerTitle, owner, documents, onUplo
 
   const title = DOCUMENT_TITLES[type];
 
-  async function submit(file: SelectedFile): Promise<boolean> {
-    const failure = await uploadDocument({ type, file, owner, fallback: UPLOAD_FAILURE }).finally(
-      () => releaseFile(file),
-    );
+  async function submit(file: SelectedFile): Promise<void> {
+    const upload = { type, name: title, file, owner, fallback: UPLOAD_FAILURE };
+    const failure = await uploadDocument(upload).finally(() => releaseFile(file));
     setError(failure ?? '');
-    if (failure) {
-      showToast('error', failure);
-      return false;
-    }
+    if (failure) return showToast('error', failure);
     showToast('success', 'Document uploaded successfully');
     await onUploaded();
-    return true;
   }
 
   const isUploading = useIsUploading(type);
-  const [upload] = useAction((file: SelectedFile) =>
-    trackUpload({ type, name: title }, submit(file)),
-  );
+  const [upload] = useAction((file: SelectedFile) => trackUpload(type, submit(file)));
   // Fetched again after an upload: the server may keep the name of a replaced file.
   const { data: preview } = useDisplayCopy(storedFileName(documents, type), !isUploading);
 

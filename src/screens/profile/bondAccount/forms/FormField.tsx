@@ -15,7 +15,7 @@ export const FormField = ({ label, isRequired = true, children }: Props) => (
   <View style={styles.field}>
     <TextComponent style={AppStyles.heading3}>
       {label}
-      {isRequired && <TextComponent style={styles.star}> *</TextComponent>}
+      {isRequired && <TextComponent style={styles.star}>{'\u00a0*'}</TextComponent>}
     </TextComponent>
     {children}
   </View>

@@ -1,13 +1,13 @@
-import { aboutMlds } from './sections/aboutMlds';
-import { ABOUT_ACCELERATOR_MLD, ACCELERATOR_MLD } from './sections/acceleratorMld';
-import { ABOUT_BALANCED_MLD } from './sections/balancedMld';
-import { IPO_PROCESS } from './sections/ipoProcess';
-import { ABOUT_ISSUER, ISSUER } from './sections/issuer';
-import { LIQUIDATION_PROGRAM } from './sections/liquidation';
-import { OTHER_FAQS } from './sections/otherFaqs';
-import { PRICING } from './sections/pricing';
-import { UNDERSTAND_BONDS } from './sections/understandBonds';
-import type { FaqEntry, FaqGroup } from './types';
+import { aboutMlds } from '../sections/aboutMlds';
+import { ABOUT_ACCELERATOR_MLD, ACCELERATOR_MLD } from '../sections/acceleratorMld';
+import { ABOUT_BALANCED_MLD } from '../sections/balancedMld';
+import { IPO_PROCESS } from '../sections/ipoProcess';
+import { ABOUT_ISSUER, ISSUER } from '../sections/issuer';
+import { LIQUIDATION_PROGRAM } from '../sections/liquidation';
+import { OTHER_FAQS } from '../sections/otherFaqs';
+import { PRICING } from '../sections/pricing';
+import { UNDERSTAND_BONDS } from '../sections/understandBonds';
+import type { FaqEntry, FaqGroup } from '../types';
 
 /** Numbers the questions and marks rich-text answers. */
 const numbered = (entries: readonly FaqEntry[]): readonly FaqEntry[] =>

@@ -4,7 +4,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import type { Choice } from '@/utils/choice';
-import { Sheet } from './Sheet';
+import { Sheet } from '../sheets/Sheet';
 import { WHEEL_ROW_HEIGHT, Wheel } from './Wheel';
 
 export interface PickerHandle {

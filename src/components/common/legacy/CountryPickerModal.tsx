@@ -9,9 +9,9 @@ import { TextComponent } from '@/theme/TextComponent';
 import { Icon } from '../Icon';
 import { Field, FieldBox } from '../inputs/Field';
 import { Picture } from '../Picture';
+import { PageLayer } from '../sheets/PageLayer';
 import { Touchable } from '../Touchable';
 import { findCountries } from './findCountries';
-import { PageLayer } from './PageLayer';
 
 interface Country {
   /** The dialling code without "+". */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/theme/TextComponent';
-import { DropDown } from './DropDown';
+import { DropDown } from '../dropDown/DropDown';
 
 const FILTERS = [
   { label: 'All', value: '' },

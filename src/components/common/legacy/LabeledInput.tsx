@@ -8,8 +8,8 @@ import {
   View,
 } from 'react-native';
 import { ACUMINPRO_FONT } from '@/theme/AcuminProText';
-import { AnimatedErrorText } from './AnimatedErrorText';
-import { Field, type FieldProps } from './Field';
+import { AnimatedErrorText } from '../inputs/AnimatedErrorText';
+import { Field, type FieldProps } from '../inputs/Field';
 
 interface Props extends Omit<FieldProps, 'style' | 'tint'> {
   label: string;

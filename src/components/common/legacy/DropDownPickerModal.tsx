@@ -3,10 +3,10 @@ import { AppStyles } from '@/theme/appStyles';
 import { legacyColors } from '@/theme/palette';
 import { TextComponent } from '@/theme/TextComponent';
 import type { Choice } from '@/utils/choice';
+import { OptionList } from '../dropDown/OptionList';
 import { Icon } from '../Icon';
 import { PageLayer } from '../sheets/PageLayer';
 import { Touchable } from '../Touchable';
-import { OptionList } from './OptionList';
 
 interface Props<Value> {
   open: boolean;

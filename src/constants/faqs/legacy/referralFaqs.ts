@@ -1,5 +1,5 @@
-import { supportEmail, supportPhones } from './links';
-import type { FaqEntry } from './types';
+import { supportEmail, supportPhones } from '../links';
+import type { FaqEntry } from '../types';
 
 export const ReferralFAQs: readonly FaqEntry[] = [
   {

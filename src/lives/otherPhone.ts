@@ -1,0 +1,28 @@
+import { newOrderId, type Order } from '../../sandbox/orders';
+import type { Person } from '../../sandbox/people';
+
+/** What the user does with the orders of `product` on another phone. */
+export function otherPhone(ordersOf: (person: Person) => Order[], product: string) {
+  const findOwn = (person: Person) => ordersOf(person).filter((order) => order.product === product);
+  const findPayable = (person: Person) =>
+    findOwn(person).findLast(({ signedAt, paidAt, ended }) => signedAt && !paidAt && !ended);
+  return {
+    pays(person: Person) {
+      const order = findPayable(person);
+      if (order) order.paidAt = Date.now();
+    },
+    cancels(person: Person) {
+      const order = findPayable(person);
+      if (order) order.ended = 'cancelled';
+    },
+    /** It is like the last one, and paid at once. */
+    buys(person: Person) {
+      const last = findOwn(person).at(-1);
+      if (!last) return;
+      const now = Date.now();
+      const times = { createdAt: now, signedAt: now, paidAt: now };
+      const order = { ...last, ...times, orderId: newOrderId(), paymentType: undefined };
+      ordersOf(person).push({ ...order, ended: undefined });
+    },
+  };
+}

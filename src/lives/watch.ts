@@ -1,0 +1,56 @@
+import type { Judge } from './judge';
+import type { Phone } from './phone';
+import type { Product } from './product';
+import { renderCount } from './react';
+
+/** A sentence that stays this long wasn't shown by mistake. */
+const LASTING_MS = 3000;
+
+interface Options {
+  product: Product;
+  phone: Phone;
+  judge: Judge;
+}
+
+/** Looks for sentences on the page that come and go by themselves. */
+export function createWatch({ product, phone, judge }: Options) {
+  let renders = -1;
+  let shown = new Set<string>();
+  /** When the user first saw what has come since the last step. */
+  let fresh = new Map<string, number>();
+
+  function readNotices(): Set<string> | undefined {
+    const page = phone.pageText();
+    if (!product.title.test(page)) return undefined;
+    const found = product.notices.map(({ text }) => text.exec(page)?.[0]);
+    return new Set(found.filter((text) => text !== undefined));
+  }
+
+  return {
+    /** Call it before the user does something, and when an order has changed. */
+    restart() {
+      fresh = new Map();
+    },
+    /** Call it every half second. */
+    look() {
+      if (renderCount() === renders) return;
+      renders = renderCount();
+      const notices = readNotices();
+      if (!notices) {
+        shown = new Set();
+        fresh = new Map(); // the user has left
+        return;
+      }
+      for (const [text, since] of fresh) {
+        const isGone = !notices.has(text);
+        const isBrief = Date.now() - since < LASTING_MS;
+        if (isGone && isBrief) judge.check('a sentence that is taken back', `"${text}"`);
+        if (isGone || !isBrief) fresh.delete(text);
+      }
+      for (const text of notices) {
+        if (!shown.has(text) && !phone.layer()) fresh.set(text, Date.now());
+      }
+      shown = notices;
+    },
+  };
+}
