@@ -31,12 +31,12 @@ test('a share is bought, signed and paid by UPI, and shows among its orders', as
   await button(page, 'Close').click(); // the checkout; the order can still be paid
   await failureReport;
   await app.sandbox('next', { path: 'pg/callback', status: 500 });
-  app.allowErrors(/500/);
+  app.allowErrors(/500|cancelled by user/);
   await button(page, 'Pay Now').click();
   await button(page, 'Pay').click();
   await button(page, 'OK').click();
   await expect(page.getByRole('alert').getByText('Your payment has been made')).toBeVisible();
-  await button(page, 'Pay Now').click(); // reports again, and opens no checkout
+  await button(page, 'Confirm payment').click();
 
   await page.getByRole('dialog', { name: 'Order placed' }).getByLabel('Close').click();
   await expect(button(page, /^Status: (Payment Received|Order Processed)$/)).toBeAttached();
@@ -69,7 +69,7 @@ test('a risky share is bought by bank transfer, after consent and a second thoug
 
   await expect(page.getByText('Invite friend via')).toBeVisible();
   await button(page, 'Close').click();
-  await expect(page.getByText(/^Your order is placed successfully/)).toBeVisible();
+  await expect(page.getByText('Your order awaits your transfer')).toBeVisible();
 
   await page.reload(); // the account is shown again until the money has arrived
   await button(page, /Tarvika/).click();

@@ -5,7 +5,7 @@ import { productHeader } from '@/http/productHost';
 import { type RazorpayCheckoutOptions, razorpay } from '@/platform/sdk/razorpay';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { startSandboxAs } from '@/testing/sandbox';
-import { type CheckoutResult, iosFailureReport, runCheckout } from './checkout';
+import { type CheckoutResult, iosFailureReport, isClosedByUser, runCheckout } from './checkout';
 
 let mockPlatform = 'android';
 jest.mock('@/platform/platformName', () => ({
@@ -142,6 +142,7 @@ test.each([
   expect(error?.source === 'customer' && error.step === 'payment_authentication').toBe(isCancelled);
   const { description, details } = await failureOn('ios');
   expect(description?.includes('cancelled by user')).toBe(isCancelled);
+  expect(isClosedByUser({ description })).toBe(isCancelled);
   expect(details).toEqual({ ...PAYER, error });
 });
 

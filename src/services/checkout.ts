@@ -39,8 +39,9 @@ export function runCheckout(options: RazorpayCheckoutOptions): Promise<CheckoutR
 
 const reasonOf = ({ error, details }: RazorpayFailure) => (error ?? details?.error)?.reason ?? '';
 
+/** On iOS, the description alone may say so. */
 export const isClosedByUser = (failure: RazorpayFailure): boolean =>
-  reasonOf(failure) === 'payment_cancelled';
+  reasonOf(failure) === 'payment_cancelled' || /cancelled by user/i.test(failure.description ?? '');
 
 /** The connection broke off, perhaps after the payment, or an earlier payment has gone through. */
 export const mayBePaid = (failure: RazorpayFailure): boolean =>

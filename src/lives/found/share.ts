@@ -27,6 +27,14 @@ export const share: Found = {
     { do: 'answer', name: 'OK', wait: 1500 },
     { do: 'leave', wait: 2000 },
   ],
+  'a bank transfer is chosen while the failure of a checkout is still being reported': [
+    ...SIGN,
+    { do: 'press', name: 'Pay Now', wait: 2500 },
+    { do: 'fault', kind: 'slow request', request: 'report', wait: 24_000 },
+    { do: 'press', name: 'Close', wait: 15_500 },
+    { do: 'press', name: 'NEFT/RTGS', wait: 1500 },
+    { do: 'press', name: 'Pay Now', wait: 15_500 },
+  ],
   'the user leaves a checkout that was paid, and never says so': [
     ...SIGN,
     { do: 'fault', kind: 'silent checkout', wait: 77_000 },

@@ -113,6 +113,50 @@ test('the next payment waits until the host knows that the last one has failed',
   expect(checkout).toHaveBeenCalledTimes(1);
   await advance(10_000);
   expect(checkout).toHaveBeenCalledTimes(2);
+
+  send.mockReturnValueOnce(new Promise(() => {}));
+  await answerCheckout('Close');
+  await press('Pay Now');
+  await advance(15_000);
+  expect(checkout).toHaveBeenCalledTimes(3);
+
+  // That report may still arrive, and would end an order that awaits its transfer.
+  await answerCheckout('Close');
+  await payBy('NEFT/RTGS');
+  await advance(15_000);
+  expect(alert.mock.lastCall?.[1]).toMatch('still being cancelled');
+});
+
+test('before another order, the user is asked whether the last payment was approved', async () => {
+  await open();
+  await sign();
+  await payBy('Net Banking');
+  await answerCheckout('Close');
+  await returnToPage();
+  expect(screen.queryByText(/order is not placed/)).toBeNull();
+  await press('Invest now');
+  expect(alert.mock.lastCall?.[0]).toBe('Did you approve your last payment?');
+  await answerAlert('Yes, I did');
+  expect(screen.getByText('Your payment may be on its way')).toBeOnTheScreen();
+  await press('I did not pay');
+  await press('Invest now');
+  expect(button('Proceed to Digio')).toBeDefined();
+});
+
+test('a signature whose confirmation was lost counts, although its repetition is refused', async () => {
+  await open();
+  await press('Invest now', 400);
+  await press('Proceed to Digio');
+  const { handleDigioRedirection } = UnlistedEquityService;
+  const send = jest.spyOn(UnlistedEquityService, 'handleDigioRedirection');
+  send.mockImplementationOnce(async (url) => {
+    await handleDigioRedirection(url);
+    throw new HttpError('network');
+  });
+  send.mockRejectedValueOnce(new HttpError('refused', undefined, 'Processed already'));
+  await answerSigning('Sign');
+  await answerAlert('Try again');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PaymentModeScreen');
 });
 
 test('an order that was paid before it could be cancelled is shown as placed', async () => {

@@ -13,6 +13,8 @@ const CHECKOUT_MS = 60 * MINUTE_MS;
 export interface TransferAccount {
   accountNumber?: string;
   ifsc?: string;
+  /** In rupees, if the host names it. */
+  amount?: number;
 }
 
 export type Fact =

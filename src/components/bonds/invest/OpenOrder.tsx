@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { AwaitedTransferNotice } from '@/components/common/payment/AwaitedTransferNotice';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
@@ -10,8 +9,6 @@ import { SectionCard } from '../SectionCard';
 import { TransferAccount } from '../transactions/TransferAccount';
 import type { InvestFlow } from './investFlow';
 import { PayableOrderNotice } from './PayableOrderNotice';
-
-const CONFIRM = 'Confirm payment';
 
 interface Props {
   order: Order;
@@ -26,14 +23,11 @@ export function OpenOrder({ order, flow }: Props) {
     <View style={!isReadable && styles.unread}>
       <SectionCard>
         {order.name === 'unconfirmed' && (
-          <>
-            <UnconfirmedPaymentNotice
-              orderedAt={order.startedAt}
-              paymentId={order.receipt.razorpay_payment_id}
-              buttonLabel={CONFIRM}
-            />
-            <RegularButton size="M" label={CONFIRM} onPress={flow.confirmPayment} />
-          </>
+          <UnconfirmedPaymentNotice
+            orderedAt={order.startedAt}
+            paymentId={order.receipt.razorpay_payment_id}
+            onConfirm={flow.confirmPayment}
+          />
         )}
         {order.name === 'uncertain' && (
           <UncertainPaymentNotice orderedAt={order.startedAt} onDeny={flow.denyPayment} />

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { TransactionRecord } from '@/api/bondRecords';
 import type { UserStateName } from '@/constants/userStates';
+import type { HostOrders as LoadedOrders } from '@/hooks/useHostOrders';
 import type { Entry } from '@/services/journal/entries';
 import { hasBeenPaid, outcomeOf } from '@/services/payments/outcome';
 import {
@@ -16,13 +17,8 @@ import type { BondOrder } from './bondOrder';
 
 type Own = BondOrder & Entry;
 
-/** What the host said of an asset's orders in one load: what was loaded apart may contradict itself. */
-export interface HostOrders {
-  /** Where the newest one stands. Empty if that isn't known. */
-  state: UserStateName | '';
-  /** Newest first. Absent if they could not be loaded. */
-  orders?: readonly TransactionRecord[];
-}
+/** Newest first. */
+export type HostOrders = LoadedOrders<TransactionRecord>;
 
 /** An order that its user has to go on with, or to know about before placing another. */
 export type OpenOrder = { startedAt: number } & (

@@ -1,23 +1,34 @@
 import { orderedOn } from '@/services/payments/orderedOn';
 import { Text, TextStyles } from '@/theme/typography';
+import { RegularButton } from '../buttons/RegularButton';
 import { WarningNotice } from '../WarningNotice';
 
 interface Props {
   orderedAt?: number;
   paymentId: string;
-  /** The label of the button that sends the report again. */
-  buttonLabel: string;
+  isConfirming?: boolean;
+  /** Sends the report of the payment again. */
+  onConfirm(): void;
 }
 
-export function UnconfirmedPaymentNotice({ orderedAt, paymentId, buttonLabel }: Props) {
-  return (
+const CONFIRM = 'Confirm payment';
+
+/** For a payment that the gateway has taken, and the host hasn't confirmed. */
+export const UnconfirmedPaymentNotice = ({
+  orderedAt,
+  paymentId,
+  isConfirming,
+  onConfirm,
+}: Props) => (
+  <>
     <WarningNotice
       title="Your payment has been made"
-      text={`${orderedOn(orderedAt)}Only its confirmation is outstanding. Tap "${buttonLabel}" to send it again: you will not be charged a second time.`}
+      text={`${orderedOn(orderedAt)}Only its confirmation is outstanding. Tap "${CONFIRM}" to send it again: you will not be charged a second time.`}
     >
       <Text selectable defaultStyle={TextStyles.Compact.Regular.XS} color="mid">
         Payment ID: {paymentId}
       </Text>
     </WarningNotice>
-  );
-}
+    <RegularButton size="M" label={CONFIRM} disabled={isConfirming} onPress={onConfirm} />
+  </>
+);

@@ -1,13 +1,16 @@
+import type { KnownFact } from '@/services/payments/payment';
 import { nextShareOrder, type ShareEvent, type ShareOrder } from './shareOrder';
 
 jest.mock('@/platform/platformName', () => ({ platformName: 'android' }));
 
+const MINUTE_MS = 60_000;
 const receipt = { razorpay_payment_id: 'pay_1', razorpay_order_id: 'O1', razorpay_signature: 's' };
 
-const failed = (reason: string, source: string): ShareEvent => {
-  const error = { source, step: 'payment_authentication', description: 'Too bad', reason };
-  return { type: 'checkoutClosed', result: { status: 'failed', failure: { error } } };
-};
+const failed = (reason: string): ShareEvent => ({
+  type: 'checkoutClosed',
+  result: { status: 'failed', failure: { description: 'Too bad', error: { reason } } },
+});
+const reported = { type: 'reported', paymentId: 'pay_1' } as const;
 
 const EVENTS = {
   created: { type: 'created', orderId: 'O1' },
@@ -22,17 +25,15 @@ const EVENTS = {
   transfer: { type: 'chooseTransfer' },
   'transfer confirmed': { type: 'transferConfirmed', account: { ifsc: 'SAHB0000777' } },
   'transfer refused': { type: 'transferRefused', reason: 'Too late' },
-  pay: { type: 'pay', time: 0 },
-  slow: { type: 'checkoutSlow' },
-  closed: failed('payment_cancelled', 'customer'),
-  declined: failed('payment_failed', 'bank'),
-  offline: failed('network_error', 'gateway'),
+  pay: { type: 'pay' },
+  closed: failed('payment_cancelled'),
+  declined: failed('payment_failed'),
   paid: { type: 'checkoutClosed', result: { status: 'paid', response: receipt } },
-  denied: { type: 'deny' },
-  'report lost': { type: 'reported', result: { outcome: 'lost', error: undefined } },
-  confirmed: { type: 'reported', result: { outcome: 'confirmed' } },
-  'called failed': { type: 'reported', result: { outcome: 'declined', paymentStatus: 'failed' } },
-  'failure reported': { type: 'failureReported' },
+  'report lost': { ...reported, result: { outcome: 'lost', error: undefined } },
+  confirmed: { ...reported, result: { outcome: 'confirmed' } },
+  'called failed': { type: 'listed', outcome: 'failed' },
+  arrived: { type: 'listed', outcome: 'paid' },
+  shown: { type: 'shown' },
   restart: { type: 'restart' },
 } satisfies Record<string, ShareEvent>;
 
@@ -53,33 +54,25 @@ test.each([
   [`${SIGNED}, restart`, undefined, undefined],
   [`${SIGNED}, overtaken, left`, 'ended', undefined],
   [`${SIGNED}, left, overtaken`, 'ended', undefined],
-  [`${SIGNED}, pay, slow, denied, overtaken, confirmed`, 'ended', /is confirmed/],
-  [`${SIGNED}, transfer, left, restart`, 'switching', undefined],
-  [`${SIGNED}, transfer, transfer refused`, 'payable', /Too late/],
-  [`${SIGNED}, transfer, left, transfer refused`, 'ended', /Too late/],
-  [BY_TRANSFER, 'transfer', /awaits your transfer/],
-  [`${BY_TRANSFER}, transfer, transfer refused`, 'transfer', /Too late/],
-  [`${BY_TRANSFER}, restart, confirmed, restart`, 'ended', /is confirmed/],
-  [`${BY_TRANSFER}, pay, closed`, 'transfer', undefined],
-  [`${BY_TRANSFER}, pay, left, declined`, 'transfer', /payment for A failed. Too bad/],
-  [`${SIGNED}, pay, closed`, 'failing', undefined],
-  [`${SIGNED}, pay, closed, pay`, 'failing', undefined],
-  [`${SIGNED}, pay, closed, failure reported, pay, paid`, 'paid', undefined],
-  [`${SIGNED}, pay, declined, failure reported`, 'payable', /Too bad/],
-  [`${SIGNED}, pay, closed, left, failure reported`, 'ended', /was not paid/],
-  [`${SIGNED}, pay, left, closed, failure reported`, 'ended', /was not paid/],
-  [`${SIGNED}, pay, offline`, 'uncertain', /may be on its way/],
-  [`${SIGNED}, pay, restart, called failed`, 'ended', /not successful/],
-  [`${SIGNED}, pay, left, paid`, 'paid', undefined],
-  [`${SIGNED}, pay, slow, denied, pay, closed`, 'uncertain', undefined],
-  [`${SIGNED}, pay, slow, denied, transfer, transfer refused`, 'uncertain', /Too late/],
-  [`${SIGNED}, pay, paid, left, report lost`, 'paid', /Only its confirmation/],
-  [`${SIGNED}, pay, paid, closed, denied, left, confirmed`, 'ended', /is confirmed/],
+  [`${SIGNED}, transfer, left, restart`, 'payable', undefined],
+  [`${SIGNED}, transfer, left, transfer refused`, 'payable', /Too late/],
+  [`${BY_TRANSFER}, left`, 'payable', /awaits your transfer/],
+  [`${BY_TRANSFER}, overtaken, arrived`, 'payable', /for A \(ordered on 20 Jun, 12:00 pm\)/],
+  [`${SIGNED}, pay, closed, left, called failed`, 'payable', undefined],
+  [`${SIGNED}, pay, closed, left, arrived`, 'payable', /is confirmed/],
+  [`${SIGNED}, pay, left, declined`, 'payable', /payment for A failed. Too bad/],
+  [`${SIGNED}, pay, left, paid, report lost`, 'payable', /Only its confirmation/],
+  [`${SIGNED}, pay, paid, confirmed, left, restart`, 'payable', /is confirmed/],
+  [`${SIGNED}, pay, paid, confirmed, shown`, 'ended', /is confirmed/],
 ] as const)('%s: %s', (events, stage, text) => {
-  const order = { isin: 'I1', units: 10, name: 'A', earlierOrderIds: [] };
+  const startedAt = new Date(2026, 5, 20, 12).getTime();
+  const entry = { id: 'A', startedAt };
+  const facts: KnownFact[] = [];
+  const order = { isin: 'I1', units: 10, name: 'A', earlierOrderIds: [], facts };
   let record: ShareOrder | undefined = { ...order, stage: 'ordering' };
   for (const name of events.split(', ')) {
-    record &&= nextShareOrder(record, EVENTS[name as keyof typeof EVENTS]);
+    const event = EVENTS[name as keyof typeof EVENTS];
+    record &&= nextShareOrder({ ...record, ...entry }, event, startedAt + MINUTE_MS);
   }
   expect(record?.stage).toBe(stage);
   if (text) expect(record?.untold?.text).toMatch(text);

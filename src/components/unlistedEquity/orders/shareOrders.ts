@@ -1,57 +1,64 @@
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
-import { errorMessage, isTemporary, isTurnedDown } from '@/http/HttpError';
 import { oneAtATime } from '@/http/oneAtATime';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
-import { AMOUNT_ARRIVED, paymentQuestion } from '@/services/payments/payment';
-import { paymentOutcome } from '../transactions/transactionRules';
+import { outcomeOf, type PaymentOutcome } from '@/services/payments/outcome';
+import { hasFact, type TransferAccount } from '@/services/payments/payment';
+import { paymentQuestion } from '@/services/payments/question';
 import { nextShareOrder, type ShareEvent, type ShareOrder } from './shareOrder';
 import { TRANSFER_MS } from './standing';
 
 const keyOf = ({ isin, orderId = '' }: ShareOrder) => ({ isin, orderId });
 
-const switches = oneAtATime<ShareEvent>();
+/** A choice that arrives late could undo the next one. */
+const switches = oneAtATime<TransferAccount>();
 
 /** The host names the account only in this response, so the choice is repeated until one arrives. */
-async function switchToTransfer(record: ShareOrder): Promise<ShareEvent> {
+async function chooseTransfer(record: ShareOrder): Promise<TransferAccount> {
   const request = UnlistedEquityService.updateOrder({ ...keyOf(record), paymentType: 'neft' });
-  try {
-    const { data: order } = await requireSuccess(request);
-    return { type: 'transferConfirmed', account: order?.receivers?.[0] ?? {} };
-  } catch (error) {
-    if (!isTurnedDown(error) || isTemporary(error)) throw error;
-    // The last choice may have arrived although its response was lost, and then the amount.
-    if ((await fetchOutcome(record)) === 'paid') return AMOUNT_ARRIVED;
-    return { type: 'transferRefused', reason: errorMessage(error) };
-  }
+  const { data: order } = await requireSuccess(request);
+  return { ...order?.receivers?.[0], amount: order?.amount && order.amount / 100 };
 }
 
-async function fetchOutcome(record: ShareOrder) {
+async function fetchOutcome(record: ShareOrder): Promise<PaymentOutcome | undefined> {
   const { data } = await UnlistedEquityService.getOrderDetails(keyOf(record));
-  return paymentOutcome(data.data?.status);
+  return outcomeOf(data.data?.status);
+}
+
+/** How long a record is kept after its last change. */
+function maxAgeOf(record: ShareOrder): number {
+  if (hasFact(record, 'received')) return 7 * DAY_MS; // the host's list may be held up
+  // A payment that the host never confirms must not block others.
+  return hasFact(record, 'transferAwaited') ? TRANSFER_MS : DAY_MS;
 }
 
 /** The orders of unlisted shares. */
 export const shareOrders = createJournal<ShareOrder, ShareEvent>({
   kind: 'shareOrder',
-  // A payment that the host never confirms must not block others.
-  maxAgeOf: ({ account }) => (account ? TRANSFER_MS : DAY_MS),
+  maxAgeOf,
   next: nextShareOrder,
-  question(record) {
-    // A late choice could undo the next one.
-    if (record.stage === 'switching') {
-      const send = () => switches.run(record.id, () => switchToTransfer(record));
-      return { about: record.stage, send };
-    }
-    // The host is asked about a transfer like about a checkout that ended without saying how.
-    const payment = record.stage === 'transfer' ? { ...record, stage: 'uncertain' } : record;
-    return paymentQuestion(payment, {
-      report: (data) => UnlistedEquityService.razorpayPaymentCallback({ isin: record.isin, data }),
-      fetchOutcome: () => fetchOutcome(record),
-    });
-  },
+  question: (record) =>
+    record.stage === 'payable'
+      ? paymentQuestion(record, {
+          report: (data) =>
+            UnlistedEquityService.razorpayPaymentCallback({ isin: record.isin, data }),
+          fetchOutcome: () => fetchOutcome(record),
+          chooseTransfer: () => switches.run(record.id, () => chooseTransfer(record)),
+        })
+      : undefined,
 });
 
 export const ordersOf = (isin: string): (ShareOrder & Entry)[] =>
   shareOrders.list().filter((record) => record.isin === isin);
+
+/**
+ * Asks the host whether it has the money for an order, for which it refuses another payment. Resolves with
+ * whether that is so; the user is then being told.
+ */
+export async function hasArrived(record: ShareOrder & Entry): Promise<boolean> {
+  const outcome = await fetchOutcome(record).catch(() => undefined);
+  if (outcome !== 'paid' && outcome !== 'rejected') return false;
+  await shareOrders.receive(record.id, { type: 'listed', outcome });
+  return true;
+}

@@ -1,63 +1,91 @@
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
-import type { ShareOrder } from './shareOrder';
-import { findAccount, isCancellable, shareState } from './standing';
+import type { Fact } from '@/services/payments/payment';
+import { findAccount, isCancellable, isShown, shareState, shownOrder } from './standing';
 
+const NOW = new Date(2026, 5, 20, 12).getTime();
 const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
-const ago = (ms: number) => new Date(Date.now() - ms).toISOString();
+const ago = (ms: number) => new Date(NOW - ms).toISOString();
 
 const account = { ifsc: 'SAHB0000777' };
-const own = (stage: ShareOrder['stage'], more: Partial<ShareOrder> = {}) => ({
-  ...{ id: stage, startedAt: 0, isin: 'I1', units: 10, name: 'A', earlierOrderIds: [] },
-  ...{ stage, orderId: 'O1', ...more },
+const receipt = { razorpay_payment_id: 'p', razorpay_order_id: 'o', razorpay_signature: 's' };
+
+const FACTS = {
+  chosen: { type: 'transferChosen' },
+  transfer: { type: 'transferAwaited', account },
+  opened: { type: 'opened' },
+  closed: { type: 'closed', how: 'byUser' },
+  unclear: { type: 'closed', how: 'unclear' },
+  denied: { type: 'denied' },
+  paid: { type: 'paid', receipt },
+  received: { type: 'received' },
+} satisfies Record<string, Fact>;
+
+/** An order of which all this became known so long ago. */
+const own = (names: (keyof typeof FACTS)[], minutes = 1) => ({
+  ...{ id: 'A', startedAt: NOW, isin: 'I1', units: 10, name: 'A', earlierOrderIds: [] },
+  ...{ stage: 'payable' as const, orderId: 'O1' },
+  facts: names.map((name) => ({ ...FACTS[name], at: NOW - minutes * MINUTE_MS })),
 });
 const listed = (more: UnlistedTransaction = {}) => ({ orderId: 'O1', status: 'created', ...more });
-
-const denied = (minutes: number) =>
-  own('uncertain', { isDenied: true, checkoutAt: Date.now() - minutes * MINUTE_MS });
 
 test.each([
   ['unpaid', listed(), [], true],
   ['by transfer, on another phone', listed({ paymentType: 'neft' }), [], false],
   ['of four days ago', listed({ paymentType: 'neft', createdAt: ago(4 * DAY_MS) }), [], true],
-  ['by transfer, unconfirmed', listed(), [own('switching')], false],
-  ['at the checkout', listed({ paymentType: 'neft' }), [own('paying', { account })], false],
-  ['called unpaid at once', listed(), [denied(1)], false],
-  ['called unpaid long ago', listed(), [denied(16)], true],
+  ['by transfer, unconfirmed', listed(), [own(['chosen'])], false],
+  ['at the checkout', listed(), [own(['opened'])], false],
+  ['whose checkout was just closed', listed(), [own(['opened', 'closed'])], false],
+  ['whose checkout was closed long ago', listed(), [own(['opened', 'closed'], 16)], true],
+  ['called unpaid at once', listed(), [own(['opened', 'unclear', 'denied'])], false],
+  ['called unpaid long ago', listed(), [own(['opened', 'unclear', 'denied'], 16)], true],
+  ['that is paid, and listed as pending', listed(), [own(['opened', 'received'])], false],
 ])('an order %s can be cancelled: %4$s', (_, order, records, canBeCancelled) => {
-  expect(isCancellable(order, records)).toBe(canBeCancelled);
+  expect(isCancellable(order, records, NOW)).toBe(canBeCancelled);
 });
 
 test.each([
-  ['awaits the transfer', listed({ paymentType: 'upi' }), own('transfer', { account }), true],
-  ['is paid', listed({ status: 'Payment Received' }), own('transfer', { account }), false],
-  ['may be paid online', listed({ paymentType: 'neft' }), own('uncertain', { account }), false],
-  ['is paid online', listed({ paymentType: 'neft' }), own('paid', { account }), false],
-])('the account is shown while an order %s: %4$s', (_, order, record, isShown) => {
-  expect(findAccount(order, [record])).toBe(isShown ? account : undefined);
+  ['awaits the transfer', listed({ paymentType: 'upi' }), own(['chosen', 'transfer']), true],
+  ['is paid', listed({ status: 'Payment Received' }), own(['chosen', 'transfer']), false],
+  ['may be paid online', listed(), own(['chosen', 'transfer', 'opened', 'unclear']), false],
+  ['is paid online', listed(), own(['chosen', 'transfer', 'opened', 'paid']), false],
+])('the account is shown while an order %s: %4$s', (_, order, record, isAwaited) => {
+  expect(findAccount(order, [record], NOW)).toBe(isAwaited ? account : undefined);
 });
 
-const attempt = { state: 'ORDER_ATTEMPT', isOutdated: false, orders: [] } as const;
-const receipt = { razorpay_payment_id: 'p', razorpay_order_id: 'o', razorpay_signature: 's' };
-
+const attempt = { state: 'ORDER_ATTEMPT', orders: [] } as const;
 const unpaid = listed({ orderId: 'O2', createdAt: ago(0) });
 const paid = (days: number) => listed({ status: 'Order Processed', createdAt: ago(days * DAY_MS) });
 
 test.each([
   ['an unpaid order', attempt, [], 'ORDER_ATTEMPT'],
-  ['one that may have been paid since', { ...attempt, isOutdated: true }, [], ''],
+  ['one that may have been paid since', { ...attempt, orders: undefined }, [], ''],
   ['one after a paid one', { ...attempt, orders: [unpaid, paid(0.5)] }, [], 'ORDER_APPROVED'],
   ['one long after that', { ...attempt, orders: [unpaid, paid(2)] }, [], 'ORDER_ATTEMPT'],
-  ['a transfer', attempt, [own('transfer', { account })], 'ORDER_PENDING'],
-  [
-    'a transfer that has arrived',
-    { ...attempt, orders: [listed({ status: 'Order Settled' })] },
-    [own('transfer', { account })],
-    'ORDER_ATTEMPT',
-  ],
-  ['an unconfirmed payment', attempt, [own('paid', { receipt })], ''],
-  ['an uncertain payment', attempt, [own('uncertain')], ''],
-  ['another state', { ...attempt, state: 'DOC_ERROR' }, [own('paid', { receipt })], 'DOC_ERROR'],
+  ['a transfer', attempt, [own(['chosen', 'transfer'])], 'ORDER_PENDING'],
+  ['an unconfirmed payment', attempt, [own(['opened', 'paid'])], ''],
+  ['an uncertain payment', attempt, [own(['opened', 'unclear'])], ''],
+  ['a checkout that was just closed', attempt, [own(['opened', 'closed'])], ''],
+  ['one that was closed long ago', attempt, [own(['opened', 'closed'], 16)], 'ORDER_ATTEMPT'],
+  ['a payment that the host has yet to show', attempt, [own(['received'])], 'ORDER_PENDING'],
+  ['another state', { ...attempt, state: 'DOC_ERROR' }, [own(['opened', 'paid'])], 'DOC_ERROR'],
 ] as const)('the state after %s is "%4$s"', (_, host, records, state) => {
-  expect(shareState(records, host)).toBe(state);
+  expect(shareState(records, host, NOW)).toBe(state);
+});
+
+test.each([
+  ['neither knows it', 'ORDER_ATTEMPT', [listed()], false],
+  ['the list is quicker', 'ORDER_ATTEMPT', [paid(0)], false],
+  ['the state is quicker', 'ORDER_PENDING', [listed()], false],
+  ['both show it', 'ORDER_PENDING', [paid(0)], true],
+  ['the state is that of a newer order', 'ORDER_ATTEMPT', [unpaid, paid(0.5)], true],
+] as const)('of a paid order, %s', (_, state, orders, isKnown) => {
+  expect(isShown(own(['received']), { state, orders })).toBe(isKnown);
+});
+
+test('the card of a paid order never says that the payment is awaited', () => {
+  const order = listed({ timeline: { paymentReceived: { status: 'inProgress' } } });
+  expect(shownOrder(order, [own(['opened'])])).toBe(order);
+  const { status, timeline } = shownOrder(order, [own(['received'])]);
+  expect([status, timeline]).toEqual(['Payment Received', undefined]);
 });

@@ -1,13 +1,25 @@
-import type { UnlistedTransaction } from '@/api/unlistedRecords';
+import type { UnlistedOrderDetails, UnlistedTransaction } from '@/api/unlistedRecords';
 import type { UserStateName } from '@/constants/userStates';
+import type { HostOrders as LoadedOrders } from '@/hooks/useHostOrders';
 import { DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
-import { type PaymentNotice, paymentNotice } from '@/services/payments/payment';
+import { hasBeenPaid, outcomeOf } from '@/services/payments/outcome';
+import {
+  hasFact,
+  isFree,
+  lastOf,
+  type PaymentStanding,
+  paymentNotice,
+  standingOf,
+  type TransferAccount,
+} from '@/services/payments/payment';
 import { sortNewestFirst } from '@/utils/sortNewestFirst';
-import { paymentOutcome } from '../transactions/transactionRules';
 import type { ShareOrder } from './shareOrder';
 
-type Records = readonly (ShareOrder & Entry)[];
+type Own = ShareOrder & Entry;
+type Records = readonly Own[];
+
+type HostOrders = LoadedOrders<UnlistedTransaction>;
 
 /**
  * How long a bank transfer may take: up to a day until the beneficiary is registered, another for
@@ -15,77 +27,108 @@ type Records = readonly (ShareOrder & Entry)[];
  */
 export const TRANSFER_MS = 3 * DAY_MS;
 
-/** By then the gateway has told the host of a payment, whatever the user says. */
-const GATEWAY_NOTICE_MS = 15 * 60_000;
+/** Whether the host has the signature. It may see it only some seconds later. */
+export const isSigned = (details?: UnlistedOrderDetails): boolean =>
+  details?.digioDocDetails?.agreement_status === 'completed';
 
 export const findRecord = (records: Records, orderId: string | undefined) =>
   orderId ? records.find((record) => record.orderId === orderId) : undefined;
 
-/** The user may transfer the amount at any time, or has done so. */
-const isByTransfer = ({ stage, account, isDenied }: ShareOrder): boolean =>
-  stage === 'switching' ||
-  stage === 'transfer' ||
-  (stage === 'uncertain' && isDenied === true && account !== undefined);
+const isAt = (record: ShareOrder, now: number, ...standings: PaymentStanding[]): boolean =>
+  standings.includes(standingOf(record, now));
 
-export function awaitsTransfer(
-  { orderId, paymentType, status, createdAt }: UnlistedTransaction,
-  records: Records,
-): boolean {
+/** The user may transfer the amount at any time, or has done so. */
+const isByTransfer = (record: ShareOrder, now: number) =>
+  isAt(record, now, 'switching', 'transfer');
+
+function awaitsTransfer(order: UnlistedTransaction, records: Records, now: number): boolean {
+  const { orderId, paymentType, status, createdAt } = order;
   const own = findRecord(records, orderId);
   // On another phone, only the host knows how it is to be paid.
-  const isChosen = own ? isByTransfer(own) : paymentType === 'neft';
-  const isLate = createdAt !== undefined && Date.now() - Date.parse(createdAt) > TRANSFER_MS;
-  return isChosen && !isLate && paymentOutcome(status) === undefined;
+  const isChosen = own ? isByTransfer(own, now) : paymentType === 'neft';
+  const isLate = createdAt !== undefined && now - Date.parse(createdAt) > TRANSFER_MS;
+  return isChosen && !isLate && outcomeOf(status) === undefined;
 }
 
 /** Whether the user may have sent the money for one of a share's orders, which the host doesn't show yet. */
-export const mayBeTransferred = (records: Records, orders: readonly UnlistedTransaction[]) =>
-  records.some(isByTransfer) || orders.some((order) => awaitsTransfer(order, records));
+export const mayBeTransferred = (
+  records: Records,
+  orders: readonly UnlistedTransaction[],
+  now = Date.now(),
+): boolean =>
+  records.some((record) => isByTransfer(record, now)) ||
+  orders.some((order) => awaitsTransfer(order, records, now));
 
 /** An order that waits for its user's transfer. */
-export const findTransfer = (records: Records, orders: readonly UnlistedTransaction[]) =>
-  orders.find(
-    (order) =>
-      awaitsTransfer(order, records) && findRecord(records, order.orderId)?.stage !== 'switching',
-  );
+export interface AwaitedTransfer {
+  orderedAt?: number | string;
+  /** In rupees. */
+  amount?: number;
+  /** Only the phone on which it was chosen knows. */
+  account?: TransferAccount;
+}
 
 /** Where the amount of an order is still to be transferred, if this phone knows. */
-export const findAccount = (order: UnlistedTransaction, records: Records) =>
-  awaitsTransfer(order, records) ? findRecord(records, order.orderId)?.account : undefined;
+export const findAccount = (
+  { orderId, status }: UnlistedTransaction,
+  records: Records,
+  now = Date.now(),
+): TransferAccount | undefined => {
+  const own = findRecord(records, orderId);
+  const isAwaited = own && isAt(own, now, 'transfer') && outcomeOf(status) === undefined;
+  return isAwaited ? lastOf(own, 'transferAwaited')?.account : undefined;
+};
 
-/** The host may call it unpaid until it has ended. */
-export const isUnsettled = ({ stage }: ShareOrder): boolean =>
-  ['switching', 'transfer', 'paying', 'uncertain', 'paid'].includes(stage);
+export function findTransfer(
+  records: Records,
+  orders: readonly UnlistedTransaction[] = [],
+  now = Date.now(),
+): AwaitedTransfer | undefined {
+  const isOutstanding = ({ orderId }: Own) =>
+    outcomeOf(orders.find((order) => order.orderId === orderId)?.status) === undefined;
+  const own = records.findLast((record) => isAt(record, now, 'transfer') && isOutstanding(record));
+  if (own) {
+    const account = lastOf(own, 'transferAwaited')?.account;
+    return { orderedAt: own.startedAt, amount: account?.amount, account };
+  }
+  const other = orders.find(
+    (order) => !findRecord(records, order.orderId) && awaitsTransfer(order, records, now),
+  );
+  return other && { orderedAt: other.createdAt, amount: other.amountBreakup?.userAmount };
+}
+
+/** Money may still move, whatever the host says. The page reloads once one of them has ended. */
+export const isUnsettled = (record: ShareOrder, now = Date.now()): boolean =>
+  record.stage === 'payable' && !isAt(record, now, 'unpaid', 'received', 'over');
+
+/** Whether its payment screen offers to pay. */
+export const canBePaid = (record: ShareOrder, now = Date.now()): boolean =>
+  record.stage === 'payable' && isFree(standingOf(record, now));
 
 /** An order whose money may be on its way must not be cancelled. */
-export function isCancellable(order: UnlistedTransaction, records: Records): boolean {
-  if (awaitsTransfer(order, records)) return false;
+export function isCancellable(
+  order: UnlistedTransaction,
+  records: Records,
+  now = Date.now(),
+): boolean {
   const own = findRecord(records, order.orderId);
-  if (!own || !isUnsettled(own)) return true;
-  const { stage, isDenied, checkoutAt = 0 } = own;
-  return stage === 'uncertain' && isDenied === true && Date.now() - checkoutAt > GATEWAY_NOTICE_MS;
+  return own ? isAt(own, now, 'unpaid') : !awaitsTransfer(order, records, now);
 }
-
-/** What is shown of an order instead of offering to pay it. "switching" is an unconfirmed transfer. */
-export const noticeOf = (order: ShareOrder): PaymentNotice | { name: 'switching' } | undefined =>
-  order.stage === 'switching' ? { name: 'switching' } : paymentNotice(order);
 
 /** Of a share's orders, the one that its page has to say something of: the host hasn't confirmed it. */
-export const findOpenOrder = (records: Records) => records.find(noticeOf);
-
-interface Host {
-  /** Where the share's newest order stands. */
-  state: UserStateName | '';
-  /** The last reload has failed. */
-  isOutdated: boolean;
-  orders: readonly UnlistedTransaction[];
-}
+export const findOpenOrder = (records: Records, now = Date.now()): Own | undefined =>
+  records.find((record) => paymentNotice(record, now));
 
 /** What the host calls a share whose newest order it has no money for. */
 const WITHOUT_PAYMENT: readonly (UserStateName | '')[] = ['', 'USER_ONBOARDED', 'ORDER_ATTEMPT'];
 
-const isConfirmed = ({ stage, untold }: ShareOrder) =>
-  stage === 'ended' && untold?.type === 'success';
+/** Whether both the list and the state show that an order is paid: its record isn't needed any more. */
+export function isShown({ orderId }: Own, { state, orders = [] }: HostOrders): boolean {
+  const [newest] = sortNewestFirst(orders);
+  // The state is that of the newest order.
+  const isOutdated = newest?.orderId === orderId && WITHOUT_PAYMENT.includes(state);
+  return !isOutdated && hasBeenPaid(orders.find((order) => order.orderId === orderId));
+}
 
 /** By the status of an order. */
 const PLACED: Readonly<Record<string, UserStateName>> = {
@@ -97,7 +140,7 @@ const PLACED: Readonly<Record<string, UserStateName>> = {
 /** The state of the last paid order, unless it is more than a day older than the newest one. */
 function stateOfLastPaid(orders: readonly UnlistedTransaction[]): UserStateName | undefined {
   const sorted = sortNewestFirst(orders);
-  const paid = sorted.find(({ status }) => paymentOutcome(status) === 'paid');
+  const paid = sorted.find(hasBeenPaid);
   const timeOf = ({ createdAt = '' }: UnlistedTransaction = {}) => Date.parse(createdAt);
   const isOfOneDay = timeOf(sorted[0]) - timeOf(paid) < DAY_MS;
   return isOfOneDay ? PLACED[paid?.status?.toLowerCase() ?? ''] : undefined;
@@ -110,13 +153,24 @@ function stateOfLastPaid(orders: readonly UnlistedTransaction[]): UserStateName 
  */
 export function shareState(
   records: Records,
-  { state, isOutdated, orders }: Host,
+  host: HostOrders,
+  now = Date.now(),
 ): UserStateName | '' {
+  const { state, orders } = host;
+  if (records.some((record) => isAt(record, now, 'received') && !isShown(record, host))) {
+    return 'ORDER_PENDING';
+  }
   if (!WITHOUT_PAYMENT.includes(state)) return state;
-  if (records.some(isConfirmed)) return 'ORDER_PENDING';
-  if (findOpenOrder(records)) return '';
-  const isNew = ({ orderId }: ShareOrder) => orders.every((order) => order.orderId !== orderId);
-  const all = [...orders, ...records.filter(isNew).map(({ orderId }) => ({ orderId }))];
-  if (all.some((order) => awaitsTransfer(order, records))) return 'ORDER_PENDING';
-  return stateOfLastPaid(orders) ?? (isOutdated ? '' : state);
+  if (findOpenOrder(records, now)) return '';
+  if (findTransfer(records, orders, now)) return 'ORDER_PENDING';
+  if (!orders || records.some((record) => isUnsettled(record, now))) return '';
+  return stateOfLastPaid(orders) ?? state;
+}
+
+/** An order as the host lists it, or what we know beyond that. */
+export function shownOrder(order: UnlistedTransaction, records: Records): UnlistedTransaction {
+  const own = findRecord(records, order.orderId);
+  const isOutdated = own && hasFact(own, 'received') && !hasBeenPaid(order);
+  // Its steps would still say that the payment is awaited.
+  return isOutdated ? { ...order, status: 'Payment Received', timeline: undefined } : order;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
@@ -12,6 +12,8 @@ import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { startCase } from '@/utils/text';
+import { shareOrders } from '../orders/shareOrders';
+import { findAccount, shownOrder } from '../orders/standing';
 import { TransferDetails } from './TransferDetails';
 import { getTransactionStatusColor } from './transactionRules';
 import { UnlistedStatusModal } from './UnlistedStatusModal';
@@ -27,7 +29,10 @@ export interface OrderCardProps {
 }
 
 /** `TransactionCard` without the breakup sheet, so that the sheet itself can list it. */
-export function OrderCard({ transaction, index, type, action }: OrderCardProps) {
+export function OrderCard({ transaction: listed, index, type, action }: OrderCardProps) {
+  const records = useSyncExternalStore(shareOrders.onChange, shareOrders.list);
+  const transaction = shownOrder(listed, records);
+  const account = findAccount(listed, records);
   const { displayName, createdAt, txnType, status, amountBreakup, units, orderId } = transaction;
   const amount = amountBreakup?.userAmount;
   const shownId = orderId || MISSING;
@@ -62,7 +67,7 @@ export function OrderCard({ transaction, index, type, action }: OrderCardProps) 
           },
         ]}
       />
-      <TransferDetails order={transaction} />
+      {account && <TransferDetails amount={amount} account={account} />}
     </Card>
   );
 }

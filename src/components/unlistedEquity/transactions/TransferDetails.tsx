@@ -1,25 +1,25 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
+import type { TransferAccount } from '@/services/payments/payment';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 import { BeneficiaryTable } from '../BeneficiaryTable';
-import { shareOrders } from '../orders/shareOrders';
-import { findAccount } from '../orders/standing';
 
 const TITLE = 'Bank transfer details';
 
+interface Props {
+  /** In rupees. */
+  amount?: number;
+  account: TransferAccount;
+}
+
 /** Shows the account to pay to again, while the host awaits the money. */
-export function TransferDetails({ order }: { order: UnlistedTransaction }) {
-  const records = useSyncExternalStore(shareOrders.onChange, shareOrders.list);
-  const account = findAccount(order, records);
+export function TransferDetails({ amount, account: { accountNumber, ifsc } }: Props) {
   // Undefined until first opened, so that a long list doesn't mount a sheet for every card.
   const [isOpen, setIsOpen] = useState<boolean>();
-  if (!account) return null;
-
   const close = () => setIsOpen(false);
   return (
     <>
@@ -31,10 +31,10 @@ export function TransferDetails({ order }: { order: UnlistedTransaction }) {
               {TITLE}
             </Text>
             <Text defaultStyle={TextStyles.Paragraph.Regular.S}>
-              Please transfer {formatRupees(order.amountBreakup?.userAmount)} to this account by
-              NEFT or RTGS. If you have done so already, there is nothing more to do.
+              Please transfer {formatRupees(amount)} to this account by NEFT or RTGS. If you have
+              done so already, there is nothing more to do.
             </Text>
-            <BeneficiaryTable {...account} />
+            <BeneficiaryTable accountNumber={accountNumber} ifsc={ifsc} />
           </ScrollView>
         </ClosableSheet>
       )}

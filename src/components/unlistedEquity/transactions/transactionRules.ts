@@ -18,19 +18,3 @@ export function getTransactionStatusColor(status: string | undefined): string {
       return Color.Text.validation.error.LIGHT;
   }
 }
-
-/** Undefined while an order awaits its payment, and for a status that says nothing about it. */
-export function paymentOutcome(status = ''): 'paid' | 'failed' | undefined {
-  switch (status.toLowerCase()) {
-    case 'success':
-    case 'payment received':
-    case 'order processed':
-    case 'order settled':
-    case 'order rejected': // after the payment, which is then refunded
-    case 'refund processed':
-      return 'paid';
-    case 'failed':
-    case 'order failed':
-      return 'failed';
-  }
-}

@@ -8,7 +8,7 @@ import { AwaitedTransferNotice } from '@/components/common/payment/AwaitedTransf
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
-import { findOpenOrder, findTransfer } from '@/components/unlistedEquity/orders/standing';
+import { findOpenOrder } from '@/components/unlistedEquity/orders/standing';
 import { TransferDetails } from '@/components/unlistedEquity/transactions/TransferDetails';
 import type { UserStateName } from '@/constants/userStates';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
@@ -38,9 +38,8 @@ interface Props {
 export function AssetPage({ isin, assetCode, category }: Props) {
   const navigation = useNavigation();
   const details = useAssetDetails(isin, assetCode);
-  const { asset, isLoading, records } = details;
+  const { asset, isLoading, records, transfer } = details;
   const openOrder = findOpenOrder(records);
-  const transfer = findTransfer(records, details.transactions);
   const isAwaited = transfer !== undefined && details.userState === 'ORDER_PENDING';
   const displayName = asset?.company?.displayName;
   const isShare = !asset?.isBasket;
@@ -84,11 +83,10 @@ export function AssetPage({ isin, assetCode, category }: Props) {
         <View style={styles.sections}>
           {openOrder && <OpenOrder order={openOrder} />}
           {transfer && (
-            <AwaitedTransferNotice
-              orderedAt={transfer.createdAt}
-              amount={transfer.amountBreakup?.userAmount}
-            >
-              <TransferDetails order={transfer} />
+            <AwaitedTransferNotice orderedAt={transfer.orderedAt} amount={transfer.amount}>
+              {transfer.account && (
+                <TransferDetails amount={transfer.amount} account={transfer.account} />
+              )}
             </AwaitedTransferNotice>
           )}
           <UserStateCard

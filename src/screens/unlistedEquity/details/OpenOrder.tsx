@@ -1,23 +1,20 @@
-import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
 import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
 import type { ShareOrder } from '@/components/unlistedEquity/orders/shareOrder';
 import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
-import { noticeOf } from '@/components/unlistedEquity/orders/standing';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import type { Entry } from '@/services/journal/entries';
+import { paymentNotice } from '@/services/payments/payment';
 import { confirmPayments } from './purchase/confirmPayments';
-
-const CONFIRM = 'Confirm payment';
 
 /** An order that its host hasn't confirmed. */
 export function OpenOrder({ order }: { order: ShareOrder & Entry }) {
   const { id, isin, startedAt } = order;
   const isMounted = useIsMounted();
   const [confirm, isConfirming] = useAction(() => confirmPayments(isin, () => isMounted.current));
-  const notice = noticeOf(order);
+  const notice = paymentNotice(order);
   switch (notice?.name) {
     case 'switching':
       return <UnconfirmedTransferNotice orderedAt={startedAt} />;
@@ -30,14 +27,12 @@ export function OpenOrder({ order }: { order: ShareOrder & Entry }) {
       );
     case 'unconfirmed':
       return (
-        <>
-          <UnconfirmedPaymentNotice
-            orderedAt={startedAt}
-            paymentId={notice.receipt.razorpay_payment_id}
-            buttonLabel={CONFIRM}
-          />
-          <RegularButton size="M" label={CONFIRM} disabled={isConfirming} onPress={confirm} />
-        </>
+        <UnconfirmedPaymentNotice
+          orderedAt={startedAt}
+          paymentId={notice.receipt.razorpay_payment_id}
+          isConfirming={isConfirming}
+          onConfirm={confirm}
+        />
       );
     default:
       return null;

@@ -330,7 +330,8 @@ describe('a purchase', () => {
     await inject('pg/callback', { status: 500, times: 2 });
     const receipt = { razorpay_payment_id: 'p', razorpay_order_id: 'o', razorpay_signature: 's' };
     const order = { isin: KELVARA.isin, units: 10, name: 'Kelvara', earlierOrderIds: [] };
-    await act(() => shareOrders.begin({ ...order, stage: 'paid', orderId: 'o', receipt }));
+    const facts = [{ type: 'paid', receipt, at: Date.now() }] as const;
+    await act(() => shareOrders.begin({ ...order, stage: 'payable', orderId: 'o', facts }));
     await advance();
     await press('Invest now');
     expect(sent('POST', `callback/${KELVARA.isin}`)).toHaveLength(2);

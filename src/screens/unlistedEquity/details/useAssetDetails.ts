@@ -1,8 +1,9 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { UserService } from '@/api/UserService';
-import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
-import { shareState } from '@/components/unlistedEquity/orders/standing';
+import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { findTransfer, isShown, shareState } from '@/components/unlistedEquity/orders/standing';
+import { useHostOrders } from '@/hooks/useHostOrders';
 import { useKycChanges } from '@/hooks/useKycChanges';
 import { useRequest } from '@/hooks/useRequest';
 import { HttpError, isCancelled } from '@/http/HttpError';
@@ -80,13 +81,22 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     return pending.reload();
   }
 
+  const haveFailed = user.error !== undefined || transactions.error !== undefined;
+  const host = useHostOrders(
+    {
+      state: user.data?.currentUserState ?? '',
+      orders: haveFailed ? undefined : transactions.data,
+    },
+    user.isLoading || transactions.isLoading,
+  );
   const all = useSyncExternalStore(shareOrders.onChange, shareOrders.list);
   const records = all.filter((record) => record.isin === isin);
-  const userState = shareState(records, {
-    state: user.data?.currentUserState ?? '',
-    isOutdated: user.error !== undefined || transactions.error !== undefined,
-    orders: transactions.data ?? [],
-  });
+  const userState = shareState(records, host);
+  useEffect(() => {
+    for (const record of ordersOf(isin)) {
+      if (isShown(record, host)) void shareOrders.receive(record.id, { type: 'shown' });
+    }
+  }, [isin, host]);
   useKycChanges(userState, { onApproval: loadData, onReturn: user.reload });
 
   // A reload leaves the content in place: placeholders would take the focus from the units.
@@ -113,6 +123,8 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     userState,
     /** What this phone knows of the user's orders for this share. */
     records,
+    /** Waits for its user's transfer. */
+    transfer: findTransfer(records, host.orders),
     isFirstTransaction: user.data?.transactionState?.obUserNotInvested ?? false,
     loadData,
     refresh,

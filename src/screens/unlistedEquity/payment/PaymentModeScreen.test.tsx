@@ -35,10 +35,11 @@ const advance = (ms = 100) => act(() => jest.advanceTimersByTimeAsync(ms));
 const goBack = () => act(async () => navigationRef.goBack());
 const select = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
 
-async function pressPayNow() {
-  fireEvent.press(screen.getByRole('button', { name: 'Pay Now' }));
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
   await advance();
 }
+const pressPayNow = () => press('Pay Now');
 
 async function answerCheckout(choice: string) {
   await waitFor(() => expect(checkout).toHaveBeenCalled());
@@ -72,7 +73,7 @@ async function openPayment({ amount = 25_000, bankName = '', detailsFault = {} }
 
   await sandbox.control('next', { path: orderId, ...detailsFault });
   const callbacks = { refresh: jest.fn(), setShowPaymentSuccess: jest.fn() };
-  const order = { isin, orderId, units: 50, name: 'Kelvara', earlierOrderIds: [] };
+  const order = { isin, orderId, units: 50, name: 'Kelvara', earlierOrderIds: [], facts: [] };
   const record = await shareOrders.begin({ ...order, stage: 'payable' });
   await act(async () =>
     navigationRef.navigate('PaymentModeScreen', {
@@ -132,7 +133,7 @@ test.each([
   'shows account %s at "%s", and only the allowed modes',
   async (accountNumber, bankName, lines) => {
     const data = { accountNumber, allowedPaymentTypes: { neft: 1 } };
-    await openPayment({ bankName, detailsFault: { body: { success: true, data } } });
+    await openPayment({ bankName, detailsFault: { body: { success: true, data }, times: 2 } });
     expect(screen.getAllByText(/^(Account Number|Bank Name):/)).toHaveLength(lines.length);
     for (const line of lines) expect(screen.getByText(line)).toBeOnTheScreen();
     expect(screen.getByRole('radio')).toHaveTextContent('NEFT/RTGS');
@@ -190,7 +191,7 @@ test('paying another way spares the order whose transfer may be on its way', asy
 
 test.each([
   ['Close', [], 1],
-  ['Let the payment fail', [['Error', expect.stringContaining('declined')]], 0],
+  ['Let the payment fail', [['Your payment failed', expect.stringContaining('declined')]], 0],
 ])('after "%s" at the checkout the order can still be paid', async (choice, shown, updates) => {
   const order = await openPayment();
   const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
@@ -260,6 +261,16 @@ describe('order details', () => {
     expect(await screen.findAllByRole('radio')).toHaveLength(3);
   });
 
+  test('are loaded again if the host has seen the signature only since', async () => {
+    const data = { status: 'created', digioDocDetails: { agreement_status: 'requested' } };
+    const body = { success: true, data: { ...data, allowedPaymentTypes: { upi: true } } };
+    const order = await openPayment({ detailsFault: { body, times: 2 } });
+    await pressPayNow();
+    expect(alerts()).toEqual([['', expect.stringMatching('signature has not arrived yet')]]);
+    await pay();
+    expect(await order.status()).toBe('Payment Received');
+  });
+
   test('are waited for by an early press', async () => {
     const order = await openPayment({ detailsFault: { delay: 5000 } });
     expect(screen.queryByRole('radio')).toBeNull();
@@ -272,21 +283,21 @@ describe('a paid checkout', () => {
   const status = (paymentStatus: string) => ({ body: { success: true, data: { paymentStatus } } });
 
   test.each([
-    [{ status: 502, body: { message: 'Bad gateway' } }, ['Bad gateway', expect.any(String)], 1],
-    [{ body: { success: false } }, ['', expect.stringMatching(/^Something went wrong/)], 0],
-    [{ body: { success: true, data: {} } }, ['', expect.stringMatching(/^Something went/)], 0],
-    [status('pending'), ['', expect.stringMatching(/^Payment Status: pending/)], 0],
-  ])('is reported again after %j, never paid again', async (fault, shown, refreshes) => {
+    [{ status: 502, body: { message: 'Bad gateway' } }, /^Bad gateway/, 1],
+    [{ body: { success: false } }, /^Only its confirmation/, 0],
+    [{ body: { success: true, data: {} } }, /^Only its confirmation/, 0],
+    [status('pending'), /^Payment Status: pending/, 0],
+  ])('is reported again after %j, never paid again', async (fault, text, refreshes) => {
     const order = await openPayment();
     await order.inject(REPORT, fault);
     await pay();
-    expect(alerts()).toEqual([shown]);
+    expect(alerts()).toEqual([[NOTICE, expect.stringMatching(text)]]);
     expect(order.refresh).toHaveBeenCalledTimes(refreshes);
     expect(screen.getByText(NOTICE)).toBeOnTheScreen();
     await answerAlert('OK');
 
     select('NEFT/RTGS');
-    await pressPayNow();
+    await press('Confirm payment');
     const [first, second] = order.posted(REPORT);
     expect(second).toEqual(first);
     expect(order.posted(order.orderId)).toHaveLength(1);
@@ -346,14 +357,41 @@ test('leaving during the update opens no checkout', async () => {
   expect(results()).toEqual([expect.stringMatching('was not paid')]);
 });
 
-test.each(['Close', 'Let the payment fail'])(
-  'after "%s" at a checkout whose screen was left, the order is not placed',
-  async (choice) => {
-    const order = await openPayment();
-    await pressPayNow();
-    await order.leave();
-    await answerCheckout(choice);
-    expect(results()).toEqual([expect.stringMatching('was not paid')]);
-    expect(await order.status()).toBe('Order Failed');
-  },
-);
+test('a checkout that was closed and left is never called unpaid while its money may arrive', async () => {
+  const order = await openPayment();
+  await pressPayNow();
+  await order.leave();
+  await answerCheckout('Close');
+  expect(await order.status()).toBe('Order Failed');
+  await advance(60_000);
+  expect(results()).toEqual([]);
+});
+
+test('a payment that was approved before its checkout was closed is not taken twice', async () => {
+  const order = await openPayment();
+  await pressPayNow();
+  await answerCheckout('Close');
+  const { data } = (await service.updateOrder({ isin, orderId: order.orderId, paymentType: 'upi' }))
+    .data;
+  const receipt = { razorpay_payment_id: 'pay_1', razorpay_order_id: data?.orderId };
+  await service.razorpayPaymentCallback({ isin, data: receipt });
+
+  await pressPayNow();
+  expect(checkout).toHaveBeenCalledTimes(1);
+  expect(alerts()).toEqual([]);
+  expect(currentRoute()?.name).toBe(ASSET_PAGE);
+  await advance(500);
+  expect(order.setShowPaymentSuccess.mock.calls).toEqual([[true]]);
+});
+
+test('a refused bank transfer leaves the other ways to pay', async () => {
+  const order = await openPayment();
+  select('NEFT/RTGS');
+  await order.inject(order.orderId, { status: 500 });
+  await pressPayNow();
+  expect(alerts()).toEqual([['', expect.stringMatching('Something went wrong')]]);
+  await answerAlert('OK');
+  select('Net Banking');
+  await pay();
+  expect(await order.status()).toBe('Payment Received');
+});

@@ -6,16 +6,17 @@ import { UnconfirmedPaymentNotice } from '@/components/common/payment/Unconfirme
 import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
 import { Screen } from '@/components/common/Screen';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
-import { noticeOf } from '@/components/unlistedEquity/orders/standing';
+import { canBePaid } from '@/components/unlistedEquity/orders/standing';
 import { useIsReadable } from '@/hooks/useIsReadable';
+import { paymentNotice } from '@/services/payments/payment';
 import type { RouteOf } from '@/services/routeParams';
 import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { PaymentLogo } from './PaymentLogo';
 import { PaymentModeList } from './PaymentModeList';
-import type { PaymentParams } from './paymentFlow';
 import { modesOfOrder, usePaymentMode } from './paymentModes';
+import type { PaymentParams } from './paymentParams';
 import { RegisteredAccount } from './RegisteredAccount';
 import { usePayment } from './usePayment';
 
@@ -28,10 +29,11 @@ export function PaymentModeScreen() {
   const amount = params.amount ?? 0;
   const [paymentType, setPaymentType] = usePaymentMode(amount);
   const { orderDetails, isLoading, reload, createOrder, deny, isBusy, record } = usePayment(params);
-  const notice = record && noticeOf(record);
-  const isPayable = !notice || notice.name === 'unconfirmed';
-  // "Pay Now" comes up where the signing page or a notice had its button.
-  const isReadable = useIsReadable(!isBusy && isPayable, SLIDE_MS);
+  const notice = record && paymentNotice(record);
+  const isPayable = !record || canBePaid(record);
+  const hasButton = isPayable || notice?.name === 'unconfirmed';
+  // It comes up where the signing page or a notice had its button.
+  const isReadable = useIsReadable(!isBusy && hasButton, SLIDE_MS);
 
   if (isBusy) {
     return (
@@ -54,19 +56,15 @@ export function PaymentModeScreen() {
     );
   }
 
+  const pay = () => void createOrder(paymentType);
   const footer = (
     <>
       {notice?.name === 'uncertain' && <UncertainPaymentNotice onDeny={deny} />}
       {notice?.name === 'switching' && <UnconfirmedTransferNotice />}
       {notice?.name === 'unconfirmed' && (
-        <UnconfirmedPaymentNotice
-          paymentId={notice.receipt.razorpay_payment_id}
-          buttonLabel="Pay Now"
-        />
+        <UnconfirmedPaymentNotice paymentId={notice.receipt.razorpay_payment_id} onConfirm={pay} />
       )}
-      {isPayable && (
-        <RegularButton size="M" label="Pay Now" onPress={() => void createOrder(paymentType)} />
-      )}
+      {isPayable && <RegularButton size="M" label="Pay Now" onPress={pay} />}
     </>
   );
   return (
@@ -74,7 +72,7 @@ export function PaymentModeScreen() {
       hasHeader
       style={styles.content}
       footer={footer}
-      footerStyle={[styles.footer, isPayable && !isReadable && styles.unread]}
+      footerStyle={[styles.footer, hasButton && !isReadable && styles.unread]}
     >
       <View style={styles.modes}>
         <View style={styles.header}>

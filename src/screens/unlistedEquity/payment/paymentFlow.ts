@@ -6,8 +6,8 @@ import type {
   UnlistedPaymentType,
 } from '@/api/unlistedRecords';
 import type { ShareOrder } from '@/components/unlistedEquity/orders/shareOrder';
-import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
-import { findRecord } from '@/components/unlistedEquity/orders/standing';
+import { hasArrived, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { findRecord, isSigned } from '@/components/unlistedEquity/orders/standing';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, HttpError, isCancelled, isRefusal, isTurnedDown } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
@@ -15,16 +15,18 @@ import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { tellUser } from '@/services/askUser';
 import type { Message } from '@/services/journal/createTeller';
+import type { Entry } from '@/services/journal/entries';
+import { hasFact, paymentNotice, standingOf } from '@/services/payments/payment';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
+import { whenFailureReported } from '@/services/payments/takePayment';
 import { confirmSwitchFromTransfer } from '@/services/payments/transferQuestions';
 import type { RouteParams } from '@/services/routeParams';
 import { createQueue } from '@/utils/createQueue';
 import { logError } from '@/utils/logError';
 import { takesTooLong } from '@/utils/takesTooLong';
-import { openRazorPay } from './openRazorPay';
+import { isFailureBeingReported, openRazorPay } from './openRazorPay';
+import type { PaymentParams } from './paymentParams';
 import { returnToAssetPage } from './returnToAssetPage';
-
-export type PaymentParams = Partial<RouteParams['PaymentModeScreen']>;
 
 /** "busy" blocks the screen, which the user can leave all the same. */
 export type PaymentStep = { name: 'ready' | 'busy' };
@@ -33,21 +35,37 @@ export interface PaymentPage {
   params: PaymentParams;
   orderDetails?: UnlistedOrderDetails;
   /** Resolves with nothing if they can't be loaded. */
-  loadOrderDetails(): Promise<UnlistedOrderDetails | undefined>;
+  reloadOrderDetails(): Promise<UnlistedOrderDetails | undefined>;
 }
 
+type Own = ShareOrder & Entry;
 type Navigation = Pick<NavigationProp<RouteParams>, 'navigate' | 'isFocused' | 'addListener'>;
 
 const UPDATE_FAILED = 'Something went wrong, unable to create the order.';
 const NOT_PAYABLE = 'This order can no longer be paid. Please place a new one.';
+const NOT_SIGNED = 'Your signature has not arrived yet. Please try again in a few seconds.';
+const STILL_CANCELLING =
+  'Your last payment is still being cancelled. Please choose the bank transfer again in a minute, or pay online.';
 const SLOW = 'This takes longer than usual. Your payment will start as soon as it is ready.';
 
-const notPayable = () => new HttpError('refused', undefined, NOT_PAYABLE);
+const refusal = (text: string) => new HttpError('refused', undefined, text);
 
 function showFailure(error: unknown) {
   if (isRefusal(error)) return showAlert('', error.message);
   logError('Update Order (Error):', error);
   showAlert('Error', isTurnedDown(error) ? errorMessage(error) : UPDATE_FAILED);
+}
+
+const isUnconfirmed = (record: ShareOrder) => paymentNotice(record)?.name === 'unconfirmed';
+
+async function createGatewayOrder(
+  { isin, orderId = '' }: ShareOrder,
+  paymentType: UnlistedPaymentType,
+): Promise<UnlistedPaymentOrder> {
+  const request = UnlistedEquityService.updateOrder({ isin, orderId, paymentType });
+  const { data: order } = await requireSuccess(request, { fallback: UPDATE_FAILED });
+  if (!order?.orderId) throw refusal(NOT_PAYABLE);
+  return order;
 }
 
 /**
@@ -58,33 +76,32 @@ export function createPaymentFlow(
   { currentStep, page, isMounted, goTo }: FlowState<PaymentStep, PaymentPage>,
   navigation: Navigation,
 ) {
-  /** One thing at a time: a late choice or failure would undo the payment that follows it. */
-  const tellHost = createQueue();
+  /** A choice that arrives late would undo the next one. */
+  const inTurn = createQueue();
   let newest = 0;
 
   const currentRecord = () => findRecord(shareOrders.list(), page().params.orderId);
 
-  /** Blocks the screen for 15 seconds at most. */
-  async function showBusy<Result>(request: Promise<Result>, onSlow?: () => void): Promise<Result> {
+  /** Blocks the screen. Returns the function that ends this. */
+  function block(): () => void {
     const busy: PaymentStep = { name: 'busy' };
     goTo(busy);
-    if (await takesTooLong(request)) {
+    return () => {
       if (currentStep() === busy) goTo({ name: 'ready' });
-      onSlow?.();
-    }
-    return request;
+    };
   }
 
   async function createOrder(paymentType: UnlistedPaymentType): Promise<void> {
     if (currentStep().name === 'busy') return;
-    goTo({ name: 'busy' });
     newest += 1;
     const attempt = newest;
     const isWanted = () => attempt === newest && isMounted();
+    block();
     try {
       const record = currentRecord();
-      if (record?.stage === 'paid') await confirmPayment(record.id);
-      else await startPayment(paymentType, isWanted);
+      if (!record) throw refusal(NOT_PAYABLE);
+      if (isUnconfirmed(record)) await confirmPayment(record);
+      else await startPayment(record, paymentType, isWanted);
     } catch (error) {
       if (!isCancelled(error) && isWanted()) showFailure(error);
     }
@@ -92,44 +109,58 @@ export function createPaymentFlow(
   }
 
   /** Sends the report of a paid checkout again. */
-  async function confirmPayment(id: string) {
-    await showBusy(shareOrders.ask(id));
-    if (isMounted() && currentRecord()?.stage === 'paid') showUnconfirmedAlert();
+  async function confirmPayment({ id }: Own) {
+    await shareOrders.ask(id);
+    const record = currentRecord();
+    if (isMounted() && record && isUnconfirmed(record)) showUnconfirmedAlert();
   }
 
-  async function startPayment(paymentType: UnlistedPaymentType, isWanted: () => boolean) {
-    const isSwitch = paymentType !== 'neft' && currentRecord()?.account !== undefined;
+  async function startPayment(
+    record: Own,
+    paymentType: UnlistedPaymentType,
+    isWanted: () => boolean,
+  ) {
+    const isSwitch = paymentType !== 'neft' && standingOf(record, Date.now()) === 'transfer';
     if (isSwitch && !(await confirmSwitchFromTransfer())) return;
 
-    const order = await showBusy(
-      tellHost(async () => {
-        const orderDetails = await page().loadOrderDetails();
-        if (!orderDetails || !isWanted()) return undefined;
-        const record = currentRecord();
-        const isSigned = orderDetails.digioDocDetails?.agreement_status === 'completed';
-        if (!record || orderDetails.status !== 'created' || !isSigned) throw notPayable();
-        return paymentType === 'neft' ? switchToTransfer(record) : update(record, paymentType);
-      }),
-      () => isMounted() && paymentType !== 'neft' && showToast('error', SLOW),
-    );
-    const record = currentRecord();
-    if (order && record && isWanted()) {
-      await openRazorPay(record, { order, params: page().params, showBusy, tellHost });
+    const choice = inTurn(() => choose(record, paymentType, isWanted));
+    const unblock = block();
+    if (await takesTooLong(choice)) {
+      unblock();
+      if (isMounted() && paymentType !== 'neft') showToast('error', SLOW);
     }
+    const order = await choice;
+    if (!order || !isWanted()) return;
+    await openRazorPay(record, { order, params: page().params, onUnpaid: block() });
   }
 
-  async function switchToTransfer({ id }: { id: string }): Promise<undefined> {
-    if (await shareOrders.choose(id, { type: 'chooseTransfer' })) await shareOrders.ask(id);
-  }
-
-  async function update(
-    { isin, orderId = '' }: ShareOrder,
+  /** Tells the host how an order is to be paid. Resolves with the gateway's order if that needs a checkout. */
+  async function choose(
+    record: Own,
     paymentType: UnlistedPaymentType,
-  ): Promise<UnlistedPaymentOrder> {
-    const request = UnlistedEquityService.updateOrder({ isin, orderId, paymentType });
-    const { data: order } = await requireSuccess(request, { fallback: UPDATE_FAILED });
-    if (!order?.orderId) throw notPayable();
-    return order;
+    isWanted: () => boolean,
+  ): Promise<UnlistedPaymentOrder | undefined> {
+    await whenFailureReported(record.isin);
+    // The host would then end the order that awaits its transfer.
+    if (paymentType === 'neft' && isFailureBeingReported(record.id)) {
+      throw refusal(STILL_CANCELLING);
+    }
+    const { orderDetails, reloadOrderDetails } = page();
+    const details = isSigned(orderDetails) ? orderDetails : await reloadOrderDetails();
+    if (!details || !isWanted()) return undefined;
+    try {
+      if (details.status !== 'created') throw refusal(NOT_PAYABLE);
+      if (!isSigned(details)) throw refusal(NOT_SIGNED);
+      if (paymentType !== 'neft') return await createGatewayOrder(record, paymentType);
+    } catch (error) {
+      // The user may have approved the last payment, and closed its checkout.
+      if (isTurnedDown(error) && (await hasArrived(record))) return undefined;
+      throw error;
+    }
+    if (await shareOrders.choose(record.id, { type: 'chooseTransfer' })) {
+      await shareOrders.ask(record.id);
+    }
+    return undefined;
   }
 
   /** The user says that they didn't pay in a checkout which was cut off. */
@@ -139,13 +170,9 @@ export function createPaymentFlow(
   }
 
   /** Tells the news of the order on the screen, if the next screen doesn't say it. */
-  function present(
-    { stage, account = {} }: ShareOrder,
-    { type, onPage }: Message,
-  ): Promise<unknown> | undefined {
+  function present(record: ShareOrder, { onPage }: Message): Promise<unknown> | undefined {
     const { params, orderDetails } = page();
-    const isNews = type === 'success';
-    if (isNews && stage === 'ended') {
+    if (hasFact(record, 'received')) {
       const leave = () => returnToAssetPage(navigation, params);
       if (navigation.isFocused()) return leave();
       // A link has opened another screen on top, which must stay.
@@ -155,7 +182,8 @@ export function createPaymentFlow(
       });
     }
     if (!isMounted() || !navigation.isFocused()) return undefined;
-    if (!isNews || stage !== 'transfer') return onPage && tellUser(...onPage);
+    const news = record.facts.at(-1);
+    if (news?.type !== 'transferAwaited') return onPage && tellUser(...onPage);
 
     const { assetDetails = {}, units = 0, amount = 0, orderId, isin } = params;
     navigation.navigate('NEFTStepsScreen', {
@@ -163,7 +191,7 @@ export function createPaymentFlow(
       paymentMode: 'neft',
       fetchOrderDetails: orderDetails,
       setShowPaymentSuccess: (show) => params.setShowPaymentSuccess?.(show),
-      virtualAccountDetails: [account],
+      virtualAccountDetails: [news.account ?? {}],
     });
     return Promise.resolve();
   }

@@ -7,12 +7,8 @@ import { useFlowState } from '@/hooks/useFlowState';
 import { useRequest } from '@/hooks/useRequest';
 import { isCancelled } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
-import {
-  createPaymentFlow,
-  type PaymentPage,
-  type PaymentParams,
-  type PaymentStep,
-} from './paymentFlow';
+import { createPaymentFlow, type PaymentPage, type PaymentStep } from './paymentFlow';
+import type { PaymentParams } from './paymentParams';
 
 async function fetchOrderDetails(isin: string, orderId: string) {
   const { data } = await UnlistedEquityService.getOrderDetails({ isin, orderId });
@@ -26,7 +22,7 @@ export function usePayment(params: PaymentParams) {
   const { data, error, isLoading, reload } = useRequest(fetchOrderDetails, [isin, orderId]);
   const { step, state } = useFlowState<PaymentStep, PaymentPage>(
     { name: 'ready' },
-    { params, orderDetails: data, loadOrderDetails: async () => data ?? reload() },
+    { params, orderDetails: data, reloadOrderDetails: reload },
   );
   const [flow] = useState(() => createPaymentFlow(state, navigation));
 

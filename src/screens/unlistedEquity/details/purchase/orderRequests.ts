@@ -6,6 +6,7 @@ import type {
 } from '@/api/unlistedRecords';
 import type { ShareOrder } from '@/components/unlistedEquity/orders/shareOrder';
 import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { isSigned } from '@/components/unlistedEquity/orders/standing';
 import {
   errorMessage,
   HttpError,
@@ -87,31 +88,42 @@ export async function cancelOrder(id: string): Promise<string | undefined> {
   }
 }
 
+/** Resolves with the host's reason if it doesn't accept the signature. Rejects if that isn't known. */
+async function sendSignature(url: string, orderId: string): Promise<string | undefined> {
+  try {
+    const { data: body } = await UnlistedEquityService.handleDigioRedirection(url);
+    return body.data?.orderId === orderId ? undefined : (serverMessage(body) ?? NOT_SIGNED);
+  } catch (error) {
+    logFailure('GET Handle Redirect URL (Error):', error);
+    if (isTurnedDown(error)) return errorMessage(error);
+    throw error;
+  }
+}
+
 /**
  * Hands the signing page's return URL to the server, which decides whether the order is signed. Its
  * record still has the stage "signed" if that isn't known. Resolves with the order and the quote of its
  * units, if that can be had. Never rejects.
  */
 export async function processDigioCallback(order: Order, url: string): Promise<Order> {
-  const { id, units } = order;
-  const { isin = '', orderId } = shareOrders.find(id) ?? {};
+  const { id, units, quote } = order;
+  const { isin = '', orderId = '' } = shareOrders.find(id) ?? {};
   try {
-    const { data: body } = await UnlistedEquityService.handleDigioRedirection(url);
-    const isSigned = body.data?.orderId !== undefined && body.data.orderId === orderId;
-    const reason = serverMessage(body) ?? NOT_SIGNED;
-    await shareOrders.receive(
-      id,
-      isSigned ? { type: 'signatureConfirmed' } : { type: 'notSigned', reason },
-    );
-    if (!isSigned || order.quote?.amount !== undefined) return order;
-    return { ...order, quote: await fetchQuote(isin, units).catch(() => undefined) };
-  } catch (error) {
-    logFailure('GET Handle Redirect URL (Error):', error);
-    if (isTurnedDown(error)) {
-      await shareOrders.receive(id, { type: 'notSigned', reason: errorMessage(error) });
+    const reason = await sendSignature(url, orderId);
+    // The host refuses a signature that it has already, though its first response may have been lost.
+    if (
+      reason &&
+      !isSigned((await UnlistedEquityService.getOrderDetails({ isin, orderId })).data.data)
+    ) {
+      await shareOrders.receive(id, { type: 'notSigned', reason });
+      return order;
     }
+  } catch {
     return order;
   }
+  await shareOrders.receive(id, { type: 'signatureConfirmed' });
+  if (quote?.amount !== undefined) return order;
+  return { ...order, quote: await fetchQuote(isin, units).catch(() => undefined) };
 }
 
 /**

@@ -5,6 +5,7 @@ import { isCancellable, mayBeTransferred } from '@/components/unlistedEquity/ord
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 import { showResultToast } from '@/platform/toast';
+import { confirmNotApproved, hasLastArrived } from '@/services/payments/lastPayment';
 import { paymentNotice } from '@/services/payments/payment';
 import { confirmSecondOrder } from '@/services/payments/transferQuestions';
 import { takesTooLong } from '@/utils/takesTooLong';
@@ -43,29 +44,39 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     const { isin, units, quote } = page();
     if (currentStep().name !== 'ready' || !units) return;
     Keyboard.dismiss();
-    const notices = ordersOf(isin).map(paymentNotice);
-    if (notices.some((notice) => notice?.name === 'uncertain')) return showAlert(...UNCERTAIN);
+    const records = ordersOf(isin);
+    const notices = records.map((record) => paymentNotice(record)?.name);
+    if (notices.includes('uncertain')) return showAlert(...UNCERTAIN);
     goTo({ name: 'requesting' });
-    if (notices.some(Boolean)) {
+    if (notices.includes('unconfirmed')) {
       // Their orders still look pending, and must be neither cancelled nor bought again by mistake.
       await confirmPayments(isin, isMounted);
       return goTo({ name: 'ready' });
     }
 
     // An order of the list that the page has loaded may have been paid since.
-    const [loaded] = await Promise.all([
+    const [loaded, hasArrived] = await Promise.all([
       page().reloadPendingTransactions(),
-      ...ordersOf(isin).map(({ id }) => shareOrders.ask(id)),
+      hasLastArrived(shareOrders, records),
+      ...records.map(({ id }) => shareOrders.ask(id)),
     ]);
+    if (hasArrived) return stop(); // which the user is being told
     const pending = loaded ?? page().pendingTransactions;
-    const ofShare = pending.filter(({ ISIN }) => ISIN === isin);
-    const isFirst = !mayBeTransferred(ordersOf(isin), ofShare);
-    const goesOn = isFirst || (isMounted() && (await confirmSecondOrder()));
-    if (!goesOn || !isMounted()) return goTo({ name: 'ready' });
+    if (!isMounted() || !(await confirmAnother(pending)) || !isMounted()) {
+      return goTo({ name: 'ready' });
+    }
     const draft = { units, quote };
     const orders = selectCancellable(pending);
     if (orders.length === 0) investButtonAction(draft);
     else goTo({ name: 'pendingList', draft, orders, isCancelling: false });
+  }
+
+  /** Asks about the money that may be on its way for an earlier order. */
+  async function confirmAnother(pending: readonly UnlistedTransaction[]): Promise<boolean> {
+    const { isin } = page();
+    const ofShare = pending.filter(({ ISIN }) => ISIN === isin);
+    if (mayBeTransferred(ordersOf(isin), ofShare) && !(await confirmSecondOrder())) return false;
+    return confirmNotApproved(shareOrders, ordersOf(isin));
   }
 
   function investButtonAction(draft: Draft) {

@@ -46,6 +46,7 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
       units,
       name: asset?.company?.displayName ?? 'these shares',
       earlierOrderIds: pendingTransactions.flatMap(({ orderId }) => orderId ?? []),
+      facts: [],
     });
     if (!record) return undefined;
     for (const other of ordersOf(isin)) {

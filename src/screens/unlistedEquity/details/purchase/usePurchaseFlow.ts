@@ -16,7 +16,7 @@ export function usePurchaseFlow(page: PurchasePage) {
   useEffect(() => flow.onUnmount, [flow]);
 
   const unsettledIds = page.records
-    .filter(isUnsettled)
+    .filter((record) => isUnsettled(record))
     .map(({ id }) => id)
     .join();
   // The clean-up runs when one of them has ended: what the page has loaded before is outdated.

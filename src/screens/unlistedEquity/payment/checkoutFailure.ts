@@ -7,11 +7,7 @@ interface CheckoutFailure {
   report: object;
   /** The user closed the checkout. */
   isCancelled: boolean;
-  message: string;
 }
-
-/** Descriptions from the Android SDK that tell the user nothing. */
-const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'undefined', ''];
 
 const orderFields = (orderId: string) => ({ orderId, metadata: { order_id: orderId, orderId } });
 
@@ -37,20 +33,14 @@ function readAndroidFailure({ error }: RazorpayFailure, orderId: string): Checko
       },
     },
     isCancelled: error?.source === 'customer' && error.step === 'payment_authentication',
-    message: UNHELPFUL_DESCRIPTIONS.includes(description)
-      ? 'There was an issue processing your payment. Please try again'
-      : description,
   };
 }
 
 function readIosFailure(failure: RazorpayFailure, orderId: string): CheckoutFailure {
   const { code, ...fields } = iosFailureReport(failure, orderFields(orderId));
-  const message =
-    fields.error.description ?? 'There was an issue processing your payment.Please try again';
   return {
     report: { platform: 'app', code, orderId, ...fields },
     isCancelled: fields.description.toLowerCase().includes('cancelled by user'),
-    message: message || 'An unexpected error occurred during payment.',
   };
 }
 

@@ -20,19 +20,6 @@ test.each([
   expect(readCheckoutFailure(failure, 'order_1').isCancelled).toBe(isCancelled);
 });
 
-test.each([
-  ['android', 'Declined', 'Declined'],
-  ['android', 'Payment Error', 'There was an issue processing your payment. Please try again'],
-  ['android', '', 'There was an issue processing your payment. Please try again'],
-  ['ios', 'Declined', 'Declined'],
-  ['ios', undefined, 'There was an issue processing your payment.Please try again'],
-  ['ios', '', 'An unexpected error occurred during payment.'],
-])('on %s, the description %j is shown as "%s"', (platform, description, message) => {
-  mockPlatform = platform;
-  const error = { description };
-  expect(readCheckoutFailure({ error, details: { error } }, 'order_1').message).toBe(message);
-});
-
 const CANCELLED = 'Payment processing cancelled by user';
 
 test.each([

@@ -1,0 +1,3 @@
+import type { RouteParams } from '@/services/routeParams';
+
+export type PaymentParams = Partial<RouteParams['PaymentModeScreen']>;
