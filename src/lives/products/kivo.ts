@@ -34,7 +34,8 @@ export const kivo: Product = {
   buttons: /^$/,
   links: /^Pay/,
 
-  underWay: /placed successfully|may be on its way|may have paid|has been made|is confirmed|would pay twice/i,
+  underWay:
+    /placed successfully|may be on its way|may have paid|has been made|is confirmed|would pay twice/i,
   mayExist: /^$/,
   messages: [
     { text: /placed successfully/, stages: ['paid'] },
