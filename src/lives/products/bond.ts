@@ -1,3 +1,4 @@
+import { orderedOn } from '@/services/payments/orderedOn';
 import type { BondOrder } from '../../../sandbox/bonds/order';
 import { bondOrdersOf } from '../../../sandbox/bonds/orders';
 import { isSettled } from '../../../sandbox/orders';
@@ -23,6 +24,7 @@ export const ordersOf =
       .filter((order) => order.product === product)
       .map((order) => ({
         id: order.orderId,
+        names: [orderedOn(order.createdAt).trim()],
         stage: hasPaid(order.orderId) ? 'paid' : stageOf(order),
       }));
 

@@ -1,3 +1,4 @@
+import { orderedOn } from '@/services/payments/orderedOn';
 import { shareOrdersOf } from '../../../sandbox/shares/orders';
 import type { ShareOrder } from '../../../sandbox/shares/progress';
 import { otherPhone } from '../otherPhone';
@@ -57,6 +58,7 @@ export const share: Product = {
       .filter((order) => order.ISIN === ISIN)
       .map((order) => ({
         id: order.orderId,
+        names: [orderedOn(order.createdAt).trim()],
         stage: order.gatewayOrderId && hasPaid(order.gatewayOrderId) ? 'paid' : stageOf(order),
       })),
   quirks,
