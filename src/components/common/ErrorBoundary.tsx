@@ -96,7 +96,10 @@ function ErrorSheet({ onClose }: { onClose(): void }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.sheet}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 32 + bottom }]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: 32 + bottom }]}
+      >
         <TextComponent style={styles.title}>
           {"Sorry, something went wrong\nand we're looking into it."}
         </TextComponent>

@@ -32,11 +32,12 @@ export async function confirmNotApproved(
   payments: readonly Own[],
 ): Promise<boolean> {
   const asked = findApprovable(payments);
-  if (asked.length === 0) return true;
+  const last = asked.at(-1);
+  if (!last) return true;
   const hasSignedOut = watchSignOut();
   const isUnpaid = await askUser(
     'Did you approve your last payment?',
-    "If you have approved it in your bank's or UPI app, it is on its way, and you would pay twice.",
+    `You closed its checkout. If you have approved the payment for ${last.name} in your bank's or UPI app, it is on its way, and you would pay twice.`,
     { yes: 'No, I did not', no: 'Yes, I did' },
   );
   if (hasSignedOut()) return false;

@@ -15,9 +15,9 @@ export interface VideoPlayerProps {
 
 /**
  * The height of Android's three buttons, which are dark in all of our windows. The bar for gestures is
- * lower, and adapts to what is below it.
+ * half as high, and adapts to what is below it. Some display sizes make 48 points a little less.
  */
-const BUTTONS_HEIGHT = 48;
+const BUTTONS_HEIGHT = 40;
 
 /** Plays a video on a black background. The parent presents it full screen. */
 export function VideoPlayer({ youtubeVideoId = '', url = '', close }: VideoPlayerProps) {

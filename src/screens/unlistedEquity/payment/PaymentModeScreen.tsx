@@ -6,6 +6,7 @@ import { UnconfirmedPaymentNotice } from '@/components/common/payment/Unconfirme
 import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
 import { Screen } from '@/components/common/Screen';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
+import { AlertText } from '@/components/common/text/AlertText';
 import { canBePaid } from '@/components/unlistedEquity/orders/standing';
 import { useIsReadable } from '@/hooks/useIsReadable';
 import { paymentNotice } from '@/services/payments/payment';
@@ -39,11 +40,15 @@ export function PaymentModeScreen() {
     return (
       <Screen hasHeader scrolls={false} style={styles.busy}>
         <ActivityIndicator size="large" color={legacyColors.secondary} aria-label="Loading" />
-        <Text role="status" defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.centred}>
+        <AlertText
+          role="status"
+          defaultStyle={TextStyles.Paragraph.Regular.S}
+          style={styles.centred}
+        >
           {notice?.name === 'unconfirmed'
             ? 'Confirming your payment'
             : 'Redirecting to payment page'}
-        </Text>
+        </AlertText>
       </Screen>
     );
   }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/common/Picture';
 import { Touchable } from '@/components/common/Touchable';
+import { AlertText } from '@/components/common/text/AlertText';
 import { DashedDivider } from '@/components/kyc/DashedDivider';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { scaleWidth } from '@/constants/metrics';
@@ -98,10 +99,12 @@ export function AddressProofView() {
 }
 
 const AwaitedNote = () => (
-  <View role="status" style={styles.lockerRow}>
+  <View style={styles.lockerRow}>
     <ActivityIndicator aria-hidden color={GlobalColors['brand-orange'][500]} style={styles.icon} />
     <View style={styles.lockerTexts}>
-      <Text defaultStyle={TextStyles.Title['3XS']}>Your documents are on their way</Text>
+      <AlertText role="status" defaultStyle={TextStyles.Title['3XS']}>
+        Your documents are on their way
+      </AlertText>
       <Text defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.lockerText}>
         DigiLocker is sending them to us. The next step opens as soon as they are here.
       </Text>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { LabeledBorderInput } from '@/components/common/inputs/LabeledBorderInput';
+import { AlertText } from '@/components/common/text/AlertText';
 import { DashedDivider } from '@/components/kyc/DashedDivider';
 import { failedUploads } from '@/components/kyc/failedUploads';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
@@ -148,9 +149,9 @@ export function BankAccountVerify({ status }: StepProps) {
           </Text>
         )}
         {ifsc.isLoading && (
-          <Text role="status" defaultStyle={TextStyles.Compact.Medium.XS} color="dim">
+          <AlertText role="status" defaultStyle={TextStyles.Compact.Medium.XS} color="dim">
             Validating IFSC code...
-          </Text>
+          </AlertText>
         )}
       </View>
       <SelectionGroup
