@@ -227,6 +227,7 @@ export function createPhone({ hosts, line, quirks, onMessage, onPress, onTime }:
       void store.dispatch(app('@/store/userKYC/operations').fetchKYCState());
     },
     goBack() {
+      onPress();
       const all = screen.pages();
       const event = { nativeEvent: { dismissCount: 1 } };
       if (all.length > 1) all.at(-1)?.props.onDismissed(event);
