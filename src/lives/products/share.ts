@@ -67,7 +67,7 @@ export const share: Product = {
     /^(invest now|pay now|upi|net banking|neft|initiate order|confirm payment|i did not pay|bank transfer details|try again)/i,
 
   underWay:
-    /placed successfully|Thank you for investing|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|please transfer/i,
+    /placed successfully|Thank you for investing|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|please transfer|would pay twice/i,
   mayExist: /pending transaction|unable to connect|may have been created/i,
   popup: /Thank you for investing/,
   isAsking: /We keep checking, and will tell you/,
@@ -99,6 +99,7 @@ export const share: Product = {
     await pressIfShown(/^I did not pay/);
     await press(/^Invest now$/i);
     await answerIfAsked('Order again');
+    await answerIfAsked('No, I did not');
     expect(/^Proceed/);
   },
 };

@@ -7,6 +7,7 @@ import type { PaymentEvent } from './nextPayment';
 import type { PaymentOutcome } from './outcome';
 import {
   findUnreported,
+  mayArrive,
   type Payment,
   type PaymentStanding,
   standingOf,
@@ -87,9 +88,12 @@ async function report(
 }
 
 /** The choice is repeated until the host has answered: its response may have been lost. */
-async function switchToTransfer(host: PaymentHost): Promise<PaymentEvent> {
+async function switchToTransfer(payment: Payment, host: PaymentHost): Promise<PaymentEvent> {
   try {
-    return { type: 'transferConfirmed', account: await host.chooseTransfer?.() };
+    const account = await host.chooseTransfer?.();
+    // Meanwhile the money of a closed checkout may have come.
+    const outcome = mayArrive(payment, Date.now()) ? await fetchReceived(host) : undefined;
+    return outcome ? { type: 'listed', outcome } : { type: 'transferConfirmed', account };
   } catch (error) {
     const isAnswered = error instanceof HttpError && error.response !== undefined;
     if (isTemporary(error) || !(isTurnedDown(error) || isAnswered)) throw error;
@@ -115,7 +119,8 @@ export function paymentQuestion(
     return { about, send: () => report(payment, host, receipt) };
   }
   const standing = standingOf(payment, now);
-  if (standing === 'switching') return { about: standing, send: () => switchToTransfer(host) };
+  if (standing === 'switching')
+    return { about: standing, send: () => switchToTransfer(payment, host) };
   const isAsked = host.fetchOutcome && ASKED.includes(standing);
   return isAsked ? { about: standing, send: () => fetchListed(host) } : undefined;
 }

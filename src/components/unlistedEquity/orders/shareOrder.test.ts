@@ -3,7 +3,6 @@ import { nextShareOrder, type ShareEvent, type ShareOrder } from './shareOrder';
 
 jest.mock('@/platform/platformName', () => ({ platformName: 'android' }));
 
-const MINUTE_MS = 60_000;
 const receipt = { razorpay_payment_id: 'pay_1', razorpay_order_id: 'O1', razorpay_signature: 's' };
 
 const failed = (reason: string): ShareEvent => ({
@@ -57,7 +56,7 @@ test.each([
   [`${SIGNED}, transfer, left, restart`, 'payable', undefined],
   [`${SIGNED}, transfer, left, transfer refused`, 'payable', /Too late/],
   [`${BY_TRANSFER}, left`, 'payable', /awaits your transfer/],
-  [`${BY_TRANSFER}, overtaken, arrived`, 'payable', /for A \(ordered on 20 Jun, 12:00 pm\)/],
+  [`${BY_TRANSFER}, overtaken, arrived`, 'payable', /is confirmed/],
   [`${SIGNED}, pay, closed, left, called failed`, 'payable', undefined],
   [`${SIGNED}, pay, closed, left, arrived`, 'payable', /is confirmed/],
   [`${SIGNED}, pay, left, declined`, 'payable', /payment for A failed. Too bad/],
@@ -65,14 +64,12 @@ test.each([
   [`${SIGNED}, pay, paid, confirmed, left, restart`, 'payable', /is confirmed/],
   [`${SIGNED}, pay, paid, confirmed, shown`, 'ended', /is confirmed/],
 ] as const)('%s: %s', (events, stage, text) => {
-  const startedAt = new Date(2026, 5, 20, 12).getTime();
-  const entry = { id: 'A', startedAt };
   const facts: KnownFact[] = [];
   const order = { isin: 'I1', units: 10, name: 'A', earlierOrderIds: [], facts };
   let record: ShareOrder | undefined = { ...order, stage: 'ordering' };
   for (const name of events.split(', ')) {
     const event = EVENTS[name as keyof typeof EVENTS];
-    record &&= nextShareOrder({ ...record, ...entry }, event, startedAt + MINUTE_MS);
+    record &&= nextShareOrder(record, event, 0);
   }
   expect(record?.stage).toBe(stage);
   if (text) expect(record?.untold?.text).toMatch(text);

@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
 import type { Message } from '@/services/journal/createTeller';
-import type { Entry } from '@/services/journal/entries';
 import { nextPayment, type PaymentEvent } from '@/services/payments/nextPayment';
 import type { Payment } from '@/services/payments/payment';
 
@@ -61,11 +59,11 @@ function notPlaced(
 
 /** What an event makes of an order. One that comes too late changes nothing. */
 export function nextShareOrder(
-  record: ShareOrder & Entry,
+  record: ShareOrder,
   event: ShareEvent,
   now: number,
 ): ShareOrder | undefined {
-  const { stage, name, facts } = record;
+  const { stage, facts } = record;
   const isAt = (...stages: Stage[]) => stages.includes(stage);
   const end = (untold = record.untold): ShareOrder => ({ ...record, stage: 'ended', untold });
   const hasBegunToPay = facts.length > 0;
@@ -87,12 +85,8 @@ export function nextShareOrder(
       if (!hasBegunToPay) return end(record.untold ?? notPlaced(record, 'paid'));
       // Whoever can leave the screen sees no checkout any more.
       return nextPayment(record, { type: 'checkoutSlow' }, now);
-    case 'overtake': {
-      if (record.isOvertaken) return record;
-      const time = dayjs(record.startedAt).format('DD MMM, hh:mm a');
-      const untold = hasBegunToPay ? record.untold : undefined;
-      return { ...record, isOvertaken: true, name: `${name} (ordered on ${time})`, untold };
-    }
+    case 'overtake':
+      return { ...record, isOvertaken: true, untold: hasBegunToPay ? record.untold : undefined };
     case 'sign':
       return isAt('unsigned') ? { ...record, stage: 'signed' } : record;
     case 'signatureConfirmed':

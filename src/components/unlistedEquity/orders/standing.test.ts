@@ -66,7 +66,13 @@ test.each([
   ['an unconfirmed payment', attempt, [own(['opened', 'paid'])], ''],
   ['an uncertain payment', attempt, [own(['opened', 'unclear'])], ''],
   ['a checkout that was just closed', attempt, [own(['opened', 'closed'])], ''],
-  ['one that was closed long ago', attempt, [own(['opened', 'closed'], 16)], 'ORDER_ATTEMPT'],
+  [
+    'one that was closed long ago',
+    { ...attempt, orders: [listed()] },
+    [own(['opened', 'closed'], 16)],
+    'ORDER_ATTEMPT',
+  ],
+  ['one that is newer', { state: 'ORDER_APPROVED', orders: [unpaid] }, [own([])], ''],
   ['a payment that the host has yet to show', attempt, [own(['received'])], 'ORDER_PENDING'],
   ['another state', { ...attempt, state: 'DOC_ERROR' }, [own(['opened', 'paid'])], 'DOC_ERROR'],
 ] as const)('the state after %s is "%4$s"', (_, host, records, state) => {

@@ -1,5 +1,5 @@
 import type { UnlistedOrderDetails, UnlistedTransaction } from '@/api/unlistedRecords';
-import type { UserStateName } from '@/constants/userStates';
+import { isUnapproved, type UserStateName } from '@/constants/userStates';
 import type { HostOrders as LoadedOrders } from '@/hooks/useHostOrders';
 import { DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
@@ -160,10 +160,15 @@ export function shareState(
   if (records.some((record) => isAt(record, now, 'received') && !isShown(record, host))) {
     return 'ORDER_PENDING';
   }
-  if (!WITHOUT_PAYMENT.includes(state)) return state;
+  if (isUnapproved(state)) return state;
+  // The user has come back from an order that the page has yet to load.
+  const isOutdated = records.some(
+    ({ orderId }) => orderId && !orders?.some((order) => order.orderId === orderId),
+  );
+  if (!isOutdated && !WITHOUT_PAYMENT.includes(state)) return state;
   if (findOpenOrder(records, now)) return '';
   if (findTransfer(records, orders, now)) return 'ORDER_PENDING';
-  if (!orders || records.some((record) => isUnsettled(record, now))) return '';
+  if (!orders || isOutdated || records.some((record) => isUnsettled(record, now))) return '';
   return stateOfLastPaid(orders) ?? state;
 }
 

@@ -1,4 +1,4 @@
-import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { hasArrived, ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { askUser, tellUser } from '@/services/askUser';
@@ -32,8 +32,13 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
   let stopPresenting = () => {};
 
   /** Nobody is there any more to go on with it. A sign-out ends what is going on, like the end of the app. */
-  const leave = (id: string) =>
+  async function leave(id: string) {
+    const record = shareOrders.find(id);
+    // It may have been paid on another phone.
+    const isUnpaid = record?.stage === 'payable' && record.facts.length === 0;
+    if (isUnpaid && (await hasArrived(record))) return;
     void shareOrders.receive(id, { type: hasSignedOut() ? 'restart' : 'leave' });
+  }
 
   /** Takes up the order of an earlier try, or begins another. */
   async function begin({ id = '', units }: Draft & { id?: string }) {
