@@ -43,11 +43,8 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
       stop();
       if (hasArrived) return; // which the user is being told
     }
-    const notice = records()
-      .map((record) => paymentNotice(record))
-      .find((each) => each !== undefined);
-    if (notice?.name === 'unconfirmed') return confirmPayment();
-    if (notice?.name === 'uncertain') return showUncertainPayment();
+    if (findNotice('unconfirmed')) return confirmPayment();
+    if (findNotice('uncertain')) return showUncertainPayment();
     state.ask(confirmAnother(), () => openConsent(draft));
   }
 
