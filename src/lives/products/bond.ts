@@ -69,7 +69,7 @@ export const bond: Product = {
     { text: /placed successfully/, stages: [...PAID, 'transfer'] },
     { text: /payment is confirmed/, stages: PAID, isAboutAny: true },
     {
-      text: /nothing has been bought|can't be paid by transfer|payment failed|status: failed|not placed|not been placed/i,
+      text: /nothing has been bought|could not be switched|payment failed|status: failed|not placed|not been placed/i,
       stages: ['open', 'signed', 'transfer', 'ended'],
     },
     { text: /could not check your signature/, stages: ['open', 'signed'] },

@@ -77,7 +77,7 @@ export const share: Product = {
     { text: /awaits your transfer/, stages: TRANSFER, isAboutAny: true },
     // The one that was not signed may never have reached the host.
     {
-      text: /can't be paid by transfer|was not paid|payment .*failed|status: failed|not successful/i,
+      text: /could not be switched|was not paid|payment .*failed|status: failed|not successful/i,
       stages: ['open', 'signed', 'ended'],
     },
     { text: /could not check your signature/, stages: ['open', 'signed', 'ended'] },

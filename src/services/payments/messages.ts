@@ -1,7 +1,5 @@
-import { HttpError, serverMessage } from '@/http/HttpError';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import type { Message } from '../journal/createTeller';
-import type { ReportResult } from './reportResult';
 
 /** What a payment is for. */
 interface Paid {
@@ -52,19 +50,12 @@ export function failureMessage({ name }: Paid, { description = '' }: RazorpayFai
   };
 }
 
-/** For a payment that the gateway has taken. There is no result while the host hasn't answered. */
-export function outstandingMessage({ name }: Paid, result?: ReportResult): Message {
-  const status = result?.outcome === 'unclear' ? result.paymentStatus : undefined;
-  // Our own messages say "try again", which here would read as "pay again".
-  const error = result?.outcome === 'lost' ? result.error : undefined;
-  const reason = error instanceof HttpError ? serverMessage(error.response?.data) : undefined;
-  const detail = status ? statusText(status) : reason;
-  return {
-    type: 'success',
-    text: `Your payment for ${name} has been made. ${DO_NOT_PAY_AGAIN}`,
-    onPage: [PAID, [detail, DO_NOT_PAY_AGAIN].filter(Boolean).join('\n\n')],
-  };
-}
+/** For a payment that the gateway has taken. There is no status while the host hasn't said anything of it. */
+export const outstandingMessage = ({ name }: Paid, status?: string): Message => ({
+  type: 'success',
+  text: `Your payment for ${name} has been made. ${DO_NOT_PAY_AGAIN}`,
+  onPage: [PAID, [status && statusText(status), DO_NOT_PAY_AGAIN].filter(Boolean).join('\n\n')],
+});
 
 /** `reason` is the gateway's. After "earlier", this is about a payment before the last one, which has failed. */
 export const uncertainMessage = (
@@ -84,6 +75,6 @@ export const awaitedMessage = ({ name }: Paid): Message => ({
 
 export const transferRefusedMessage = ({ name }: Paid, reason: string): Message => ({
   type: 'error',
-  text: `Your order of ${name} can't be paid by transfer. ${reason}`,
+  text: `Your order of ${name} could not be switched to a bank transfer. ${reason}`,
   onPage: ['', reason],
 });

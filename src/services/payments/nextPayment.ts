@@ -117,7 +117,8 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
       }
       if (wasReported(record, paymentId)) return record;
       const isNews = !isKnown && !hasFact(record, 'reported');
-      const news = isNews ? outstandingMessage(record, result) : undefined;
+      const status = result.outcome === 'unclear' ? result.paymentStatus : undefined;
+      const news = isNews ? outstandingMessage(record, status) : undefined;
       return add({ type: 'reported', paymentId }, news);
     }
     case 'reportRefused':

@@ -1,7 +1,7 @@
 import type { Entry } from '@/services/journal/entries';
 import type { Fact } from '@/services/payments/payment';
 import type { BondOrder } from './bondOrder';
-import { assetState, findOpenOrders, isShown } from './standing';
+import { assetState, findOpenOrders, isShown, shownStatus } from './standing';
 
 const NOON = new Date(2026, 5, 20, 12).getTime();
 const HOUR_MS = 60 * 60 * 1000;
@@ -96,4 +96,13 @@ test.each([
   expect(isShown(own(RECEIVED), { state, orders: [newer, ...orders] })).toBe(
     status !== 'Order initiated',
   );
+});
+
+test.each([
+  ['Order initiated', own(RECEIVED), 'Payment received'],
+  ['Order rejected', own(RECEIVED), 'Order rejected'],
+  ['Payment failed', own(OPENED, FAILED), 'Order initiated'],
+  ['Payment failed', undefined, 'Payment failed'],
+])('the status "%s" is shown with what we know: %3$s', (status, record, shown) => {
+  expect(shownStatus(record, listed('O1', status), NOON)).toBe(shown);
 });

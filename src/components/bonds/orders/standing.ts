@@ -164,8 +164,14 @@ export const mayBeTransferred = (records: readonly Own[], now = Date.now()): boo
   records.some((record) => isAt(record, now, 'switching', 'transfer'));
 
 /** The status of an order in the host's list, or what we know beyond that. */
-export const shownStatus = (
-  own: BondOrder | undefined,
+export function shownStatus(
+  own: Own | undefined,
   order: TransactionRecord,
-): string | undefined =>
-  own && hasFact(own, 'received') && !hasBeenPaid(order) ? 'Payment received' : order.status;
+  now = Date.now(),
+): string | undefined {
+  const { status } = order;
+  if (!own || hasBeenPaid(order)) return status;
+  if (hasFact(own, 'received')) return 'Payment received';
+  // The money may still come.
+  return outcomeOf(status) === 'failed' && isUnsettled(own, now) ? 'Order initiated' : status;
+}

@@ -283,7 +283,7 @@ describe('a paid checkout', () => {
   const status = (paymentStatus: string) => ({ body: { success: true, data: { paymentStatus } } });
 
   test.each([
-    [{ status: 502, body: { message: 'Bad gateway' } }, /^Bad gateway/, 1],
+    [{ status: 502, body: { message: 'Bad gateway' } }, /^Only its confirmation/, 1],
     [{ body: { success: false } }, /^Only its confirmation/, 0],
     [{ body: { success: true, data: {} } }, /^Only its confirmation/, 0],
     [status('pending'), /^Payment Status: pending/, 0],
