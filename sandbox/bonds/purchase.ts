@@ -10,6 +10,7 @@ import { quote } from './quote';
 
 /** Test hook: an order for exactly this many units is rejected after payment. */
 const REJECTED_UNIT_COUNT = 13;
+const REVIEW_MS = 5000;
 
 /** The current quote for this user, including any first-investment discount. */
 export function quoteFor(person: Person, offer: Offer, units: number) {
@@ -58,7 +59,11 @@ export function pay(order: BondOrder, paymentType?: BondOrder['paymentType']): v
   if (isClosed(order)) return;
   order.paymentType = paymentType;
   order.paidAt = Date.now();
-  if (order.units === REJECTED_UNIT_COUNT) order.ended = 'rejected';
+  if (order.units !== REJECTED_UNIT_COUNT) return;
+  const reject = () => {
+    order.ended = 'rejected';
+  };
+  setTimeout(reject, REVIEW_MS).unref();
 }
 
 /** The host isn't told if the user backs out of a bank transfer, so the checkout may replace one. */

@@ -102,6 +102,7 @@ test('an order is signed, paid and settled, with the right status at each step',
 });
 
 test('a failed payment and a rejected order each show their status', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'Date'] });
   const flow = flowFor('mld4');
   for (const [units, result, status] of [
     [1, { code: 0, description: 'Payment cancelled' }, 'Payment failed'],
@@ -110,8 +111,10 @@ test('a failed payment and a rejected order each show their status', async () =>
     const { data: order } = await flow.order(units);
     await BondsService.handleDigioRedirection(await flow.sign(order?.orderId ?? '', 'Sign'));
     await flow.pay(result);
+    jest.runOnlyPendingTimers(); // the host decides a little later
     expect(await flow.status()).toBe(status);
   }
+  jest.useRealTimers();
 });
 
 test('purchases reduce the available units until the asset is sold out', async () => {

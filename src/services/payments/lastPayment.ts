@@ -1,11 +1,13 @@
 import { watchSignOut } from '@/http/signOutWatch';
 import { askUser } from '../askUser';
+import type { Entry } from '../journal/entries';
+import { orderedOn } from './orderedOn';
 import { hasFact, mayBeApproved, type Payment } from './payment';
 
 // Before another order of the same asset: a payment that was approved in the bank's or UPI app may arrive
 // although its checkout was closed, and whoever orders again would pay twice.
 
-type Own = Payment & { id: string };
+type Own = Payment & Entry;
 
 interface Payments {
   find(id: string): Payment | undefined;
@@ -37,7 +39,7 @@ export async function confirmNotApproved(
   const hasSignedOut = watchSignOut();
   const isUnpaid = await askUser(
     'Did you approve your last payment?',
-    `You closed its checkout. If you have approved the payment for ${last.name} in your bank's or UPI app, it is on its way, and you would pay twice.`,
+    `${orderedOn(last.startedAt)}You closed its checkout. If you have approved the payment for ${last.name} in your bank's or UPI app, it is on its way, and you would pay twice.`,
     { yes: 'No, I did not', no: 'Yes, I did' },
   );
   if (hasSignedOut()) return false;

@@ -6,12 +6,11 @@ interface Paid {
   name: string;
 }
 
-const FALLBACK = 'Something went wrong';
 const DO_NOT_PAY_AGAIN = 'Only its confirmation is outstanding. Please do not pay again.';
 const PAID = 'Your payment has been made';
 const CHECK_BANK = 'Please look at your bank account before you pay again.';
 
-const statusText = (status?: string) => (status ? `Payment Status: ${status}` : FALLBACK);
+const statusText = (status: string) => `Payment Status: ${status}`;
 
 export const confirmedMessage = ({ name }: Paid): Message => ({
   type: 'success',
@@ -30,12 +29,14 @@ export function rejectedMessage({ name }: Paid): Message {
 
 const IF_DEBITED = 'If the amount has left your account, please contact us before you pay again.';
 
-/** `hasReceipt` if the gateway called it successful. */
-export function declinedMessage({ name }: Paid, status?: string, hasReceipt = false): Message {
+/** For a payment that the host doesn't have, though money may have moved. `status` is the host's. */
+export function declinedMessage({ name }: Paid, status?: string): Message {
   const text = `Your payment for ${name} was not successful, so your order is not placed.`;
-  if (!hasReceipt) return { type: 'error', text, onPage: ['', text] };
-  const onPage = ['', `${statusText(status)}\n\n${IF_DEBITED}`] as const;
-  return { type: 'error', text: `${text} ${IF_DEBITED}`, onPage };
+  return {
+    type: 'error',
+    text: `${text} ${IF_DEBITED}`,
+    onPage: ['', `${status ? statusText(status) : text}\n\n${IF_DEBITED}`],
+  };
 }
 
 /** Descriptions from the Android SDK that tell the user nothing. */

@@ -108,7 +108,7 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
         return isKnown ? confirmed : receive(confirmed, now);
       }
       if (result.outcome === 'declined') {
-        const news = isKnown ? undefined : declinedMessage(record, result.paymentStatus, true);
+        const news = isKnown ? undefined : declinedMessage(record, result.paymentStatus);
         return add({ type: 'reported', paymentId, outcome: 'refused' }, news);
       }
       if (event.listed) {

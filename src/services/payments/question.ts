@@ -51,7 +51,9 @@ export function describeReport(result: ReportResult, receipt: object): object {
 
 async function sendReport(host: PaymentHost, receipt: RazorpaySuccess): Promise<ReportResult> {
   try {
-    return readReportResponse((await host.report({ platform: 'app', ...receipt })).data);
+    const { data: body } = await host.report({ platform: 'app', ...receipt });
+    if (body.success !== false || body.data?.paymentStatus) return readReportResponse(body);
+    throw new HttpError('refused', { status: 200, headers: {}, data: body });
   } catch (error) {
     logFailure('Payment Report (Error):', error);
     return { outcome: 'lost', error };

@@ -7,7 +7,7 @@ import { mayBeApproved, type PaymentNotice, paymentNotice } from '@/services/pay
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { confirmSecondOrder } from '@/services/payments/transferQuestions';
 import type { BondOrder } from '../orders/bondOrder';
-import { bondOrders, checkOutcome, ordersOf } from '../orders/bondOrders';
+import { bondOrders, isStillPayable, ordersOf } from '../orders/bondOrders';
 import { findPayable, mayBeTransferred } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import { createInvestState, type InvestPage } from './investState';
@@ -175,11 +175,11 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     takeUp(record);
     overtakeOthers();
     if (record.stage === 'signed') return checkSignature();
-    // It may have been cancelled or paid on another phone since the page has loaded.
-    const { goesOn } = await showDuring({ name: 'processing' }, checkOutcome(record));
-    if (!goesOn) return;
-    if (findPayable(records())?.id !== record.id) return stopAndReload();
-    choosePayment(record);
+    const { result: isPayable, goesOn } = await showDuring(
+      { name: 'processing' },
+      isStillPayable(record),
+    );
+    if (goesOn) return isPayable ? choosePayment(record) : stopAndReload();
   }
 
   /** What the page has loaded before an order ended is outdated. */

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { BondsService } from '@/api/BondsService';
+import type { TransactionRecord } from '@/api/bondRecords';
 import { HttpError, isRefusal } from '@/http/HttpError';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
@@ -10,6 +11,7 @@ import { outcomeOf } from '@/services/payments/outcome';
 import { standingOf } from '@/services/payments/payment';
 import { paymentQuestion } from '@/services/payments/question';
 import { type BondEvent, type BondOrder, nextBondOrder } from './bondOrder';
+import { isPassed } from './standing';
 
 const FALLBACK = 'Something went wrong';
 
@@ -27,15 +29,21 @@ async function chooseTransfer({ product, order, explainsRefusal }: BondOrder): P
   }
 }
 
-async function fetchOutcome({ product, order }: BondOrder) {
-  const { data: orders } = await requireSuccess(BondsService.getTimeline({ product }));
-  return outcomeOf(orders?.find(({ orderId }) => orderId === order?.orderId)?.status);
-}
+const fetchOrders = async ({ product }: BondOrder) =>
+  (await requireSuccess(BondsService.getTimeline({ product }))).data ?? [];
 
-/** Learns from the host what has become of an order. Never rejects. */
-export async function checkOutcome(record: BondOrder & Entry): Promise<void> {
-  const outcome = await fetchOutcome(record).catch(() => undefined);
+const outcomeIn = (orders: readonly TransactionRecord[], { order }: BondOrder) =>
+  outcomeOf(orders.find(({ orderId }) => orderId === order?.orderId)?.status);
+
+/**
+ * Whether nothing has become of an order since its page has loaded: on another phone, it may have been paid
+ * or cancelled, or another one paid. Never rejects.
+ */
+export async function isStillPayable(record: BondOrder & Entry): Promise<boolean> {
+  const orders = await fetchOrders(record).catch(() => []);
+  const outcome = outcomeIn(orders, record);
   if (outcome) await bondOrders.receive(record.id, { type: 'listed', outcome });
+  return !isPassed(record, { orders });
 }
 
 /** How long a record is kept after its last change. */
@@ -55,7 +63,7 @@ export const bondOrders = createJournal<BondOrder, BondEvent>({
     record.stage === 'payable'
       ? paymentQuestion(record, {
           report: (data) => BondsService.sendRazorpayPayload({ product: record.product, data }),
-          fetchOutcome: () => fetchOutcome(record),
+          fetchOutcome: async () => outcomeIn(await fetchOrders(record), record),
           chooseTransfer: () => chooseTransfer(record),
         })
       : undefined,

@@ -57,7 +57,7 @@ export const isUnsettled = (record: Own, now = Date.now()): boolean =>
   record.stage === 'payable' && !isAt(record, now, 'unpaid', 'received', 'over');
 
 /** Whether the host calls an order paid, cancelled or failed, or lists a newer one as paid. */
-function isPassed(record: Own, { orders = [] }: HostOrders): boolean {
+export function isPassed(record: Own, { orders = [] }: Pick<HostOrders, 'orders'>): boolean {
   const index = orders.findIndex(({ orderId }) => orderId === record.order?.orderId);
   const newer = orders.slice(0, Math.max(0, index));
   return outcomeOf(orders[index]?.status) !== undefined || newer.some(hasBeenPaid);
@@ -147,16 +147,15 @@ export function assetState(
   }
   if (state !== 'ORDER_ATTEMPT' && state !== 'USER_ONBOARDED') return state;
   if (records.some((record) => awaitsTransfer(record, now))) return 'ORDER_PENDING';
-  const isOpen = (record: Own) =>
-    isUnsettled(record, now) || (isPayable(record, now) && !isPassed(record, host));
-  if (!orders || records.some(isOpen)) return '';
-
-  for (const order of orders) {
-    const placed = placedState(order);
-    if (placed) return orders[0] && isOfOneDay(order, orders[0]) ? placed : state;
-    if (!isAwaitingPayment(order)) return state; // it has failed
-  }
-  return state;
+  if (!orders) return '';
+  const open = records.filter(
+    (record) => isUnsettled(record, now) || (isPayable(record, now) && !isPassed(record, host)),
+  );
+  const isOpen = ({ orderId }: TransactionRecord) =>
+    open.some(({ order }) => order?.orderId === orderId);
+  const last = orders.find((order) => !isAwaitingPayment(order) && !isOpen(order));
+  const placed = last && orders[0] && isOfOneDay(last, orders[0]) && placedState(last);
+  return placed || (open.length > 0 ? '' : state);
 }
 
 /** Whether the user may have sent the money for an order, which the host doesn't show yet. */

@@ -168,8 +168,10 @@ export function shareState(
   if (!isOutdated && !WITHOUT_PAYMENT.includes(state)) return state;
   if (findOpenOrder(records, now)) return '';
   if (findTransfer(records, orders, now)) return 'ORDER_PENDING';
-  if (!orders || isOutdated || records.some((record) => isUnsettled(record, now))) return '';
-  return stateOfLastPaid(orders) ?? state;
+  if (!orders || isOutdated) return '';
+  const isOpen = (record: Own) =>
+    record.stage !== 'ended' && (record.facts.length === 0 || isUnsettled(record, now));
+  return stateOfLastPaid(orders) ?? (records.some(isOpen) ? '' : state);
 }
 
 /** An order as the host lists it, or what we know beyond that. */

@@ -284,7 +284,7 @@ describe('a paid checkout', () => {
 
   test.each([
     [{ status: 502, body: { message: 'Bad gateway' } }, /^Only its confirmation/, 1],
-    [{ body: { success: false } }, /^Only its confirmation/, 0],
+    [{ body: { success: false } }, /^Only its confirmation/, 1],
     [{ body: { success: true, data: {} } }, /^Only its confirmation/, 0],
     [status('pending'), /^Payment Status: pending/, 0],
   ])('is reported again after %j, never paid again', async (fault, text, refreshes) => {
