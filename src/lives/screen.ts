@@ -64,7 +64,9 @@ function findAll(
 }
 
 const textOf = (element: Element | string): string =>
-  typeof element === 'string' ? element : element.children.map(textOf).join(' ');
+  typeof element === 'string'
+    ? element.replaceAll('\u00a0', ' ')
+    : element.children.map(textOf).join(' ');
 
 const labelOf = ({ props }: Element): string | undefined =>
   props['aria-label'] ?? props.accessibilityLabel;

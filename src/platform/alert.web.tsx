@@ -10,6 +10,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { createEmitter } from '@/utils/createEmitter';
+import { joinLastWords } from '@/utils/text';
 import type { AlertButton, AlertOptions } from './alert';
 import { ignoreSecondTap } from './views/PressShield';
 
@@ -103,7 +104,7 @@ function AlertDialog({ alert }: { alert: OpenAlert }) {
       },
     },
     <View style={styles.card}>
-      {title !== '' && <Text defaultStyle={TextStyles.Title['2XS']}>{title}</Text>}
+      {title !== '' && <Text defaultStyle={TextStyles.Title['2XS']}>{joinLastWords(title)}</Text>}
       {!!message && (
         <Text
           nativeID="alert-message"
@@ -177,15 +178,17 @@ const styles = StyleSheet.create({
     backgroundColor: Color.Fill.default.LIGHT,
   },
   message: { marginTop: Space.S5, color: Color.Text.mid.LIGHT },
-  buttons: { flexDirection: 'row', gap: Space.S6, marginTop: Space.S9 },
-  column: { flexDirection: 'column-reverse' },
+  // Labels that don't fit side by side stand one above the other, the main one first.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: Space.S6, marginTop: Space.S9 },
+  column: { flexDirection: 'column-reverse', flexWrap: 'nowrap' },
   button: {
     flexGrow: 1,
-    flexBasis: 0,
+    flexShrink: 1,
+    flexBasis: 'auto',
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: Space.S5,
+    paddingHorizontal: Space.S7,
     borderRadius: Radius.ROUND,
     borderWidth: 1,
     borderColor: Color.Stroke.mid.LIGHT,

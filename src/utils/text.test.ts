@@ -2,6 +2,7 @@ import {
   formatPhoneNumber,
   formatRejectionRemarks,
   getInitials,
+  joinLastWords,
   normalizeSpaces,
   uuid,
 } from './text';
@@ -48,4 +49,11 @@ test('remarks become one sentence', () => {
     'PAN blurred, Name mismatch.',
   );
   expect(formatRejectionRemarks([])).toBe('');
+});
+
+test.each([
+  ['Your payment may be on its way', 'Your payment may be on its\u00a0way'],
+  ['Payment Incomplete', 'Payment Incomplete'],
+])('the last words of "%s" stay together only in a long title', (title, joined) => {
+  expect(joinLastWords(title)).toBe(joined);
 });

@@ -51,3 +51,7 @@ export const capitalize = (text = ''): string =>
 /** Cuts a text that is longer than `length`, and marks the cut. */
 export const shorten = (text: string, length: number): string =>
   text.length > length ? `${text.slice(0, length)}...` : text;
+
+/** Keeps a single word from standing alone on the last line of a title. */
+export const joinLastWords = (title: string): string =>
+  title.replace(/( \S+ \S+) (\S+)$/, '$1\u00a0$2');

@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { joinLastWords } from '@/utils/text';
 import { Touchable } from './Touchable';
 
 /** The default loading state, for screens without a skeleton. */
@@ -46,7 +47,7 @@ function Message({ mark, title, message }: MessageProps & { mark: keyof typeof M
         ))}
       </View>
       <Text defaultStyle={TextStyles.Title['2XS']} style={styles.centred}>
-        {title}
+        {joinLastWords(title)}
       </Text>
       {message && (
         <Text defaultStyle={TextStyles.Paragraph.Regular.S} color="mid" style={styles.centred}>

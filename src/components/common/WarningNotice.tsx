@@ -4,6 +4,7 @@ import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { joinLastWords } from '@/utils/text';
 
 interface Props {
   title: string;
@@ -21,7 +22,7 @@ export function WarningNotice({ title, text, children }: Props) {
       role="alert"
       style={[styles.notice, { backgroundColor: Color.Fill.validation['warning-dim'][theme] }]}
     >
-      <Text defaultStyle={TextStyles.Compact.Semibold.M}>{title}</Text>
+      <Text defaultStyle={TextStyles.Compact.Semibold.M}>{joinLastWords(title)}</Text>
       <Text defaultStyle={TextStyles.Compact.Regular.S}>{text}</Text>
       {children}
     </View>

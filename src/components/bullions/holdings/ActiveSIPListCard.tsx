@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Fragment } from 'react';
+import { Fragment, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BullionSubscription, PartnerId } from '@/api/bullionRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
@@ -15,6 +15,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { MISSING } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { capitalize } from '@/utils/text';
+import { endings, findUncertainEnding } from '../sips/endings';
 import { useSipList } from '../sips/sipList';
 import { CancelledSIPNotice } from './CancelledSIPNotice';
 import { StartSIPCard } from './StartSIPCard';
@@ -53,17 +54,21 @@ export function ActiveSIPListCard({ productId, productCode, source = 'dashboard'
   );
   const isLoaded = useAppSelector(({ bullions }) => bullions.hasLoadedSubscriptions);
   const count = subscriptions.length;
+  const hasUncertain = useSyncExternalStore(endings.onChange, () =>
+    subscriptions.some((sip) => findUncertainEnding(sip.subscription_id)),
+  );
   const isInvited = isLoaded && count === 0 && isHeld && source === 'dashboard';
   if (count === 0 && cancelledSubscriptions.length === 0 && !isInvited) return null;
 
   const size = SIZES[source];
+  const have = hasUncertain ? 'may have' : 'have';
   return (
     <View style={styles.column}>
       {isInvited && <StartSIPCard productCode={productCode} />}
       {count > 0 && (
         <View style={[styles.card, size.card, { borderColor: Color.Stroke.default[theme] }]}>
           <Text role="heading" defaultStyle={size.heading}>
-            {`You have ${count} active SIP${count > 1 ? 's' : ''}`}
+            {`You ${have} ${count} active SIP${count > 1 ? 's' : ''}`}
           </Text>
           {subscriptions.map((sip) => (
             <Fragment key={sip.subscription_id}>
@@ -88,7 +93,12 @@ interface ItemProps extends Required<Pick<Props, 'source'>> {
 function SIPListItem({ sip, source }: ItemProps) {
   const navigation = useNavigation();
   const { subscription_id: subscriptionId, plan_name, amount, next_sip_date: nextDate } = sip;
-  const hasNextDate = nextDate && nextDate !== '-';
+  const mayHaveEnded = useSyncExternalStore(
+    endings.onChange,
+    () => findUncertainEnding(subscriptionId) !== undefined,
+  );
+  const nextPayment =
+    nextDate && nextDate !== '-' ? `Next payment on ${nextDate.replaceAll('-', '/')}` : MISSING;
   return (
     <Touchable
       onPress={() => navigation.navigate('BullionProductDetailsScreen', { subscriptionId })}
@@ -99,7 +109,7 @@ function SIPListItem({ sip, source }: ItemProps) {
           {`${capitalize(plan_name)} · ${formatRupees(amount)}`}
         </Text>
         <Text defaultStyle={SIZES[source].payment}>
-          {hasNextDate ? `Next payment on ${nextDate.replaceAll('-', '/')}` : MISSING}
+          {mayHaveEnded ? 'May have been stopped' : nextPayment}
         </Text>
       </View>
       <Svg icon="arrow-narrow-right" />

@@ -58,7 +58,7 @@ test('a refusal says nothing if an earlier request may have ended the SIP', () =
 
 test.each([
   [false, 'You will no longer be auto-investing in Gold.'],
-  [true, 'Your weekly gold SIP of ₹500 has ended. Your other gold SIPs go on.'],
+  [true, 'Your weekly gold SIP of ₹500 has ended. No other gold SIP is affected.'],
 ])('with other SIPs: %s', (hasOthers, description) => {
   expect(nextEnding(create({ hasOthers }), EVENTS.stopped)?.untold?.popup).toMatchObject({
     description,

@@ -41,7 +41,7 @@ function stoppedResult(sip: SipEnding): Result {
     status: 'success',
     title: `Your ${planName} SIP has been stopped`,
     description: hasOthers
-      ? `Your ${sipNameOf(sip)} has ended. Your other ${productName.toLowerCase()} SIPs go on.`
+      ? `Your ${sipNameOf(sip)} has ended. No other ${productName.toLowerCase()} SIP is affected.`
       : `You will no longer be auto-investing in ${productName}.`,
   });
 }

@@ -44,6 +44,12 @@ export const findEnding = (subscriptionId: PartnerId) =>
       (ending) => ending.stage !== 'ended' && sameId(ending.subscriptionId, subscriptionId),
     );
 
+/** The end of a SIP that the partner hasn't confirmed. */
+export function findUncertainEnding(subscriptionId: PartnerId) {
+  const ending = findEnding(subscriptionId);
+  return ending?.stage === 'checking' ? ending : undefined;
+}
+
 async function send({ subscriptionId }: SipEnding): Promise<EndingEvent> {
   try {
     const request = BullionsService.updateSubscription({ action: 'cancel', subscriptionId });

@@ -1,4 +1,6 @@
+import { StyleSheet, View } from 'react-native';
 import { orderedOn } from '@/services/payments/orderedOn';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { RegularButton } from '../buttons/RegularButton';
 import { WarningNotice } from '../WarningNotice';
@@ -20,7 +22,7 @@ export const UnconfirmedPaymentNotice = ({
   isConfirming,
   onConfirm,
 }: Props) => (
-  <>
+  <View style={styles.column}>
     <WarningNotice
       title="Your payment has been made"
       text={`${orderedOn(orderedAt)}Only its confirmation is outstanding. Tap "${CONFIRM}" to send it again: you will not be charged a second time.`}
@@ -30,5 +32,7 @@ export const UnconfirmedPaymentNotice = ({
       </Text>
     </WarningNotice>
     <RegularButton size="M" label={CONFIRM} disabled={isConfirming} onPress={onConfirm} />
-  </>
+  </View>
 );
+
+const styles = StyleSheet.create({ column: { gap: Space.S6 } });

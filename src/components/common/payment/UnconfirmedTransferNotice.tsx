@@ -5,6 +5,6 @@ import { WarningNotice } from '../WarningNotice';
 export const UnconfirmedTransferNotice = ({ orderedAt }: { orderedAt?: number }) => (
   <WarningNotice
     title="You have chosen a bank transfer"
-    text={`${orderedOn(orderedAt)}We are still waiting for its confirmation, and will tell you when you can transfer the amount. Please do not pay for that order in any other way.`}
+    text={`${orderedOn(orderedAt)}We are still waiting for its confirmation, and will tell you when you can transfer the amount. Please do not pay for this order in any other way.`}
   />
 );

@@ -22,7 +22,7 @@ export function OpenSale({ productCode }: { productCode: string }) {
   ) : (
     <WarningNotice
       title={`Your ${metal} may have been sold`}
-      text={`We are checking your last sale, and will tell you how it ended.${blocksSales(sale) ? ' You can sell more after that.' : ''}`}
+      text={`${blocksSales(sale) ? `You can sell more ${metal} once we know. ` : ''}We are checking your last sale, and will tell you how it ended.`}
     />
   );
 }

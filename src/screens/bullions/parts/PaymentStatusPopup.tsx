@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { joinLastWords } from '@/utils/text';
 
 interface Props {
   ctaCallback?(): void;
@@ -46,7 +47,7 @@ export function PaymentStatusPopup({ ctaCallback }: Props) {
         <StatusIcon status={status} />
         {title !== '' && (
           <Text defaultStyle={TextStyles.Title.XS} style={styles.centred}>
-            {title}
+            {joinLastWords(title)}
           </Text>
         )}
         {description !== '' && (

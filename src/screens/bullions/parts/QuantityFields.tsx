@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { FieldRef } from '@/components/common/inputs/Field';
 import { Svg } from '@/components/common/Svg';
@@ -39,7 +39,11 @@ export function QuantityFields({
   const inputs = { amount: useRef<FieldRef>(null), gram: useRef<FieldRef>(null) };
 
   const input = inputs[activeField];
-  useEffect(() => input.current?.focus(), [input]);
+  const focusInput = useEffectEvent(() => {
+    if (!isLocked) input.current?.focus();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: moves only when the other field is used
+  useEffect(() => focusInput(), [input]);
 
   const fieldProps = (field: QuantityField) => ({
     ref: inputs[field],

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BullionsService } from '@/api/BullionsService';
 import { navigationRef } from '@/platform/navigation';
 import { storage } from '@/platform/storage';
 import { showResultToast } from '@/platform/toast';
@@ -119,4 +120,19 @@ test('going back returns to the entered amount first, but a sign-out passes', as
   await press('Next');
   act(() => navigationRef.reset({ index: 0, routes: [{ name: 'HomeScreen' }] }));
   expect(route()).toBe('HomeScreen');
+});
+
+test('no amount can be entered until a lost sale is known to have ended', async () => {
+  await open();
+  await enter('300');
+  await press('Next');
+  await press('Next');
+  jest.spyOn(BullionsService, 'executeOrder').mockRejectedValueOnce(new Error('Lost'));
+  await press('Sell Gold');
+  await press('Got it');
+  const params = { mode: 'sell', productCode: 'XAU' } as const;
+  await act(async () => navigationRef.navigate('BullionsRedemptionScreen', params));
+  await advance();
+  screen.getByText(/^You can sell more gold once we know/);
+  expect(screen.getByLabelText('Amount in rupees').props.editable).toBe(false);
 });

@@ -21,10 +21,11 @@ import type { useSaleEntry } from './useSaleEntry';
 interface Props {
   mode: 'sell' | 'redeem';
   entry: ReturnType<typeof useSaleEntry>;
+  isLocked?: boolean;
 }
 
 /** What the user holds, and how much of it to sell or to have delivered. */
-export function RedemptionInputCard({ mode, entry }: Props) {
+export function RedemptionInputCard({ mode, entry, isLocked = false }: Props) {
   const { theme } = useTheme();
   const { productCode, productName } = useAppSelector(selectActiveProduct);
   const { background, stripBackground, logo } = metalOf(productCode);
@@ -52,11 +53,11 @@ export function RedemptionInputCard({ mode, entry }: Props) {
         </Text>
         <QuantityFields
           {...entry.fields}
-          isLocked={sellsAll}
-          isDimmed={sellsAll}
+          isLocked={isLocked || sellsAll}
+          isDimmed={isLocked || sellsAll}
           onChange={entry.setTyped}
         />
-        {!!held && (
+        {!!held && !isLocked && (
           <Touchable
             role="checkbox"
             aria-checked={sellsAll}

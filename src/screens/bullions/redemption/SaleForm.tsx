@@ -69,7 +69,7 @@ export function SaleForm() {
           onNext={choosePayout}
         >
           <OpenSale productCode={productCode} />
-          <RedemptionInputCard mode="sell" entry={entry} />
+          <RedemptionInputCard mode="sell" entry={entry} isLocked={isBlocked} />
         </StepForm>
       ) : (
         <StepForm

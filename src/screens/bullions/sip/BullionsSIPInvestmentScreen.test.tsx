@@ -150,6 +150,9 @@ test('the late end of a SIP reaches its page, and a user who has left it', async
   await press('End SIP', 16_000);
   screen.getByText(/^We could not confirm the end of your weekly gold SIP/);
   await press('Got it');
+  act(() => navigationRef.navigate('BullionsScreen'));
+  await advance();
+  screen.getByText('May have been stopped');
   respond();
   await advance();
   expect(told()).toEqual([

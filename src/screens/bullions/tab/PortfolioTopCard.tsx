@@ -12,6 +12,7 @@ import { formatAmount } from '@/theme/formatAmount';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatGrams } from '@/utils/figures';
+import { useUncertainPurchase } from '../orders/UncertainPurchase';
 import { LivePriceStrip } from '../parts/LivePriceStrip';
 import { productEvent } from './productEvent';
 
@@ -21,6 +22,8 @@ export function PortfolioTopCard() {
   const product = useAppSelector(selectActiveProduct);
   const { productCode, productName } = product;
   const holding = useAppSelector(({ bullions }) => bullions.portfolio[productCode]);
+
+  const mayHavePaid = useUncertainPurchase(productCode) !== undefined;
 
   return (
     <View style={styles.column}>
@@ -50,6 +53,7 @@ export function PortfolioTopCard() {
         <DashLine />
         <RegularButton
           size="M"
+          style={mayHavePaid ? 'secondary' : 'primary'}
           label="Buy more"
           {...productEvent(product, 'PFCard_BuyMore')}
           onPress={() => navigation.navigate('BullionsInvestmentScreen', { mode: 'one-time' })}

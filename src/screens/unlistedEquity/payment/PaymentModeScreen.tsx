@@ -64,7 +64,7 @@ export function PaymentModeScreen() {
   const pay = () => void createOrder(paymentType);
   const footer = (
     <>
-      {notice?.name === 'uncertain' && <UncertainPaymentNotice onDeny={deny} />}
+      {notice?.name === 'uncertain' && <UncertainPaymentNotice amount={amount} onDeny={deny} />}
       {notice?.name === 'switching' && <UnconfirmedTransferNotice />}
       {notice?.name === 'unconfirmed' && (
         <UnconfirmedPaymentNotice paymentId={notice.receipt.razorpay_payment_id} onConfirm={pay} />

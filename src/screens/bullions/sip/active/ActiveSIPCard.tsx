@@ -2,7 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
 import type { Result } from '@/components/bullions/orders/result';
-import { endings, endSip, findEnding } from '@/components/bullions/sips/endings';
+import { endings, endSip, findUncertainEnding } from '@/components/bullions/sips/endings';
 import { readSips } from '@/components/bullions/sips/sipList';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card } from '@/components/common/Card';
@@ -18,6 +18,7 @@ import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { formatRupees } from '@/utils/money';
+import { joinLastWords } from '@/utils/text';
 import { sipModeOf } from '../sipMode';
 import { getPaymentSchedule } from './getPaymentSchedule';
 
@@ -46,8 +47,10 @@ export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
     const hasOthers = activeSipsOf(productId, readSips()).length > 1;
     await endSip({ subscriptionId, planName, productName, amount, hasOthers }, onResult);
   });
-  const ending = useSyncExternalStore(endings.onChange, () => findEnding(subscriptionId));
-  const uncertainId = ending?.stage === 'checking' ? ending.id : undefined;
+  const uncertainId = useSyncExternalStore(
+    endings.onChange,
+    () => findUncertainEnding(subscriptionId)?.id,
+  );
   const mayHaveEnded = uncertainId !== undefined;
   useEffect(() => {
     if (uncertainId) void endings.ask(uncertainId); // the next question may be minutes away
@@ -72,7 +75,7 @@ export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
       <View style={styles.row}>
         <Text defaultStyle={TextStyles.Compact.Semibold.M} style={styles.text}>
           {mayHaveEnded
-            ? `Your ${plan_name} SIP may have been stopped`
+            ? joinLastWords(`Your ${plan_name} SIP may have been stopped`)
             : `Your ${plan_name} SIP is active`}
         </Text>
         {mayHaveEnded ? (

@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { editStep, goToStep, selectKYCState } from '@/store/userKYC/userKYC';
 import { FontSize, FontWeight, GlobalColors, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { joinLastWords } from '@/utils/text';
 import { DigioKYCModal } from './DigioKYCModal';
 import { applyResult, type DigioResult, requestLink } from './digiLocker';
 import { useAwaitedDocuments } from './useAwaitedDocuments';
@@ -53,8 +54,13 @@ export function AddressProofView() {
 
   return (
     <View>
-      {areAwaited && <AwaitedNote />}
       <DashedDivider />
+      {areAwaited && (
+        <>
+          <AwaitedNote />
+          <DashedDivider />
+        </>
+      )}
       <Touchable
         aria-busy={isOpening}
         // DigiLocker takes a moment to slide over it.
@@ -69,11 +75,16 @@ export function AddressProofView() {
           <Picture uri={ICON} style={styles.icon} />
         )}
         <View style={styles.lockerTexts}>
-          <Text defaultStyle={TextStyles.Title['2XS']} style={styles.lockerText}>
-            Upload via DigiLocker
+          <Text
+            defaultStyle={TextStyles.Title[areAwaited ? '3XS' : '2XS']}
+            style={styles.lockerText}
+          >
+            {areAwaited ? 'Open DigiLocker again' : 'Upload via DigiLocker'}
           </Text>
           <Text defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.lockerText}>
-            Link your Digilocker account to upload documents in a secure and easy way.
+            {areAwaited
+              ? 'Only if you have not shared all your documents.'
+              : 'Link your Digilocker account to upload documents in a secure and easy way.'}
           </Text>
         </View>
       </Touchable>
@@ -102,8 +113,8 @@ const AwaitedNote = () => (
   <View style={styles.lockerRow}>
     <ActivityIndicator aria-hidden color={GlobalColors['brand-orange'][500]} style={styles.icon} />
     <View style={styles.lockerTexts}>
-      <AlertText role="status" defaultStyle={TextStyles.Title['3XS']}>
-        Your documents are on their way
+      <AlertText role="status" defaultStyle={TextStyles.Title['2XS']}>
+        {joinLastWords('Your documents are on their way')}
       </AlertText>
       <Text defaultStyle={TextStyles.Paragraph.Regular.S} style={styles.lockerText}>
         DigiLocker is sending them to us. The next step opens as soon as they are here.

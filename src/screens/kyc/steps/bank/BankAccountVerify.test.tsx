@@ -267,7 +267,7 @@ test('an account whose check never reached the server is saved, and needs a proo
   fireEvent.press(button('Upload manually'));
   await screen.findByRole('heading', { name: 'Upload bank proof' });
   expect(kyc().tpdData?.accountNumber).toBe('123456789012');
-  expect(screen.getByText('Please upload your bank proof')).toBeOnTheScreen();
+  screen.getByText(/^Your earlier proof does not count for this account/);
   expect(button('Next')).toBeDisabled();
   await act(() => store.dispatch(fetchKYCState()));
   expect(kyc()).toMatchObject({ kycStatus: 'IN_PROGRESS', currentStep: step });

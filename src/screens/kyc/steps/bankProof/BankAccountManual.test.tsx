@@ -61,5 +61,6 @@ test("an earlier account's proof doesn't count for a refused one", async () => {
   const load = [fetchTPDData.pending('id'), fetchTPDData.fulfilled(refused, 'id')];
   await openKyc('9000000003', ...load, goToStep({ step: 'BANK_PROOF' }));
   expect(next()).toBeDisabled();
-  expect(await screen.findByText('Please upload your bank proof')).toBeOnTheScreen();
+  await screen.findByText(/^Your earlier proof does not count for this account/);
+  screen.getByRole('button', { name: 'Browse' });
 });

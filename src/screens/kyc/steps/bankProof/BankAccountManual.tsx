@@ -21,6 +21,8 @@ import { hasBankProofChanged } from './hasBankProofChanged';
 const BANK_PROOF: DocumentSlot = { id: 1, isMandatory: true, type: 'bank', name: 'Bank Proof' };
 
 const PROOF_MISSING = 'Please upload your bank proof';
+const PROOF_OUTDATED =
+  'Your earlier proof does not count for this account. Please upload a new one.';
 const MOVE_FAILED = 'An error occurred while updating bank details. Please try again later.';
 
 export function BankAccountManual() {
@@ -29,8 +31,8 @@ export function BankAccountManual() {
   const isUploading = useIsUploading(BANK_PROOF.type);
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
-  const slot = fillSlot(BANK_PROOF, userDocs);
-  const isStored = slot.status === 'UPLOADED';
+  const stored = fillSlot(BANK_PROOF, userDocs);
+  const isStored = stored.status === 'UPLOADED';
   const hasProof = isStored && filesUnderReview('bank', tpdData, userDocs).length > 0;
 
   function moveOn() {
@@ -53,6 +55,8 @@ export function BankAccountManual() {
     onError: () => showToast('error', MOVE_FAILED),
   });
 
+  const isOutdated = isStored && !isValid;
+
   function handleUpload() {
     setValue('isUploaded', true);
     dispatch(fetchTPDData()); // the upload changes the account's status
@@ -65,8 +69,8 @@ export function BankAccountManual() {
       </Text>
       <DashedDivider style={stepStyles.divider} />
       <UploadDoc
-        document={slot}
-        error={isStored && !isValid ? PROOF_MISSING : errors.isUploaded}
+        document={isOutdated ? BANK_PROOF : stored}
+        error={isOutdated ? PROOF_OUTDATED : errors.isUploaded}
         onDocumentUploaded={handleUpload}
       />
       <StepButton
