@@ -30,7 +30,11 @@ export function OpenOrder({ order, flow }: Props) {
           />
         )}
         {order.name === 'uncertain' && (
-          <UncertainPaymentNotice orderedAt={order.startedAt} onDeny={flow.denyPayment} />
+          <UncertainPaymentNotice
+            orderedAt={order.startedAt}
+            amount={order.userAmount}
+            onDeny={flow.denyPayment}
+          />
         )}
         {order.name === 'switching' && <UnconfirmedTransferNotice orderedAt={order.startedAt} />}
         {order.name === 'transfer' && (

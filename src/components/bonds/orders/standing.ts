@@ -21,9 +21,9 @@ type Own = BondOrder & Entry;
 export type HostOrders = LoadedOrders<TransactionRecord>;
 
 /** An order that its user has to go on with, or to know about before placing another. */
-export type OpenOrder = { startedAt: number } & (
+export type OpenOrder = { startedAt: number; userAmount?: number } & (
   | PaymentNotice
-  | { name: 'payable' | 'transfer'; userAmount?: number }
+  | { name: 'payable' | 'transfer' }
 );
 
 const isAt = (record: Own, now: number, ...standings: PaymentStanding[]): boolean =>
@@ -71,7 +71,7 @@ function findUnpaid(
 ): OpenOrder | undefined {
   for (const record of records) {
     const notice = paymentNotice(record, now);
-    if (notice) return { ...notice, startedAt: record.startedAt };
+    if (notice) return { ...notice, ...describe(record) };
   }
   const payable = findPayable(records, now, today);
   // It may have been paid on another phone.
