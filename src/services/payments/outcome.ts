@@ -1,3 +1,5 @@
+import type { UserStateName } from '@/constants/userStates';
+
 /** What a host says of the payment for an order. "rejected" orders are paid, and refunded. */
 export type PaymentOutcome = 'paid' | 'rejected' | 'failed';
 
@@ -33,3 +35,9 @@ export const hasBeenPaid = (order?: { status?: string }): boolean => {
   const outcome = outcomeOf(order?.status);
   return outcome === 'paid' || outcome === 'rejected';
 };
+
+/** How the state card calls an order that has been paid. */
+export function placedState({ status = '' }: { status?: string } = {}): UserStateName | undefined {
+  if (outcomeOf(status) !== 'paid') return undefined;
+  return /processed|settled/i.test(status) ? 'ORDER_APPROVED' : 'ORDER_PENDING';
+}

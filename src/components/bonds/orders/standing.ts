@@ -3,7 +3,7 @@ import type { TransactionRecord } from '@/api/bondRecords';
 import type { UserStateName } from '@/constants/userStates';
 import type { HostOrders as LoadedOrders } from '@/hooks/useHostOrders';
 import type { Entry } from '@/services/journal/entries';
-import { hasBeenPaid, outcomeOf } from '@/services/payments/outcome';
+import { hasBeenPaid, outcomeOf, placedState } from '@/services/payments/outcome';
 import {
   hasFact,
   isFree,
@@ -111,14 +111,6 @@ export function findOpenOrders(
 
 const isOfOneDay = (one: TransactionRecord, other: TransactionRecord) =>
   Math.abs(dayjs(one.timeStamp).diff(other.timeStamp, 'hour')) < 24;
-
-/** How the state card calls an order that has been paid. */
-const PLACED: Partial<Record<string, UserStateName>> = {
-  'payment received': 'ORDER_PENDING',
-  'order processed': 'ORDER_APPROVED',
-};
-
-const placedState = ({ status = '' }: TransactionRecord) => PLACED[status.toLowerCase()];
 
 const UNPAID_STATES: readonly (UserStateName | '')[] = ['', 'USER_ONBOARDED', 'ORDER_ATTEMPT'];
 

@@ -3,7 +3,7 @@ import { isUnapproved, type UserStateName } from '@/constants/userStates';
 import type { HostOrders as LoadedOrders } from '@/hooks/useHostOrders';
 import { DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
-import { hasBeenPaid, outcomeOf } from '@/services/payments/outcome';
+import { hasBeenPaid, outcomeOf, placedState } from '@/services/payments/outcome';
 import {
   hasFact,
   isFree,
@@ -130,20 +130,13 @@ export function isShown({ orderId }: Own, { state, orders = [] }: HostOrders): b
   return !isOutdated && hasBeenPaid(orders.find((order) => order.orderId === orderId));
 }
 
-/** By the status of an order. */
-const PLACED: Readonly<Record<string, UserStateName>> = {
-  'payment received': 'ORDER_PENDING',
-  'order processed': 'ORDER_APPROVED',
-  'order settled': 'ORDER_APPROVED',
-};
-
 /** The state of the last paid order, unless it is more than a day older than the newest one. */
 function stateOfLastPaid(orders: readonly UnlistedTransaction[]): UserStateName | undefined {
   const sorted = sortNewestFirst(orders);
   const paid = sorted.find(hasBeenPaid);
   const timeOf = ({ createdAt = '' }: UnlistedTransaction = {}) => Date.parse(createdAt);
   const isOfOneDay = timeOf(sorted[0]) - timeOf(paid) < DAY_MS;
-  return isOfOneDay ? PLACED[paid?.status?.toLowerCase() ?? ''] : undefined;
+  return isOfOneDay ? placedState(paid) : undefined;
 }
 
 /**
