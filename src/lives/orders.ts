@@ -24,13 +24,16 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
      */
     update(isUnseen = false): boolean {
       let hasChanged = false;
-      for (const order of read()) {
+      const all = read();
+      for (const [index, order] of all.entries()) {
         const { id, stage } = order;
         const last = changed.get(id)?.stage;
         if (past.has(id) || last === stage) continue;
+        const hasNewer = all.slice(index + 1).some((other) => changed.has(other.id));
+        // A transfer or a signature that arrives late is no news of the user's.
+        const isLate = stage === 'transferred' || (stage === 'signed' && hasNewer);
         for (const orders of isUnseen ? [changed] : [changed, known]) {
-          // A transfer that arrives is no news of the user's.
-          if (stage !== 'transferred') orders.delete(id);
+          if (!isLate) orders.delete(id);
           orders.set(id, order);
         }
         onChange(order, last);

@@ -17,6 +17,9 @@ function stageOf(order: BondOrder): Stage {
   return signedAt === undefined ? 'open' : 'signed';
 }
 
+/** What the gateway has taken for an order goes back if that has ended, and counts beside a bank transfer later. */
+const awaitsGateway = ({ ended, paymentType }: BondOrder) => !ended && paymentType !== 'neft';
+
 export const ordersOf =
   (product: string): Product['orders'] =>
   (person, hasPaid) =>
@@ -25,7 +28,7 @@ export const ordersOf =
       .map((order) => ({
         id: order.orderId,
         names: [orderedOn(order.createdAt).trim()],
-        stage: hasPaid(order.orderId) ? 'paid' : stageOf(order),
+        stage: hasPaid(order.orderId) && awaitsGateway(order) ? 'paid' : stageOf(order),
       }));
 
 export const quirksOf = (product: string): HostQuirks => ({
@@ -69,9 +72,11 @@ export const bond: Product = {
     { text: /placed successfully/, stages: [...PAID, 'transfer'] },
     { text: /payment is confirmed/, stages: PAID, isAboutAny: true },
     {
-      text: /nothing has been bought|could not be switched|payment failed|status: failed|not placed|not been placed/i,
+      text: /nothing has been bought|could not be switched|status: failed|not placed|not been placed/i,
       stages: ['open', 'signed', 'transfer', 'ended'],
     },
+    // Another phone may have paid since.
+    { text: /payment failed/i, stages: ['open', 'signed', 'transfer', 'ended', 'paid'] },
     { text: /could not check your signature/, stages: ['open', 'signed'] },
     { text: /can pay for it/, stages: ['signed'], isAboutAny: true },
     { text: /awaits your transfer|transfer the amount/i, stages: TRANSFER, isAboutAny: true },
