@@ -46,3 +46,7 @@ export async function confirmNotApproved(
   for (const { id } of asked) await journal.receive(id, { type: isUnpaid ? 'deny' : 'approve' });
   return isUnpaid;
 }
+
+/** Asks the host, and then the user. Resolves with whether the same may be paid in another way. */
+export const isLastUnpaid = async (journal: Payments, payments: readonly Own[]): Promise<boolean> =>
+  !(await hasLastArrived(journal, payments)) && (await confirmNotApproved(journal, payments));

@@ -1,5 +1,6 @@
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
+import { isLastUnpaid } from '@/services/payments/lastPayment';
 import { confirmSwitchFromTransfer } from '@/services/payments/transferQuestions';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { bondOrders } from '../orders/bondOrders';
@@ -31,6 +32,10 @@ export function createPaymentActions(state: InvestState) {
 
   async function payByTransfer() {
     const paid = currentId();
+    const chosen = bondOrders.find(paid);
+    goTo({ name: 'waiting' });
+    // The gateway takes a payment once, but nothing stops a transfer beside it.
+    if (chosen && !(await isLastUnpaid(bondOrders, [chosen]))) return stopAndReload();
     const { goesOn } = await state.showDuring({ name: 'waiting' }, switchToTransfer(paid));
     const record = bondOrders.find(paid);
     const isSwitched = record !== undefined && awaitsTransfer(record);

@@ -16,6 +16,7 @@ import { showToast } from '@/platform/toast';
 import { tellUser } from '@/services/askUser';
 import type { Message } from '@/services/journal/createTeller';
 import type { Entry } from '@/services/journal/entries';
+import { isLastUnpaid } from '@/services/payments/lastPayment';
 import { hasFact, paymentNotice, standingOf } from '@/services/payments/payment';
 import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 import { whenFailureReported } from '@/services/payments/takePayment';
@@ -122,6 +123,8 @@ export function createPaymentFlow(
   ) {
     const isSwitch = paymentType !== 'neft' && standingOf(record, Date.now()) === 'transfer';
     if (isSwitch && !(await confirmSwitchFromTransfer())) return;
+    // The gateway takes a payment once, but nothing stops a transfer beside it.
+    if (paymentType === 'neft' && !(await isLastUnpaid(shareOrders, [record]))) return;
 
     const choice = inTurn(() => choose(record, paymentType, isWanted));
     const unblock = block();
