@@ -105,6 +105,23 @@ test('who closes the checkout after an approval gets one SIP, though the list is
   screen.getByText('Your daily SIP is active');
 });
 
+test('the end of a SIP promises nothing while another one may have been approved', async () => {
+  const { control } = await open();
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  await answerGateway('SUCCESS');
+  const { data } = await BullionsService.getActiveSubscriptions();
+  const subscriptions = data.subscriptions?.filter(({ plan_id }) => plan_id !== 'XAU-daily');
+  await control('next', { ...OLD_LIST, body: { success: true, subscriptions }, times: 9 });
+  await press('Close');
+  await answerAlert('Confirm');
+  fireEvent.press(screen.getByRole('tab', { name: 'Weekly' }));
+  await advance();
+  await press('End SIP');
+  await press('End SIP');
+  screen.getByText(/^Your weekly gold SIP of ₹[\d,]+ has ended\.$/);
+});
+
 test('who leaves the checkout for another page hears of the approval there', async () => {
   await open();
   await press('Next');
