@@ -122,6 +122,18 @@ test('the end of a SIP promises nothing while another one may have been approved
   screen.getByText(/^Your weekly gold SIP of ₹[\d,]+ has ended\.$/);
 });
 
+test.each(['inactive', 'cancelled'])('a SIP that is listed as %s has ended', async (status) => {
+  const { control } = await open('week');
+  const { data } = await BullionsService.getActiveSubscriptions();
+  const subscriptions = data.subscriptions?.map((sip) => ({ ...sip, status }));
+  await press('End SIP');
+  await control('next', { path: '/cancel', status: 503 });
+  await control('next', { ...OLD_LIST, body: { success: true, subscriptions }, times: 9 });
+  await press('End SIP', 2000);
+  await press('Got it', 10_000);
+  expect(told()).toEqual([expect.stringMatching(/^Your weekly gold SIP of .* has been stopped/)]);
+});
+
 test('who leaves the checkout for another page hears of the approval there', async () => {
   await open();
   await press('Next');
