@@ -1,7 +1,9 @@
 import type { BullionSubscription, PartnerId } from '@/api/bullionRecords';
+import { showToast } from '@/platform/toast';
 import { askUser } from '@/services/askUser';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import { sameId } from '@/store/bullions/sameId';
+import { store } from '@/store/store';
 import { loadSipList } from './loadSipList';
 import { nextSetup, type SetupEvent, type SipSetup } from './setup';
 import { sipNameOf } from './sipName';
@@ -56,7 +58,14 @@ export async function confirmAnother(planId: PartnerId): Promise<boolean> {
   if (!last) return true;
   const text = `We don't know yet whether the auto-debit of your ${sipNameOf(last)} was approved. If it was, both will be debited.`;
   const labels = { yes: 'Set up another', no: 'Cancel' };
-  const isWanted = await askUser('Set up another SIP?', text, labels);
-  if (isWanted) await setups.receive(last.id, { type: 'replace' });
-  return isWanted;
+  if (!(await askUser('Set up another SIP?', text, labels))) return false;
+  const { activeSubscriptions } = store.getState().bullions;
+  const listed = activeSubscriptions.find((sip) => isAbout(last, sip));
+  if (listed?.status?.toLowerCase() === 'active') {
+    // The question has been open for longer than that took. The plan has its SIP.
+    showToast('success', `Your ${sipNameOf(last)} is active.`);
+    return false;
+  }
+  await setups.receive(last.id, { type: 'replace' });
+  return true;
 }

@@ -105,6 +105,23 @@ test('who closes the checkout after an approval gets one SIP, though the list is
   screen.getByText('Your daily SIP is active');
 });
 
+test('a SIP that is listed while the user is asked about another one is named', async () => {
+  const { control, posted } = await open();
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  await answerGateway('SUCCESS');
+  await control('next', { ...OLD_LIST, times: 3 });
+  await press('Close');
+  await answerAlert('Confirm');
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  await advance(20_000);
+  await answerAlert('Set up another');
+  expect(posted('create-subscription')).toHaveLength(1);
+  expect(showToast).toHaveBeenLastCalledWith('success', 'Your daily gold SIP of ₹500 is active.');
+  screen.getByText('Your daily SIP is active');
+});
+
 test('the end of a SIP promises nothing while another one may have been approved', async () => {
   const { control } = await open();
   await press('Next');
