@@ -21,6 +21,9 @@ const EVENTS = {
   unknown: checked('', 'No such order.'),
   void: checked('VOID', 'Cancelled by the bank.'),
   pending: checked('PENDING'),
+  'small pending': checked('pending'),
+  processing: checked('PROCESSING'),
+  dropped: checked('USER_DROPPED'),
   success: checked('SUCCESS'),
   failure: checked('FAILED'),
 } as const;
@@ -76,9 +79,21 @@ test.each([
   ['pay, completed, failure', 'asked', UNSUCCESSFUL],
   ['pay, completed, void', 'asked', VOID],
   ['pay, closed, pending', 'asked', INCOMPLETE],
+  ['pay, completed, small pending, 16 min, small pending', 'uncertain', INCOMPLETE],
   ['pay, closed, unread', 'asked', INCOMPLETE],
   ['pay, closed, unknown', 'asked', 'Something went wrong...: No such order.'],
   ['pay, closed, failure', 'asked', UNSUCCESSFUL],
+
+  // A word that we don't know is no refusal.
+  ['pay, completed, processing, 16 min, processing', 'uncertain', UNSUCCESSFUL],
+  ['pay, completed, processing, 16 min, success', 'free', ADDED],
+  ['pay, closed, processing, 16 min, processing', 'uncertain', UNSUCCESSFUL],
+  ['pay, closed, pending, 16 min, processing', 'uncertain', INCOMPLETE],
+  ['pay, closed, processing, denied, processing, 16 min', 'free', ''],
+  ['pay, closed, processing, denied, processing, success', 'free', ADDED],
+  ['pay, slow, processing', 'uncertain', ''],
+  ['pay, restart, 16 min, processing', 'uncertain', ''],
+  ['pay, restart, 16 min, dropped', 'free', UNSUCCESSFUL],
 
   // It may turn out otherwise for 15 minutes.
   ['pay, closed, failure, success', 'free', ADDED],

@@ -5,6 +5,8 @@ import { outcomeOf } from '@/services/payments/outcome';
 import {
   type Fact,
   isCheckoutOpen,
+  isDenied,
+  isFree,
   mayArrive,
   type Payment,
   standingOf,
@@ -13,6 +15,8 @@ import {
   type Bought,
   failureResult,
   interruptedResult,
+  isPending,
+  isRefused,
   type PaymentStatus,
   pendingResult,
   successResult,
@@ -89,7 +93,8 @@ export function nextPurchase(
 function check(purchase: Purchase, answer: PaymentStatus, now: number): Purchase {
   const { facts, isAwaited } = purchase;
   const { status } = answer;
-  const isUncertain = standingOf(purchase, now) === 'uncertain';
+  const standing = standingOf(purchase, now);
+  const isUncertain = standing === 'uncertain';
   const add = (fact: Fact, change: Partial<Purchase>): Purchase => ({
     ...purchase,
     ...change,
@@ -99,12 +104,20 @@ function check(purchase: Purchase, answer: PaymentStatus, now: number): Purchase
   if (outcomeOf(status) === 'paid') {
     return add({ type: 'received' }, { stage: 'ended', status, untold: successResult(purchase) });
   }
-  const isOpen = !status || status === 'PENDING';
+  const isOpen = !status || isPending(status);
+  const heard = { status, isAwaited: undefined };
+  if (!isOpen && !isRefused(status)) {
+    const next = isAwaited
+      ? { ...purchase, ...heard, untold: failureResult(purchase, answer) }
+      : purchase;
+    // The money may be moving, even if the user has closed the checkout.
+    const isNew = isFree(standing) && !isDenied(purchase);
+    return isNew ? add({ type: 'closed', how: 'unclear' }, next) : next;
+  }
   if (isAwaited) {
-    const heard = { status, isAwaited: undefined };
     // An order that the partner can't name is only uncertain if it may have been paid.
-    const isPending = isOpen && (isUncertain || status !== '');
-    if (isPending) return { ...purchase, ...heard, untold: pendingResult(purchase) };
+    const mayFollow = isOpen && (isUncertain || status !== '');
+    if (mayFollow) return { ...purchase, ...heard, untold: pendingResult(purchase) };
     return add({ type: 'declined' }, { ...heard, untold: failureResult(purchase, answer) });
   }
   // For as long as money can come, the partner may be speaking of an earlier try.

@@ -1,3 +1,4 @@
+import { outcomeOf } from '@/services/payments/outcome';
 import { createResult, FAILED, type Result } from './result';
 
 /** The part of a purchase that its user is told about. */
@@ -14,6 +15,15 @@ export interface PaymentStatus {
   status?: string;
   reason?: string;
 }
+
+export const isPending = (status: string): boolean => status.trim().toLowerCase() === 'pending';
+
+/** Those of the gateway that the partner passes on. */
+const REFUSALS = ['void', 'user_dropped', 'not_attempted', 'canceled', 'rejected', 'terminated'];
+
+/** Any other word is no refusal: the payment may be slow. */
+export const isRefused = (status: string): boolean =>
+  outcomeOf(status) !== undefined || REFUSALS.includes(status.trim().toLowerCase());
 
 const CHECK_PORTFOLIO = 'In case amount has been debited, check your portfolio after 10 minutes.';
 const UNSUCCESSFUL = 'Your purchase was unsuccessful.';

@@ -7,6 +7,7 @@ const MINUTE_MS = 60_000;
 const EVENTS = {
   executed: { type: 'executed' },
   'not executed': { type: 'notExecuted' },
+  'not found': { type: 'notFound' },
   lost: { type: 'executionLost' },
   restart: { type: 'restart' },
   request: { type: 'requestPayout' },
@@ -36,6 +37,9 @@ test.each([
   ['lost, executed', 'sold', SOLD],
   ['lost, not executed', 'ended', NOT_SOLD],
   ['not executed, executed', 'ended', NOT_SOLD],
+  ['lost, not found, restart', 'missing', NOT_SOLD],
+  ['lost, not found, executed', 'sold', SOLD],
+  ['lost, not found, not executed', 'ended', NOT_SOLD],
   ['executed, not executed, lost', 'sold', SOLD],
   ['executed, request, restart', 'sold', SOLD],
   ['executed, request, paid out', 'ended', SOLD],

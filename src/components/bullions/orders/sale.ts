@@ -15,6 +15,8 @@ type Stage =
   | 'executing'
   /** It may have been carried out. */
   | 'uncertain'
+  /** The partner has long had no word of it, and the user knows. If it turns up, it must be paid out. */
+  | 'missing'
   /** It has been carried out, and the payout is being requested. */
   | 'sold'
   | 'ended';
@@ -34,6 +36,8 @@ export interface Sale extends Progress, Sold {
 export type SaleEvent =
   | { type: 'executed' }
   | { type: 'notExecuted' }
+  /** The partner would list it as carried out by now. */
+  | { type: 'notFound' }
   /** The response is late or lost. */
   | { type: 'executionLost' }
   /** A payout is about to be requested. */
@@ -45,16 +49,24 @@ export type SaleEvent =
   | { type: 'payoutLost'; mayBePaidOut: boolean }
   | Restart;
 
+/** Whether nobody knows yet if it has been carried out. */
+export const mayBeSold = ({ stage }: Sale): boolean =>
+  stage === 'executing' || stage === 'uncertain';
+
 /** What an event makes of a sale. One that comes too late changes nothing. */
 export function nextSale(sale: Sale, event: SaleEvent): Sale {
   const { stage, isOutstanding, untold } = sale;
-  const isOpen = stage === 'executing' || stage === 'uncertain';
+  const isOpen = mayBeSold(sale);
   const isSold = stage === 'sold';
   switch (event.type) {
     case 'executed':
-      return isOpen ? { ...sale, stage: 'sold', untold: soldResult(sale) } : sale;
+      if (!isOpen && stage !== 'missing') return sale;
+      return { ...sale, stage: 'sold', untold: soldResult(sale) };
     case 'notExecuted':
+      if (stage === 'missing') return { ...sale, stage: 'ended' };
       return isOpen ? { ...sale, stage: 'ended', untold: notSoldResult(sale) } : sale;
+    case 'notFound':
+      return isOpen ? { ...sale, stage: 'missing', untold: notSoldResult(sale) } : sale;
     case 'executionLost':
       if (stage !== 'executing') return sale;
       return { ...sale, stage: 'uncertain', untold: unconfirmedSaleResult(sale) };

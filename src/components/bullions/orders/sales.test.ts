@@ -9,6 +9,7 @@ import { GOLD, openBullions } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { emptyJournal } from '@/testing/walkFlow';
 import { executeSale, sales } from './sales';
+import { findOpenSale } from './standing';
 
 jest.mock('@/platform/toast');
 
@@ -71,10 +72,11 @@ test.each([
 test.each([
   ['lists no such order', []],
   ['still waits for it', [{ order_status: 'created' }]],
-])('an execution never arrives, and the partner %s', async (_, orders) => {
+])('an execution seems lost, as the partner %s', async (_, orders) => {
   await sandbox.control('next', { path: 'execute-order', status: 503 });
   await sell(0);
-  const order_id = sales.list()[0]?.orderId;
+  const order_id = sales.list()[0]?.orderId ?? '';
+  await BullionsService.executeOrder({ orderId: order_id });
   const transactions = orders.map((order) => ({ ...order, order_id }));
   const response = { data: { success: true, transactions } } as Awaited<
     ReturnType<typeof BullionsService.getTransactions>
@@ -83,10 +85,33 @@ test.each([
   await advance(50 * 60_000);
   expect(told()).toEqual([MAY_BE_SOLD]);
   await advance(20 * 60_000);
-  list.mockRestore();
   expect(told()).toEqual([MAY_BE_SOLD, NOT_SOLD]);
+  expect(findOpenSale(sales.list(), 'XAU')).toBeUndefined();
+
+  // It turns up all the same, after another start.
+  list.mockRestore();
+  await resumeJournals();
+  await advance(5 * 60_000);
+  expect(told()).toEqual([MAY_BE_SOLD, NOT_SOLD, SOLD]);
+  expect(count('payout')).toBe(1);
   expect(sales.list()).toEqual([]);
 });
+
+test.each([{ success: false, message: 'We are busy.' }, { success: false, transactions: [] }, {}])(
+  'a sale is paid out, though its list first says only %j',
+  async (body) => {
+    await sandbox.control('next', { path: 'execute-order', status: 503 });
+    const list = jest.spyOn(BullionsService, 'getTransactions').mockRejectedValue(new Error());
+    await sell(0);
+    await BullionsService.executeOrder({ orderId: sales.list()[0]?.orderId ?? '' });
+    await advance(70 * 60_000);
+    list.mockRestore();
+    await sandbox.control('next', { path: 'orders/timeline', body });
+    await advance(15 * 60_000);
+    expect(told()).toEqual([MAY_BE_SOLD, SOLD]);
+    expect(count('payout')).toBe(1);
+  },
+);
 
 test.each([
   ['was not carried out', {}, [SOLD, PAYOUT_UNCONFIRMED, SOLD]],

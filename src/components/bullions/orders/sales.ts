@@ -21,8 +21,8 @@ export const sales = createJournal<Sale, SaleEvent>({
   maxAgeOf: () => MAX_AGE_MS,
   next: nextSale,
   question(sale) {
-    if (sale.stage === 'uncertain') {
-      return { about: 'execution', send: () => fetchExecution(sale) };
+    if (sale.stage === 'uncertain' || sale.stage === 'missing') {
+      return { about: sale.stage, send: () => fetchExecution(sale) };
     }
     if (sale.stage !== 'sold') return undefined;
     return { about: 'payout', send: () => payouts.run(sale.id, () => requestPayout(sale)) };
@@ -32,11 +32,12 @@ export const sales = createJournal<Sale, SaleEvent>({
 /** Only the partner's word is certain: an order may take minutes to reach it. */
 async function fetchExecution(sale: Sale & Entry): Promise<SaleEvent | undefined> {
   const { orderId, productCode } = sale;
-  const { transactions } = (await BullionsService.getTransactions({ productCode })).data;
-  const order = transactions?.find(({ order_id }) => sameId(order_id, orderId));
+  const { success, transactions } = (await BullionsService.getTransactions({ productCode })).data;
+  if (success === false || !transactions) return undefined; // that says nothing of the order
+  const order = transactions.find(({ order_id }) => sameId(order_id, orderId));
   const outcome = outcomeOnCard(order?.order_status ?? '');
   const isUntouched = !order || outcome === 'info';
-  if (isUntouched && !blocksSales(sale)) return { type: 'notExecuted' }; // it has never arrived
+  if (isUntouched && !blocksSales(sale)) return { type: 'notFound' };
   if (outcome !== 'success' && outcome !== 'error') return undefined;
   store.dispatch(reloadAfterOrder(productCode));
   return { type: outcome === 'success' ? 'executed' : 'notExecuted' };

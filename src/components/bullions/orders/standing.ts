@@ -1,7 +1,7 @@
 import { ageOf, type Entry } from '@/services/journal/entries';
 import { standingOf } from '@/services/payments/payment';
 import type { Purchase } from './purchase';
-import type { Sale } from './sale';
+import { mayBeSold, type Sale } from './sale';
 
 function isUncertain(purchase: Purchase): boolean {
   const standing = standingOf(purchase, Date.now());
@@ -20,11 +20,13 @@ export const findOpenSale = <Own extends Sale>(
   sales: readonly Own[],
   productCode: string,
 ): Own | undefined =>
-  sales.findLast((sale) => sale.productCode === productCode && sale.stage !== 'ended');
+  sales.findLast(
+    (sale) => sale.productCode === productCode && (mayBeSold(sale) || sale.stage === 'sold'),
+  );
 
 /** The partner ends an order long before that. Whoever has no word of it by then can sell again. */
 const MAX_BLOCK_MS = 60 * 60_000;
 
 /** Whether the user can't sell more before it is known if this has been sold. */
 export const blocksSales = (sale: Sale & Entry): boolean =>
-  sale.stage !== 'sold' && sale.stage !== 'ended' && ageOf(sale) < MAX_BLOCK_MS;
+  mayBeSold(sale) && ageOf(sale) < MAX_BLOCK_MS;

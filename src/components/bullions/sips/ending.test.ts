@@ -57,10 +57,11 @@ test('a refusal says nothing if an earlier request may have ended the SIP', () =
 });
 
 test.each([
-  [false, 'You will no longer be auto-investing in Gold.'],
-  [true, 'Your weekly gold SIP of ₹500 has ended. No other gold SIP is affected.'],
-])('with other SIPs: %s', (hasOthers, description) => {
-  expect(nextEnding(create({ hasOthers }), EVENTS.stopped)?.untold?.popup).toMatchObject({
+  [{ hasOthers: false }, 'You will no longer be auto-investing in Gold.'],
+  [{ hasOthers: true }, 'Your weekly gold SIP of ₹500 has ended. No other gold SIP is affected.'],
+  [{ areOthersUncertain: true }, 'Your weekly gold SIP of ₹500 has ended.'],
+])('with other SIPs: %j', (others, description) => {
+  expect(nextEnding(create(others), EVENTS.stopped)?.untold?.popup).toMatchObject({
     description,
   });
 });

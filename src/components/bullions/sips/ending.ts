@@ -18,6 +18,8 @@ export interface SipEnding extends Progress, SipName {
   subscriptionId: PartnerId;
   /** The user has other SIPs in the same metal. */
   hasOthers: boolean;
+  /** One of them may have ended, or another may start. */
+  areOthersUncertain?: boolean;
   /** An earlier request may have ended it, and a second one would be refused. */
   isRepeated?: boolean;
   untold?: Result;
@@ -35,16 +37,21 @@ export type EndingEvent =
   /** The user asks for it again. */
   | { type: 'repeat' };
 
-function stoppedResult(sip: SipEnding): Result {
-  const { planName, productName, hasOthers } = sip;
-  return createResult(`Your ${sipNameOf(sip)} has been stopped.`, {
-    status: 'success',
-    title: `Your ${planName} SIP has been stopped`,
-    description: hasOthers
-      ? `Your ${sipNameOf(sip)} has ended. No other ${productName.toLowerCase()} SIP is affected.`
-      : `You will no longer be auto-investing in ${productName}.`,
-  });
+function describeEnd(sip: SipEnding): string {
+  const { productName, hasOthers, areOthersUncertain } = sip;
+  const text = `Your ${sipNameOf(sip)} has ended.`;
+  if (areOthersUncertain) return text;
+  return hasOthers
+    ? `${text} No other ${productName.toLowerCase()} SIP is affected.`
+    : `You will no longer be auto-investing in ${productName}.`;
 }
+
+const stoppedResult = (sip: SipEnding): Result =>
+  createResult(`Your ${sipNameOf(sip)} has been stopped.`, {
+    status: 'success',
+    title: `Your ${sip.planName} SIP has been stopped`,
+    description: describeEnd(sip),
+  });
 
 const refusedResult = (sip: SipEnding, reason?: string): Result =>
   createResult(`Unable to cancel your ${sipNameOf(sip)}`, {

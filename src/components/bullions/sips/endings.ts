@@ -1,5 +1,5 @@
 import { BullionsService } from '@/api/BullionsService';
-import type { PartnerId } from '@/api/bullionRecords';
+import type { BullionSubscription, PartnerId } from '@/api/bullionRecords';
 import { isCancelled, isTurnedDown } from '@/http/HttpError';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import { ageOf, type Entry } from '@/services/journal/entries';
@@ -10,6 +10,7 @@ import { isDone } from '../isDone';
 import type { Result } from '../orders/result';
 import { type EndingEvent, nextEnding, type SipEnding } from './ending';
 import { loadSipList } from './loadSipList';
+import { setups } from './setups';
 
 /** No request arrives later than this. */
 const GIVE_UP_AFTER_MS = 150_000;
@@ -22,8 +23,15 @@ async function findInList(
   if (!sips) return undefined;
   const sip = sips.find(({ subscription_id }) => sameId(subscription_id, ending.subscriptionId));
   // One that has just been set up may not be listed yet.
-  const hasStopped = sip ? /cancel/i.test(sip.status ?? '') : isOverdue;
+  const hasStopped = sip ? isListedAsOver(sip) : isOverdue;
   return { type: 'listed', hasStopped, isOverdue };
+}
+
+function isListedAsOver({ subscription_id: id, status = '' }: BullionSubscription): boolean {
+  if (/cancel/i.test(status)) return true;
+  // Until the list shows a new one as active, it may call it anything.
+  const isNew = setups.list().some(({ subscriptionId }) => sameId(subscriptionId, id));
+  return !isNew && !/^(active|paused|)$/i.test(status);
 }
 
 /** The SIPs of gold and silver that their user has ended. */

@@ -1,7 +1,10 @@
 import type { BullionSubscription, PartnerId } from '@/api/bullionRecords';
+import { showToast } from '@/platform/toast';
 import { askUser } from '@/services/askUser';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import { sameId } from '@/store/bullions/sameId';
+import { activeSipsOf } from '@/store/bullions/selectors';
+import { store } from '@/store/store';
 import { loadSipList } from './loadSipList';
 import { nextSetup, type SetupEvent, type SipSetup } from './setup';
 import { sipNameOf } from './sipName';
@@ -56,7 +59,13 @@ export async function confirmAnother(planId: PartnerId): Promise<boolean> {
   if (!last) return true;
   const text = `We don't know yet whether the auto-debit of your ${sipNameOf(last)} was approved. If it was, both will be debited.`;
   const labels = { yes: 'Set up another', no: 'Cancel' };
-  const isWanted = await askUser('Set up another SIP?', text, labels);
-  if (isWanted) await setups.receive(last.id, { type: 'replace' });
-  return isWanted;
+  if (!(await askUser('Set up another SIP?', text, labels))) return false;
+  const active = activeSipsOf(last.productId, store.getState().bullions.activeSubscriptions);
+  if (active.some((sip) => isAbout(last, sip))) {
+    // The question has been open for longer than that took. The plan has its SIP.
+    showToast('success', `Your ${sipNameOf(last)} is active.`);
+    return false;
+  }
+  await setups.receive(last.id, { type: 'replace' });
+  return true;
 }

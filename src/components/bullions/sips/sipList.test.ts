@@ -1,7 +1,7 @@
 import type { Entry } from '@/services/journal/entries';
 import type { SipEnding } from './ending';
 import type { SipSetup } from './setup';
-import { knownSips } from './sipList';
+import { knownSips, othersOf } from './sipList';
 
 const listed = (subscription_id: string, status: string) => ({ subscription_id, status });
 
@@ -42,4 +42,20 @@ test.each([
 ])('%s', (_, list, setups, endings, expected) => {
   const sips = knownSips(list, setups, endings);
   expect(sips.map((sip) => `${sip.subscription_id} ${sip.status}`).join(', ')).toBe(expected);
+});
+
+const [FIRST, SECOND] = ['a', 'b'].map((id) => ({ ...listed(id, 'active'), product_id: 1 }));
+
+test.each([
+  ['no other', [], [], [], false, false],
+  ['another', [SECOND], [], [], true, false],
+  ['another that may have ended', [SECOND], [], [ended('b', 'checking')], true, true],
+  ['one that may start', [], [setUp('c', 'checking')], [], false, true],
+  ['one that was not set up', [], [setUp('c', 'ended')], [], false, false],
+] as const)('beside a SIP that ends: %s', (_, others, setups, endings, hasOthers, isUncertain) => {
+  const sips = [FIRST, ...others].flatMap((sip) => sip ?? []);
+  expect(othersOf({ ...FIRST }, sips, setups, endings)).toEqual({
+    hasOthers,
+    areOthersUncertain: isUncertain,
+  });
 });

@@ -3,6 +3,7 @@ import type { BullionSubscription } from '@/api/bullionRecords';
 import { DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
 import { sameId } from '@/store/bullions/sameId';
+import { activeSipsOf } from '@/store/bullions/selectors';
 import { store, useAppSelector } from '@/store/store';
 import { formatDate } from '@/utils/dates';
 import type { SipEnding } from './ending';
@@ -41,6 +42,29 @@ export function knownSips(
     hasStopped(sip) ? { ...sip, status: 'cancelled', next_sip_date: '-' } : sip,
   );
 }
+
+/** Whether auto-investing in a metal goes on when one of its SIPs ends. */
+export function othersOf(
+  { subscription_id: id, product_id: productId = '' }: Partial<BullionSubscription>,
+  sips: Sips,
+  setUp: readonly SipSetup[],
+  ended: readonly SipEnding[],
+): Pick<SipEnding, 'hasOthers' | 'areOthersUncertain'> {
+  const others = activeSipsOf(productId, sips).filter((sip) => !sameId(sip.subscription_id, id));
+  const mayStart = setUp
+    .filter((setup) => sameId(setup.productId, productId))
+    .some(({ stage }) => stage !== 'approved' && stage !== 'ended');
+  const mayHaveEnded = others.some((sip) =>
+    ended.some(
+      ({ stage, subscriptionId }) =>
+        stage !== 'ended' && sameId(subscriptionId, sip.subscription_id),
+    ),
+  );
+  return { hasOthers: others.length > 0, areOthersUncertain: mayStart || mayHaveEnded };
+}
+
+export const readOthers = (sip: Partial<BullionSubscription>) =>
+  othersOf(sip, readSips(), setups.list(), endings.list());
 
 export const readSips = (): BullionSubscription[] =>
   knownSips(store.getState().bullions.activeSubscriptions, setups.list(), endings.list());

@@ -1,5 +1,6 @@
 import type { BullionQuote } from '@/api/bullionRecords';
 import type { Purchase } from '@/components/bullions/orders/purchase';
+import { isPending } from '@/components/bullions/orders/purchaseResults';
 import { purchases, purchasesOf } from '@/components/bullions/orders/purchases';
 import { nameOf } from '@/components/bullions/orders/result';
 import type { FlowState } from '@/hooks/useFlowState';
@@ -33,7 +34,7 @@ const ENTRY: PurchaseStep = { name: 'entry' };
 /** For analytics, by the partner's status of the payment. */
 function outcomeName(status: string): string {
   if (outcomeOf(status) === 'paid') return 'Done';
-  if (status === 'PENDING') return 'Pending';
+  if (isPending(status)) return 'Pending';
   return status === 'FAILED' ? 'Failed' : 'Error';
 }
 

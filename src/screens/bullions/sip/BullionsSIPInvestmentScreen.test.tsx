@@ -105,6 +105,52 @@ test('who closes the checkout after an approval gets one SIP, though the list is
   screen.getByText('Your daily SIP is active');
 });
 
+test('a SIP that is listed while the user is asked about another one is named', async () => {
+  const { control, posted } = await open();
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  await answerGateway('SUCCESS');
+  await control('next', { ...OLD_LIST, times: 3 });
+  await press('Close');
+  await answerAlert('Confirm');
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  await advance(20_000);
+  await answerAlert('Set up another');
+  expect(posted('create-subscription')).toHaveLength(1);
+  expect(showToast).toHaveBeenLastCalledWith('success', 'Your daily gold SIP of ₹500 is active.');
+  screen.getByText('Your daily SIP is active');
+});
+
+test('the end of a SIP promises nothing while another one may have been approved', async () => {
+  const { control } = await open();
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  await answerGateway('SUCCESS');
+  const { data } = await BullionsService.getActiveSubscriptions();
+  const subscriptions = data.subscriptions?.filter(({ plan_id }) => plan_id !== 'XAU-daily');
+  await control('next', { ...OLD_LIST, body: { success: true, subscriptions }, times: 9 });
+  await press('Close');
+  await answerAlert('Confirm');
+  fireEvent.press(screen.getByRole('tab', { name: 'Weekly' }));
+  await advance();
+  await press('End SIP');
+  await press('End SIP');
+  screen.getByText(/^Your weekly gold SIP of ₹[\d,]+ has ended\.$/);
+});
+
+test.each(['inactive', 'cancelled'])('a SIP that is listed as %s has ended', async (status) => {
+  const { control } = await open('week');
+  const { data } = await BullionsService.getActiveSubscriptions();
+  const subscriptions = data.subscriptions?.map((sip) => ({ ...sip, status }));
+  await press('End SIP');
+  await control('next', { path: '/cancel', status: 503 });
+  await control('next', { ...OLD_LIST, body: { success: true, subscriptions }, times: 9 });
+  await press('End SIP', 2000);
+  await press('Got it', 10_000);
+  expect(told()).toEqual([expect.stringMatching(/^Your weekly gold SIP of .* has been stopped/)]);
+});
+
 test('who leaves the checkout for another page hears of the approval there', async () => {
   await open();
   await press('Next');

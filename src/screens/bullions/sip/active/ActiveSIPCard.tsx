@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
 import type { Result } from '@/components/bullions/orders/result';
 import { endings, endSip, findUncertainEnding } from '@/components/bullions/sips/endings';
-import { readSips } from '@/components/bullions/sips/sipList';
+import { readOthers } from '@/components/bullions/sips/sipList';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card } from '@/components/common/Card';
 import { Svg } from '@/components/common/Svg';
@@ -11,7 +11,7 @@ import { AlertCard } from '@/components/common/sheets/AlertCard';
 import { DashLine } from '@/components/common/text/DashLine';
 import { Figure } from '@/components/common/text/Figure';
 import { useAction } from '@/hooks/useAction';
-import { activeSipsOf, selectPlan } from '@/store/bullions/selectors';
+import { selectPlan } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -34,7 +34,6 @@ export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
   const { theme } = useTheme();
   const {
     subscription_id: subscriptionId = '',
-    product_id: productId = '',
     plan_id = '',
     plan_name = '',
     amount = 0,
@@ -44,8 +43,8 @@ export function ActiveSIPCard({ subscription, productName, onResult }: Props) {
   const planName = plan.plan_name ?? plan_name;
   const [end, isEnding] = useAction(async () => {
     setIsAsking(false);
-    const hasOthers = activeSipsOf(productId, readSips()).length > 1;
-    await endSip({ subscriptionId, planName, productName, amount, hasOthers }, onResult);
+    const others = readOthers(subscription);
+    await endSip({ subscriptionId, planName, productName, amount, ...others }, onResult);
   });
   const uncertainId = useSyncExternalStore(
     endings.onChange,
