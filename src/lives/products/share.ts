@@ -80,7 +80,7 @@ export const share: Product = {
       text: /could not be switched|was not paid|payment .*failed|status: failed|not successful/i,
       stages: ['open', 'signed', 'ended'],
     },
-    { text: /could not check your signature/, stages: ['open', 'signed', 'ended'] },
+    { text: /could not check your signature/, stages: ['open', 'signed', 'ended', 'paid'] },
   ],
   notices: [
     { text: /placed successfully|is processed/, stages: [...PAID, 'transfer'], isAboutAny: true },

@@ -77,7 +77,8 @@ export function nextSetup(
   const { stage, subscriptionId } = setup;
   const isOpen = stage === 'creating' || stage === 'approving';
   const isLost = stage === 'checking' && subscriptionId === undefined;
-  if (stage === 'ended') return setup;
+  // News of an earlier try would be taken for that of the next one.
+  if (stage === 'ended') return event.type === 'replace' ? undefined : setup;
   switch (event.type) {
     case 'created':
       if (stage === 'creating') {
