@@ -70,3 +70,62 @@ test("the portfolio's chips take one tap after the other, but no second tap for 
   await page.clock.resume();
   await isSelected('Gold');
 });
+
+test('the second tap of a slow double tap does nothing behind a sheet that the first has closed', async ({
+  page,
+}) => {
+  await page.goto('/components#Sheets');
+  const opener = page.getByRole('button', { name: 'Employment', exact: true });
+  await opener.click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  await page.waitForTimeout(1000); // it has slid in and takes presses
+  const tapAgain = await tap(page, opener); // lands on the backdrop
+  await page.waitForTimeout(480);
+  await tapAgain();
+  await page.waitForTimeout(400);
+  await expect(sheet).toBeHidden();
+});
+
+test("the second tap on a partner's last button does nothing in the app", async ({ page, app }) => {
+  await app.start('9000000009');
+  await page.getByRole('tab', { name: 'FD', exact: true }).click();
+  await page.getByRole('button', { name: /Uttarkashi/ }).click();
+  const leave = page.getByRole('button', { name: 'Back to the app' });
+  await leave.click({ trial: true });
+  const tapAgain = await tap(page, leave);
+  await page.waitForTimeout(420);
+  await tapAgain();
+  await expect(page.getByRole('tab', { name: 'FD', exact: true, selected: true })).toBeVisible();
+});
+
+test('what is pressed elsewhere on the screen is meant', async ({ page, app }) => {
+  await app.start('9000000003');
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const isSelected = (name: string) => expect(tab(name)).toHaveAttribute('aria-selected', 'true');
+  const press = async (first: Locator, second: Locator) => {
+    await first.click({ trial: true });
+    await tap(page, first);
+    await second.waitFor();
+    await page.waitForTimeout(250);
+    await tap(page, second);
+  };
+
+  await tab('More').click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await press(page.getByRole('button', { name: 'Cancel' }), tab('Home'));
+  await isSelected('Home');
+
+  await tab('More').click();
+  await page.getByText('General FAQs').click();
+  await press(page.getByRole('button', { name: 'Go back' }), tab('Home'));
+  await isSelected('Home');
+
+  await tab('Portfolio').click();
+  await tab('Shares').last().hover();
+  await page.mouse.wheel(0, 10);
+  const chips = page.getByRole('tablist', { name: 'Products' });
+  const chip = (name: string) => chips.getByRole('tab', { name });
+  await press(chip('Shares'), chip('FDs'));
+  await expect(chip('FDs')).toHaveAttribute('aria-selected', 'true');
+});

@@ -68,8 +68,8 @@ export function createScreen() {
       );
       if (!control) return false;
       const touch = { identifier: 0, pageX: 100, pageY: 100, target: control.tag, timestamp: 1 };
-      send(control, 'topTouchStart', { touches: [touch], changedTouches: [touch] });
-      send(control, 'topTouchEnd', { touches: [], changedTouches: [touch] });
+      send(control, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+      send(control, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
       return true;
     },
     /** Types into the last field. Returns false if there is none. */

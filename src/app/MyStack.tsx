@@ -8,10 +8,10 @@ import { Platform } from 'react-native';
 import { PageTitle } from '@/components/common/headers/PageTitle';
 import { LazyView } from '@/components/common/LazyView';
 import { useIsCovered } from '@/hooks/useIsCovered';
-import { DOUBLE_TAP_MS, lastPress } from '@/platform/lastPress';
+import { DOUBLE_TAP_MS, lastPress, type Place } from '@/platform/lastPress';
 import { navigationRef } from '@/platform/navigation';
 import { addDeviceControls } from '@/platform/simulator/deviceControls';
-import { ignoreSecondTap, ignoresTaps } from '@/platform/views/PressShield';
+import { ignoreSecondTap, isPressIgnored } from '@/platform/views/PressShield';
 import { NotificationManagerService } from '@/services/push/NotificationManagerService';
 import type { RouteName, RouteParams } from '@/services/routeParams';
 import { checkNotifications, InAppNotifications } from './InAppNotifications';
@@ -29,7 +29,7 @@ const NEEDED_PARAMS = new Map<string, string>(
 
 /** Android's native back button asks first. On iOS, the screen has gone already. */
 const isSecondTap = ({ type }: NavigationAction): boolean =>
-  type === 'POP' && Platform.OS === 'android' && ignoresTaps();
+  type === 'POP' && Platform.OS === 'android' && isPressIgnored();
 
 /**
  * Refuses a route without the parameter it needs. Any other that is already in the stack is popped
@@ -61,7 +61,7 @@ const NO_LINKING = { enabled: false, prefixes: [] };
 const NO_PROPS = {};
 
 /** Every page above the first has its back button here, below the status bar. */
-const isBackButton = ({ x, y }: typeof lastPress.place) => x < 72 && y < 120;
+const isBackButton = ({ x, y }: Place) => x < 72 && y < 120;
 
 function ScreenFrame({ children }: { children: ReactElement }) {
   const isCovered = useIsCovered();

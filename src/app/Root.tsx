@@ -36,10 +36,10 @@ export function Root() {
           <KeyboardProvider>
             <PressShield>
               <App />
+              <ToastHost />
+              <AlertHost />
+              <PromptHost />
             </PressShield>
-            <ToastHost />
-            <AlertHost />
-            <PromptHost />
           </KeyboardProvider>
         </SafeAreaProvider>
       </PersistGate>

@@ -1,4 +1,5 @@
-import { Alert, AppState, Platform } from 'react-native';
+import { Alert, AppState, Dimensions, Platform } from 'react-native';
+import type { Place } from './lastPress';
 import { ignoreSecondTap } from './views/PressShield';
 
 export interface AlertButton {
@@ -39,6 +40,12 @@ export function showAlert(...alert: AlertArguments): void {
   }
 }
 
+/** Android doesn't say where an alert was pressed, but it shows them in the middle of the window. */
+function mayBeOnAlert({ y }: Place): boolean {
+  const { height } = Dimensions.get('window');
+  return y > height * 0.15 && y < height * 0.85;
+}
+
 function showFirst(): void {
   const [first] = queue;
   if (!first || AppState.currentState !== 'active') return;
@@ -48,7 +55,7 @@ function showFirst(): void {
   const close = (onPress?: () => void) => {
     if (showing !== lastShowing) return; // the same alert has been shown again
     queue.shift();
-    ignoreSecondTap();
+    ignoreSecondTap(mayBeOnAlert);
     showFirst();
     onPress?.();
   };

@@ -17,6 +17,10 @@ export async function trackUpload<Result>(type: string, upload: Promise<Result>)
   return upload;
 }
 
+/** The running upload of such a document, if there is one. It resolves whatever becomes of that. */
+export const findUpload = (type: string): Promise<unknown> | undefined =>
+  uploads.isRunning(type) ? uploads.run(type, async () => {}) : undefined; // joins the running one
+
 /** Whether any of these documents is being uploaded, from whatever screen. */
 export const useIsUploading = (...types: string[]): boolean =>
   useSyncExternalStore(changes.subscribe, () => types.some(uploads.isRunning));

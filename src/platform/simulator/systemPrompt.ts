@@ -1,3 +1,4 @@
+import { ignoreSecondTap } from '../views/PressShield';
 import { addDeviceControls } from './deviceControls';
 import type { SystemPrompt } from './promptTypes';
 import { renderPrompt } from './renderPrompt';
@@ -24,6 +25,7 @@ export function showSystemPrompt(prompt: SystemPrompt): Promise<string | undefin
         if (!openPrompts.includes(shown)) return; // a double tap
         openPrompts.splice(openPrompts.indexOf(shown), 1);
         close();
+        ignoreSecondTap();
         resolve(choice);
       },
     };

@@ -1,23 +1,29 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { DOUBLE_TAP_MS, notePress } from '../lastPress';
+import { DOUBLE_TAP_MS, isSamePlace, lastPress, notePress, type Place } from '../lastPress';
 
 let ignoredUntil = Number.NEGATIVE_INFINITY;
+let isIgnoredPlace = (_: Place) => false;
 let isTouchIgnored = false;
 
 /**
- * Call this when a press has opened a screen or uncovered one: the second tap of a double tap would
- * land there.
+ * Call this when something else has appeared where the user has pressed: the second tap of a double
+ * tap would land there. Presses elsewhere count.
  */
-export function ignoreSecondTap(): void {
+export function ignoreSecondTap(isPressedPlace?: (place: Place) => boolean): void {
+  const pressed = lastPress.place;
   ignoredUntil = performance.now() + DOUBLE_TAP_MS;
+  isIgnoredPlace = isPressedPlace ?? ((place) => isSamePlace(place, pressed));
 }
 
+const isIgnored = (place: Place) => performance.now() < ignoredUntil && isIgnoredPlace(place);
+
 /** For native buttons, which the shield can't keep from being pressed. */
-export const ignoresTaps = (): boolean => performance.now() < ignoredUntil;
+export const isPressIgnored = (): boolean => isIgnored(lastPress.place);
 
 function filterStart(event: GestureResponderEvent): boolean {
-  isTouchIgnored = ignoresTaps();
+  const { pageX, pageY } = event.nativeEvent;
+  isTouchIgnored = isIgnored({ x: pageX, y: pageY });
   return filterMove(event);
 }
 

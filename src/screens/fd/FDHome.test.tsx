@@ -114,7 +114,7 @@ test('items with incomplete remote config are hidden or do nothing', async () =>
 
 test('the page scrolls to the disclaimer when it opens, not when it closes', async () => {
   const scrollToEnd = jest.fn();
-  const page = { scrollTo() {}, scrollToView() {}, getOffset: () => 0, offsetOf: () => undefined };
+  const page = { scrollTo() {}, scrollToView() {}, offsetOf: () => undefined };
   await open({}, { ...page, scrollToEnd });
   jest.useFakeTimers();
   press('Disclaimer');

@@ -8,7 +8,6 @@ import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 import { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
 import { FooterComponent } from '@/components/home/FooterComponent';
 import type { TabName } from '@/constants/tabNames';
-import { useIsNewStep } from '@/hooks/useIsNewStep';
 import { useRequest } from '@/hooks/useRequest';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
 import { checkStoreVersion } from '@/platform/storeVersion';
@@ -54,21 +53,21 @@ export function AppHomeScreen() {
   const [kivoTarget, setKivoTarget] = useState<KivoTarget>();
   const [portfolioType, setPortfolioType] = useState<PortfolioType>('overall');
   const isMenu = segment === 'more';
-  const isNewPage = useIsNewStep(segment);
 
   const scrollToTop = () => scrollViewRef.current?.scrollTo({ y: 0, animated: false });
 
   const onTabShown = useEffectEvent(scrollToTop);
   useEffect(() => {
     loadTab(segment);
+    ignoreSecondTap();
     const frame = requestAnimationFrame(() => onTabShown());
     return () => cancelAnimationFrame(frame);
   }, [segment]);
 
   const showPortfolio = (type: PortfolioType) => {
+    ignoreSecondTap(); // the chips move, and a card's page appears in its place
     if (type === portfolioType) return;
     setPortfolioType(type);
-    if (scrollViewRef.current?.getOffset()) ignoreSecondTap(); // the chips and the header move
     scrollToTop();
   };
 
@@ -85,7 +84,7 @@ export function AppHomeScreen() {
       <PageScroll
         ref={scrollViewRef}
         style={styles.page}
-        contentContainerStyle={[styles.content, isNewPage && styles.unread]}
+        contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         keyboardDismissMode="on-drag"
@@ -166,6 +165,4 @@ const styles = StyleSheet.create({
   menu: { backgroundColor: '#F1F5F9' },
   page: { flex: 1 },
   content: { flexGrow: 1 },
-  // The second tap of a double tap would land on a button that nobody has seen. The page scrolls.
-  unread: { pointerEvents: 'none' },
 });

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { logPress } from '@/components/common/pressEvent';
-import { isSecondTap } from '@/platform/lastPress';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -49,7 +48,6 @@ export function Chips({ portfolioType, setPortfolioType }: Props) {
           label={label}
           isSelected={type === portfolioType}
           onPress={() => {
-            if (isSecondTap()) return; // the row may have moved another chip there
             logPress({ eventName });
             revealChip(index);
             setPortfolioType(type);

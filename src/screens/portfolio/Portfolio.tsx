@@ -5,7 +5,6 @@ import { BullionPortfolio } from '@/components/bullions/holdings/BullionPortfoli
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
 import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
 import type { TabName } from '@/constants/tabNames';
-import { ignoreSecondTap } from '@/platform/views/PressShield';
 import type { RouteOf } from '@/services/routeParams';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -47,17 +46,13 @@ function Page({ portfolioType, setPortfolioType, setActiveTab }: Omit<Props, 'sc
     const timer = setTimeout(() => setIsSlow(true), SLOW_MS);
     return () => clearTimeout(timer);
   }, []);
-  const openFromCard = (type: PortfolioType) => {
-    ignoreSecondTap(); // another page appears under the finger
-    setPortfolioType(type);
-  };
   if (portfolioType === 'bullion') {
     return <BullionPortfolio account={account} productCode={params?.productCode} />;
   }
   return (
     <View style={styles.content}>
       {portfolioType === 'overall' && (
-        <Overall {...{ account, isSlow, setPortfolioType: openFromCard, setActiveTab }} />
+        <Overall {...{ account, isSlow, setPortfolioType, setActiveTab }} />
       )}
       {portfolioType === 'unlistedEquities' && <Shares setActiveTab={setActiveTab} />}
       {portfolioType === 'fd' && <Deposits setActiveTab={setActiveTab} />}

@@ -9,8 +9,6 @@ export interface PageScrollHandle {
   scrollToEnd(options?: { animated?: boolean }): void;
   /** Brings a section to the top. Does nothing if it has no layout. */
   scrollToView(view: View | null): void;
-  /** How far the page is scrolled. */
-  getOffset(): number;
   /** The distance from the top of the content to this view. Undefined if it has no layout. */
   offsetOf(view: View | null): number | undefined;
 }
@@ -48,7 +46,6 @@ export function PageScroll({ ref, children, style, ...props }: Props) {
 
   useImperativeHandle(ref, () => ({
     scrollTo,
-    getOffset: viewport.getOffset,
     offsetOf,
     scrollToEnd({ animated = true } = {}) {
       if (animated) viewport.pauseUntilSettled();

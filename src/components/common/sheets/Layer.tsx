@@ -67,9 +67,9 @@ export function Layer({
   const isVisible = isOpen && (!isCovered || (staysWhenCovered && wasVisible));
   if (isVisible !== wasVisible) setWasVisible(isVisible);
 
-  // Android and browsers uncover the page as soon as the system's closing animation begins.
-  const uncoversAtOnce = isVisible && animationType !== 'none';
-  useEffect(() => (uncoversAtOnce ? () => ignoreSecondTap() : undefined), [uncoversAtOnce]);
+  // Android and browsers uncover the page as soon as the system's closing animation begins. A sheet
+  // is open until it has slid out. iOS uncovers the page only when it dismisses the layer.
+  useEffect(() => (isVisible ? () => ignoreSecondTap() : undefined), [isVisible]);
 
   // Before the effects of the content, which may focus a field of its own.
   useLayoutEffect(() => {
@@ -89,7 +89,10 @@ export function Layer({
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={() => onBack?.()}
-      onDismiss={() => setIsMounted(false)}
+      onDismiss={() => {
+        setIsMounted(false);
+        ignoreSecondTap();
+      }}
     >
       <Content
         isVisible={isVisible}

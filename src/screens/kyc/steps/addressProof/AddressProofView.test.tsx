@@ -7,6 +7,7 @@ import { store } from '@/store/store';
 import { editStep, goToStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { record } from '@/utils/schema';
+import { areDocumentsAwaited } from './digiLocker';
 
 jest.useFakeTimers();
 
@@ -110,6 +111,20 @@ test.each([
 
   await expectReloadTo(step);
   expect(callbacks().map(({ url }) => url.href.split('&token')[0])).toEqual(ids.map(callbackOf));
+});
+
+test('what has been shared arrives even if the user leaves the wizard at once', async () => {
+  const { callbacks, openLocker } = await openStep();
+  await openLocker();
+  arriveAt(EXIT);
+  press('Close');
+  press('Close KYC');
+  press('Yes');
+  await wait(5000);
+  expect(callbacks()).toHaveLength(1);
+  await wait(3000);
+  await waitFor(() => expect(areDocumentsAwaited(kyc())).toBe(false));
+  expect(kyc()).toMatchObject({ loading: false, currentStep: 'BANK_VERIFICATION' });
 });
 
 test('a second opening starts afresh, on iOS without cookies, even with the same link', async () => {

@@ -2,21 +2,19 @@ import { useRef, useState } from 'react';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { ClosablePage } from '@/components/common/sheets/ClosablePage';
 import { useRequest } from '@/hooks/useRequest';
-import { useTimeout } from '@/hooks/useTimeout';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
-import { watchSignOut } from '@/http/signOutWatch';
 import { platformName } from '@/platform/platformName';
 import { type PageState, WebPage, type WebPageHandle } from '@/platform/views/WebPage';
 import { originOf } from '@/platform/views/webUrl';
 import { clearCookies } from '@/platform/webData';
 import { isESignMessage, isESignReturnUrl, isKycCallbackUrl } from '@/services/digioPages';
-import { type DigioResult, sendCallback } from './digiLocker';
+import { type DigioResult, finishLater, sendCallback } from './digiLocker';
 import { FREEZE_SCRIPTS, fallbackCallbackUrl, isExitPage, isSuccessExitPage } from './exitPage';
 
 interface Props {
   show: boolean;
   redirectionURL: string;
-  /** May be called again after the user has closed the modal, when a callback is still due. */
+  /** May be called again after the user has closed the modal or the wizard: a callback may be due. */
   onClose(result: DigioResult): void;
 }
 
@@ -29,7 +27,6 @@ export function DigioKYCModal({ show, redirectionURL, onClose }: Props) {
   const isFrozen = useRef(false);
   const isProcessing = useRef(false);
   const [hasLoadFailed, setHasLoadFailed] = useState(false);
-  const startTimer = useTimeout();
   // The page waits for this, or it would start with the previous request's cookies.
   const cookieReset = useRequest(clearCookies, [], { enabled: platformName === 'ios' });
 
@@ -45,9 +42,8 @@ export function DigioKYCModal({ show, redirectionURL, onClose }: Props) {
   function freeze() {
     isFrozen.current = true;
     page.current?.runScript(FREEZE_SCRIPTS[platformName]);
-    const hasSignedOut = watchSignOut();
-    startTimer(() => {
-      if (isProcessing.current || hasSignedOut()) return;
+    finishLater(() => {
+      if (isProcessing.current) return;
       const callbackUrl = fallbackCallbackUrl(redirectionURL);
       if (callbackUrl) void processCallbackUrl(callbackUrl);
       else onClose({ digioSuccess: true });

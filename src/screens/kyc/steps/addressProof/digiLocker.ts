@@ -37,12 +37,25 @@ onSignOut(() => {
   expectedUntil = 0;
 });
 
+let lateCallback: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Runs `finish` later, even if the user has left by then: the documents are shared. A new request
+ * replaces the old one, and a sign-out ends it.
+ */
+export function finishLater(finish: () => void, delayMs: number): void {
+  const hasSignedOut = watchSignOut();
+  clearTimeout(lateCallback);
+  lateCallback = setTimeout(() => !hasSignedOut() && finish(), delayMs);
+}
+
 /** Starts a KYC request at Digio and returns the URL of its first page. */
 export async function requestLink(): Promise<string> {
   const fallback = 'Failed to get DigiLocker link';
   const { data } = await requireSuccess(UserService.getDigiLockerLink(), { fallback });
   const url = data?.kycRedirectionUrl ?? '';
   if (!isWebUrl(url)) throw new Error(fallback);
+  clearTimeout(lateCallback);
   return url;
 }
 

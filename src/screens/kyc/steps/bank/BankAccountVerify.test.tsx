@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { trackUpload } from '@/components/kyc/runningUploads';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { markSignOut } from '@/http/signOutWatch';
 import { AnalyticsService } from '@/services/AnalyticsService';
@@ -84,6 +85,18 @@ test('verifies the account once, and locks the form during a slow check', async 
   const account = { accountNumber: '123456789012', accountType: 'Savings Account' };
   expect(pennyDrops()).toMatchObject([{ body: { ...account, ifscCode: 'SAHB0000123' } }]);
   expect(kyc()).toMatchObject({ currentStep: 'LINK_DEMAT', tpdData: account });
+});
+
+test("an account replaces the former one only after that one's proof has arrived", async () => {
+  const { pennyDrops } = await openFilled();
+  let finish = () => {};
+  void trackUpload('bank', new Promise<void>((resolve) => (finish = resolve)));
+  fireEvent.press(button('Next'));
+  await screen.findByText('Uploading the proof of your former account …');
+  expect(pennyDrops()).toEqual([]);
+  finish();
+  await expectSuccessSheet();
+  expect(pennyDrops()).toHaveLength(1);
 });
 
 test('an account that is verified after the user has left counts as verified', async () => {

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
 import { UserService } from '@/api/UserService';
+import { findUpload } from '@/components/kyc/runningUploads';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { isTurnedDown } from '@/http/HttpError';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
-import { showResultToast, showToast } from '@/platform/toast';
+import { showProgressToast, showResultToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -106,6 +107,14 @@ export function usePennyDrop() {
   async function check(account: BankAccount): Promise<boolean> {
     log(ANALYTICS_EVENTS.US_KYC_BankValidate_Click_Pennydrop.eventName);
     attempts.current += 1;
+    const formerProof = isStored(account, tpdData) ? undefined : findUpload('bank');
+    if (formerProof) {
+      // The server would take it for a proof of the new account.
+      const hideProgress = showProgressToast('Uploading the proof of your former account …');
+      await formerProof;
+      hideProgress();
+      if (hasSignedOut()) return false;
+    }
     setSheet('verifying');
     let result = await sendPennyDrop(account);
     if (hasSignedOut()) return false;
