@@ -27,6 +27,7 @@ test('a hand-over reaches the sister platform and pays there, once', async ({ pa
   await app.sandbox('next', { path: 'pg/callback', status: 500 });
   app.allowErrors(/500/);
   await pay.click();
+  await button(page, 'No, I did not').click(); // approve the closed one in another app
   await button(page, 'Pay').click();
   await expect(page.getByText('Please do not pay again.')).toBeVisible();
   await button(page, 'OK').click();
