@@ -64,9 +64,10 @@ export const gold: Product = {
   notices: [],
   results: {},
 
-  async buyAgain({ press, pressIfShown, expect }) {
+  async buyAgain({ press, pressIfShown, answerIfAsked, expect }) {
     await pressIfShown(/^I did not pay/);
     await press(/^Buy one-time$/, 2000);
+    await answerIfAsked('No, I did not');
     expect(/^Continue$/);
   },
 };
