@@ -1,20 +1,29 @@
 import type { CheckoutError, CheckoutHandlers, CheckoutSession } from '@/platform/sdk/cashfree';
-import type { RazorpayCheckoutOptions, RazorpayFailure } from '@/platform/sdk/razorpay';
+import type {
+  RazorpayCheckoutOptions,
+  RazorpayFailure,
+  RazorpaySuccess,
+} from '@/platform/sdk/razorpay';
 import type { createAppModules } from './appModules';
 import type { Quirks } from './quirks';
 
 const never = new Promise<never>(() => {});
 
+interface Options {
+  /** The checkout closes, and the app never hears of it. */
+  isSilent(): boolean;
+  onReceipt(paymentId: string): void;
+}
+
 /** Lets the checkouts do what those of the gateways may, and the simulated ones don't. */
 export function replaceCheckouts(
   app: ReturnType<typeof createAppModules>,
   quirks: Quirks,
-  /** It closes, and the app never hears of it. */
-  isSilent: () => boolean,
+  { isSilent, onReceipt }: Options,
 ) {
   const { razorpay } = app('@/platform/sdk/razorpay');
   const { open } = razorpay;
-  const pay = (options: RazorpayCheckoutOptions): Promise<unknown> =>
+  const pay = (options: RazorpayCheckoutOptions): Promise<RazorpaySuccess> =>
     open(options).catch(async (failure: RazorpayFailure) => {
       const reason = (failure.error ?? failure.details?.error)?.reason;
       if (reason === 'payment_failed' && quirks.startRetry(options.order_id)) return pay(options);
@@ -24,8 +33,11 @@ export function replaceCheckouts(
       }
       throw failure;
     });
-  razorpay.open = (options: RazorpayCheckoutOptions) =>
-    pay(options).finally(() => isSilent() && never);
+  razorpay.open = async (options: RazorpayCheckoutOptions) => {
+    const receipt = await pay(options).finally(() => isSilent() && never);
+    onReceipt(receipt.razorpay_payment_id);
+    return receipt;
+  };
 
   const { cashfree } = app('@/platform/sdk/cashfree');
   const { onResult, startWebCheckout } = cashfree;

@@ -6,6 +6,7 @@ import type { Sandbox } from '../../sandbox/state';
 /** True in the code of the hosts, which runs in the same process as the app. */
 const isHost = new AsyncLocalStorage<boolean>();
 
+const REPORT = /pg\/callback\//;
 const CHECKOUT = /\/razorpay\/payments$/;
 
 /** After this time, the gateway has told an order's host of its payment. */
@@ -21,6 +22,8 @@ export function createHosts(onChange: (isByItself: boolean) => void) {
   /** The gateway's orders that have been paid, before and after their hosts were told. */
   const paid = new Set<string>();
   const noticed = new Set<string>();
+  /** The payments of which the app has a receipt, until it has reported them. */
+  const receipts = new Set<string>();
   let state: Sandbox | undefined;
   sandbox.get('/state', (context) => {
     state = context.get('sandbox');
@@ -64,6 +67,10 @@ export function createHosts(onChange: (isByItself: boolean) => void) {
     if (pathname.startsWith('/asset-host') || !/^(localhost|127\.0\.0\.1)$/.test(hostname)) {
       return new Response('', { status: 404 });
     }
+    if (REPORT.test(pathname)) {
+      const { razorpay_payment_id: id } = await request.clone().json();
+      receipts.delete(id);
+    }
     request.headers.set('cookie', [...cookies].map((cookie) => cookie.join('=')).join('; '));
     const response = await run(() => sandbox.request(request));
     keepCookies(response);
@@ -91,6 +98,8 @@ export function createHosts(onChange: (isByItself: boolean) => void) {
     finish: () => Promise.allSettled(running),
     /** Whether a host is asking. */
     isRunning: () => isHost.getStore() === true,
+    noteReceipt: (paymentId: string) => void receipts.add(paymentId),
+    unreported: (): string[] => [...receipts],
     hasPaid: (gatewayOrderId: string) => paid.has(gatewayOrderId),
     /** Whether the gateway has told an order's host of its payment. */
     isNoticed: (gatewayOrderId: string) => noticed.has(gatewayOrderId),

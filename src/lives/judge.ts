@@ -69,14 +69,14 @@ export function createJudge(product: Product) {
       sentOrders.read();
     },
 
-    onOrderChange({ id, stage }: Order, before: Stage | undefined) {
+    onOrderChange({ id, stage }: Order, before: Stage | undefined, isElsewhere: boolean) {
       if (stage === 'paid' || stage === 'transfer') untold.add(id);
       else untold.delete(id);
       // The money has come back.
       if (before === 'paid' && stage === 'ended') payments.read();
       if (stage === 'paid' || stage === 'sold') onMoneyMoved(`ORDER ${id} IS ${stage}`);
       else tell(`  order ${id} is ${stage}`);
-      check('a lost order', rules.findLostTransfer(before, stage));
+      if (!isElsewhere) check('a lost order', rules.findLostTransfer(before, stage));
     },
 
     /** `isLastLost`: the app hasn't heard what has become of the last one. */

@@ -70,7 +70,7 @@ const LONGEST_PAUSE_MS = 5 * 60 * 1000;
 
 /** All faults stop, and an hour passes in which the phone sleeps. Then the page must be right. */
 async function endDay(world: World): Promise<void> {
-  const { phone, product, judge, line, quirks, user, orders } = world;
+  const { phone, product, judge, line, quirks, hosts, user, orders } = world;
   judge.tell('All faults stop, and an hour passes.');
   line.repair();
   quirks.stopApprovals();
@@ -95,6 +95,7 @@ async function endDay(world: World): Promise<void> {
   await lookAtPage(world);
   const wrong = rules.findMissingResult(phone.pageText(), product, orders.list());
   judge.check('an untrue page', wrong);
+  judge.check('a receipt that is never reported', hosts.unreported()[0]);
   judge.check('not paid out', rules.findMissingPayout(orders.list(), judge.isToldOfPayout()));
   if (!judge.failure()) await product.buyAgain(user);
 }

@@ -5,7 +5,8 @@ interface Options {
   product: Product;
   person: Person;
   hasPaid(gatewayOrderId: string): boolean;
-  onChange(order: Order, before: Stage | undefined): void;
+  /** `isElsewhere`: the phone has no part in it. */
+  onChange(order: Order, before: Stage | undefined, isElsewhere: boolean): void;
 }
 
 /** Follows what really becomes of the orders that are placed from now on. */
@@ -36,7 +37,7 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
           if (!isLate) orders.delete(id);
           orders.set(id, order);
         }
-        onChange(order, last);
+        onChange(order, last, isUnseen);
         hasChanged = true;
       }
       return hasChanged;

@@ -173,7 +173,10 @@ export function createPhone({ hosts, line, quirks, onMessage, onPress, onTime }:
     app = createAppModules();
     library('axios').defaults.adapter = 'fetch';
     await restoreStorage();
-    replaceCheckouts(app, quirks, () => isFaulty('silent checkout'));
+    replaceCheckouts(app, quirks, {
+      isSilent: () => isFaulty('silent checkout'),
+      onReceipt: (id) => isAlive() && hosts.noteReceipt(id),
+    });
     watchMessages(isAlive);
     rendered = render(app('@/app/Root').Root);
     await advance(2000);
