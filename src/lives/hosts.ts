@@ -67,10 +67,6 @@ export function createHosts(onChange: (isByItself: boolean) => void) {
     if (pathname.startsWith('/asset-host') || !/^(localhost|127\.0\.0\.1)$/.test(hostname)) {
       return new Response('', { status: 404 });
     }
-    if (REPORT.test(pathname)) {
-      const { razorpay_payment_id: id } = await request.clone().json();
-      receipts.delete(id);
-    }
     request.headers.set('cookie', [...cookies].map((cookie) => cookie.join('=')).join('; '));
     const response = await run(() => sandbox.request(request));
     keepCookies(response);
@@ -99,6 +95,13 @@ export function createHosts(onChange: (isByItself: boolean) => void) {
     /** Whether a host is asking. */
     isRunning: () => isHost.getStore() === true,
     noteReceipt: (paymentId: string) => void receipts.add(paymentId),
+    /** Call it for every request that the app sends, whether it arrives or not. */
+    noteReport(request: Request) {
+      if (!REPORT.test(request.url)) return;
+      const forget = (body: { razorpay_payment_id?: string }) =>
+        receipts.delete(body.razorpay_payment_id ?? '');
+      void request.clone().json().then(forget);
+    },
     unreported: (): string[] => [...receipts],
     hasPaid: (gatewayOrderId: string) => paid.has(gatewayOrderId),
     /** Whether the gateway has told an order's host of its payment. */

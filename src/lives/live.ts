@@ -32,7 +32,7 @@ async function lookAtPage(world: World): Promise<void> {
   const front = phone.frontText();
   judge.read(front);
   if (phone.sheet() && product.popup?.test(front))
-    judge.onMessage(front, orders.list(), orders.known().at(-1));
+    judge.onMessage(front, orders.list(), orders.own());
   if (!findUntrueNotice(world)) return;
   await phone.advance(RELOAD_MS);
   judge.check('an untrue page', findUntrueNotice(world));

@@ -17,6 +17,7 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
   const changed = new Map<string, Order>();
   /** The same as far as the app has taken part. */
   let known = new Map<string, Order>();
+  let ownId = '';
 
   return {
     /**
@@ -37,12 +38,15 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
           if (!isLate) orders.delete(id);
           orders.set(id, order);
         }
+        if (!isUnseen && !isLate) ownId = id;
         onChange(order, last, isUnseen);
         hasChanged = true;
       }
       return hasChanged;
     },
     list: (): Order[] => [...changed.values()],
+    /** The last one in which this phone has taken part. */
+    own: () => changed.get(ownId),
     /** What the app can know: it isn't told at once of what happens elsewhere. */
     known: (): Order[] => [...known.values()],
     /** The app has had the time to learn everything. */

@@ -104,6 +104,7 @@ export function createPhone({ hosts, line, quirks, onMessage, onPress, onTime }:
       new Promise((resolve, reject) => {
         if (!isAlive()) return;
         const request = new Request(input, init);
+        hosts.noteReport(request);
         const { signal } = request;
         signal.addEventListener('abort', () => isAlive() && reject(signal.reason));
         const isPayment = /\/(razorpay\/payments|gateway\/pay)$/.test(request.url);

@@ -78,7 +78,7 @@ export const bond: Product = {
     // Another phone may have paid since.
     { text: /payment failed/i, stages: ['open', 'signed', 'transfer', 'ended', 'paid'] },
     { text: /could not check your signature/, stages: ['open', 'signed', 'ended', 'paid'] },
-    { text: /can pay for it/, stages: ['signed'], isAboutAny: true },
+    { text: /can pay for it/, stages: ['signed', 'ended'], isAboutAny: true },
     { text: /awaits your transfer|transfer the amount/i, stages: TRANSFER, isAboutAny: true },
   ],
   notices: [
