@@ -91,7 +91,10 @@ export function createJudge(product: Product) {
       read(text);
       const news = orders.filter(({ id }) => untold.has(id) || id === own?.id);
       check('an untrue message', rules.findUntrueMessage(text, product, orders, news));
-      for (const order of news) if (rules.isTrueOf(text, product, order)) untold.delete(order.id);
+      const told = news.find(
+        (order) => untold.has(order.id) && rules.isTrueOf(text, product, order),
+      );
+      if (told) untold.delete(told.id);
     },
   };
 }

@@ -85,7 +85,7 @@ async function endDay(world: World): Promise<void> {
   await user.closeAll();
   if (phone.isSignedOut()) await user.signIn();
   if (product.isAsking?.test(phone.pageText())) await phone.advance(LONGEST_PAUSE_MS);
-  const forgotten = rules.findForgottenQuestion(phone.pageText(), product, orders.list());
+  const forgotten = rules.findForgottenQuestion(phone.pageText(), product, orders.own());
   judge.check('an untrue page', forgotten);
   await leavePage(world);
   await user.closeAll();

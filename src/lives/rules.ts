@@ -51,20 +51,21 @@ export function findUntrueNotice(page: string, { notices }: Product, orders: rea
 }
 
 /** A page that promises to tell the user how a payment has ended does so, without a reload. */
-export const findForgottenQuestion = (
-  page: string,
-  { isAsking }: Product,
-  orders: readonly Order[],
-) =>
-  isAsking?.test(page) && orders.at(-1)?.stage === 'paid'
+export const findForgottenQuestion = (page: string, { isAsking }: Product, own?: Order) =>
+  isAsking?.test(page) && own?.stage === 'paid'
     ? 'nobody asks any more, and the order is paid'
     : undefined;
 
 /** When all is over, the page says what the host says. */
-export function findMissingResult(page: string, { results }: Product, orders: readonly Order[]) {
+export function findMissingResult(
+  page: string,
+  { results, isAsking }: Product,
+  orders: readonly Order[],
+) {
   const { stage } = orders.at(-1) ?? NONE;
   const result = results[stage];
-  return result && !result.test(page)
+  // A payment whose end isn't known comes before what another phone has bought.
+  return result && !result.test(page) && !isAsking?.test(page)
     ? `nothing like ${result}, but the order is ${stage}`
     : undefined;
 }

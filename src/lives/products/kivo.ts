@@ -38,7 +38,8 @@ export const kivo: Product = {
     /placed successfully|may be on its way|may have paid|has been made|is confirmed|would pay twice/i,
   mayExist: /^$/,
   messages: [
-    { text: /placed successfully/, stages: ['paid'] },
+    // The platform has opened another one by then.
+    { text: /placed successfully/, stages: ['paid'], isAboutAny: true },
     { text: /payment (is confirmed|has been made)/, stages: ['paid'], isAboutAny: true },
     {
       text: /payment failed|status: failed|not successful/i,

@@ -17,6 +17,7 @@ import {
   findUnreported,
   hasFact,
   isCheckoutOpen,
+  isDenied,
   isFree,
   mayArrive,
   mayHaveBeenPaid,
@@ -80,8 +81,12 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
       return isFree(standing) ? addStep({ type: 'opened' }) : record;
     case 'checkoutSlow':
       return isAt('atCheckout') ? add({ type: 'slow' }) : record;
-    case 'restart':
-      return isCheckoutOpen(record) ? add({ type: 'closed', how: 'unclear' }) : record;
+    case 'restart': {
+      if (!isCheckoutOpen(record)) return record;
+      const closed = add({ type: 'closed', how: 'unclear' });
+      // What the user has said of it still holds.
+      return isDenied(record) ? addFact(closed, { type: 'deny' }, now) : closed;
+    }
     case 'checkoutClosed': {
       const { result, isReported } = event;
       // The host would take a report without a payment id for a failure.

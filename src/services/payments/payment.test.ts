@@ -97,6 +97,7 @@ test.each([
 
   // The user may be wrong.
   ['pay; restart; denied', 'justClosed', undefined],
+  ['pay; slow; denied; restart', 'justClosed', undefined],
   ['pay; restart; denied; pay; declined', 'justClosed', /earlier payment/],
   ['pay; restart; denied; pay; closed; listed as paid', 'received', /is confirmed/],
 

@@ -9,6 +9,8 @@ import { useAppDispatch } from '@/store/store';
 const BACK_DELAY_MS = 500;
 /** The popup stays open, but many users close the app as soon as they have read it. */
 const READING_MS = 3000;
+/** Who presses the button sooner has meant the text that was there before. */
+const NOTICING_MS = 500;
 
 /**
  * Shows how a purchase, a sale or a SIP has ended. Render `PaymentStatusPopup` with `closeResult`,
@@ -20,11 +22,13 @@ export function useResult(refresh?: () => void) {
   const navigation = useNavigation();
   const isClosing = useRef(false);
   const hasRead = useRef(false);
+  const shownAt = useRef(0);
 
   /** Resolves once it has been on the screen for its time. */
   async function showResult({ type, text, popup }: Result): Promise<void> {
     if (navigation.isFocused() && !isClosing.current) {
       hasRead.current = false;
+      shownAt.current = performance.now();
       dispatch(setPaymentStatus({ showPopup: true, ...popup }));
       if (!(await waitSignedIn(READING_MS)) || hasRead.current || navigation.isFocused()) return;
     }
@@ -35,7 +39,7 @@ export function useResult(refresh?: () => void) {
   function closeResult(): void {
     if (isClosing.current) return;
     isClosing.current = true;
-    hasRead.current = true;
+    hasRead.current = performance.now() - shownAt.current > NOTICING_MS;
     refresh?.();
     dispatch(clearBullionPaymentSession());
     // Not `useTimeout`: the refresh may unmount the view that shows the popup.
