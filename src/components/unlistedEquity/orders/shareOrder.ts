@@ -36,6 +36,8 @@ export type ShareEvent =
   | { type: 'abandon' }
   /** Nobody is there any more to go on with it. An order that is left has to be placed again. */
   | { type: 'leave' }
+  /** The same for a user who has signed out. A checkout that is still open may yet bring a receipt. */
+  | { type: 'signOut' }
   /** The user has begun another one. */
   | { type: 'overtake' }
   | { type: 'sign' }
@@ -85,6 +87,8 @@ export function nextShareOrder(
       if (!hasBegunToPay) return end(record.untold ?? notPlaced(record, 'paid'));
       // Whoever can leave the screen sees no checkout any more.
       return nextPayment(record, { type: 'checkoutSlow' }, now);
+    case 'signOut':
+      return hasBegunToPay ? nextPayment(record, { type: 'checkoutSlow' }, now) : undefined;
     case 'overtake':
       return { ...record, isOvertaken: true, untold: hasBegunToPay ? record.untold : undefined };
     case 'sign':

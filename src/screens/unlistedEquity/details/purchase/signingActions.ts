@@ -37,7 +37,7 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     // It may have been paid on another phone.
     const isUnpaid = record?.stage === 'payable' && record.facts.length === 0;
     if (isUnpaid && (await hasArrived(record))) return;
-    void shareOrders.receive(id, { type: hasSignedOut() ? 'restart' : 'leave' });
+    void shareOrders.receive(id, { type: hasSignedOut() ? 'signOut' : 'leave' });
   }
 
   /** Takes up the order of an earlier try, or begins another. */
