@@ -123,6 +123,7 @@ test('the next payment waits until the host knows that the last one has failed',
   // That report may still arrive, and would end an order that awaits its transfer.
   await answerCheckout('Close');
   await payBy('NEFT/RTGS');
+  await answerAlert('No, I did not'); // approve it in another app
   await advance(15_000);
   expect(alert.mock.lastCall?.[1]).toMatch('still being cancelled');
 });
