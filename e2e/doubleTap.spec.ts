@@ -94,7 +94,7 @@ test("the second tap on a partner's last button does nothing in the app", async 
   const leave = page.getByRole('button', { name: 'Back to the app' });
   await leave.click({ trial: true });
   const tapAgain = await tap(page, leave);
-  await page.waitForTimeout(420);
+  await page.waitForTimeout(250);
   await tapAgain();
   await expect(page.getByRole('tab', { name: 'FD', exact: true, selected: true })).toBeVisible();
 });

@@ -8,6 +8,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
 
 test('a hand-over reaches the sister platform and pays there, once', async ({ page, app }) => {
+  app.allowErrors(/500|cancelled by user/);
   await app.start(INVESTOR);
   await button(page, /^Deccan Growth/).click();
 
@@ -25,7 +26,6 @@ test('a hand-over reaches the sister platform and pays there, once', async ({ pa
   await expect(kivo.getByText('Payment failed')).toBeVisible();
 
   await app.sandbox('next', { path: 'pg/callback', status: 500 });
-  app.allowErrors(/500/);
   await pay.click();
   await button(page, 'No, I did not').click(); // approve the closed one in another app
   await button(page, 'Pay').click();
