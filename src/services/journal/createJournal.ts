@@ -44,7 +44,7 @@ interface Options<Data extends Progress, Event> {
    */
   question?(record: Data & Entry): Question<Event> | undefined;
   /** Added to the messages about a record, which may have the same name as another of the user's. */
-  detail?(record: Data & Entry, all: readonly (Data & Entry)[]): string;
+  detail?(record: Data & Entry): string;
 }
 
 const STORAGE_FULL =
@@ -124,8 +124,7 @@ export function createJournal<Data extends Progress, Event>({
   }
 
   const { follow, ask } = createFollower({ find, question, receive });
-  const detailOf = (record: Own) => detail(record, list());
-  const teller = createTeller({ find, detailOf, markTold });
+  const teller = createTeller({ find, detailOf: detail, markTold });
 
   function attend(id: string): void {
     const record = find(id);

@@ -1,3 +1,4 @@
+import { showAlert } from '@/platform/alert';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import type { Message } from '../journal/createTeller';
 
@@ -57,6 +58,8 @@ export const outstandingMessage = ({ name }: Paid, status?: string): Message => 
   text: `Your payment for ${name} has been made. ${DO_NOT_PAY_AGAIN}`,
   onPage: [PAID, [status && statusText(status), DO_NOT_PAY_AGAIN].filter(Boolean).join('\n\n')],
 });
+
+export const showUnconfirmedAlert = () => showAlert(PAID, DO_NOT_PAY_AGAIN);
 
 /** `reason` is the gateway's. After "earlier", this is about a payment before the last one, which has failed. */
 export const uncertainMessage = (

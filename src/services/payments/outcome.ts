@@ -41,3 +41,7 @@ export function placedState({ status = '' }: { status?: string } = {}): UserStat
   if (outcomeOf(status) !== 'paid') return undefined;
   return /processed|settled/i.test(status) ? 'ORDER_APPROVED' : 'ORDER_PENDING';
 }
+
+/** Whether a host calls an asset so whose newest order it has no money for. */
+export const isUnpaidState = (state: UserStateName | ''): boolean =>
+  state === '' || state === 'USER_ONBOARDED' || state === 'ORDER_ATTEMPT';

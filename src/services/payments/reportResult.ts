@@ -1,4 +1,3 @@
-import { showAlert } from '@/platform/alert';
 import { outcomeOf } from './outcome';
 
 /**
@@ -25,9 +24,3 @@ export function readReportResponse({ success, data }: ReportResponse): ReportRes
 
 export const isSettled = ({ outcome }: ReportResult) =>
   outcome === 'confirmed' || outcome === 'declined';
-
-export const showUnconfirmedAlert = () =>
-  showAlert(
-    'Your payment has been made',
-    'Only its confirmation is outstanding. Please do not pay again.',
-  );

@@ -6,7 +6,7 @@ import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
-import { orderedOn } from '@/services/payments/orderedOn';
+import { orderedAmong } from '@/services/payments/orderedOn';
 import { outcomeOf } from '@/services/payments/outcome';
 import { standingOf } from '@/services/payments/payment';
 import { paymentQuestion } from '@/services/payments/question';
@@ -67,12 +67,11 @@ export const bondOrders = createJournal<BondOrder, BondEvent>({
           chooseTransfer: () => chooseTransfer(record),
         })
       : undefined,
-  detail: ({ product, startedAt }, all) =>
-    all.filter((other) => other.product === product).length > 1 ? orderedOn(startedAt).trim() : '',
+  detail: (record) => orderedAmong(record, ordersOf(record.product)),
 });
 
 /** The signed-in user's orders of a bond or a debenture, the newest last. */
-export const ordersOf = (product: string) =>
+export const ordersOf = (product: string): (BondOrder & Entry)[] =>
   bondOrders.list().filter((record) => record.product === product);
 
 /** What this phone knows of an order in the host's list. */

@@ -3,7 +3,7 @@ import type { TransactionRecord } from '@/api/bondRecords';
 import type { UserStateName } from '@/constants/userStates';
 import type { HostOrders as LoadedOrders } from '@/hooks/useHostOrders';
 import type { Entry } from '@/services/journal/entries';
-import { hasBeenPaid, outcomeOf, placedState } from '@/services/payments/outcome';
+import { hasBeenPaid, isUnpaidState, outcomeOf, placedState } from '@/services/payments/outcome';
 import {
   hasFact,
   isFree,
@@ -112,15 +112,13 @@ export function findOpenOrders(
 const isOfOneDay = (one: TransactionRecord, other: TransactionRecord) =>
   Math.abs(dayjs(one.timeStamp).diff(other.timeStamp, 'hour')) < 24;
 
-const UNPAID_STATES: readonly (UserStateName | '')[] = ['', 'USER_ONBOARDED', 'ORDER_ATTEMPT'];
-
 /**
  * Whether both the list and the state show that an order is paid: its record isn't needed any more. The state
  * speaks only of the newest one.
  */
 export function isShown(record: Own, { state, orders = [] }: HostOrders): boolean {
   const index = orders.findIndex(({ orderId }) => orderId === record.order?.orderId);
-  return hasBeenPaid(orders[index]) && (index > 0 || !UNPAID_STATES.includes(state));
+  return hasBeenPaid(orders[index]) && (index > 0 || !isUnpaidState(state));
 }
 
 /**

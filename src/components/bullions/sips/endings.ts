@@ -45,7 +45,7 @@ export const endings = createJournal<SipEnding, EndingEvent>({
       : undefined,
 });
 
-export const findEnding = (subscriptionId: PartnerId) =>
+const findEnding = (subscriptionId: PartnerId) =>
   endings
     .list()
     .findLast(

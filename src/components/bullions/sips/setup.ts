@@ -1,6 +1,7 @@
 import type { PartnerId } from '@/api/bullionRecords';
 import type { Progress, Restart } from '@/services/journal/createJournal';
 import type { Message } from '@/services/journal/createTeller';
+import { APPROVAL_MS } from '@/services/payments/payment';
 import type { Result } from '../orders/result';
 import {
   approvedResult,
@@ -64,9 +65,6 @@ export type SetupEvent =
 /** The gateway has more statuses than it documents, so only these tell that there is no mandate. */
 const NOT_APPROVED = /fail|cancel|reject|declin|expire|drop|error/;
 const IN_PROGRESS = /pend|init|process|await/;
-
-/** The gateway tells the partner of an approval within minutes, even if the app doesn't hear of it. */
-const APPROVAL_MS = 15 * 60_000;
 
 /** What an event makes of a set-up. An approval counts whenever it comes. */
 export function nextSetup(

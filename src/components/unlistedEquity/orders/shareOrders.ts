@@ -3,7 +3,7 @@ import { oneAtATime } from '@/http/oneAtATime';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
-import { orderedOn } from '@/services/payments/orderedOn';
+import { orderedAmong } from '@/services/payments/orderedOn';
 import { outcomeOf, type PaymentOutcome } from '@/services/payments/outcome';
 import { hasFact, type TransferAccount } from '@/services/payments/payment';
 import { paymentQuestion } from '@/services/payments/question';
@@ -48,8 +48,7 @@ export const shareOrders = createJournal<ShareOrder, ShareEvent>({
           chooseTransfer: () => switches.run(record.id, () => chooseTransfer(record)),
         })
       : undefined,
-  detail: ({ isin, startedAt }, all) =>
-    all.filter((other) => other.isin === isin).length > 1 ? orderedOn(startedAt).trim() : '',
+  detail: (record) => orderedAmong(record, ordersOf(record.isin)),
 });
 
 export const ordersOf = (isin: string): (ShareOrder & Entry)[] =>

@@ -3,7 +3,7 @@ import { isUnapproved, type UserStateName } from '@/constants/userStates';
 import type { HostOrders as LoadedOrders } from '@/hooks/useHostOrders';
 import { DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
-import { hasBeenPaid, outcomeOf, placedState } from '@/services/payments/outcome';
+import { hasBeenPaid, isUnpaidState, outcomeOf, placedState } from '@/services/payments/outcome';
 import {
   hasFact,
   isFree,
@@ -119,14 +119,11 @@ export function isCancellable(
 export const findOpenOrder = (records: Records, now = Date.now()): Own | undefined =>
   records.find((record) => paymentNotice(record, now));
 
-/** What the host calls a share whose newest order it has no money for. */
-const WITHOUT_PAYMENT: readonly (UserStateName | '')[] = ['', 'USER_ONBOARDED', 'ORDER_ATTEMPT'];
-
 /** Whether both the list and the state show that an order is paid: its record isn't needed any more. */
 export function isShown({ orderId }: Own, { state, orders = [] }: HostOrders): boolean {
   const [newest] = sortNewestFirst(orders);
   // The state is that of the newest order.
-  const isOutdated = newest?.orderId === orderId && WITHOUT_PAYMENT.includes(state);
+  const isOutdated = newest?.orderId === orderId && isUnpaidState(state);
   return !isOutdated && hasBeenPaid(orders.find((order) => order.orderId === orderId));
 }
 
@@ -158,7 +155,7 @@ export function shareState(
   const isOutdated = records.some(
     ({ orderId }) => orderId && !orders?.some((order) => order.orderId === orderId),
   );
-  if (!isOutdated && !WITHOUT_PAYMENT.includes(state)) return state;
+  if (!isOutdated && !isUnpaidState(state)) return state;
   if (findOpenOrder(records, now)) return '';
   if (findTransfer(records, orders, now)) return 'ORDER_PENDING';
   if (!orders || isOutdated) return '';

@@ -1,6 +1,6 @@
 import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { showUnconfirmedAlert } from '@/services/payments/messages';
 import { paymentNotice } from '@/services/payments/payment';
-import { showUnconfirmedAlert } from '@/services/payments/reportResult';
 
 /** Reports a share's payments again, and tells a user who is still there if that fails. */
 export async function confirmPayments(isin: string, isThere: () => boolean): Promise<void> {
