@@ -9,6 +9,15 @@ async function tap(page: Page, control: Locator): Promise<() => Promise<void>> {
   return tapAgain;
 }
 
+/** Stops the page's clock once it takes taps, as a busy machine may need longer than a double tap. */
+async function stopClock(page: Page, control: Locator): Promise<void> {
+  await control.click({ trial: true });
+  await page.clock.pauseAt(Date.now() + 1000);
+}
+
+// Installed only later, it would begin in 1970.
+test.beforeEach(({ page }) => page.clock.install());
+
 test('the second tap on "back" does nothing on home, while a new page scrolls at once', async ({
   page,
   app,
@@ -23,8 +32,7 @@ test('the second tap on "back" does nothing on home, while a new page scrolls at
   await expect.poll(async () => (await question.boundingBox())?.y).toBeLessThan(y);
 
   const back = page.getByRole('button', { name: /back/i });
-  await back.click({ trial: true }); // waits until the page takes taps
-  await page.clock.pauseAt(Date.now() + 1000);
+  await stopClock(page, back);
   const tapAgain = await tap(page, back);
   await page.clock.runFor(200);
   await expect(page.getByRole('tab', { name: 'More', selected: true })).toBeVisible();
@@ -39,8 +47,7 @@ test('"back" twice leaves two pages', async ({ page, app }) => {
   await page.getByText('General FAQs').click();
   await app.device('openScreen', 'TransactionsScreen');
   const back = page.getByRole('button', { name: 'Go back' });
-  await back.click({ trial: true });
-  await page.clock.pauseAt(Date.now() + 1000);
+  await stopClock(page, back);
   const tapAgain = await tap(page, back);
   await page.clock.runFor(200);
   await expect(page.getByRole('heading', { name: 'General FAQs' })).toBeVisible();
@@ -58,8 +65,7 @@ test("the portfolio's chips take one tap after the other, but no second tap for 
   const chip = (name: string) =>
     page.getByRole('tablist', { name: 'Products' }).getByRole('tab', { name });
   const isSelected = (name: string) => expect(chip(name)).toHaveAttribute('aria-selected', 'true');
-  await chip('FDs').click({ trial: true });
-  await page.clock.pauseAt(Date.now() + 1000);
+  await stopClock(page, chip('FDs'));
   await tap(page, chip('FDs'));
   await isSelected('FDs');
   const { x: end = 0 } = (await chip('Gold').boundingBox()) ?? {};
@@ -79,11 +85,11 @@ test('the second tap of a slow double tap does nothing behind a sheet that the f
   await opener.click();
   const sheet = page.getByRole('dialog');
   await expect(sheet).toBeVisible();
-  await page.waitForTimeout(1000); // it has slid in and takes presses
+  await stopClock(page, sheet.getByRole('button', { name: 'Close' }));
   const tapAgain = await tap(page, opener); // lands on the backdrop
-  await page.waitForTimeout(480);
+  await page.clock.runFor(480);
   await tapAgain();
-  await page.waitForTimeout(400);
+  await page.clock.runFor(400);
   await expect(sheet).toBeHidden();
 });
 
@@ -92,10 +98,11 @@ test("the second tap on a partner's last button does nothing in the app", async 
   await page.getByRole('tab', { name: 'FD', exact: true }).click();
   await page.getByRole('button', { name: /Uttarkashi/ }).click();
   const leave = page.getByRole('button', { name: 'Back to the app' });
-  await leave.click({ trial: true });
+  await stopClock(page, leave);
   const tapAgain = await tap(page, leave);
-  await page.waitForTimeout(250);
+  await page.clock.runFor(250);
   await tapAgain();
+  await page.clock.resume();
   await expect(page.getByRole('tab', { name: 'FD', exact: true, selected: true })).toBeVisible();
 });
 

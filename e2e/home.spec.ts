@@ -21,6 +21,7 @@ test('home keeps its content while the server is down, and refreshes when it is 
   app,
 }) => {
   app.allowErrors(/Failed to load|Unable to connect/);
+  await page.clock.install();
   await app.start(CUSTOMER);
   const deposit = page.getByText('Uttarkashi Small Finance Bank');
   const loadingText = page.getByText('Loading...');

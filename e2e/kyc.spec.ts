@@ -47,6 +47,7 @@ async function submitKyc(page: Page, submit: Locator) {
 
 test('a new user completes the KYC, across a restart, and is approved', async ({ page, app }) => {
   test.slow();
+  await page.clock.install();
   await app.start(NEW_USER);
   await button(page, 'Profile').click();
   await button(page, 'Start KYC').click();
@@ -137,6 +138,7 @@ test('an address is typed and proved with files, and a sign-out gets past the gu
 });
 
 test('a rejected bank statement is uploaded again', async ({ page, app }) => {
+  await page.clock.install();
   await app.start(REJECTED);
   await button(page, 'Profile').click();
   await expect(page.getByText('Bank verification is rejected')).toBeVisible();

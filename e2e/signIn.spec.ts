@@ -20,6 +20,7 @@ const home = (page: Page) => page.getByRole('tab', { name: 'Home', selected: tru
 test('a new user signs up, stays signed in, and signs in again after signing out', async ({
   page,
 }) => {
+  await page.clock.install();
   await page.goto('/');
   await page.getByRole('button', { name: 'Get Started' }).click();
   const code = await requestOtp(page, NEW_NUMBER);
