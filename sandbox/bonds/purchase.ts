@@ -56,7 +56,8 @@ export const isClosed = ({ ended }: BondOrder): boolean =>
 
 /** Records a payment. A bank transfer counts as paid as soon as it is chosen. */
 export function pay(order: BondOrder, paymentType?: BondOrder['paymentType']): void {
-  if (isClosed(order)) return;
+  const isRepeated = order.paidAt !== undefined && order.paymentType === paymentType;
+  if (isClosed(order) || isRepeated) return;
   order.paymentType = paymentType;
   order.paidAt = Date.now();
   if (order.units !== REJECTED_UNIT_COUNT) return;

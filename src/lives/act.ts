@@ -37,6 +37,7 @@ export async function act(world: World, step: Step): Promise<void> {
       else line.addFault({ request: step.request, kind: step.kind, ms: step.wait });
       return;
     case 'other phone':
+      world.watch.noteOtherPhone();
       judge.assumeTold();
       hosts.run(() => product.quirks?.otherPhone?.[step.name]?.(person));
       orders.update(true);

@@ -72,12 +72,13 @@ export async function chooseStep(world: World, random: Random, taste: Taste): Pr
   const webPage = phone.webPage();
   const choices = webPage ? await webPages.choices(webPage) : [];
   const links = choices.map(({ name }) => name).filter((name) => product.links?.test(name) ?? true);
+  // Users look at their bank account first, as the app asks them to.
+  const hasPaid = orders.list().at(-1)?.stage === 'paid' || world.line.isLate('payment');
   const names = phone
     .buttons()
     .map(({ name }) => name)
     .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)))
-    // Users look at their bank account first, as the app asks them to.
-    .filter((name) => !(DENIAL.test(name) && orders.list().at(-1)?.stage === 'paid'));
+    .filter((name) => !(DENIAL.test(name) && hasPaid));
 
   const fault = chooseFault(world, random, [...names, ...links]);
   if (fault) return fault;

@@ -31,6 +31,8 @@ export function createLine({ hosts, product: { requests }, onOrderSent }: Option
   const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
   let faults: Fault[] = [];
   let isLastLost = false;
+  /** The names of the requests that have yet to arrive. */
+  const late: string[] = [];
 
   const isNamed = ({ method, url }: Request, name: string) =>
     requests[name]?.url.test(`${method} ${new URL(url).pathname}`) ?? false;
@@ -55,7 +57,11 @@ export function createLine({ hosts, product: { requests }, onOrderSent }: Option
     if (kind === '500') return Response.json({}, { status: 500 });
 
     // A slow one arrives although the app has given up on it.
-    if (kind === 'slow request' || kind === 'lost request') await wait(ms);
+    if (kind === 'slow request' || kind === 'lost request') {
+      late.push(fault.request);
+      await wait(ms);
+      late.splice(late.indexOf(fault.request), 1);
+    }
     if (kind === 'lost request') throw new TypeError('Network request failed');
     const response = await hosts.handle(request);
     if (kind !== 'slow request') await wait(ms);
@@ -73,6 +79,7 @@ export function createLine({ hosts, product: { requests }, onOrderSent }: Option
     addFault: (fault: Fault) => void faults.push(fault),
     isFaulty: (request?: string) =>
       faults.some((fault) => request === undefined || fault.request === request),
+    isLate: (request: string) => late.includes(request),
     repair: () => {
       faults = [];
     },

@@ -4,8 +4,10 @@ import type { Person } from '../../sandbox/people';
 /** What the user does with the orders of `product` on another phone. */
 export function otherPhone(ordersOf: (person: Person) => Order[], product: string) {
   const findOwn = (person: Person) => ordersOf(person).filter((order) => order.product === product);
-  const findPayable = (person: Person) =>
-    findOwn(person).findLast(({ signedAt, paidAt, ended }) => signedAt && !paidAt && !ended);
+  function findPayable(person: Person): Order | undefined {
+    const last = findOwn(person).at(-1);
+    return last?.signedAt && !last.paidAt && !last.ended ? last : undefined;
+  }
   return {
     pays(person: Person) {
       const order = findPayable(person);

@@ -3,6 +3,8 @@ import type { Random } from './random';
 /** Most people want to buy. */
 const ONWARD = /^(Invest|Confirm|Pay|Continue|Order again|Proceed|Sign$)/;
 const RETREAT = /^(Close|Let the|Cancel|Refuse|UPI|Net B)/;
+/** The account to which a bank transfer goes is shown beside one of these. */
+const TRANSFER = /Pay ₹|Initiate Order/;
 const RARE = /^(I did|Where|Call|Sign later)/;
 
 /** What a user likes to press. It differs, so that some lives go deep and others see many accidents. */
@@ -10,7 +12,7 @@ export function createTaste(random: Random) {
   /** How readily the user stops half-way, or changes the way to pay. */
   const hesitation = random.pick([0.3, 1, 3]);
   /** Some choose a bank transfer, and then think better of it. */
-  const isUndecided = random.chance(0.2);
+  const isUndecided = random.chance(0.3);
   /** How often each was chosen, at its place and altogether. */
   const chosen = new Map<string, number>();
 
@@ -18,7 +20,9 @@ export function createTaste(random: Random) {
   const timesChosen = (place: string) => (chosen.get(place) ?? 0) + 1;
 
   function weightOf(name: string, place: string): number {
-    if (isUndecided && /^(NEFT|Let the)/.test(name)) return 9 / timesChosen(name);
+    const isSecondThought = name === 'Close' && TRANSFER.test(place);
+    if (isUndecided && (isSecondThought || /^(NEFT|Pay online|Let the)/.test(name)))
+      return 9 / timesChosen(name);
     if (ONWARD.test(name)) return 3;
     if (RETREAT.test(name)) return hesitation / timesChosen(`${place}: ${name}`) ** 2;
     return RARE.test(name) ? 0.4 : 2;

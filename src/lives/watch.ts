@@ -18,6 +18,7 @@ export function createWatch({ product, phone, judge }: Options) {
   let shown = new Set<string>();
   /** When the user first saw what has come since the last step. */
   let fresh = new Map<string, number>();
+  let isOvertaken = false;
 
   function readNotices(): Set<string> | undefined {
     const page = phone.pageText();
@@ -33,6 +34,10 @@ export function createWatch({ product, phone, judge }: Options) {
     restart() {
       fresh = new Map();
     },
+    /** From now on a load may take back what was true for this phone alone. */
+    noteOtherPhone() {
+      isOvertaken = true;
+    },
     /** Call it every half second. */
     look() {
       if (renderCount() === renders) return;
@@ -46,7 +51,8 @@ export function createWatch({ product, phone, judge }: Options) {
       for (const [text, since] of fresh) {
         const isGone = !notices.has(text);
         const isBrief = Date.now() - since < LASTING_MS;
-        if (isGone && isBrief) judge.check('a sentence that is taken back', `"${text}"`);
+        if (isGone && isBrief && !isOvertaken)
+          judge.check('a sentence that is taken back', `"${text}"`);
         if (isGone || !isBrief) fresh.delete(text);
       }
       for (const text of notices) {

@@ -72,13 +72,16 @@ export const bond: Product = {
     { text: /placed successfully/, stages: [...PAID, 'transfer'] },
     { text: /payment is confirmed/, stages: PAID, isAboutAny: true },
     {
-      text: /nothing has been bought|could not be switched|status: failed|not placed|not been placed/i,
+      text: /nothing has been bought|status: failed|not placed|not been placed/i,
       stages: ['open', 'signed', 'transfer', 'ended'],
     },
-    // Another phone may have paid since.
-    { text: /payment failed/i, stages: ['open', 'signed', 'transfer', 'ended', 'paid'] },
+    // Another phone may have paid, or an earlier checkout.
+    {
+      text: /payment .*failed|could not be switched/i,
+      stages: ['open', 'signed', 'transfer', 'ended', 'paid'],
+    },
     { text: /could not check your signature/, stages: ['open', 'signed', 'ended', 'paid'] },
-    { text: /can pay for it/, stages: ['signed', 'ended'], isAboutAny: true },
+    { text: /can pay for it/, stages: ['signed', 'ended', 'paid'], isAboutAny: true },
     { text: /awaits your transfer|transfer the amount/i, stages: TRANSFER, isAboutAny: true },
   ],
   notices: [

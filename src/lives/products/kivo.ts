@@ -42,10 +42,12 @@ export const kivo: Product = {
     { text: /placed successfully/, stages: ['paid'], isAboutAny: true },
     { text: /payment (is confirmed|has been made)/, stages: ['paid'], isAboutAny: true },
     {
-      text: /payment failed|status: failed|not successful/i,
+      text: /status: failed|not successful/i,
       stages: ['open', 'ended'],
       isAboutAny: true, // an older one may just have been confirmed
     },
+    // An earlier checkout may have been paid.
+    { text: /payment .*failed/i, stages: ['open', 'ended', 'paid'], isAboutAny: true },
   ],
   notices: [],
   results: {},

@@ -77,8 +77,13 @@ export const share: Product = {
     { text: /awaits your transfer/, stages: TRANSFER, isAboutAny: true },
     // The one that was not signed may never have reached the host.
     {
-      text: /could not be switched|was not paid|payment .*failed|status: failed|not successful/i,
+      text: /was not paid|status: failed|not successful/i,
       stages: ['open', 'signed', 'ended'],
+    },
+    // Another phone may have paid, or an earlier checkout.
+    {
+      text: /payment .*failed|could not be switched/i,
+      stages: ['open', 'signed', 'ended', 'paid'],
     },
     { text: /could not check your signature/, stages: ['open', 'signed', 'ended', 'paid'] },
   ],

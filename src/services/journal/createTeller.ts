@@ -15,7 +15,10 @@ export interface Message {
 
 type Told = Entry & { untold?: Message };
 
-/** Resolves once the user has seen it. Returns nothing if the page can't show it now. */
+/**
+ * Resolves once the user has seen it, or with false if they have left too soon. Returns nothing if the
+ * page can't show it now.
+ */
 export type Present<Own> = (record: Own, message: Message) => Promise<unknown> | undefined;
 
 interface Options<Own extends Told> {
@@ -42,7 +45,9 @@ export function createTeller<Own extends Told>({ find, detailOf, markTold }: Opt
       const isWanted = () => !hasSignedOut() && find(id)?.untold === message;
       const { type } = message;
       const text = [message.text, detailOf(record)].filter(Boolean).join(' ');
-      await (pages.get(id)?.(record, message) ?? showResultToast(type, text, isWanted));
+      const presenting = pages.get(id)?.(record, message);
+      const isSeen = presenting !== undefined && (await presenting) !== false;
+      if (!isSeen) await showResultToast(type, text, isWanted);
       if (hasSignedOut()) return;
       if (isWanted()) await markTold(id, message);
     }

@@ -56,6 +56,11 @@ test.each([
   else expect(sale.untold).toBeUndefined();
 });
 
+test('after a restart, a refused payout may be one that was made: a full storage forgets its request', () => {
+  const sold = nextSale(create(), EVENTS.executed);
+  expect(nextSale(sold, EVENTS.restart)).toMatchObject({ stage: 'sold', mayBePaidOut: true });
+});
+
 test.each([
   ['being executed', create(), true],
   ['that may have been executed', create({ stage: 'uncertain' }), true],

@@ -71,7 +71,9 @@ export function nextSale(sale: Sale, event: SaleEvent): Sale {
       if (stage !== 'executing') return sale;
       return { ...sale, stage: 'uncertain', untold: unconfirmedSaleResult(sale) };
     case 'restart':
-      return stage === 'executing' ? { ...sale, stage: 'uncertain' } : sale;
+      if (stage !== 'executing' && sale.mayBePaidOut) return sale;
+      // With a full storage, the phone has forgotten what it requested.
+      return { ...sale, stage: stage === 'executing' ? 'uncertain' : stage, mayBePaidOut: true };
     case 'requestPayout':
       return isSold && !sale.mayBePaidOut ? { ...sale, mayBePaidOut: true } : sale;
     case 'paidOut':

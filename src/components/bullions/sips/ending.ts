@@ -103,6 +103,7 @@ export function nextEnding(ending: SipEnding, event: EndingEvent | Restart): Sip
       if (stage !== 'checking' || !event.isOverdue) return ending;
       return { ...ending, stage: 'ended', untold: stillActiveResult(ending) };
     case 'repeat':
-      return stage === 'checking' ? undefined : ending;
+      // Of an earlier try, only the news of a success is worth telling.
+      return stage === 'checking' || ending.untold?.type === 'error' ? undefined : ending;
   }
 }

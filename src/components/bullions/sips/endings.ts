@@ -95,7 +95,10 @@ export async function endSip(
   const isRepeated = earlier !== undefined;
   const ending = await endings.begin({ ...sip, isRepeated, stage: 'ending' });
   if (!ending) return;
-  if (earlier) await endings.receive(earlier.id, { type: 'repeat' });
+  for (const { id, subscriptionId } of endings.list()) {
+    const isEarlier = id !== ending.id && sameId(subscriptionId, sip.subscriptionId);
+    if (isEarlier) await endings.receive(id, { type: 'repeat' });
+  }
   endings.present(ending.id, ({ untold }) => untold && present(untold));
 
   const response = send(ending)

@@ -27,8 +27,8 @@ export interface OrderPage {
   product: { productId: PartnerId; productCode: string; productName: string };
   /** Another screen covers this one. */
   isCovered: boolean;
-  /** Empties the form, and shows how its order has ended. Resolves once that has been read. */
-  showResult(result: Result): Promise<unknown>;
+  /** Empties the form, and shows how its order has ended. Resolves with whether that has been read. */
+  showResult(result: Result): Promise<boolean>;
 }
 
 /** The purchases or the sales. */
@@ -120,13 +120,13 @@ export function createOrderFlow<Step extends { name: string }>(
       goTo(next);
     }
 
-    async function showNews(news: Result, isOvertaken: () => boolean): Promise<void> {
+    async function showNews(news: Result, isOvertaken: () => boolean): Promise<boolean> {
       if (step.name === 'confirming') {
         moveTo({ name: 'closing' });
-        if (!(await waitSignedIn(SHEET_CLOSING_MS)) || isOvertaken()) return;
+        if (!(await waitSignedIn(SHEET_CLOSING_MS)) || isOvertaken()) return true;
       }
       moveTo({ name: 'ended' });
-      await page().showResult(news);
+      return page().showResult(news);
     }
 
     return {

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { Result } from '@/components/bullions/orders/result';
 import { waitSignedIn } from '@/http/signOutWatch';
-import { showResultToast } from '@/platform/toast';
 import { clearBullionPaymentSession, setPaymentStatus } from '@/store/bullions/bullions';
 import { useAppDispatch } from '@/store/store';
 
@@ -24,16 +23,14 @@ export function useResult(refresh?: () => void) {
   const hasRead = useRef(false);
   const shownAt = useRef(0);
 
-  /** Resolves once it has been on the screen for its time. */
-  async function showResult({ type, text, popup }: Result): Promise<void> {
-    if (navigation.isFocused() && !isClosing.current) {
-      hasRead.current = false;
-      shownAt.current = performance.now();
-      dispatch(setPaymentStatus({ showPopup: true, ...popup }));
-      if (!(await waitSignedIn(READING_MS)) || hasRead.current || navigation.isFocused()) return;
-    }
-    // The user has left, and the popup would be shown by whichever screen has one.
-    await showResultToast(type, text);
+  /** Resolves once it has been on the screen for its time, or with false if the user has left too soon. */
+  async function showResult({ popup }: Result): Promise<boolean> {
+    // The popup would be shown by whichever screen has one.
+    if (!navigation.isFocused() || isClosing.current) return false;
+    hasRead.current = false;
+    shownAt.current = performance.now();
+    dispatch(setPaymentStatus({ showPopup: true, ...popup }));
+    return !(await waitSignedIn(READING_MS)) || hasRead.current || navigation.isFocused();
   }
 
   function closeResult(): void {

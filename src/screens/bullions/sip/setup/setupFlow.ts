@@ -23,7 +23,8 @@ export type SetupStep =
 export interface SetupPage {
   /** The SIP that the plan has already. */
   subscription?: BullionSubscription;
-  showResult(result: Result): Promise<unknown>;
+  /** Resolves with whether it has been read. */
+  showResult(result: Result): Promise<boolean>;
   reload(): unknown;
 }
 
@@ -100,14 +101,14 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
 
   async function endCheckout(sip: NewSip, result: Result, paymentStatus = 'active') {
     goTo({ name: 'pause' });
-    if (!(await waitSignedIn(LAYER_CLOSING_MS))) return;
+    if (!(await waitSignedIn(LAYER_CLOSING_MS))) return true;
     if (result.type === 'success') {
       const { eventName, eventData } = sipEvent('done', sip);
       AnalyticsService.logEvent({ eventName, eventData: { ...eventData, paymentStatus } });
     }
     goTo({ name: 'form' });
     page().reload();
-    await page().showResult(result);
+    return page().showResult(result);
   }
 
   function onPaymentComplete({ paymentStatus }: { paymentStatus: string }) {

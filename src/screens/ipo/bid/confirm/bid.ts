@@ -20,6 +20,8 @@ type Stage =
   | 'replaced'
   /** It turned up while the user was about to bid again. */
   | 'placedLate'
+  /** The host has it. Its lists may show it only later, and the next bid must not be taken for it. */
+  | 'placed'
   | 'ended';
 
 /** All that is known of a bid for a public issue. */
@@ -64,13 +66,15 @@ const placedMessage = ({ issue, isOnline }: Bid): Message => ({
 function withResult(bid: Bid, result: BidResult): Bid | undefined {
   const { stage, issue } = bid;
   const end = (untold?: Message): Bid => ({ ...bid, stage: 'ended', untold });
-  if (stage === 'ended' || stage === 'placedLate') return bid;
+  if (stage === 'ended' || stage === 'placed' || stage === 'placedLate') return bid;
 
   if (result.kind === 'placed') {
-    if (stage === 'dismissed') return { ...bid, stage: 'placedLate', untold: placedMessage(bid) };
-    if (stage !== 'replaced') return { ...end(placedMessage(bid)), response: result.response };
+    const placed: Bid = { ...bid, stage: 'placed', response: result.response };
+    if (stage === 'dismissed')
+      return { ...placed, stage: 'placedLate', untold: placedMessage(bid) };
+    if (stage !== 'replaced') return { ...placed, untold: placedMessage(bid) };
     const text = `Your earlier bid for ${issue} has been submitted as well. If you do not want both, cancel one of them among your transactions.`;
-    return end({ type: 'error', text });
+    return { ...placed, untold: { type: 'error', text } };
   }
   // Who bids again has gone on without it.
   if (stage === 'dismissed' || stage === 'replaced' || result.kind === 'cancelled') return end();
@@ -95,7 +99,7 @@ export function nextBid(bid: Bid, event: BidEvent | Restart): Bid | undefined {
       return { ...bid, stage: 'unconfirmed', untold: { type: 'error', text } };
     }
     case 'dismiss':
-      if (stage === 'placedLate') return undefined;
+      if (stage === 'placedLate') return { ...bid, stage: 'placed', untold: undefined };
       return stage === 'unconfirmed' ? { ...bid, stage: 'dismissed', untold: undefined } : bid;
     case 'replace':
       return stage === 'dismissed' ? { ...bid, stage: 'replaced' } : bid;
@@ -105,14 +109,22 @@ export function nextBid(bid: Bid, event: BidEvent | Restart): Bid | undefined {
 /** Whether it would be recognised among the user's bids. A later one couldn't be told from it. */
 const isSought = ({ stage }: Bid) => ['sought', 'unconfirmed', 'dismissed'].includes(stage);
 
-/** What the user's bids for the issue say about one of them. */
+const applicationsOf = ({ response }: Bid) =>
+  response?.series?.flatMap(({ applicationNo }) => applicationNo ?? []) ?? [];
+
+/** What the user's bids for the issue say about one of them. `others` are the records of the others. */
 export function resultInList(
   bid: Bid,
   transactions: readonly TransactionRecord[],
+  others: readonly Bid[],
 ): BidResult | undefined {
   const { knownOrderIds } = bid;
   if (!knownOrderIds || !isSought(bid)) return undefined;
-  const added = transactions.filter(({ orderId }) => orderId && !knownOrderIds.includes(orderId));
+  const otherApplications = others.flatMap(applicationsOf);
+  const added = transactions.filter(
+    ({ orderId, applicationNo = '' }) =>
+      orderId && !knownOrderIds.includes(orderId) && !otherApplications.includes(applicationNo),
+  );
   const statuses = added.map(({ status = '' }) => status);
   const [reason] = statuses;
   if (reason === undefined) return undefined;
@@ -122,4 +134,4 @@ export function resultInList(
 
 /** The bid that its user has to know about before placing another for the issue. */
 export const findBlockingBid = <Own extends Bid>(bids: readonly Own[]): Own | undefined =>
-  bids.find(({ stage }) => !['dismissed', 'replaced', 'ended'].includes(stage));
+  bids.find(({ stage }) => !['dismissed', 'replaced', 'placed', 'ended'].includes(stage));

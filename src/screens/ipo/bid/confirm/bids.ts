@@ -10,7 +10,7 @@ const GIVE_UP_AFTER_MS = 150_000;
 async function findInList(bid: Bid & Entry): Promise<BidEvent | undefined> {
   const isOverdue = ageOf(bid) >= GIVE_UP_AFTER_MS;
   const transactions = await getTransactions(bid.assetCode).catch(() => undefined);
-  const result = transactions && resultInList(bid, transactions);
+  const result = transactions && resultInList(bid, transactions, bidsFor(bid.assetCode));
   if (result) return { type: 'result', result };
   return isOverdue ? { type: 'notFound' } : undefined;
 }
@@ -36,8 +36,9 @@ export async function learnFromList(
   assetCode: string,
   transactions: readonly TransactionRecord[],
 ): Promise<void> {
-  for (const bid of bidsFor(assetCode)) {
-    const result = resultInList(bid, transactions);
+  const own = bidsFor(assetCode);
+  for (const bid of own) {
+    const result = resultInList(bid, transactions, own);
     if (result) await bids.receive(bid.id, { type: 'result', result });
   }
 }

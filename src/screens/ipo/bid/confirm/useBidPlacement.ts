@@ -3,12 +3,16 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
 import type { IpoBidRecord, IpoBidRequest } from '@/api/NcdIpoService';
 import { type FlowState, useFlowState } from '@/hooks/useFlowState';
+import { waitSignedIn } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import type { Message } from '@/services/journal/createTeller';
 import { logIpoEvent } from '../../logIpoEvent';
 import { type Bid, findBlockingBid } from './bid';
 import { bids, learnFromList } from './bids';
 import { beginBid, placeBid } from './placeBid';
+
+/** Who leaves the page sooner hasn't seen its dialog. */
+const NOTICING_MS = 500;
 
 /** Nothing leads from `placed` back to `ready` but a new bid. */
 export type Placement =
@@ -34,12 +38,23 @@ function createBidFlow({ currentStep, page, isMounted, goTo }: FlowState<Placeme
 
   const getReady = () => goTo({ name: 'ready' });
 
+  const isShown = () => isMounted() && !page().isCovered;
+
+  async function showPlaced(response: IpoBidRecord): Promise<boolean> {
+    goTo({ name: 'placed', response, isDialogOpen: true });
+    await waitSignedIn(NOTICING_MS);
+    return isShown();
+  }
+
   /** Tells the result of the bid that was placed here. */
-  function present({ response }: Bid, { onPage }: Message): Promise<void> | undefined {
-    if (!isMounted() || page().isCovered) return undefined;
-    if (response) goTo({ name: 'placed', response, isDialogOpen: true });
-    else if (onPage && currentStep().name === 'placing') showToast('error', onPage[0]);
-    else return undefined;
+  function present(
+    { stage, response }: Bid,
+    { type, onPage }: Message,
+  ): Promise<unknown> | undefined {
+    if (!isShown()) return undefined;
+    if (stage === 'placed' && type === 'success' && response) return showPlaced(response);
+    if (!onPage || currentStep().name !== 'placing') return undefined;
+    showToast('error', onPage[0]);
     return Promise.resolve();
   }
 
