@@ -32,13 +32,12 @@ test('the back button still works after links were followed in a web page', asyn
   await app.start('9000000002');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByText('General FAQs').click();
   await app.device('openLink', 'dazodazizaz://blog');
   const blog = page.frameLocator('iframe');
   await blog.getByRole('link', { name: /Is your fixed deposit insured/ }).click();
   await expect(blog.getByRole('heading', { level: 1 })).toHaveText(/insured/);
-  await page.getByLabel('Go back').click();
-
-  await page.getByText('General FAQs').click();
+  await app.device('pressBack');
   await expect(page.getByRole('tab', { name: 'Gold & Silver' })).toBeVisible();
   await page.evaluate(() => history.back());
   await expect(page.getByRole('tab', { name: 'More', selected: true })).toBeVisible();

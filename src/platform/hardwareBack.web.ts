@@ -39,7 +39,8 @@ const APP_ENTRY = 'in the app';
 
 let knownLength = history.length;
 
-function addHistoryEntry(): void {
+/** Call it, too, when an iframe has gone in which the user has clicked. */
+export function addHistoryEntry(): void {
   // An iframe adds history entries that outlive it, and each would swallow a press.
   if (history.state === APP_ENTRY && history.length === knownLength) return;
   history.replaceState(BACK_ENTRY, '');

@@ -1,5 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { addHistoryEntry } from '../hardwareBack.web';
 import type { WebPageProps } from './WebPage';
 import { isWebUrl, parseUrlMessage } from './webUrl';
 
@@ -21,6 +22,8 @@ export function WebPage({ ref, ...props }: WebPageProps) {
   const page = useRef({ url: '', title: '' });
   const isOurLoad = useRef(true);
   const [isFirstLoad, setFirstLoad] = useState(true);
+
+  useEffect(() => addHistoryEntry, []);
 
   useEffect(() => {
     // The parent may pass back the URL that the page reported, which is already loaded.
