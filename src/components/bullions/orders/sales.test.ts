@@ -1,5 +1,6 @@
 import { setTimeout as waitRealTime } from 'node:timers/promises';
 import { BullionsService } from '@/api/BullionsService';
+import type { PartnerId } from '@/api/bullionRecords';
 import { markSignOut } from '@/http/signOutWatch';
 import { showResultToast } from '@/platform/toast';
 import { resumeJournals } from '@/services/journal/createJournal';
@@ -38,15 +39,20 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+const beginSale = (orderId: PartnerId) =>
+  sales.begin({
+    ...{ stage: 'executing', orderId, productCode: 'XAU', productName: 'Gold', amount: 300 },
+    account: {
+      ...{ upi_id: 'meera@ybl', paymentMode: 'upi_ids' },
+      refrence_id: '64a9c3e0e4b0a1d2c3e4f503-0',
+    },
+  });
+
 async function sell(ms = 1000) {
   const input = { productId: GOLD, unit: 'A', quantity: '300', mode: 'EXECUTE' } as const;
   const { order_id: orderId = '' } = await fetchQuote('SELL', input);
   await validateSellQuote({ orderId });
-  const refrence_id = '64a9c3e0e4b0a1d2c3e4f503-0';
-  const sale = await sales.begin({
-    ...{ stage: 'executing', orderId, productCode: 'XAU', productName: 'Gold', amount: 300 },
-    account: { upi_id: 'meera@ybl', refrence_id, paymentMode: 'upi_ids' },
-  });
+  const sale = await beginSale(orderId);
   if (sale) void executeSale(sale);
   await advance(ms);
 }
@@ -142,3 +148,15 @@ test.each([
     expect(sales.list()).toEqual([]);
   },
 );
+
+test.each([
+  ['is not repeated', true, []],
+  ['is told again in a toast if the user has left too soon', false, [NOT_SOLD]],
+])('what the page tells of a sale %s', async (_, isSeen, texts) => {
+  const { id = '' } = (await beginSale('1')) ?? {};
+  sales.present(id, async () => isSeen);
+  await sales.receive(id, { type: 'notExecuted' });
+  await advance(100);
+  expect(told()).toEqual(texts);
+  expect(sales.list()).toEqual([]);
+});
