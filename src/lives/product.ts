@@ -90,7 +90,10 @@ export interface Product {
   popup?: RegExp;
   /** What the page says while the app goes on asking how a payment has ended. */
   isAsking?: RegExp;
-  /** What an alert or a toast may say. */
+  /**
+   * What an alert or a toast may say. That a payment has failed says nothing of its order, which an earlier
+   * checkout or a transfer may have paid.
+   */
   messages: readonly Claim[];
   /** What the page may say. */
   notices: readonly Claim[];

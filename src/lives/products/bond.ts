@@ -76,10 +76,7 @@ export const bond: Product = {
       stages: ['open', 'signed', 'transfer', 'ended'],
     },
     // Another phone may have paid, or an earlier checkout.
-    {
-      text: /payment .*failed|could not be switched/i,
-      stages: ['open', 'signed', 'transfer', 'ended', 'paid'],
-    },
+    { text: /could not be switched/, stages: ['open', 'signed', 'transfer', 'ended', 'paid'] },
     { text: /could not check your signature/, stages: ['open', 'signed', 'ended', 'paid'] },
     { text: /can pay for it/, stages: ['signed', 'ended', 'paid'], isAboutAny: true },
     { text: /awaits your transfer|transfer the amount/i, stages: TRANSFER, isAboutAny: true },

@@ -46,8 +46,6 @@ export const kivo: Product = {
       stages: ['open', 'ended'],
       isAboutAny: true, // an older one may just have been confirmed
     },
-    // An earlier checkout may have been paid.
-    { text: /payment .*failed/i, stages: ['open', 'ended', 'paid'], isAboutAny: true },
   ],
   notices: [],
   results: {},

@@ -81,10 +81,7 @@ export const share: Product = {
       stages: ['open', 'signed', 'ended'],
     },
     // Another phone may have paid, or an earlier checkout.
-    {
-      text: /payment .*failed|could not be switched/i,
-      stages: ['open', 'signed', 'ended', 'paid'],
-    },
+    { text: /could not be switched/, stages: ['open', 'signed', 'ended', 'paid'] },
     { text: /could not check your signature/, stages: ['open', 'signed', 'ended', 'paid'] },
   ],
   notices: [
