@@ -19,19 +19,19 @@ const EVENTS = {
 const bid: Bid = { stage: 'placing', assetCode: 'a', issue: 'A', isOnline: true };
 
 test.each([
-  ['placed', 'placed', /has been submitted. Please accept your UPI mandate/],
-  ['failed', 'ended', /was not placed: No such UPI ID/],
-  ['restart, placed', 'placed', /has been submitted/],
-  ['late, cancelled', 'ended', undefined],
+  ['placed', 'settled', /has been submitted. Please accept your UPI mandate/],
+  ['failed', 'settled', /was not placed: No such UPI ID/],
+  ['restart, placed', 'settled', /has been submitted/],
+  ['late, cancelled', 'settled', undefined],
   ['late, replaced, bid again', 'sought', undefined],
   ['late, not found', 'unconfirmed', /may have been placed/],
-  ['late, placed, not found, late, failed', 'placed', /has been submitted/],
-  ['late, not found, placed', 'placed', /has been submitted/],
+  ['late, placed, not found, late, failed', 'settled', /has been submitted/],
+  ['late, not found, placed', 'settled', /has been submitted/],
   ['late, not found, bid again, restart', 'dismissed', undefined],
-  ['late, not found, bid again, failed', 'ended', undefined],
+  ['late, not found, bid again, failed', 'settled', undefined],
   ['late, not found, bid again, placed', 'placedLate', /has been submitted/],
-  ['late, not found, bid again, placed, bid again', 'placed', undefined],
-  ['late, not found, bid again, replaced, placed', 'placed', /submitted as well/],
+  ['late, not found, bid again, placed, bid again', 'settled', undefined],
+  ['late, not found, bid again, replaced, placed', 'settled', /submitted as well/],
   ['late, not found, bid again, replaced, restart', undefined, undefined],
 ] as const)('%s: %s', (events, stage, text) => {
   let record: Bid | undefined = bid;
@@ -47,15 +47,23 @@ const KNOWN = { orderId: 'A', status: 'Bid pending' };
 const added = (status: string) => ({ orderId: 'B', status });
 const sought: Bid = { ...bid, stage: 'sought', knownOrderIds: ['A'] };
 /** It was not listed yet when the next one was placed. */
-const EARLIER: Bid = { ...bid, stage: 'placed', response: { series: [{ applicationNo: '7' }] } };
+const EARLIER: Bid = { ...bid, stage: 'settled', numbers: ['7'] };
 
 test.each([
   [sought, [KNOWN], undefined],
-  [sought, [added('Bid pending'), KNOWN], { kind: 'placed' }],
+  [sought, [added('Bid pending'), KNOWN], { kind: 'placed', numbers: ['B'] }],
   [sought, [{ ...added('Bid pending'), applicationNo: '7' }], undefined],
-  [sought, [added('Bid rejected'), KNOWN], { kind: 'failed', reason: 'Bid rejected' }],
-  [sought, [added('Bid rejected'), { ...KNOWN, orderId: 'C' }], { kind: 'placed' }],
-  [sought, [added('Bid cancelled')], { kind: 'cancelled' }],
+  [
+    sought,
+    [added('Bid rejected'), KNOWN],
+    { kind: 'failed', reason: 'Bid rejected', numbers: ['B'] },
+  ],
+  [
+    sought,
+    [added('Bid rejected'), { ...KNOWN, orderId: 'C' }],
+    { kind: 'placed', numbers: ['B', 'C'] },
+  ],
+  [sought, [added('Bid cancelled')], { kind: 'cancelled', numbers: ['B'] }],
   [{ ...sought, knownOrderIds: undefined }, [added('Bid pending')], undefined],
   [{ ...sought, stage: 'replaced' } as const, [added('Bid pending')], undefined],
 ])('%#: a late bid is recognised by not being among the earlier ones', (own, list, expected) => {
@@ -67,8 +75,7 @@ test.each([
   ['unconfirmed', true],
   ['placedLate', true],
   ['dismissed', false],
-  ['placed', false],
-  ['ended', false],
+  ['settled', false],
 ] as const)('a bid that is %s keeps others from being placed: %s', (stage, isBlocking) => {
   expect(findBlockingBid([{ ...bid, stage }]) !== undefined).toBe(isBlocking);
 });

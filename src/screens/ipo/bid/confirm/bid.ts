@@ -20,9 +20,8 @@ type Stage =
   | 'replaced'
   /** It turned up while the user was about to bid again. */
   | 'placedLate'
-  /** The host has it. Its lists may show it only later, and the next bid must not be taken for it. */
-  | 'placed'
-  | 'ended';
+  /** Its result is known. The host may list it only later, and the next bid must not be taken for it. */
+  | 'settled';
 
 /** All that is known of a bid for a public issue. */
 export interface Bid extends Progress {
@@ -36,13 +35,16 @@ export interface Bid extends Progress {
   knownOrderIds?: string[];
   /** The response, if it says that the bid is placed. */
   response?: IpoBidRecord;
+  /** The numbers of its application and its orders, as far as the host has named them. */
+  numbers?: string[];
 }
 
-export type BidResult =
+export type BidResult = { numbers?: string[] } & (
   | { kind: 'placed'; response?: IpoBidRecord }
   | { kind: 'failed'; reason: string }
   /** By the user, who has seen it in the list. */
-  | { kind: 'cancelled' };
+  | { kind: 'cancelled' }
+);
 
 export type BidEvent =
   | { type: 'result'; result: BidResult }
@@ -63,23 +65,26 @@ const placedMessage = ({ issue, isOnline }: Bid): Message => ({
   text: `Your bid for ${issue} has been submitted. ${NEXT_STEP[isOnline ? 'online' : 'offline']}`,
 });
 
-function withResult(bid: Bid, result: BidResult): Bid | undefined {
+function withResult(bid: Bid, result: BidResult): Bid {
   const { stage, issue } = bid;
-  const end = (untold?: Message): Bid => ({ ...bid, stage: 'ended', untold });
-  if (stage === 'ended' || stage === 'placed' || stage === 'placedLate') return bid;
+  if (stage === 'settled' || stage === 'placedLate') return bid;
+  const settle = (untold?: Message): Bid => ({
+    ...bid,
+    stage: 'settled',
+    numbers: result.numbers,
+    untold,
+  });
 
   if (result.kind === 'placed') {
-    const placed: Bid = { ...bid, stage: 'placed', response: result.response };
-    if (stage === 'dismissed')
-      return { ...placed, stage: 'placedLate', untold: placedMessage(bid) };
-    if (stage !== 'replaced') return { ...placed, untold: placedMessage(bid) };
+    if (stage === 'dismissed') return { ...settle(placedMessage(bid)), stage: 'placedLate' };
+    if (stage !== 'replaced') return { ...settle(placedMessage(bid)), response: result.response };
     const text = `Your earlier bid for ${issue} has been submitted as well. If you do not want both, cancel one of them among your transactions.`;
-    return { ...placed, untold: { type: 'error', text } };
+    return settle({ type: 'error', text });
   }
   // Who bids again has gone on without it.
-  if (stage === 'dismissed' || stage === 'replaced' || result.kind === 'cancelled') return end();
+  if (stage === 'dismissed' || stage === 'replaced' || result.kind === 'cancelled') return settle();
   const text = `Your bid for ${issue} was not placed: ${result.reason}`;
-  return end({ type: 'error', text, onPage: [result.reason] });
+  return settle({ type: 'error', text, onPage: [result.reason] });
 }
 
 /** What an event makes of a bid. One that comes too late changes nothing. */
@@ -99,7 +104,7 @@ export function nextBid(bid: Bid, event: BidEvent | Restart): Bid | undefined {
       return { ...bid, stage: 'unconfirmed', untold: { type: 'error', text } };
     }
     case 'dismiss':
-      if (stage === 'placedLate') return { ...bid, stage: 'placed', untold: undefined };
+      if (stage === 'placedLate') return { ...bid, stage: 'settled', untold: undefined };
       return stage === 'unconfirmed' ? { ...bid, stage: 'dismissed', untold: undefined } : bid;
     case 'replace':
       return stage === 'dismissed' ? { ...bid, stage: 'replaced' } : bid;
@@ -109,9 +114,6 @@ export function nextBid(bid: Bid, event: BidEvent | Restart): Bid | undefined {
 /** Whether it would be recognised among the user's bids. A later one couldn't be told from it. */
 const isSought = ({ stage }: Bid) => ['sought', 'unconfirmed', 'dismissed'].includes(stage);
 
-const applicationsOf = ({ response }: Bid) =>
-  response?.series?.flatMap(({ applicationNo }) => applicationNo ?? []) ?? [];
-
 /** What the user's bids for the issue say about one of them. `others` are the records of the others. */
 export function resultInList(
   bid: Bid,
@@ -120,18 +122,22 @@ export function resultInList(
 ): BidResult | undefined {
   const { knownOrderIds } = bid;
   if (!knownOrderIds || !isSought(bid)) return undefined;
-  const otherApplications = others.flatMap(applicationsOf);
-  const added = transactions.filter(
-    ({ orderId, applicationNo = '' }) =>
-      orderId && !knownOrderIds.includes(orderId) && !otherApplications.includes(applicationNo),
-  );
+  const known = [...knownOrderIds, ...others.flatMap(({ numbers = [] }) => numbers)];
+  const numbersOf = ({ orderId, applicationNo }: TransactionRecord) =>
+    [orderId, applicationNo].filter((number) => number !== undefined);
+  const added = transactions
+    .filter(({ orderId }) => orderId)
+    .filter((transaction) => !numbersOf(transaction).some((number) => known.includes(number)));
   const statuses = added.map(({ status = '' }) => status);
   const [reason] = statuses;
   if (reason === undefined) return undefined;
-  if (!statuses.every((status) => FAILED_BID_STATUSES.includes(status))) return { kind: 'placed' };
-  return reason === CANCELLED_BID ? { kind: 'cancelled' } : { kind: 'failed', reason };
+  const numbers = added.flatMap(numbersOf);
+  const isPlaced = !statuses.every((status) => FAILED_BID_STATUSES.includes(status));
+  if (isPlaced) return { kind: 'placed', numbers };
+  if (reason === CANCELLED_BID) return { kind: 'cancelled', numbers };
+  return { kind: 'failed', reason, numbers };
 }
 
 /** The bid that its user has to know about before placing another for the issue. */
 export const findBlockingBid = <Own extends Bid>(bids: readonly Own[]): Own | undefined =>
-  bids.find(({ stage }) => !['dismissed', 'replaced', 'placed', 'ended'].includes(stage));
+  bids.find(({ stage }) => !['dismissed', 'replaced', 'settled'].includes(stage));

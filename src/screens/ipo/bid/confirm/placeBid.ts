@@ -38,10 +38,12 @@ export function readBidResponse(body: ApiResponse<IpoBidRecord[]>): BidResult | 
     return { kind: 'failed', reason: reason ?? NOT_PLACED };
   }
   const response = body.data?.[0] ?? {};
-  const { status = '', bidStatus } = response.series?.[0] ?? {};
+  const { series = [] } = response;
+  const { status = '', bidStatus } = series[0] ?? {};
+  const numbers = series.flatMap(({ applicationNo }) => applicationNo ?? []);
   return FAILED_STATUSES.includes(status)
-    ? { kind: 'failed', reason: (bidStatus?.message || NOT_PLACED).toLowerCase() }
-    : { kind: 'placed', response };
+    ? { kind: 'failed', reason: (bidStatus?.message || NOT_PLACED).toLowerCase(), numbers }
+    : { kind: 'placed', response, numbers };
 }
 
 export const readBidError = (error: unknown): BidResult | undefined =>

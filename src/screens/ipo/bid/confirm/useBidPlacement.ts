@@ -47,12 +47,9 @@ function createBidFlow({ currentStep, page, isMounted, goTo }: FlowState<Placeme
   }
 
   /** Tells the result of the bid that was placed here. */
-  function present(
-    { stage, response }: Bid,
-    { type, onPage }: Message,
-  ): Promise<unknown> | undefined {
+  function present({ response }: Bid, { onPage }: Message): Promise<unknown> | undefined {
     if (!isShown()) return undefined;
-    if (stage === 'placed' && type === 'success' && response) return showPlaced(response);
+    if (response) return showPlaced(response);
     if (!onPage || currentStep().name !== 'placing') return undefined;
     showToast('error', onPage[0]);
     return Promise.resolve();
@@ -94,7 +91,7 @@ export function useBidPlacement(page: Page) {
   const assetCode = page.asset.product;
 
   const all = useSyncExternalStore(bids.onChange, bids.list);
-  const own = all.filter((bid) => bid.assetCode === assetCode && bid.stage !== 'ended');
+  const own = all.filter((bid) => bid.assetCode === assetCode);
   const blockingBid = findBlockingBid(own);
   const news = own.map(({ id, stage }) => `${id} ${stage}`).join();
   useEffect(() => {
