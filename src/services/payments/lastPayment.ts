@@ -39,7 +39,7 @@ export async function confirmNotApproved(
   const hasSignedOut = watchSignOut();
   const isUnpaid = await askUser(
     'Did you approve your last payment?',
-    `${orderedOn(last.startedAt)}You closed its checkout. If you have approved the payment for ${last.name} in your bank's or UPI app, it is on its way, and you would pay twice.`,
+    `${orderedOn(last.startedAt)}Its checkout has ended without a payment. If you have approved the payment for ${last.name} in your bank's or UPI app, it is on its way, and you would pay twice.`,
     { yes: 'No, I did not', no: 'Yes, I did' },
   );
   if (hasSignedOut()) return false;

@@ -35,7 +35,7 @@ export type PaymentEvent =
   | { type: 'checkoutSlow' }
   /** `isReported` if the host is told of a failure. */
   | { type: 'checkoutClosed'; result: CheckoutResult; isReported?: boolean }
-  /** The host's response to a receipt, and what it says by itself if that isn't final. */
+  /** The host's response to a receipt, and what it says by itself where that isn't final or comes late. */
   | { type: 'reported'; paymentId: string; result: ReportResult; listed?: PaymentOutcome }
   /** The host refuses to be sent a receipt again, and can't be asked about its order. */
   | { type: 'reportRefused'; paymentId: string }
@@ -110,7 +110,10 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
       const { paymentId, result } = event;
       if (result.outcome === 'confirmed') {
         const confirmed = add({ type: 'reported', paymentId, outcome: 'confirmed' });
-        return isKnown ? confirmed : receive(confirmed, now);
+        if (isKnown) return confirmed;
+        return event.listed === 'rejected'
+          ? addFact(confirmed, { type: 'listed', outcome: event.listed }, now)
+          : receive(confirmed, now);
       }
       if (result.outcome === 'declined') {
         const news = isKnown ? undefined : declinedMessage(record, result.paymentStatus);
@@ -139,9 +142,11 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
     case 'shown':
       return isAt('received') ? add({ type: 'shown' }) : record;
     case 'deny':
-      return isAt('atCheckout', 'uncertain', 'justClosed') ? addStep({ type: 'denied' }) : record;
+      return isAt('atCheckout', 'uncertain', 'justClosed', 'transfer')
+        ? addStep({ type: 'denied' })
+        : record;
     case 'approve':
-      return isAt('justClosed') ? addStep({ type: 'approved' }) : record;
+      return isAt('justClosed', 'transfer') ? addStep({ type: 'approved' }) : record;
     case 'chooseTransfer':
       return isFree(standing) ? addStep({ type: 'transferChosen' }) : record;
     case 'transferConfirmed':

@@ -1,6 +1,6 @@
 import type { CheckoutResult } from '../checkout';
 import { nextPayment, type PaymentEvent } from './nextPayment';
-import { type Payment, standingOf } from './payment';
+import { mayBeApproved, type Payment, standingOf } from './payment';
 import type { ReportResult } from './reportResult';
 
 const MINUTE_MS = 60_000;
@@ -34,6 +34,7 @@ const EVENTS = {
   'paid again': paid('pay_2'),
   'paid without a receipt': paid(''),
   confirmed: reported('pay_1', { outcome: 'confirmed' }),
+  'confirmed late': reported('pay_1', { outcome: 'confirmed' }, { listed: 'rejected' }),
   refused: reported('pay_1', { outcome: 'declined', paymentStatus: 'failed' }),
   'report lost': reported('pay_1', LOST),
   'report lost, but listed': reported('pay_1', LOST, { listed: 'paid' }),
@@ -57,7 +58,7 @@ function live(events: string) {
     if (Number(name)) now += Number(name) * MINUTE_MS;
     else payment = nextPayment(payment, EVENTS[name as keyof typeof EVENTS], now);
   }
-  return { standing: standingOf(payment, now), payment };
+  return { standing: standingOf(payment, now), payment, now };
 }
 
 test.each([
@@ -90,6 +91,7 @@ test.each([
   ['pay; paid; report lost; confirmed', 'received', /is confirmed/],
   ['pay; paid; report lost, but listed', 'received', /is confirmed/],
   ['pay; paid; listed as rejected', 'over', /is rejected.*refunded/],
+  ['pay; paid; report lost; confirmed late', 'over', /is rejected.*refunded/],
   ['pay; paid; refused', 'over', /contact us/],
   ['pay; slow; denied; pay; closed; paid', 'unconfirmed', undefined],
   ['pay; slow; listed as paid; paid; confirmed', 'received', /is confirmed/],
@@ -107,12 +109,25 @@ test.each([
   ['transfer; transfer refused', 'unpaid', /Too late/],
   ['transfer; transfer confirmed; transfer; transfer refused', 'transfer', /Too late/],
   ['transfer; transfer confirmed; pay; closed', 'transfer', undefined],
+  ['transfer; transfer confirmed; pay; closed; approved', 'uncertain', undefined],
+  ['transfer; transfer confirmed; pay; closed; approved; denied', 'transfer', undefined],
   ['transfer; transfer confirmed; listed as paid', 'received', /is confirmed/],
 ] as const)('%s: %s', (events, standing, text) => {
-  const { payment, ...now } = live(events);
-  expect(now.standing).toBe(standing);
+  const { payment, ...last } = live(events);
+  expect(last.standing).toBe(standing);
   if (text) expect(payment.untold?.text).toMatch(text);
   else expect(payment.untold).toBeUndefined();
+});
+
+test.each([
+  ['pay; closed', true],
+  ['pay; closed; denied', false],
+  ['transfer; transfer confirmed', false],
+  ['transfer; transfer confirmed; pay; closed', true],
+  ['transfer; transfer confirmed; pay; closed; 16', false],
+])('after "%s", the user is asked about it before another order: %s', (events, isAsked) => {
+  const { payment, now } = live(events);
+  expect(mayBeApproved(payment, now)).toBe(isAsked);
 });
 
 test.each([

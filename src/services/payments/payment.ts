@@ -183,8 +183,13 @@ export function paymentNotice(payment: Payment, now = Date.now()): PaymentNotice
 }
 
 /** Before another order of the same asset, the user has to say whether they approved this payment. */
-export const mayBeApproved = (payment: Payment, now = Date.now()): boolean =>
-  standingOf(payment, now) === 'justClosed' && !isDenied(payment);
+export function mayBeApproved(payment: Payment, now = Date.now()): boolean {
+  const standing = standingOf(payment, now);
+  // Who has chosen a transfer may have gone to the checkout since.
+  const isClosed =
+    standing === 'justClosed' || (standing === 'transfer' && mayArrive(payment, now));
+  return isClosed && !isDenied(payment);
+}
 
 export const isDenied = (payment: Payment): boolean =>
   lastOf(payment, 'opened', 'denied')?.type === 'denied';

@@ -7,6 +7,7 @@ import type { PaymentEvent } from './nextPayment';
 import type { PaymentOutcome } from './outcome';
 import {
   findUnreported,
+  lastOf,
   mayArrive,
   type Payment,
   type PaymentStanding,
@@ -71,6 +72,10 @@ async function fetchReceived(host: PaymentHost): Promise<'paid' | 'rejected' | u
   return outcome === 'failed' ? undefined : outcome;
 }
 
+/** A host whose lists are late may refuse a receipt at first, since it doesn't know the order yet. */
+const isOldNews = (payment: Payment): boolean =>
+  Date.now() - (lastOf(payment, 'paid')?.at ?? 0) > 60_000;
+
 async function report(
   payment: Payment & { id: string },
   host: PaymentHost,
@@ -80,11 +85,11 @@ async function report(
   const isRepeated = wasReported(payment, paymentId);
   const result = await sendReport(host, receipt);
   if (isSettled(result) || !isRepeated) listeners.get(payment.id)?.(result);
-  if (isSettled(result)) return { type: 'reported', paymentId, result };
-  // Its response may have been lost on the way back.
+  if (isSettled(result) && !isRepeated) return { type: 'reported', paymentId, result };
+  // Its response may have been lost on the way back, and the order rejected since.
   const listed = await fetchReceived(host);
   const error = result.outcome === 'lost' ? result.error : undefined;
-  const isRefused = isTurnedDown(error) && !isTemporary(error);
+  const isRefused = isTurnedDown(error) && !isTemporary(error) && isOldNews(payment);
   if (isRepeated && isRefused && !host.fetchOutcome) return { type: 'reportRefused', paymentId };
   return { type: 'reported', paymentId, result, listed };
 }
@@ -124,5 +129,7 @@ export function paymentQuestion(
   if (standing === 'switching')
     return { about: standing, send: () => switchToTransfer(payment, host) };
   const isAsked = host.fetchOutcome && ASKED.includes(standing);
-  return isAsked ? { about: standing, send: () => fetchListed(host) } : undefined;
+  // After each checkout, the host is asked at short intervals again.
+  const about = `${standing} ${lastOf(payment, 'closed')?.at ?? ''}`;
+  return isAsked ? { about, send: () => fetchListed(host) } : undefined;
 }
