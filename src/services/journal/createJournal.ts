@@ -179,6 +179,10 @@ export function createJournal<Data extends Progress, Event>({
     },
 
     receive,
+    /** Call it for the earlier tries when the user tries again: their failures would read like the new one's. */
+    async forgetFailure(id: string): Promise<void> {
+      if (find(id)?.untold?.type === 'error') await markTold(id);
+    },
     /** Asks the host at once, and resolves when it has answered or takes too long. */
     ask,
     /** While an order is on the screen, its page tells the news of it. */

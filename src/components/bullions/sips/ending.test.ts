@@ -37,8 +37,6 @@ test.each([
   ['late, listed as cancelled', 'ended', STOPPED],
   ['late, still active', 'ended', STILL_ACTIVE],
   ['late, repeated', undefined, undefined],
-  ['refused, repeated', undefined, undefined],
-  ['stopped, repeated', 'stopped', STOPPED],
   ['restart, listed as cancelled', 'ended', STOPPED],
 ] as const)('%s: %s', (events, stage, text) => {
   let ending: SipEnding | undefined = create();

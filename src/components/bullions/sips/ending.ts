@@ -103,7 +103,6 @@ export function nextEnding(ending: SipEnding, event: EndingEvent | Restart): Sip
       if (stage !== 'checking' || !event.isOverdue) return ending;
       return { ...ending, stage: 'ended', untold: stillActiveResult(ending) };
     case 'repeat':
-      // Of an earlier try, only the news of a success is worth telling.
-      return stage === 'checking' || ending.untold?.type === 'error' ? undefined : ending;
+      return stage === 'checking' ? undefined : ending;
   }
 }

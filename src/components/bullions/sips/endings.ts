@@ -1,6 +1,7 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { BullionSubscription, PartnerId } from '@/api/bullionRecords';
 import { isCancelled, isTurnedDown } from '@/http/HttpError';
+import { oneAtATime } from '@/http/oneAtATime';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import { ageOf, type Entry } from '@/services/journal/entries';
 import { sameId } from '@/store/bullions/sameId';
@@ -82,6 +83,9 @@ async function checkRefusal(ending: SipEnding & Entry, event: EndingEvent): Prom
 
 type NewEnding = Omit<SipEnding, 'stage' | 'isRepeated' | 'untold'>;
 
+/** By the id of the SIP. */
+const requests = oneAtATime<void>();
+
 /**
  * Ends a SIP. Resolves when the result has been written down, or takes too long. `present` shows the
  * news on the page, if the user is there.
@@ -90,19 +94,27 @@ export async function endSip(
   sip: NewEnding,
   present: (news: Result) => Promise<unknown>,
 ): Promise<void> {
-  const earlier = findEnding(sip.subscriptionId);
-  if (earlier && earlier.stage !== 'checking') return;
-  const isRepeated = earlier !== undefined;
-  const ending = await endings.begin({ ...sip, isRepeated, stage: 'ending' });
-  if (!ending) return;
-  for (const { id, subscriptionId } of endings.list()) {
-    const isEarlier = id !== ending.id && sameId(subscriptionId, sip.subscriptionId);
-    if (isEarlier) await endings.receive(id, { type: 'repeat' });
-  }
-  endings.present(ending.id, ({ untold }) => untold && present(untold));
+  const { subscriptionId } = sip;
+  const show = ({ id }: Entry) => endings.present(id, ({ untold }) => untold && present(untold));
+  const earlier = findEnding(subscriptionId);
+  if (earlier?.stage === 'stopped') return;
+  if (earlier?.stage === 'ending') show(earlier); // the user has left its page, and come back
+  await requests.run(subscriptionId, async () => {
+    const ending = await endings.begin({
+      ...sip,
+      isRepeated: earlier !== undefined,
+      stage: 'ending',
+    });
+    if (!ending) return;
+    if (earlier) await endings.receive(earlier.id, { type: 'repeat' });
+    for (const other of endings.list()) {
+      if (sameId(other.subscriptionId, subscriptionId)) await endings.forgetFailure(other.id);
+    }
+    show(ending);
 
-  const response = send(ending)
-    .then((event) => checkRefusal(ending, event))
-    .then((event) => endings.receive(ending.id, event));
-  if (await takesTooLong(response)) await endings.receive(ending.id, { type: 'late' });
+    const response = send(ending)
+      .then((event) => checkRefusal(ending, event))
+      .then((event) => endings.receive(ending.id, event));
+    if (await takesTooLong(response)) await endings.receive(ending.id, { type: 'late' });
+  });
 }

@@ -75,8 +75,7 @@ export function nextSetup(
   const { stage, subscriptionId } = setup;
   const isOpen = stage === 'creating' || stage === 'approving';
   const isLost = stage === 'checking' && subscriptionId === undefined;
-  // News of an earlier try would be taken for that of the next one.
-  if (stage === 'ended') return event.type === 'replace' ? undefined : setup;
+  if (stage === 'ended') return setup;
   switch (event.type) {
     case 'created':
       if (stage === 'creating') {

@@ -78,6 +78,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     };
     const record = await purchases.begin(purchase);
     if (!record) return order.moveTo(ENTRY);
+    for (const other of earlier()) await purchases.forgetFailure(other.id);
     const { id } = record;
     order.tellNews(purchases, id);
 

@@ -1,14 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Svg } from '@/components/common/Svg';
 import { PageLayer } from '@/components/common/sheets/PageLayer';
-import { useIsCovered } from '@/hooks/useIsCovered';
 import { useLastShown } from '@/hooks/useShowing';
 import { holdResultToasts } from '@/platform/toast';
 import { Animation } from '@/platform/views/Animation';
 import { ASSET_HOST } from '@/settings/company';
-import { clearBullionPaymentSession, setPaymentStatus } from '@/store/bullions/bullions';
+import { clearBullionPaymentSession } from '@/store/bullions/bullions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -26,17 +25,9 @@ const ICON_SIZE = 72;
 export function PaymentStatusPopup({ ctaCallback }: Props) {
   const dispatch = useAppDispatch();
   const paymentStatus = useAppSelector(({ bullions }) => bullions.paymentStatus);
-  const isCovered = useIsCovered();
   const isOpen = paymentStatus.showPopup === true;
   const { status, title = '', description = '', cta = '' } = useLastShown(isOpen, paymentStatus);
 
-  // The screen above may have a popup of its own, which would show this result.
-  const takeAway = useEffectEvent(() => {
-    if (!isOpen) return;
-    dispatch(setPaymentStatus({}));
-    return () => void dispatch(setPaymentStatus(paymentStatus));
-  });
-  useEffect(() => (isCovered ? takeAway() : undefined), [isCovered]);
   // The results of other orders follow when this one has been read.
   useEffect(() => (isOpen ? holdResultToasts() : undefined), [isOpen]);
   useEffect(() => () => void dispatch(clearBullionPaymentSession()), [dispatch]);

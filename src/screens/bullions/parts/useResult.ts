@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Result } from '@/components/bullions/orders/result';
+import { useIsCovered } from '@/hooks/useIsCovered';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { clearBullionPaymentSession, setPaymentStatus } from '@/store/bullions/bullions';
 import { useAppDispatch } from '@/store/store';
@@ -19,26 +20,41 @@ const NOTICING_MS = 500;
 export function useResult(refresh?: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const isCovered = useIsCovered();
   const isClosing = useRef(false);
+  const isOpen = useRef(false);
   const hasRead = useRef(false);
   const shownAt = useRef(0);
 
   /** Resolves once it has been on the screen for its time, or with false if the user has left too soon. */
   async function showResult({ popup }: Result): Promise<boolean> {
-    // The popup would be shown by whichever screen has one.
     if (!navigation.isFocused() || isClosing.current) return false;
+    isOpen.current = true;
     hasRead.current = false;
     shownAt.current = performance.now();
     dispatch(setPaymentStatus({ showPopup: true, ...popup }));
-    return !(await waitSignedIn(READING_MS)) || hasRead.current || navigation.isFocused();
+    return !(await waitSignedIn(READING_MS)) || hasRead.current || isOpen.current;
   }
+
+  function takeAway(): void {
+    isOpen.current = false;
+    refresh?.();
+    dispatch(clearBullionPaymentSession());
+  }
+
+  // The screen above may have a popup of its own, which would show this result.
+  const onCovered = useEffectEvent(() => {
+    if (isOpen.current) takeAway();
+  });
+  useEffect(() => {
+    if (isCovered) onCovered();
+  }, [isCovered]);
 
   function closeResult(): void {
     if (isClosing.current) return;
     isClosing.current = true;
     hasRead.current = performance.now() - shownAt.current > NOTICING_MS;
-    refresh?.();
-    dispatch(clearBullionPaymentSession());
+    takeAway();
     // Not `useTimeout`: the refresh may unmount the view that shows the popup.
     setTimeout(() => {
       isClosing.current = false;

@@ -56,10 +56,7 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
       knownIds,
     });
     if (!setup) return false;
-    for (const { id, stage, untold } of setups.list()) {
-      const isFailure = stage === 'ended' && untold?.type === 'error';
-      if (isFailure) void setups.receive(id, { type: 'replace' });
-    }
+    for (const { id } of setups.list()) await setups.forgetFailure(id);
     setupId = setup.id;
     setups.present(setup.id, present);
     return true;
