@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BullionsService } from '@/api/BullionsService';
@@ -27,6 +27,14 @@ interface Props {
   onClose?(): void;
 }
 
+function createEnd() {
+  let end = () => {};
+  const hasEnded = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  return { end, hasEnded };
+}
+
 /** The gateway's checkout, in which the user approves the debits of a new SIP. */
 export function CashfreePaymentScreen({
   sessionId = '',
@@ -41,11 +49,19 @@ export function CashfreePaymentScreen({
   const hasReported = useRef(false);
   const partnerBase = BullionsService.getWebEndPoint();
 
-  const askToClose = () =>
-    showAlert('', 'Are you sure you want to cancel this transaction?', [
+  const [{ end, hasEnded }] = useState(createEnd);
+  useEffect(() => end, [end]);
+
+  function askToClose() {
+    const buttons = [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Confirm', style: 'destructive', onPress: onClose ?? navigation.goBack },
-    ]);
+    ] as const;
+    // The question must not lie over the result.
+    showAlert('', 'Are you sure you want to cancel this transaction?', [...buttons], {
+      closeWhen: hasEnded,
+    });
+  }
 
   function shouldLoad(url: string): boolean {
     if (isAppLink(url)) {
