@@ -33,7 +33,8 @@ export function useResult(refresh?: () => void) {
     hasRead.current = false;
     shownAt.current = performance.now();
     dispatch(setPaymentStatus({ showPopup: true, ...popup }));
-    return !(await waitSignedIn(READING_MS)) || hasRead.current || isOpen.current;
+    if (!(await waitSignedIn(READING_MS))) return true; // it is told at the next sign-in
+    return hasRead.current || (isOpen.current && navigation.isFocused());
   }
 
   function takeAway(): void {
