@@ -51,11 +51,16 @@ export async function loadAccountStatus(): Promise<USStocksKycStatus> {
 /** A late response from before the account was opened must not overwrite the newer status. */
 const newestOnly = { getPendingMeta: () => ({ newestOnly: true }) };
 
-export const fetchUserKyc = createAsyncThunk<USStocksKycStatus, void, ThunkConfig>(
+/** Takes a status that has just been loaded, or loads it. */
+export const fetchUserKyc = createAsyncThunk<
+  USStocksKycStatus,
+  USStocksKycStatus | undefined,
+  ThunkConfig
+>(
   'fetchUserKyc',
-  async (_, { rejectWithValue }) => {
+  async (loaded, { rejectWithValue }) => {
     try {
-      return await loadAccountStatus();
+      return loaded ?? (await loadAccountStatus());
     } catch (error) {
       return rejectWithValue((error as Error).message);
     }

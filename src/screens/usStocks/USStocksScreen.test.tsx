@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { InitializeUserRequest } from '@/api/USStocksService';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
-import { showToast } from '@/platform/toast';
+import { showResultToast, showToast } from '@/platform/toast';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
@@ -156,6 +156,24 @@ test('a status that does not know of the application yet is not shown', async ()
   });
   await press(/is being set up/);
   expect(showToast).toHaveBeenLastCalledWith('error', expect.stringMatching(/still waiting/));
+});
+
+test('nobody whose account is ready is invited to open one', async () => {
+  const { inject } = await open(VIKRAM);
+  await inject({ path: 'user/initialize', body: { success: true } });
+  await act(async () => {
+    const application = await beginApplication();
+    await applyForAccount(application?.id ?? '', {} as InitializeUserRequest);
+  });
+  await inject({ path: STATUS, body: { success: true, data: { customerId: 'US1' } } });
+  await inject({ path: STATUS, delay: 5000 });
+  await advance(6000);
+  expect(showResultToast).toHaveBeenCalledWith(
+    'success',
+    expect.stringMatching(/is ready/),
+    expect.anything(),
+  );
+  expect(invitation()).toBeNull();
 });
 
 test('another application can follow one that was rejected, but not one under review', async () => {

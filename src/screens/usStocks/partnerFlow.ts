@@ -9,7 +9,6 @@ import { showToast } from '@/platform/toast';
 import { askUser } from '@/services/askUser';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
-import { fetchUserKyc } from '@/store/usStocks';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { readAccount, readKyc } from './readAccount';
 import { applications, findApplication, isOverdue, STILL_PENDING } from './setup/applications';
@@ -95,9 +94,6 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
     });
     await applications.receive(application.id, { type: 'status', account, isOverdue: wasOverdue });
     stopPresenting();
-    // The store ignores a response that comes after that of a newer request.
-    const isStored = Boolean(store.getState().usStocks.kyc.customerId);
-    if (account.customerId && !isStored) void store.dispatch(fetchUserKyc());
     return account;
   }
 

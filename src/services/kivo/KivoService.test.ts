@@ -109,6 +109,28 @@ test('a payment whose report was lost is reported again, never taken again', asy
   expect(events()).toEqual(['KIVO_PAYMENT_FAILED', 'KIVO_PAYMENT_SUCCESS']);
 });
 
+test('a page that still offers a paid order opens no checkout, and the next order is not held up', async () => {
+  await answerReports('success');
+  await pay();
+  await answer('OK');
+  await pay();
+  expect(alerts()).toEqual(['Congratulations', 'This order is paid']);
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(refresh).toHaveBeenCalledTimes(2);
+
+  await pay({ orderId: 'order_2' });
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('a user who has approved the last payment is told to wait for it', async () => {
+  open.mockRejectedValueOnce(CANCELLED);
+  await pay();
+  await pay({ orderId: 'order_2' });
+  await answer('Yes, I did');
+  expect(alerts().at(-1)).toBe('Your last payment may be on its way');
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
 test('a late confirmation names its order, wherever the user is by then', async () => {
   const { fetch } = globalThis;
   let respond = () => {};

@@ -7,12 +7,19 @@ import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
 import { KIVO_IMAGES } from '@/settings/company';
 import { legacyColors } from '@/theme/palette';
 import { type Infer, record, text, textOrNumber } from '@/utils/schema';
-import { askUser } from '../askUser';
+import { askUser, tellUser } from '../askUser';
 import { confirmNotApproved } from '../payments/lastPayment';
 import { standingOf } from '../payments/payment';
 import { whenFailureReported } from '../payments/takePayment';
 import { startOpening } from '../startOpening';
-import { findEarlierPayment, isOutdatedPress, questionBefore } from './earlierPayment';
+import {
+  ALREADY_PAID,
+  findEarlierPayment,
+  isOutdatedPress,
+  isPaid,
+  LAST_APPROVED,
+  questionBefore,
+} from './earlierPayment';
 import { kivoPayments, overtakeEarlier } from './kivoPayments';
 import { KIVO, payOrder, sendReport } from './takePayment';
 import { putAside, tellOnPage } from './tellOnPage';
@@ -60,11 +67,19 @@ async function beginPayment(
   if (!opening.isWanted()) return undefined;
   opening.end();
 
-  const isClear = await clearUpEarlier(orderId, callback);
-  if (!isClear || !(await confirmNotApproved(kivoPayments, othersThan(orderId, callback)))) {
+  const findKnown = () => kivoPayments.list().find((payment) => payment.orderId === orderId);
+  const last = findKnown();
+  if (last && isPaid(last)) {
+    void tellUser(...ALREADY_PAID);
     return undefined;
   }
-  const known = kivoPayments.list().find((payment) => payment.orderId === orderId);
+  if (!(await clearUpEarlier(orderId, callback))) return undefined;
+  const hasSignedOut = watchSignOut();
+  if (!(await confirmNotApproved(kivoPayments, othersThan(orderId, callback)))) {
+    if (!hasSignedOut()) void tellUser(...LAST_APPROVED);
+    return undefined;
+  }
+  const known = findKnown();
   if (known) return known.id;
   const payment = await kivoPayments.begin({
     ...{ stage: 'payable', name, orderId, callback, facts: [] },

@@ -1,4 +1,4 @@
-import type { askUser } from '../askUser';
+import type { askUser, tellUser } from '../askUser';
 import { standingOf } from '../payments/payment';
 import type { KivoPayment } from './kivoPayment';
 
@@ -19,6 +19,10 @@ export const isOutdatedPress = (
       standingOf(payment, now) === 'atCheckout' ||
       (payment.orderId === orderId && hasJustFailed(payment)),
   );
+
+/** Such an order keeps its record for a while: the platform's page may go on offering it. */
+export const isPaid = (payment: KivoPayment, now = Date.now()): boolean =>
+  payment.stage === 'payable' && ['received', 'over'].includes(standingOf(payment, now));
 
 /**
  * The payment that has to be cleared up before the same investment is paid again: the sister platform's
@@ -52,6 +56,18 @@ const AFTER_UNCONFIRMED: Question = [
   'You have paid for your last order',
   'Only its confirmation is outstanding. This is a new order: if you pay for it, you are investing a second time.',
   { yes: 'Pay new order', no: 'Cancel' },
+];
+
+type Notice = Parameters<typeof tellUser>;
+
+export const ALREADY_PAID: Notice = [
+  'This order is paid',
+  'Kivo may take a while to show that. You do not need to pay again.',
+];
+/** For a user who has approved the last payment after closing its checkout. */
+export const LAST_APPROVED: Notice = [
+  'Your last payment may be on its way',
+  'We are waiting for it, and Kivo may show it as failed until it arrives. Please look at your bank account before you pay again.',
 ];
 
 /** What to ask before an order is paid, after an earlier payment that isn't cleared up. */

@@ -1,6 +1,6 @@
 import type { CheckoutResult } from '../checkout';
 import { standingOf } from '../payments/payment';
-import { findEarlierPayment, isOutdatedPress, questionBefore } from './earlierPayment';
+import { findEarlierPayment, isOutdatedPress, isPaid, questionBefore } from './earlierPayment';
 import { type KivoEvent, type KivoPayment, nextKivoPayment } from './kivoPayment';
 
 const payment: KivoPayment = {
@@ -31,6 +31,7 @@ const EVENTS = {
   awaited: { type: 'awaited' },
   lost: { type: 'reported', paymentId: 'pay_1', result: { outcome: 'lost', error: undefined } },
   confirmed: { type: 'reported', paymentId: 'pay_1', result: { outcome: 'confirmed' } },
+  refused: { type: 'reported', paymentId: 'pay_1', result: { outcome: 'declined' } },
   'repetition refused': { type: 'reportRefused', paymentId: 'pay_1' },
   restart: { type: 'restart' },
 } satisfies Record<string, KivoEvent>;
@@ -52,17 +53,35 @@ test.each([
   ['slow, overtaken, closed', 'justClosed', undefined],
   ['slow, overtaken, paid', 'unconfirmed', undefined],
   ['paid, awaited', 'unconfirmed', /Only its confirmation/],
-  ['paid, awaited, confirmed', 'over', /is confirmed/],
-  ['paid, confirmed, awaited', 'over', /^Your payment is confirmed/],
-  ['paid, confirmed, overtaken, overtaken', 'over', /^About your earlier order: Your payment is/],
-  ['paid, overtaken, confirmed', 'over', /^About your earlier order: Your payment is/],
+  ['paid, awaited, confirmed', 'received', /is confirmed/],
+  ['paid, confirmed, awaited', 'received', /^Your payment is confirmed/],
+  [
+    'paid, confirmed, overtaken, overtaken',
+    'received',
+    /^About your earlier order: Your payment is/,
+  ],
+  ['paid, overtaken, confirmed', 'received', /^About your earlier order: Your payment is/],
   ['paid, lost, repetition refused', 'over', /Only its confirmation/],
 ])('%s: %s', (events, standing, text) => {
   const record = after(events);
   expect(standingOf(record, 0)).toBe(standing);
-  expect(record.stage).toBe(standing === 'over' ? 'ended' : 'payable');
   if (text) expect(record.untold?.text).toMatch(text);
   else expect(record.untold).toBeUndefined();
+});
+
+test.each([
+  ['paid, confirmed', true],
+  ['paid, lost, repetition refused', true],
+  ['paid, refused', false],
+  ['paid, lost', false],
+  ['closed', false],
+])('after "%s", its order is paid: %s', (events, expected) => {
+  expect(isPaid(after(events), 0)).toBe(expected);
+});
+
+test('a record that restarts leave as it is can expire', () => {
+  const restarted = after('paid, confirmed, restart');
+  expect(nextKivoPayment(restarted, EVENTS.restart, 0)).toBe(restarted);
 });
 
 test.each([
@@ -74,6 +93,7 @@ test.each([
   ['closed', 'O2', undefined],
   ['paid, lost', 'O1', undefined],
   ['paid, lost', 'O2', 'You have paid for your last order'],
+  ['paid, confirmed', 'O2', undefined],
 ])('after "%s", a press for %s asks: %s', (events, orderId, title) => {
   const earlier = findEarlierPayment([after(events)], 'a', 0);
   expect(earlier && questionBefore(orderId, earlier, 0)?.[0]).toBe(title);

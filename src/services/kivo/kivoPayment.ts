@@ -36,16 +36,17 @@ function apply(record: KivoPayment, event: KivoEvent, now: number): KivoPayment 
       return isNews ? { ...record, untold: outstandingMessage(record) } : record;
     }
     case 'pageReloaded':
-      return { ...record, isReloaded: true };
-    case 'restart':
-      return { ...nextPayment(record, event, now), isReloaded: true };
+    case 'restart': {
+      const next = event.type === 'restart' ? nextPayment(record, event, now) : record;
+      return next.isReloaded ? next : { ...next, isReloaded: true };
+    }
     case 'pay':
       return { ...nextPayment(record, event, now), isReloaded: undefined };
-    default: {
-      const next = nextPayment(record, event, now);
-      // No page of ours shows its orders: there is nothing to wait for.
-      return nextPayment(next, { type: 'shown' }, now);
-    }
+    case 'reportRefused':
+      // The platform has taken it before. The record stays, as after a confirmation: see `isPaid`.
+      return { ...nextPayment(record, event, now), stage: record.stage };
+    default:
+      return nextPayment(record, event, now);
   }
 }
 

@@ -1,7 +1,7 @@
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import { ageOf, type Entry } from '@/services/journal/entries';
-import { store } from '@/store/store';
-import { fetchUserKyc, loadAccountStatus } from '@/store/usStocks';
+import { loadAccountStatus } from '@/store/usStocks';
+import { storeAccount } from '../readAccount';
 import { type Application, type ApplicationEvent, nextApplication } from './application';
 
 export const STILL_PENDING =
@@ -16,7 +16,7 @@ export const isOverdue = (application: Entry): boolean => ageOf(application) >= 
 async function askForStatus(application: Entry): Promise<ApplicationEvent> {
   const wasOverdue = isOverdue(application);
   const account = await loadAccountStatus();
-  if (account.customerId) void store.dispatch(fetchUserKyc());
+  await storeAccount(account);
   return { type: 'status', account, isOverdue: wasOverdue };
 }
 
