@@ -22,6 +22,9 @@ export type KivoEvent =
   | { type: 'pageReloaded' }
   | PaymentEvent;
 
+const noteReload = (record: KivoPayment): KivoPayment =>
+  record.isReloaded ? record : { ...record, isReloaded: true };
+
 function apply(record: KivoPayment, event: KivoEvent, now: number): KivoPayment {
   const { untold, isOvertaken } = record;
   switch (event.type) {
@@ -36,10 +39,9 @@ function apply(record: KivoPayment, event: KivoEvent, now: number): KivoPayment 
       return isNews ? { ...record, untold: outstandingMessage(record) } : record;
     }
     case 'pageReloaded':
-    case 'restart': {
-      const next = event.type === 'restart' ? nextPayment(record, event, now) : record;
-      return next.isReloaded ? next : { ...next, isReloaded: true };
-    }
+      return noteReload(record);
+    case 'restart':
+      return noteReload(nextPayment(record, event, now));
     case 'pay':
       return { ...nextPayment(record, event, now), isReloaded: undefined };
     case 'reportRefused':
