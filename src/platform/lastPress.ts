@@ -36,3 +36,10 @@ export const isSecondTap = (): boolean => isRepeated && wasJustPressed();
 
 /** Whoever presses something sees the app: nothing covers it. */
 export const presses = createEmitter<void>();
+
+export function onNextPress(act: () => void): void {
+  const stop = presses.subscribe(() => {
+    stop();
+    act();
+  });
+}

@@ -1,4 +1,7 @@
+import { useSyncExternalStore } from 'react';
 import type { BullionAccount } from '@/components/bullions/useBullionAccount';
+import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { shownOrder } from '@/components/unlistedEquity/orders/standing';
 import { type Availability, availabilityOf } from '@/store/cachedLists';
 import { selectFdPortfolio } from '@/store/fd';
 import type { RootState } from '@/store/rootReducer';
@@ -84,5 +87,6 @@ export function useOwnProducts(metalsAccount: BullionAccount): OwnProducts {
 export function useShareOrders(): ShareOrder[] {
   const orders = useAppSelector(selectUnlistedTransactions);
   const shares = useAppSelector(selectUnlistedEquities);
-  return singleShareOrders(orders, shares);
+  const records = useSyncExternalStore(shareOrders.onChange, shareOrders.list);
+  return singleShareOrders(orders, shares).map((order) => shownOrder(order, records));
 }

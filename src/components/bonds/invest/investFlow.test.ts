@@ -1,4 +1,5 @@
 import { BondsService } from '@/api/BondsService';
+import { presses } from '@/platform/lastPress';
 import { razorpay } from '@/platform/sdk/razorpay';
 import { showResultToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
@@ -7,7 +8,7 @@ import { buyerOf } from '../investor';
 import { bondOrders } from '../orders/bondOrders';
 import { BOND_FLOW, type FlowOptions, MLD_FLOW } from './flowOptions';
 import { createInvestFlow } from './investFlow';
-import type { InvestStep } from './investStep';
+import { canStart, type InvestStep, isPaying } from './investStep';
 
 jest.mock('@/platform/toast');
 jest.mock('@/platform/platformName', () => ({ platformName: 'ios' }));
@@ -104,4 +105,35 @@ describe.each([
     expect(logEvent).toHaveBeenCalledTimes(events);
     expect(flow.currentStep().name).toBe('ready');
   });
+});
+
+/** Resolves after so many seconds. */
+const after = (seconds: number, result?: object) =>
+  new Promise<never>((resolve) => setTimeout(() => resolve(result as never), seconds * 1000));
+
+async function payBy(checkout: Promise<never>) {
+  jest.spyOn(razorpay, 'open').mockReturnValue(checkout);
+  jest.spyOn(BondsService, 'getTimeline').mockResolvedValue({ data: { success: true } } as never);
+  const flow = await openPaymentModes(BOND_FLOW);
+  void flow.onPaymentModeSelect({ paymentMode: 'upi' });
+  await jest.advanceTimersByTimeAsync(20_000);
+  return flow;
+}
+
+test('a long checkout leads to no notice before its report is answered', async () => {
+  const answer = { data: { success: true, data: { paymentStatus: 'success' } } };
+  jest.spyOn(BondsService, 'sendRazorpayPayload').mockImplementation(() => after(5, answer));
+  const flow = await payBy(after(30, { razorpay_payment_id: 'p' }));
+  expect(isPaying(flow.currentStep())).toBe(true);
+  await jest.advanceTimersByTimeAsync(13_000);
+  expect(flow.currentStep().name).toBe('paying');
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(flow.currentStep().name).toBe('ready');
+});
+
+test('a checkout that never answers leaves the page free, which says so at the first press', async () => {
+  const flow = await payBy(new Promise(() => {}));
+  expect(canStart(flow.currentStep())).toBe(true);
+  presses.emit();
+  expect(flow.currentStep().name).toBe('ready');
 });

@@ -184,7 +184,10 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
 
   /** What the page has loaded before an order ended is outdated. */
   function onOrderSettled() {
-    if (currentStep().name !== 'checkout') state.reload();
+    const { name } = currentStep();
+    if (name === 'paying') return;
+    if (name === 'longCheckout' && !findNotice('uncertain')) stop();
+    state.reload();
   }
 
   return {

@@ -41,7 +41,7 @@ export function createInvestState(state: FlowState<InvestStep, InvestPage>, opti
     const { name } = currentStep();
     const last = facts.at(-1)?.type;
     // The next sheet says it.
-    if (last === 'transferAwaited' && name === 'waiting') return Promise.resolve();
+    if (last === 'transferAwaited' && name === 'paying') return Promise.resolve();
     if (last === 'transferRefused') return undefined;
     if (stage === 'payable' && name === 'checkingSignature') {
       showToast('success', 'Document signed successfully!');

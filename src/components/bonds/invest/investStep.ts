@@ -23,7 +23,20 @@ export type InvestStep =
   | { name: 'waiting' }
   | { name: 'paymentMode'; order?: HostOrder }
   | { name: 'neft'; order?: HostOrder }
-  /** From the choice of a mode to the reload after the checkout. */
-  | { name: 'checkout' };
+  /** From the choice of a mode until its result is known, or the bank details open. */
+  | { name: 'paying' }
+  /** The checkout has been open for long. It covers the page, unless it has closed without telling us. */
+  | { name: 'longCheckout' };
 
-export const canStart = ({ name }: InvestStep) => name === 'ready' || name === 'slow';
+const isOneOf =
+  (...names: InvestStep['name'][]) =>
+  ({ name }: InvestStep) =>
+    names.includes(name);
+
+export const canStart = isOneOf('ready', 'slow', 'longCheckout');
+
+/** What the page could say of the order would be outdated in a moment. */
+export const isPaying = isOneOf('paying', 'longCheckout');
+
+/** The page says that it is processing a request. */
+export const isProcessing = isOneOf('processing', 'slow', 'paying', 'longCheckout');

@@ -1,6 +1,8 @@
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
+import { onNextPress } from '@/platform/lastPress';
 import { isLastUnpaid } from '@/services/payments/lastPayment';
+import { paymentNotice } from '@/services/payments/payment';
 import { confirmSwitchFromTransfer } from '@/services/payments/transferQuestions';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { bondOrders } from '../orders/bondOrders';
@@ -33,33 +35,48 @@ export function createPaymentActions(state: InvestState) {
   async function payByTransfer() {
     const paid = currentId();
     const chosen = bondOrders.find(paid);
-    goTo({ name: 'waiting' });
+    const paying: InvestStep = { name: 'paying' };
+    goTo(paying);
     // The gateway takes a payment once, but nothing stops a transfer beside it.
     if (chosen && !(await isLastUnpaid(bondOrders, [chosen]))) return stopAndReload();
-    const { goesOn } = await state.showDuring({ name: 'waiting' }, switchToTransfer(paid));
+    const { goesOn } = await state.showDuring(paying, switchToTransfer(paid));
     const record = bondOrders.find(paid);
     const isSwitched = record !== undefined && awaitsTransfer(record);
     if (isSwitched) log('neft_payment_complete', { paymentMode: 'neft' });
-    if (goesOn) goTo(isSwitched ? { name: 'neft', order: record.order } : { name: 'ready' });
+    if (!goesOn) return;
+    if (isSwitched) goTo({ name: 'neft', order: record.order });
+    else stopAndReload();
   }
 
   async function payByCheckout() {
     const paid = currentId();
-    goTo({ name: 'waiting' });
+    const paying: InvestStep = { name: 'paying' };
+    goTo(paying);
     const record = bondOrders.find(paid);
     if (record && awaitsTransfer(record) && !(await confirmSwitchFromTransfer()))
       return stopAndReload();
-    const checkout: InvestStep = { name: 'checkout' };
-    goTo(checkout);
     if (!(await waitSignedIn(DELAY.beforeCheckout))) return;
 
     const closing = openRazorPay(paid, page(), options);
-    // It may have closed without telling us. If the user is still paying, it covers the page.
-    if ((await takesTooLong(closing)) && currentStep() === checkout) stop();
+    if ((await takesTooLong(closing)) && currentStep() === paying) uncoverAtPress();
     await closing;
-    await waitSignedIn(DELAY.afterCheckout);
-    if (currentStep() === checkout) stop();
+    if (currentStep().name === 'longCheckout') goTo(paying);
+    await Promise.all([waitSignedIn(DELAY.afterCheckout), settleNotice(paid)]);
+    if (currentStep() === paying) stop();
     if (currentStep().name === 'ready') reload();
+  }
+
+  /** Until somebody presses the page, the checkout covers it, and a notice would flash up when that closes. */
+  function uncoverAtPress() {
+    const covered: InvestStep = { name: 'longCheckout' };
+    goTo(covered);
+    onNextPress(() => currentStep() === covered && stop());
+  }
+
+  /** The host's next answer may make the notice of a payment outdated before anybody has read it. */
+  async function settleNotice(id: string) {
+    const record = bondOrders.find(id);
+    if (record && paymentNotice(record)) await bondOrders.ask(id);
   }
 
   async function onNeftInstructionsModalClose(isConfirmed: boolean) {

@@ -7,7 +7,7 @@ import { assetState, findOpenOrders, isShown, isUnsettled } from '../orders/stan
 import type { FlowOptions } from './flowOptions';
 import { createInvestFlow } from './investFlow';
 import type { InvestPage } from './investState';
-import { canStart, type InvestStep } from './investStep';
+import { canStart, type InvestStep, isPaying } from './investStep';
 
 export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: FlowOptions) {
   const { host } = page;
@@ -38,8 +38,8 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
     flow,
     step,
     isBuying: !canStart(step),
-    openOrders: step.name === 'checkout' ? [] : openOrders,
-    /** Where the asset's orders stand, for its state card. A checkout is about to say more. */
-    shownState: step.name === 'checkout' ? '' : assetState(records, host),
+    openOrders: isPaying(step) ? [] : openOrders,
+    /** Where the asset's orders stand, for its state card. A payment is about to say more. */
+    shownState: isPaying(step) ? '' : assetState(records, host),
   };
 }

@@ -10,8 +10,9 @@ import { orderedAmong } from '@/services/payments/orderedOn';
 import { outcomeOf } from '@/services/payments/outcome';
 import { standingOf } from '@/services/payments/payment';
 import { paymentQuestion } from '@/services/payments/question';
+import { formatRupees } from '@/utils/money';
 import { type BondEvent, type BondOrder, nextBondOrder } from './bondOrder';
-import { isPassed } from './standing';
+import { amountOf, isPassed } from './standing';
 
 const FALLBACK = 'Something went wrong';
 
@@ -54,6 +55,15 @@ function maxAgeOf(record: BondOrder): number {
   return standing === 'transfer' || standing === 'received' ? 7 * DAY_MS : DAY_MS;
 }
 
+/** Tells it from the user's others of the asset: by its time, and by its amount if they share that. */
+function describe(record: BondOrder & Entry): string {
+  const orders = ordersOf(record.product);
+  const time = orderedAmong(record, orders);
+  const isOnly = orders.filter((other) => orderedAmong(other, orders) === time).length === 1;
+  const amount = amountOf(record);
+  return isOnly || !amount ? time : `${time} Amount: ${formatRupees(amount)}.`;
+}
+
 /** The orders of bonds and debentures. */
 export const bondOrders = createJournal<BondOrder, BondEvent>({
   kind: 'bondOrder',
@@ -67,7 +77,7 @@ export const bondOrders = createJournal<BondOrder, BondEvent>({
           chooseTransfer: () => chooseTransfer(record),
         })
       : undefined,
-  detail: (record) => orderedAmong(record, ordersOf(record.product)),
+  detail: describe,
 });
 
 /** The signed-in user's orders of a bond or a debenture, the newest last. */

@@ -5,6 +5,7 @@ import { BondsService } from '@/api/BondsService';
 import { showResultToast, showToast } from '@/platform/toast';
 import { startSandboxAs } from '@/testing/sandbox';
 import { emptyJournal } from '@/testing/walkFlow';
+import { bondOrders } from '../orders/bondOrders';
 import { RecentTransactionsComponent } from './RecentTransactionsComponent';
 
 jest.mock('@/platform/toast');
@@ -58,6 +59,22 @@ test('more than five transactions are shown on request', () => {
   expect(screen.getAllByText('Purchase')).toHaveLength(6);
   press('Hide Transactions');
   expect(setShowAllTransactions.mock.calls).toEqual([[true], [false]]);
+});
+
+test('the card of an order says what its user pays, and not its value before benefits', async () => {
+  const order = { orderId: 'O1', amountBreakup: { userAmount: 9850 } };
+  await bondOrders.begin({ stage: 'payable', product: 'a', name: 'A', facts: [], order });
+  const amountBreakup = { amount: 10_000, units: 1 };
+  render(
+    list({
+      transactions: [
+        { orderId: 'O1', amountBreakup },
+        { orderId: 'O2', amountBreakup },
+      ],
+    }),
+  );
+  expect(screen.getByText('₹ 9,850')).toBeOnTheScreen();
+  expect(screen.getByText('₹ 10,000')).toBeOnTheScreen();
 });
 
 test('the chosen bid is cancelled once, even if a reload has moved it', async () => {

@@ -43,6 +43,7 @@ export function TransactionCard({
   const transaction = { ...listed, status };
   const { timeStamp, type, amountBreakup, applicationNo, orderId = '' } = transaction;
   const shownId = orderId || MISSING;
+  const amount = (own && amountOf(own)) ?? amountBreakup?.amount;
 
   return (
     <View style={styles.card}>
@@ -61,7 +62,7 @@ export function TransactionCard({
             },
             { label: 'Transaction Type', value: startCase(type || 'Purchase') },
             { label: 'Status', value: status || MISSING, color: statusColor(status) },
-            { label: 'Amount', value: formatMoney(amountBreakup?.amount) },
+            { label: 'Amount', value: formatMoney(amount) },
             { label: 'Units', value: amountBreakup?.units ?? MISSING },
             isBid(transaction) && {
               label: 'Application Id',

@@ -89,9 +89,23 @@ test.each([
   expect(isShown(own(['received']), { state, orders })).toBe(isKnown);
 });
 
-test('the card of a paid order never says that the payment is awaited', () => {
-  const order = listed({ timeline: { paymentReceived: { status: 'inProgress' } } });
-  expect(shownOrder(order, [own(['opened'])])).toBe(order);
-  const { status, timeline } = shownOrder(order, [own(['received'])]);
-  expect([status, timeline]).toEqual(['Payment Received', undefined]);
-});
+const timeline = { paymentReceived: { status: 'inProgress' } };
+
+test.each([
+  ['created', own(['opened']), 'created'],
+  ['created', own(['received']), 'Payment Received'],
+  ['Order Settled', own(['received']), 'Order Settled'],
+  ['Order Failed', own(['opened', 'closed']), 'Order Initiated'],
+  ['Order Failed', own(['opened', 'unclear']), 'Order Initiated'],
+  ['Order Failed', own(['opened', 'closed'], 16), 'Order Failed'],
+])(
+  'the card of an order that is listed as "%s" says what is known beyond that',
+  (status, record, shown) => {
+    const order = listed({ status, timeline });
+    expect(shownOrder(order, [record], NOW)).toEqual({
+      ...order,
+      status: shown,
+      timeline: shown === status ? timeline : undefined,
+    });
+  },
+);

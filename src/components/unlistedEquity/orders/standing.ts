@@ -165,9 +165,18 @@ export function shareState(
 }
 
 /** An order as the host lists it, or what we know beyond that. */
-export function shownOrder(order: UnlistedTransaction, records: Records): UnlistedTransaction {
+export function shownOrder(
+  order: UnlistedTransaction,
+  records: Records,
+  now = Date.now(),
+): UnlistedTransaction {
   const own = findRecord(records, order.orderId);
-  const isOutdated = own && hasFact(own, 'received') && !hasBeenPaid(order);
-  // Its steps would still say that the payment is awaited.
-  return isOutdated ? { ...order, status: 'Payment Received', timeline: undefined } : order;
+  if (!own || hasBeenPaid(order)) return order;
+  // The steps of its timeline would contradict the status.
+  const show = (status: string) => ({ ...order, status, timeline: undefined });
+  if (hasFact(own, 'received')) return show('Payment Received');
+  // The money may still come.
+  return outcomeOf(order.status) === 'failed' && isUnsettled(own, now)
+    ? show('Order Initiated')
+    : order;
 }

@@ -6,7 +6,7 @@ import { AssetScroll } from '@/components/bonds/AssetScroll';
 import { FailedCard } from '@/components/bonds/FailedCard';
 import { InvestmentOverview } from '@/components/bonds/holding/InvestmentOverview';
 import { BOND_FLOW } from '@/components/bonds/invest/flowOptions';
-import type { Draft } from '@/components/bonds/invest/investStep';
+import { type Draft, isProcessing } from '@/components/bonds/invest/investStep';
 import { OpenOrder } from '@/components/bonds/invest/OpenOrder';
 import { ProcessingLine } from '@/components/bonds/invest/ProcessingLine';
 import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
@@ -66,7 +66,7 @@ export function BondPage({ params, bond, details }: Props) {
     { asset: bond, buyer: buyerOf(user), host, refreshAllData },
     BOND_FLOW,
   );
-  const isProcessing = step.name === 'processing';
+  const isBlocked = step.name === 'processing';
   const isOffered = bond.category?.toLowerCase() !== 'historical';
 
   const scrollToInvestNow = () => page.current?.scrollToView(investSection.current);
@@ -90,8 +90,8 @@ export function BondPage({ params, bond, details }: Props) {
   }
 
   return (
-    <Screen hasHeader scrolls={false} background={isProcessing ? 'lightgray' : PAGE_BACKGROUND}>
-      <View style={[styles.fill, isProcessing && styles.blocked]}>
+    <Screen hasHeader scrolls={false} background={isBlocked ? 'lightgray' : PAGE_BACKGROUND}>
+      <View style={[styles.fill, isBlocked && styles.blocked]}>
         <AssetScroll ref={page}>
           {openOrders.map((order) => (
             <OpenOrder key={order.name} order={order} flow={flow} />
@@ -152,7 +152,7 @@ export function BondPage({ params, bond, details }: Props) {
           </View>
         </AssetScroll>
       </View>
-      {(isProcessing || step.name === 'slow') && <ProcessingLine />}
+      {isProcessing(step) && <ProcessingLine />}
       <InvestSheets bond={bond} thirdPartyData={user?.userKycData} step={step} flow={flow} />
     </Screen>
   );

@@ -6,6 +6,7 @@ import { AssetScroll } from '@/components/bonds/AssetScroll';
 import { FailedCard } from '@/components/bonds/FailedCard';
 import { InvestmentOverview } from '@/components/bonds/holding/InvestmentOverview';
 import { MLD_FLOW } from '@/components/bonds/invest/flowOptions';
+import { isProcessing } from '@/components/bonds/invest/investStep';
 import { OpenOrder } from '@/components/bonds/invest/OpenOrder';
 import { ProcessingLine } from '@/components/bonds/invest/ProcessingLine';
 import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
@@ -132,7 +133,7 @@ export function MldPage({ params, asset, details }: Props) {
         </View>
       </AssetScroll>
       <ConsultationStrip />
-      {(step.name === 'processing' || step.name === 'slow') && <ProcessingLine />}
+      {isProcessing(step) && <ProcessingLine />}
       <InvestSheets asset={asset} dematNumber={buyer.demat} step={step} flow={flow} />
     </Screen>
   );

@@ -4,6 +4,7 @@ import { UnlistedEquityService as service } from '@/api/UnlistedEquityService';
 import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
+import { presses } from '@/platform/lastPress';
 import { navigationRef } from '@/platform/navigation';
 import { type RazorpaySuccess, razorpay } from '@/platform/sdk/razorpay';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
@@ -237,6 +238,25 @@ test('a slow update unblocks the screen, and a second press sends none beside it
   await answerCheckout('Pay');
   expect(checkout).toHaveBeenCalledTimes(1);
   expect(await order.status()).toBe('Payment Received');
+});
+
+test('a long checkout leads to no notice before its report is answered', async () => {
+  const order = await openPayment();
+  await order.inject(REPORT, { delay: 500 });
+  await pressPayNow();
+  await advance(16_000);
+  expect(screen.getByText('Processing your request...')).toBeOnTheScreen();
+  expect(screen.queryByRole('alert')).toBeNull();
+  await answerCheckout('Pay');
+  expect(screen.getByText('Confirming your payment')).toBeOnTheScreen();
+});
+
+test('the screen says at the first press that a checkout has not answered', async () => {
+  await openPayment();
+  await pressPayNow();
+  await advance(16_000);
+  act(() => presses.emit());
+  expect(screen.getByRole('button', { name: 'I did not pay' })).toBeOnTheScreen();
 });
 
 test('a checkout that names no payment is neither reported nor paid again', async () => {

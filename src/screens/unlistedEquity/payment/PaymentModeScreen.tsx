@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ProcessingLine } from '@/components/bonds/invest/ProcessingLine';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
@@ -29,8 +30,10 @@ export function PaymentModeScreen() {
   const params: PaymentParams = useRoute<RouteOf<'PaymentModeScreen'>>().params ?? {};
   const amount = params.amount ?? 0;
   const [paymentType, setPaymentType] = usePaymentMode(amount);
-  const { orderDetails, isLoading, reload, createOrder, deny, isBusy, record } = usePayment(params);
-  const notice = record && paymentNotice(record);
+  const { orderDetails, isLoading, reload, createOrder, deny, step, record } = usePayment(params);
+  const isBusy = step.name === 'busy';
+  const isProcessing = step.name === 'longCheckout';
+  const notice = record && !isProcessing ? paymentNotice(record) : undefined;
   const isPayable = !record || canBePaid(record);
   const hasButton = isPayable || notice?.name === 'unconfirmed';
   // It comes up where the signing page or a notice had its button.
@@ -64,6 +67,7 @@ export function PaymentModeScreen() {
   const pay = () => void createOrder(paymentType);
   const footer = (
     <>
+      {isProcessing && <ProcessingLine />}
       {notice?.name === 'uncertain' && <UncertainPaymentNotice amount={amount} onDeny={deny} />}
       {notice?.name === 'switching' && <UnconfirmedTransferNotice />}
       {notice?.name === 'unconfirmed' && (

@@ -15,7 +15,10 @@ interface Options {
   /** The gateway's. */
   order: UnlistedPaymentOrder;
   params: PaymentParams;
-  /** The checkout has closed without a payment, or doesn't answer. */
+  /** The checkout is taking long, or has closed without telling us. */
+  onSlow(): void;
+  /** It has closed with a payment, which is being reported. */
+  onPaid(): void;
   onUnpaid(): void;
 }
 
@@ -39,7 +42,7 @@ function reportFailure(isin: string, failure: RazorpayFailure, orderId = '') {
 /** Takes the payment of an order. Resolves when it is reported, or has failed. Never rejects. */
 export async function openRazorPay(
   { id, isin }: ShareOrder & { id: string },
-  { order, params, onUnpaid }: Options,
+  { order, params, onSlow, onPaid, onUnpaid }: Options,
 ): Promise<void> {
   const result = await takePayment(shareOrders, id, {
     asset: isin,
@@ -50,7 +53,7 @@ export async function openRazorPay(
           order: { ...order, phone: params.userKycData?.phone },
         }),
       ),
-    onSlow: onUnpaid,
+    onSlow,
     onReport({ outcome }) {
       if (outcome !== 'confirmed') logPaymentFailed();
       if (outcome === 'lost') params.refresh?.();
@@ -62,5 +65,7 @@ export async function openRazorPay(
     reportFailure: (failure) =>
       failureReports.run(id, () => reportFailure(isin, failure, order.orderId)),
   });
-  if (result?.status === 'paid') await shareOrders.ask(id);
+  if (result?.status !== 'paid') return;
+  onPaid();
+  await shareOrders.ask(id);
 }

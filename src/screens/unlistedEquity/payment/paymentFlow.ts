@@ -12,6 +12,7 @@ import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, HttpError, isCancelled, isRefusal, isTurnedDown } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showAlert } from '@/platform/alert';
+import { onNextPress } from '@/platform/lastPress';
 import { showToast } from '@/platform/toast';
 import { tellUser } from '@/services/askUser';
 import type { Message } from '@/services/journal/createTeller';
@@ -29,8 +30,12 @@ import { isFailureBeingReported, openRazorPay } from './openRazorPay';
 import type { PaymentParams } from './paymentParams';
 import { returnToAssetPage } from './returnToAssetPage';
 
-/** "busy" blocks the screen, which the user can leave all the same. */
-export type PaymentStep = { name: 'ready' | 'busy' };
+export type PaymentStep =
+  | { name: 'ready' }
+  /** The screen is blocked. The user can leave it all the same. */
+  | { name: 'busy' }
+  /** The checkout has been open for long. It covers the screen, unless it has closed without telling us. */
+  | { name: 'longCheckout' };
 
 export interface PaymentPage {
   params: PaymentParams;
@@ -83,12 +88,12 @@ export function createPaymentFlow(
 
   const currentRecord = () => findRecord(shareOrders.list(), page().params.orderId);
 
-  /** Blocks the screen. Returns the function that ends this. */
-  function block(): () => void {
-    const busy: PaymentStep = { name: 'busy' };
-    goTo(busy);
+  /** Returns the function that ends the step. */
+  function begin(name: PaymentStep['name']): () => void {
+    const step: PaymentStep = { name };
+    goTo(step);
     return () => {
-      if (currentStep() === busy) goTo({ name: 'ready' });
+      if (currentStep() === step) goTo({ name: 'ready' });
     };
   }
 
@@ -97,7 +102,7 @@ export function createPaymentFlow(
     newest += 1;
     const attempt = newest;
     const isWanted = () => attempt === newest && isMounted();
-    block();
+    begin('busy');
     try {
       const record = currentRecord();
       if (!record) throw refusal(NOT_PAYABLE);
@@ -127,14 +132,27 @@ export function createPaymentFlow(
     if (paymentType === 'neft' && !(await isLastUnpaid(shareOrders, [record]))) return;
 
     const choice = inTurn(() => choose(record, paymentType, isWanted));
-    const unblock = block();
+    const unblock = begin('busy');
     if (await takesTooLong(choice)) {
       unblock();
       if (isMounted() && paymentType !== 'neft') showToast('error', SLOW);
     }
     const order = await choice;
     if (!order || !isWanted()) return;
-    await openRazorPay(record, { order, params: page().params, onUnpaid: block() });
+    let end = begin('busy');
+    await openRazorPay(record, {
+      order,
+      params: page().params,
+      onSlow() {
+        end = begin('longCheckout');
+        onNextPress(end); // nothing covers the screen then
+      },
+      onPaid() {
+        end = begin('busy');
+      },
+      onUnpaid: () => end(),
+    });
+    end();
   }
 
   /** Tells the host how an order is to be paid. Resolves with the gateway's order if that needs a checkout. */

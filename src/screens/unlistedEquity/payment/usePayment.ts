@@ -41,7 +41,7 @@ export function usePayment(params: PaymentParams) {
     reload,
     createOrder: flow.createOrder,
     deny: flow.deny,
-    isBusy: step.name === 'busy',
+    step,
     record,
   };
 }

@@ -1,0 +1,28 @@
+import { showResultToast } from '@/platform/toast';
+import { emptyJournal } from '@/testing/walkFlow';
+import { bondOrders } from './bondOrders';
+
+jest.mock('@/platform/toast');
+
+const begin = (orderId: string, userAmount: number) =>
+  bondOrders.begin({
+    ...{ stage: 'unsigned', product: 'a', name: 'A', facts: [] },
+    order: { orderId, amountBreakup: { userAmount } },
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  emptyJournal();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['the same minute are told apart by their amounts', 0, /Ordered on [^.]+\. Amount: ₹100\.$/],
+  ['different minutes are told apart by their times', 60_000, /Ordered on [^.]+\.$/],
+])('two orders of %s', async (_, pause, text) => {
+  const order = await begin('O1', 100);
+  jest.setSystemTime(Date.now() + pause);
+  await begin('O2', 200);
+  await bondOrders.receive(order?.id ?? '', { type: 'leave' });
+  expect(jest.mocked(showResultToast).mock.lastCall?.[1]).toMatch(text);
+});
