@@ -183,6 +183,7 @@ test('a checkout that never answers locks nobody in', async () => {
   await payBy('Net Banking');
   await advance(15_000);
   expect(button('Pay Now')).toBeUndefined();
+  fireEvent.press(screen.getByRole('radio', { name: 'Net Banking' }));
   await press('I did not pay');
   await press('Pay Now');
   await answerCheckout('Pay');

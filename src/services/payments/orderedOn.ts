@@ -4,6 +4,17 @@ import dayjs from 'dayjs';
 export const orderedOn = (time?: number | string): string =>
   time ? `Ordered on ${dayjs(time).format('DD MMM, hh:mm a')}. ` : '';
 
-/** Tells an order from the user's others of the same asset. Empty if it is the only one. */
-export const orderedAmong = (order: { startedAt: number }, ofAsset: readonly unknown[]): string =>
-  ofAsset.length > 1 ? orderedOn(order.startedAt).trim() : '';
+/**
+ * Tells an order from the user's others of the same asset: by its time, and by a `detail` if another was
+ * placed in the same minute. Empty if it is the only one.
+ */
+export function orderedAmong(
+  order: { startedAt: number },
+  ofAsset: readonly { startedAt: number }[],
+  detail: string,
+): string {
+  if (ofAsset.length < 2) return '';
+  const time = orderedOn(order.startedAt);
+  const isShared = ofAsset.filter(({ startedAt }) => orderedOn(startedAt) === time).length > 1;
+  return (isShared ? time + detail : time).trim();
+}

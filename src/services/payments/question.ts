@@ -6,6 +6,7 @@ import type { Question } from '../journal/createFollower';
 import type { PaymentEvent } from './nextPayment';
 import type { PaymentOutcome } from './outcome';
 import {
+  APPROVAL_MS,
   findUnreported,
   lastOf,
   mayArrive,
@@ -66,15 +67,23 @@ async function fetchListed({ fetchOutcome }: PaymentHost): Promise<PaymentEvent 
   return outcome && { type: 'listed', outcome };
 }
 
-/** Whether the host shows the money by itself. Its "failed" may be about an earlier try. */
-async function fetchReceived(host: PaymentHost): Promise<'paid' | 'rejected' | undefined> {
-  const outcome = await host.fetchOutcome?.().catch(() => undefined);
-  return outcome === 'failed' ? undefined : outcome;
-}
+/** Its "failed" may be about an earlier try. */
+const asReceived = (outcome?: PaymentOutcome) => (outcome === 'failed' ? undefined : outcome);
 
-/** A host whose lists are late may refuse a receipt at first, since it doesn't know the order yet. */
-const isOldNews = (payment: Payment): boolean =>
-  Date.now() - (lastOf(payment, 'paid')?.at ?? 0) > 60_000;
+const fetchOutcome = async (host: PaymentHost): Promise<PaymentOutcome | undefined> =>
+  host.fetchOutcome?.().catch(() => undefined);
+
+/** Whether the host shows the money by itself. */
+const fetchReceived = async (host: PaymentHost) => asReceived(await fetchOutcome(host));
+
+/**
+ * Whether a host that refuses a receipt again means it: at first it may not know of the order yet, and its
+ * "failed" may be about an earlier try.
+ */
+function isRefusalFinal(payment: Payment, host: PaymentHost, outcome?: PaymentOutcome): boolean {
+  const age = Date.now() - (lastOf(payment, 'paid')?.at ?? 0);
+  return host.fetchOutcome ? outcome === 'failed' && age > APPROVAL_MS : age > 60_000;
+}
 
 async function report(
   payment: Payment & { id: string },
@@ -87,11 +96,15 @@ async function report(
   if (isSettled(result) || !isRepeated) listeners.get(payment.id)?.(result);
   if (isSettled(result) && !isRepeated) return { type: 'reported', paymentId, result };
   // Its response may have been lost on the way back, and the order rejected since.
-  const listed = await fetchReceived(host);
+  const outcome = await fetchOutcome(host);
   const error = result.outcome === 'lost' ? result.error : undefined;
-  const isRefused = isTurnedDown(error) && !isTemporary(error) && isOldNews(payment);
-  if (isRepeated && isRefused && !host.fetchOutcome) return { type: 'reportRefused', paymentId };
-  return { type: 'reported', paymentId, result, listed };
+  const isRefused = isRepeated && isTurnedDown(error) && !isTemporary(error);
+  if (isRefused && isRefusalFinal(payment, host, outcome)) {
+    return host.fetchOutcome
+      ? { type: 'reported', paymentId, result: { outcome: 'declined' } }
+      : { type: 'reportRefused', paymentId };
+  }
+  return { type: 'reported', paymentId, result, listed: asReceived(outcome) };
 }
 
 /** The choice is repeated until the host has answered: its response may have been lost. */

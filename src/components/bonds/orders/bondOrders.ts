@@ -55,13 +55,10 @@ function maxAgeOf(record: BondOrder): number {
   return standing === 'transfer' || standing === 'received' ? 7 * DAY_MS : DAY_MS;
 }
 
-/** Tells it from the user's others of the asset: by its time, and by its amount if they share that. */
 function describe(record: BondOrder & Entry): string {
-  const orders = ordersOf(record.product);
-  const time = orderedAmong(record, orders);
-  const isOnly = orders.filter((other) => orderedAmong(other, orders) === time).length === 1;
   const amount = amountOf(record);
-  return isOnly || !amount ? time : `${time} Amount: ${formatRupees(amount)}.`;
+  const detail = amount ? `Amount: ${formatRupees(amount)}.` : '';
+  return orderedAmong(record, ordersOf(record.product), detail);
 }
 
 /** The orders of bonds and debentures. */

@@ -34,14 +34,6 @@ function maxAgeOf(record: ShareOrder): number {
   return hasFact(record, 'transferAwaited') ? TRANSFER_MS : DAY_MS;
 }
 
-/** Tells it from the user's others of the shares: by its time, and by its units if they share that. */
-function describe(record: ShareOrder & Entry): string {
-  const orders = ordersOf(record.isin);
-  const time = orderedAmong(record, orders);
-  const isOnly = orders.filter((other) => orderedAmong(other, orders) === time).length === 1;
-  return isOnly ? time : `${time} Units: ${record.units}.`;
-}
-
 /** The orders of unlisted shares. */
 export const shareOrders = createJournal<ShareOrder, ShareEvent>({
   kind: 'shareOrder',
@@ -56,7 +48,7 @@ export const shareOrders = createJournal<ShareOrder, ShareEvent>({
           chooseTransfer: () => switches.run(record.id, () => chooseTransfer(record)),
         })
       : undefined,
-  detail: describe,
+  detail: (record) => orderedAmong(record, ordersOf(record.isin), `Units: ${record.units}.`),
 });
 
 export const ordersOf = (isin: string): (ShareOrder & Entry)[] =>

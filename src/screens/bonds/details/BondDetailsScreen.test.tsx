@@ -372,11 +372,7 @@ describe('a purchase', () => {
     const send = jest.spyOn(BondsService, 'sendRazorpayPayload');
     send.mockReturnValueOnce(new Promise(() => {}));
     await answerCheckout('Pay');
-    await press('Confirm payment', 15_000);
-    expect(alerts().at(-1)).toEqual([
-      expect.any(String),
-      expect.stringMatching(/do not pay again/),
-    ]);
+    await advance(15_000);
     await press('Confirm payment');
     expect(screen.getByText(PLACED)).toBeOnTheScreen();
   });
