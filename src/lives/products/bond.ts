@@ -67,7 +67,7 @@ export const bond: Product = {
   underWay:
     /placed successfully|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|awaits your transfer|would pay twice/i,
   mayExist: /may have been created/,
-  isAsking: /We keep checking, and will tell you/,
+  isAsking: /We keep checking, and will tell you|Only its confirmation is outstanding/,
   messages: [
     { text: /placed successfully/, stages: [...PAID, 'transfer'] },
     { text: /payment is confirmed/, stages: PAID, isAboutAny: true },

@@ -70,7 +70,7 @@ export const share: Product = {
     /placed successfully|Thank you for investing|is processed|may be on its way|payment has been made|payment is confirmed|chosen a bank transfer|ordered by bank transfer|not pay again|please transfer|would pay twice/i,
   mayExist: /pending transaction|unable to connect|may have been created/i,
   popup: /Thank you for investing/,
-  isAsking: /We keep checking, and will tell you/,
+  isAsking: /We keep checking, and will tell you|Only its confirmation is outstanding/,
   messages: [
     { text: /placed successfully|Thank you for investing/, stages: [...PAID, 'transfer'] },
     { text: /payment is confirmed/, stages: PAID, isAboutAny: true },

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { HttpError } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
+import { presses } from '@/platform/lastPress';
 import { navigationRef } from '@/platform/navigation';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { storage } from '@/platform/storage';
@@ -183,7 +184,7 @@ test('a checkout that never answers locks nobody in', async () => {
   await payBy('Net Banking');
   await advance(15_000);
   expect(button('Pay Now')).toBeUndefined();
-  fireEvent.press(screen.getByRole('radio', { name: 'Net Banking' }));
+  act(() => presses.emit()); // nothing covers the app
   await press('I did not pay');
   await press('Pay Now');
   await answerCheckout('Pay');
