@@ -39,7 +39,7 @@ export const bid: Product = {
   texts: { 'UPI Id': ['vikram.r', 'vikram', 'unknown'] },
 
   underWay: /submitted|(may have|has) been placed|Bid cancelled/,
-  mayExist: /submitted|been placed|was not placed/,
+  mayExist: /submitted|been placed|was not placed|Bid cancelled/,
   isAsking: /not confirmed yet/,
   messages: [
     { text: /submitted/, stages: ['paid', 'ended'], isAboutAny: true },
