@@ -35,7 +35,7 @@ export const kivo: Product = {
   links: /^Pay/,
 
   underWay:
-    /placed successfully|may be on its way|may have paid|has been made|is confirmed|would pay twice/i,
+    /placed successfully|may be on its way|may have paid|have paid for|has been made|is confirmed|would pay twice/i,
   mayExist: /^$/,
   messages: [
     // The platform has opened another one by then.
