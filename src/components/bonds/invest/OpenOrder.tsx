@@ -39,7 +39,7 @@ export function OpenOrder({ order, flow }: Props) {
         {order.name === 'switching' && <UnconfirmedTransferNotice orderedAt={order.startedAt} />}
         {order.name === 'transfer' && (
           <AwaitedTransferNotice orderedAt={order.startedAt} amount={order.userAmount}>
-            <TransferAccount amount={order.userAmount} />
+            <TransferAccount id={order.id} amount={order.userAmount} />
           </AwaitedTransferNotice>
         )}
         {order.name === 'payable' && <PayableOrderNotice {...order} onPay={flow.payOrder} />}

@@ -21,10 +21,12 @@ type Own = BondOrder & Entry;
 export type HostOrders = LoadedOrders<TransactionRecord>;
 
 /** An order that its user has to go on with, or to know about before placing another. */
-export type OpenOrder = { startedAt: number; userAmount?: number } & (
-  | PaymentNotice
-  | { name: 'payable' | 'transfer' }
-);
+export type OpenOrder = {
+  /** Of its record. */
+  id: string;
+  startedAt: number;
+  userAmount?: number;
+} & (PaymentNotice | { name: 'payable' | 'transfer' });
 
 const isAt = (record: Own, now: number, ...standings: PaymentStanding[]): boolean =>
   standings.includes(standingOf(record, now));
@@ -85,6 +87,7 @@ function findUnpaid(
 export const amountOf = ({ order }: BondOrder) => order?.amountBreakup?.userAmount;
 
 const describe = (record: Own) => ({
+  id: record.id,
   startedAt: record.startedAt,
   userAmount: amountOf(record),
 });

@@ -77,7 +77,7 @@ export function TransactionCard({
             },
           ]}
         />
-        {own && awaitsTransfer(own) && <TransferAccount amount={amountOf(own)} />}
+        {own && awaitsTransfer(own) && <TransferAccount id={own.id} amount={amountOf(own)} />}
         {isOpenBid(transaction, bonds[0]?.closeDate) && (
           <BidActions
             orderId={orderId}

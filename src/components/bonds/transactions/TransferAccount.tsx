@@ -1,17 +1,30 @@
 import { useState } from 'react';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { useAction } from '@/hooks/useAction';
+import { isLastUnpaid } from '@/services/payments/lastPayment';
 import { NeftInstructionsModal } from '../invest/sheets/NeftInstructionsModal';
+import { bondOrders } from '../orders/bondOrders';
 
-/** Shows again where to transfer the amount of an order. */
-export function TransferAccount({ amount }: { amount?: number }) {
+interface Props {
+  /** Of the order's record. */
+  id: string;
+  amount?: number;
+}
+
+/** Shows again where to transfer the amount of an order, unless it may just have been paid online. */
+export function TransferAccount({ id, amount }: Props) {
   const [isOpen, setIsOpen] = useState(false);
+  const [open] = useAction(async () => {
+    const record = bondOrders.find(id);
+    if (record && (await isLastUnpaid(bondOrders, [record]))) setIsOpen(true);
+  });
   return (
     <>
       <RegularButton
         size="S"
         style="secondary"
         label="Where to transfer the amount"
-        onPress={() => setIsOpen(true)}
+        onPress={open}
       />
       <NeftInstructionsModal
         isOpen={isOpen}

@@ -61,6 +61,7 @@ export const mayBeTransferred = (
 
 /** An order that waits for its user's transfer. */
 export interface AwaitedTransfer {
+  orderId?: string;
   orderedAt?: number | string;
   /** In rupees. */
   amount?: number;
@@ -89,7 +90,8 @@ export function findTransfer(
   const own = records.findLast((record) => isAt(record, now, 'transfer') && isOutstanding(record));
   if (own) {
     const account = lastOf(own, 'transferAwaited')?.account;
-    return { orderedAt: own.startedAt, amount: account?.amount, account };
+    const { orderId, startedAt } = own;
+    return { orderId, orderedAt: startedAt, amount: account?.amount, account };
   }
   const other = orders.find(
     (order) => !findRecord(records, order.orderId) && awaitsTransfer(order, records, now),

@@ -67,7 +67,7 @@ export function OrderCard({ transaction: listed, index, type, action }: OrderCar
           },
         ]}
       />
-      {account && <TransferDetails amount={amount} account={account} />}
+      {account && <TransferDetails orderId={orderId} amount={amount} account={account} />}
     </Card>
   );
 }

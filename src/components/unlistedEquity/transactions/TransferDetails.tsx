@@ -2,28 +2,40 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
+import { useAction } from '@/hooks/useAction';
+import { isLastUnpaid } from '@/services/payments/lastPayment';
 import type { TransferAccount } from '@/services/payments/payment';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 import { BeneficiaryTable } from '../BeneficiaryTable';
+import { shareOrders } from '../orders/shareOrders';
+import { findRecord } from '../orders/standing';
 
 const TITLE = 'Bank transfer details';
 
 interface Props {
+  orderId?: string;
   /** In rupees. */
   amount?: number;
   account: TransferAccount;
 }
 
-/** Shows the account to pay to again, while the host awaits the money. */
-export function TransferDetails({ amount, account: { accountNumber, ifsc } }: Props) {
+/**
+ * Shows the account to pay to again, while the host awaits the money, unless the order may just have been
+ * paid online.
+ */
+export function TransferDetails({ orderId, amount, account: { accountNumber, ifsc } }: Props) {
   // Undefined until first opened, so that a long list doesn't mount a sheet for every card.
   const [isOpen, setIsOpen] = useState<boolean>();
   const close = () => setIsOpen(false);
+  const [open] = useAction(async () => {
+    const record = findRecord(shareOrders.list(), orderId);
+    if (record && (await isLastUnpaid(shareOrders, [record]))) setIsOpen(true);
+  });
   return (
     <>
-      <RegularButton size="S" style="secondary" label={TITLE} onPress={() => setIsOpen(true)} />
+      <RegularButton size="S" style="secondary" label={TITLE} onPress={open} />
       {isOpen !== undefined && (
         <ClosableSheet isOpen={isOpen} label={TITLE} onClose={close} onBack={close}>
           <ScrollView contentContainerStyle={styles.content}>

@@ -84,9 +84,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
           {openOrder && <OpenOrder order={openOrder} />}
           {transfer && (
             <AwaitedTransferNotice orderedAt={transfer.orderedAt} amount={transfer.amount}>
-              {transfer.account && (
-                <TransferDetails amount={transfer.amount} account={transfer.account} />
-              )}
+              {transfer.account && <TransferDetails {...transfer} account={transfer.account} />}
             </AwaitedTransferNotice>
           )}
           <UserStateCard

@@ -30,7 +30,8 @@ export function PaymentModeScreen() {
   const params: PaymentParams = useRoute<RouteOf<'PaymentModeScreen'>>().params ?? {};
   const amount = params.amount ?? 0;
   const [paymentType, setPaymentType] = usePaymentMode(amount);
-  const { orderDetails, isLoading, reload, createOrder, deny, step, record } = usePayment(params);
+  const payment = usePayment(params);
+  const { orderDetails, isLoading, reload, createOrder, deny, step, record } = payment;
   const isBusy = step.name === 'busy';
   const isProcessing = step.name === 'longCheckout';
   const notice = record && !isProcessing ? paymentNotice(record) : undefined;
@@ -67,7 +68,17 @@ export function PaymentModeScreen() {
   const pay = () => void createOrder(paymentType);
   const footer = (
     <>
-      {isProcessing && <ProcessingLine />}
+      {isProcessing && (
+        <>
+          <ProcessingLine />
+          <RegularButton
+            size="M"
+            style="secondary"
+            label="The payment page has closed"
+            onPress={payment.uncover}
+          />
+        </>
+      )}
       {notice?.name === 'uncertain' && <UncertainPaymentNotice amount={amount} onDeny={deny} />}
       {notice?.name === 'switching' && <UnconfirmedTransferNotice />}
       {notice?.name === 'unconfirmed' && (

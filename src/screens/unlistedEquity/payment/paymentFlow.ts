@@ -217,5 +217,10 @@ export function createPaymentFlow(
     return Promise.resolve();
   }
 
-  return { createOrder, deny, present };
+  /** The user says that nothing covers the screen. */
+  function uncover() {
+    if (currentStep().name === 'longCheckout') goTo({ name: 'ready' });
+  }
+
+  return { createOrder, deny, uncover, present };
 }

@@ -41,6 +41,7 @@ export function usePayment(params: PaymentParams) {
     reload,
     createOrder: flow.createOrder,
     deny: flow.deny,
+    uncover: flow.uncover,
     step,
     record,
   };
