@@ -73,7 +73,7 @@ export async function chooseStep(world: World, random: Random, taste: Taste): Pr
   const choices = webPage ? await webPages.choices(webPage) : [];
   const links = choices.map(({ name }) => name).filter((name) => product.links?.test(name) ?? true);
   // Users look at their bank account first, as the app asks them to.
-  const hasPaid = orders.list().at(-1)?.stage === 'paid' || world.line.isLate('payment');
+  const hasPaid = orders.isLastDebited() || world.line.isLate('payment');
   const names = phone
     .buttons()
     .map(({ name }) => name)

@@ -18,6 +18,8 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
   /** The same as far as the app has taken part. */
   let known = new Map<string, Order>();
   let ownId = '';
+  /** Those that have been paid at some time. */
+  const paid = new Set<string>();
 
   return {
     /**
@@ -39,12 +41,15 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
           orders.set(id, order);
         }
         if (!isUnseen && !isLate) ownId = id;
+        if (stage === 'paid') paid.add(id);
         onChange(order, last, isUnseen);
         hasChanged = true;
       }
       return hasChanged;
     },
     list: (): Order[] => [...changed.values()],
+    /** Whether the user's bank account shows a payment for the last one. */
+    isLastDebited: () => paid.has([...changed.keys()].at(-1) ?? ''),
     /** The last one in which this phone has taken part. */
     own: () => changed.get(ownId),
     /** What the app can know: it isn't told at once of what happens elsewhere. */
