@@ -29,6 +29,7 @@ export function createJudge(product: Product) {
   const payments = createWarnings(product.underWay);
   const sentOrders = createWarnings(product.mayExist);
   let isToldOfPayout = false;
+  let lastPopup = '';
   /** The orders of whose payment no message has told the user. */
   const untold = new Set<string>();
 
@@ -53,6 +54,16 @@ export function createJudge(product: Product) {
     tell(`  ${what}`);
     check('money moves again', rules.findBlindRepeat(payments.isWarned()));
     payments.restart();
+  }
+
+  /** `own` is the newest order of this phone. */
+  function onMessage(text: string, orders: readonly Order[], own?: Order) {
+    tell(`    says "${text.trim().slice(0, 300)}"`);
+    read(text);
+    const news = orders.filter(({ id }) => untold.has(id) || id === own?.id);
+    check('an untrue message', rules.findUntrueMessage(text, product, orders, news));
+    const told = news.find((order) => untold.has(order.id) && rules.isTrueOf(text, product, order));
+    if (told) untold.delete(told.id);
   }
 
   return {
@@ -85,16 +96,11 @@ export function createJudge(product: Product) {
       sentOrders.restart();
     },
 
-    /** `own` is the newest order of this phone. */
-    onMessage(text: string, orders: readonly Order[], own?: Order) {
-      tell(`    says "${text.trim().slice(0, 300)}"`);
-      read(text);
-      const news = orders.filter(({ id }) => untold.has(id) || id === own?.id);
-      check('an untrue message', rules.findUntrueMessage(text, product, orders, news));
-      const told = news.find(
-        (order) => untold.has(order.id) && rules.isTrueOf(text, product, order),
-      );
-      if (told) untold.delete(told.id);
+    onMessage,
+    /** `text` is that of the popup on the screen, if there is one. It has to be true when it opens. */
+    onPopup(text: string, orders: readonly Order[], own?: Order) {
+      if (text && text !== lastPopup) onMessage(text, orders, own);
+      lastPopup = text;
     },
   };
 }

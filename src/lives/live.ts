@@ -31,8 +31,8 @@ async function lookAtPage(world: World): Promise<void> {
   const { phone, judge, product, orders } = world;
   const front = phone.frontText();
   judge.read(front);
-  if (phone.sheet() && product.popup?.test(front))
-    judge.onMessage(front, orders.list(), orders.own());
+  const popup = phone.sheet() && product.popup?.test(front) ? front : '';
+  judge.onPopup(popup, orders.list(), orders.own());
   if (!findUntrueNotice(world)) return;
   await phone.advance(RELOAD_MS);
   judge.check('an untrue page', findUntrueNotice(world));
