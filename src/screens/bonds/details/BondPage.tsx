@@ -8,7 +8,6 @@ import { InvestmentOverview } from '@/components/bonds/holding/InvestmentOvervie
 import { BOND_FLOW } from '@/components/bonds/invest/flowOptions';
 import { type Draft, isProcessing } from '@/components/bonds/invest/investStep';
 import { OpenOrder } from '@/components/bonds/invest/OpenOrder';
-import { ProcessingLine } from '@/components/bonds/invest/ProcessingLine';
 import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
 import { buyerOf } from '@/components/bonds/investor';
 import { SectionCard } from '@/components/bonds/SectionCard';
@@ -18,6 +17,7 @@ import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
 import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/userStateRules';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
+import { ProcessingLine } from '@/components/common/loading/ProcessingLine';
 import { Screen } from '@/components/common/Screen';
 import { LoadingView } from '@/components/common/StateViews';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';

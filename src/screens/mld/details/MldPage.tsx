@@ -8,7 +8,6 @@ import { InvestmentOverview } from '@/components/bonds/holding/InvestmentOvervie
 import { MLD_FLOW } from '@/components/bonds/invest/flowOptions';
 import { isProcessing } from '@/components/bonds/invest/investStep';
 import { OpenOrder } from '@/components/bonds/invest/OpenOrder';
-import { ProcessingLine } from '@/components/bonds/invest/ProcessingLine';
 import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
 import { buyerOf } from '@/components/bonds/investor';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
@@ -17,6 +16,7 @@ import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
 import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/userStateRules';
 import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
+import { ProcessingLine } from '@/components/common/loading/ProcessingLine';
 import { Screen } from '@/components/common/Screen';
 import type { UserStateName } from '@/constants/userStates';
 import { useHostOrders } from '@/hooks/useHostOrders';

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ProcessingLine } from '@/components/bonds/invest/ProcessingLine';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { ProcessingLine } from '@/components/common/loading/ProcessingLine';
 import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
 import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
 import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
