@@ -27,6 +27,40 @@ const updates: ExpoConfig['updates'] = UPDATES_URL
     }
   : { enabled: false };
 
+const firebasePods = ['App', 'Analytics', 'Crashlytics', 'Messaging', 'RemoteConfig'];
+const sdkPlugins: NonNullable<ExpoConfig['plugins']> = [
+  './plugins/withAirshipPush.js',
+  // Google's libraries for iOS have to be frameworks. Those with React Native's headers can't be.
+  [
+    'expo-build-properties',
+    {
+      ios: {
+        useFrameworks: 'static',
+        forceStaticLinking: firebasePods.map((name) => `RNFB${name}`),
+      },
+    },
+  ],
+];
+
+/** The files of the Firebase project. Builds without them have no Firebase: see react-native.config.js. */
+const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = env;
+if (GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST) {
+  sdkPlugins.push(
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    // Otherwise iPhones would have to ask whether the app may track.
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
+    '@react-native-firebase/crashlytics',
+  );
+}
+
+/** iOS returns from Google to a URL scheme named after the client. Sign-in ends the app without it. */
+const [, googleClient] =
+  /^(.+)\.apps\.googleusercontent\.com$/.exec(env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '') ?? [];
+if (googleClient) {
+  const iosUrlScheme = `com.googleusercontent.apps.${googleClient}`;
+  sdkPlugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }]);
+}
+
 /** Android resolves a font by this family name, iOS by the same name inside the font file. */
 const face = (typeface: string, folder: string, weight: number, style: string) => ({
   fontFamily: `${typeface}-${style}`,
@@ -71,7 +105,7 @@ const intentFilters = [
 ];
 
 /** `canOpenURL` finds only the apps whose schemes are declared. */
-const UPI_SCHEMES = ['upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez'];
+const UPI_SCHEMES = ['upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez', 'credpay', 'amazonpay'];
 const QUERIED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'whatsapp', ...UPI_SCHEMES];
 
 /** Added by Expo's template and libraries; the app uses none of them. */
@@ -83,7 +117,6 @@ const UNUSED_PERMISSIONS = [
   'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
   'android.permission.CAMERA',
   'android.permission.RECORD_AUDIO',
-  'android.permission.WAKE_LOCK', // unblock it when a real push SDK is connected
 ];
 
 const config: ExpoConfig = {
@@ -97,6 +130,8 @@ const config: ExpoConfig = {
   icon: './src/assets/images/icon.png',
   android: {
     package: 'com.parvelmoney.app',
+    googleServicesFile: GOOGLE_SERVICES_JSON || undefined,
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
     allowBackup: false,
     blockedPermissions: UNUSED_PERMISSIONS,
     ...(hosts.length > 0 && { intentFilters }),
@@ -108,11 +143,14 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.parvelmoney.app',
+    googleServicesFile: GOOGLE_SERVICE_INFO_PLIST || undefined,
     // "Save Image" in the share sheet ends the app without this text.
     infoPlist: {
       NSPhotoLibraryAddUsageDescription:
         'Parvel Money saves the badges that you share as pictures.',
+      UIBackgroundModes: ['remote-notification'],
     },
+    entitlements: { 'aps-environment': 'development' }, // an archive for the store replaces it
     ...(hosts.length > 0 && { associatedDomains: hosts.map((host) => `applinks:${host}`) }),
   },
   runtimeVersion: { policy: 'appVersion' },
@@ -122,6 +160,12 @@ const config: ExpoConfig = {
     ['./plugins/withQueriedSchemes.js', { schemes: QUERIED_SCHEMES }],
     './plugins/withLightTheme.js',
     './plugins/withDownloads.js',
+    './plugins/withNewLinks.js',
+    './plugins/withoutBackup.js',
+    ['./plugins/withBranch.js', { key: env.BRANCH_KEY }],
+    ['./plugins/withNotificationIcon.js', { svg: 'src/assets/images/mark.svg' }],
+    // Without the advertising id of iPhones, the app needs no permission to track.
+    ['react-native-appsflyer', { shouldUseStrictMode: true }],
     [
       'expo-local-authentication',
       { faceIDPermission: 'Parvel Money uses Face ID to unlock the app.' },
@@ -141,6 +185,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/assets/images/splash-icon.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
     ],
+    ...sdkPlugins,
   ],
   experiments: { reactCompiler: true },
 };

@@ -12,6 +12,10 @@ const SCENES = {
   },
 };
 
+/** What other plugins have put into a piece of code that is removed. */
+const keepGenerated = (code) =>
+  /^ *\/\/ @generated begin [\s\S]*@generated end .*\n/m.exec(code)?.[0] ?? '';
+
 /**
  * The generated native projects launch "main"; this sets the name that index.ts registers. On iOS
  * a scene delegate launches it: an app built with the iOS 27 SDK ends at launch without one.
@@ -38,7 +42,8 @@ module.exports = function withRegisteredName(config, { name }) {
         /(class AppDelegate: ExpoAppDelegate) \{/,
         `$1, ExpoReactNativeFactoryProvider {\n  let reactNativeFactoryModuleName = "${name}"`,
       ],
-      [/#if os\(iOS\)[^#]*startReactNative\([^#]*#endif\n\n/, ''], // the scene delegate does this
+      // The scene delegate does this.
+      [/#if os\(iOS\)[^#]*startReactNative\([^#]*#endif\n\n/, keepGenerated],
       [/(?=class ReactNativeDelegate:)/, 'class SceneDelegate: ExpoAppSceneDelegate {}\n\n'],
     ]),
   );

@@ -18,6 +18,8 @@ const PRODUCTION_ENV = `
 EXPO_PUBLIC_PROD_WEB=https://www.parvel.example/
 UPDATES_URL=https://updates.parvel.example/
 UPDATES_CERTIFICATE=updates.pem
+GOOGLE_SERVICES_JSON=google.json
+GOOGLE_SERVICE_INFO_PLIST=google.plist
 `;
 
 const SCHEMES = ['whatsapp', 'tel', 'mailto', 'upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez'];
@@ -47,7 +49,11 @@ const EXPECTED = {
     /windowLightNavigationBar"[^>]*>true/,
     /enforceNavigationBarContrast"[^>]*>false/,
   ],
-  'ios/ParvelMoney/AppDelegate.swift': [/ModuleName = "DazodaZizaz"/, /class SceneDelegate/],
+  'ios/ParvelMoney/AppDelegate.swift': [
+    /ModuleName = "DazodaZizaz"/,
+    /class SceneDelegate/,
+    /FirebaseApp.configure\(\)/,
+  ],
   'ios/ParvelMoney/ParvelMoney.entitlements': [/applinks:www.parvel.example/],
   'ios/ParvelMoney/Supporting/Expo.plist': [
     /EXUpdatesEnabled<.key>\s*<true/,
@@ -112,6 +118,8 @@ async function checkNativeProjects() {
   symlinkSync(resolve('node_modules'), join(copy, 'node_modules'));
   writeFileSync(join(copy, '.env.production'), PRODUCTION_ENV);
   writeFileSync(join(copy, 'updates.pem'), 'Prebuild only copies the certificate.');
+  writeFileSync(join(copy, 'google.json'), '{}');
+  writeFileSync(join(copy, 'google.plist'), '<plist><dict/></plist>');
   const generated = await run('npx', ['expo', 'prebuild', '--no-install'], {}, copy);
   if (!generated.ok) return [report('Native shells', generated)];
 

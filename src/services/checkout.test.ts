@@ -5,7 +5,14 @@ import { productHeader } from '@/http/productHost';
 import { type RazorpayCheckoutOptions, razorpay } from '@/platform/sdk/razorpay';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { startSandboxAs } from '@/testing/sandbox';
-import { type CheckoutResult, iosFailureReport, isClosedByUser, runCheckout } from './checkout';
+import {
+  type CheckoutResult,
+  failureText,
+  iosFailureReport,
+  isClosedByUser,
+  mayBePaid,
+  runCheckout,
+} from './checkout';
 
 let mockPlatform = 'android';
 jest.mock('@/platform/platformName', () => ({
@@ -195,6 +202,40 @@ test('an SDK that cannot start fails with its message on both platforms', async 
   expect(result).toMatchObject(failedWith('Not available'));
   mockPlatform = 'ios';
   expect(reportOf(result)).toMatchObject({ error: { description: 'Not available' } });
+});
+
+const androidFailure = (code: number, description: string, reason: string) => {
+  const error = { code: 'BAD_REQUEST_ERROR', source: 'customer', description, reason };
+  return { code, description: JSON.stringify({ error }), error };
+};
+const iosFailure = (code: number, description: string, error?: { reason: string }) => ({
+  code,
+  description,
+  details: { ...PAYER, ...(error && { error }) },
+});
+
+test.each([
+  [androidFailure(0, 'undefined', 'payment_error'), 'closed', undefined],
+  [
+    androidFailure(0, 'You may have cancelled it', 'payment_cancelled'),
+    'closed',
+    expect.any(String),
+  ],
+  [androidFailure(0, 'Paid', 'order_already_paid'), 'perhaps paid', 'Paid'],
+  [androidFailure(2, 'undefined', 'payment_error'), 'perhaps paid', undefined],
+  [androidFailure(5, 'Too little money', 'payment_failed'), 'failed', 'Too little money'],
+  [
+    iosFailure(0, 'Cancelled by user', { reason: 'payment_cancelled' }),
+    'closed',
+    expect.any(String),
+  ],
+  [iosFailure(2, 'Cancelled'), 'closed', 'Cancelled'],
+  [iosFailure(0, 'Webview error'), 'perhaps paid', 'Webview error'],
+  [iosFailure(0, 'Too little money', { reason: 'payment_failed' }), 'failed', 'Too little money'],
+])('what the SDK tells: %j', (failure, meaning, text) => {
+  const closed = isClosedByUser(failure) ? 'closed' : 'failed';
+  expect(mayBePaid(failure) ? 'perhaps paid' : closed).toBe(meaning);
+  expect(failureText(failure)).toEqual(text);
 });
 
 test.each([

@@ -39,13 +39,33 @@ export function runCheckout(options: RazorpayCheckoutOptions): Promise<CheckoutR
 
 const reasonOf = ({ error, details }: RazorpayFailure) => (error ?? details?.error)?.reason ?? '';
 
+/** The SDK's codes differ. On iOS, one counts only where the gateway gives no reason. */
+const CLOSED = { android: 0, ios: 2 };
+const OFFLINE = { android: 2, ios: 0 };
+const hasCode = (failure: RazorpayFailure, codes: typeof CLOSED) =>
+  failure.details
+    ? !reasonOf(failure) && failure.code === codes.ios
+    : failure.code === codes.android;
+
 /** On iOS, the description alone may say so. */
 export const isClosedByUser = (failure: RazorpayFailure): boolean =>
-  reasonOf(failure) === 'payment_cancelled' || /cancelled by user/i.test(failure.description ?? '');
+  hasCode(failure, CLOSED) ||
+  reasonOf(failure) === 'payment_cancelled' ||
+  /cancelled by user/i.test(failure.description ?? '');
 
 /** The connection broke off, perhaps after the payment, or an earlier payment has gone through. */
 export const mayBePaid = (failure: RazorpayFailure): boolean =>
-  ['network_error', 'order_already_paid'].includes(reasonOf(failure));
+  ['network_error', 'order_already_paid'].includes(reasonOf(failure)) ||
+  (hasCode(failure, OFFLINE) && !isClosedByUser(failure));
+
+/** Descriptions from the Android SDK that tell the user nothing. */
+const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'Payment Failed', 'undefined', ''];
+
+/** What the gateway says about it. On Android, the outer description is the whole error as JSON. */
+export function failureText({ error, description = '' }: RazorpayFailure): string | undefined {
+  const text = error?.description ?? description;
+  return UNHELPFUL_DESCRIPTIONS.includes(text) ? undefined : text;
+}
 
 /** An SDK that can't start throws a plain error. Its message goes where each platform has it. */
 function toFailure(rejection: RazorpayFailure | Error): RazorpayFailure {

@@ -16,7 +16,7 @@ const INDIA_STOCKS_WEB = urlSetting(process.env.EXPO_PUBLIC_INDIA_STOCKS_WEB, 'i
 const PROD_STOCKS_WEB = urlSetting(process.env.EXPO_PUBLIC_PROD_STOCKS_WEB, 'prod/web/stocks/');
 
 /** The deep link service's domains: live, test, and the alternate of each. */
-const LINK_DOMAINS = list(setting(process.env.EXPO_PUBLIC_LINK_DOMAINS));
+export const LINK_DOMAINS = list(setting(process.env.EXPO_PUBLIC_LINK_DOMAINS));
 
 /** The path prefix of the web app's routes. */
 export const WEB_APP_PATH = 'platform/#/';

@@ -2,16 +2,14 @@ import { createEmitter } from '@/utils/createEmitter';
 import { addDeviceControls, simulatedSetting } from '../simulator/deviceControls';
 import { recordEvent } from '../simulator/sentEvents';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 export interface AirshipPush {
   isForeground: boolean;
   pushPayload: { title?: string; alert?: string; extras: Record<string, string> };
 }
 
-export interface Airship {
-  /** The id last passed to `setChannelId`; empty before that. */
-  channelId(): string;
-  setChannelId(id: string): void;
+export interface AirshipSdk {
   takeOff(options: {
     appKey: string;
     appSecret: string;
@@ -27,9 +25,16 @@ export interface Airship {
   setForegroundPresentation(options: readonly ('alert' | 'badge' | 'sound')[]): Promise<void>;
   setBadgeNumber(count: number): Promise<void>;
   onChannelCreated(listener: (event: { channelId: string }) => void): () => void;
+  /** On Android, the listeners of Cloud Messaging receive these pushes instead. */
   onPushReceived(listener: (push: AirshipPush) => void): () => void;
   onNotificationResponse(listener: (push: AirshipPush) => void): () => void;
   onDeepLink(listener: (event: { deepLink?: string }) => void): () => void;
+}
+
+export interface Airship extends AirshipSdk {
+  /** The id last passed to `setChannelId`; empty before that. */
+  channelId(): string;
+  setChannelId(id: string): void;
 }
 
 /** The argument of `device.deliverAirshipPush`. */
@@ -49,7 +54,7 @@ const channel = simulatedSetting('airship-channel', '');
 let channelId = '';
 
 export const airship: Airship = {
-  ...standIn<Omit<Airship, 'channelId' | 'setChannelId'>>('Airship', {
+  ...standIn<AirshipSdk>('Airship', realSdks.airship, {
     async takeOff() {
       if (channel.get()) return;
       channel.set(`sandbox-${Math.random().toString(36).slice(2)}`);

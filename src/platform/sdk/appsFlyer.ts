@@ -1,5 +1,6 @@
 import { recordEvent } from '../simulator/sentEvents';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 export interface AppsFlyer {
   start(options: {
@@ -16,7 +17,7 @@ export interface AppsFlyer {
   onAppOpenAttribution(listener: (data: unknown) => void): () => void;
 }
 
-export const appsFlyer: AppsFlyer = standIn<AppsFlyer>('AppsFlyer', {
+export const appsFlyer: AppsFlyer = standIn<AppsFlyer>('AppsFlyer', realSdks.appsFlyer, {
   async start() {},
   async logEvent(name, values) {
     recordEvent('AppsFlyer', name, values);

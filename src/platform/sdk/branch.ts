@@ -1,20 +1,20 @@
 import { isSandbox } from '@/settings/build';
+import { LINK_DOMAINS } from '@/settings/links';
 import { createEmitter } from '@/utils/createEmitter';
 import { getInitialUrl, onIncomingLink } from '../openUrl';
 import { addDeviceControls, simulatedSetting } from '../simulator/deviceControls';
 import { recordEvent } from '../simulator/sentEvents';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 /** A non-Branch link arrives in "+non_branch_link". */
 export type LinkParameters = Record<string, unknown>;
 
-export interface Branch {
-  /** Emits the launch link. Android can relaunch the app within the same process. */
-  start(): Promise<void>;
-  /** Called for every link that opens the app, including the launch link. */
-  onOpenComplete(listener: (parameters: LinkParameters | undefined) => void): () => void;
-  /** Handles the link as if it had been opened from outside the app. */
-  openUrl(link: string): Promise<void>;
+export interface BranchSdk {
+  /** Called for every Branch link that opens the app, including the launch link. */
+  onLink(listener: (parameters: LinkParameters) => void): () => void;
+  /** Handles a Branch link as if it had been opened from outside the app. */
+  followLink(link: string): Promise<void>;
   /** The parameters of the link that led to the install; empty if there was none. */
   firstReferringParameters(): Promise<LinkParameters>;
   setIdentity(userId: string): Promise<void>;
@@ -26,6 +26,15 @@ export interface Branch {
   }): Promise<void>;
 }
 
+export interface Branch extends Omit<BranchSdk, 'onLink' | 'followLink'> {
+  /** Emits the launch link. Android can relaunch the app within the same process. */
+  start(): Promise<void>;
+  /** Called for every link that opens the app, including the launch link. */
+  onOpenComplete(listener: (parameters: LinkParameters | undefined) => void): () => void;
+  /** Handles the link as if it had been opened from outside the app. */
+  openUrl(link: string): Promise<void>;
+}
+
 const opened = createEmitter<LinkParameters | undefined>();
 const firstParameters = simulatedSetting<LinkParameters>('referral', {});
 /** Set by the sandbox's page of a Branch link, which then opens the app. */
@@ -35,36 +44,52 @@ const clickedLink = simulatedSetting<{ link: string; parameters: LinkParameters 
 );
 let pendingLink: LinkParameters | undefined;
 
+function deliver(parameters: LinkParameters): void {
+  if (opened.hasListeners) opened.emit(parameters);
+  else pendingLink = parameters;
+}
+
+/** With parameters, it simulates a Branch link. */
 function open(link: string, parameters?: LinkParameters): void {
   const linkData = parameters
     ? { ...parameters, '+clicked_branch_link': true, '~referring_link': link }
     : { '+clicked_branch_link': false, '+non_branch_link': link };
   if (parameters && Object.keys(firstParameters.get()).length === 0) firstParameters.set(linkData);
-  if (opened.hasListeners) opened.emit(linkData);
-  else pendingLink = linkData;
+  deliver(linkData);
 }
 addDeviceControls({ openLink: open });
 
-// The real SDK would receive these from the system. Plain links must work without it in every
-// build.
-onIncomingLink(open);
+const sdk = standIn<BranchSdk>('Branch', realSdks.branch, {
+  onLink: () => () => {},
+  followLink: async () => {},
+  firstReferringParameters: async () => firstParameters.get(),
+  async setIdentity(userId) {
+    recordEvent('Branch', 'identity', { userId });
+  },
+  async logout() {
+    recordEvent('Branch', 'logout');
+  },
+  async logEvent({ name, customData }) {
+    recordEvent('Branch', name, customData);
+  },
+});
+sdk.onLink(deliver);
+
+/** Branch's web pages open the app by the app's own scheme, with the id of the click. */
+const isBranchLink = (link: string): boolean =>
+  LINK_DOMAINS.some((domain) => link.startsWith(domain)) || link.includes('link_click_id=');
+
+/** The SDK reports plain links as well, but only after a request to its host. */
+function openPlain(link: string): void {
+  if (!isBranchLink(link)) open(link);
+}
+onIncomingLink(openPlain);
 
 export const branch: Branch = {
-  ...standIn<Omit<Branch, 'start' | 'onOpenComplete' | 'openUrl'>>('Branch', {
-    firstReferringParameters: async () => firstParameters.get(),
-    async setIdentity(userId) {
-      recordEvent('Branch', 'identity', { userId });
-    },
-    async logout() {
-      recordEvent('Branch', 'logout');
-    },
-    async logEvent({ name, customData }) {
-      recordEvent('Branch', name, customData);
-    },
-  }),
+  ...sdk,
   async start() {
     const link = await getInitialUrl().catch(() => null);
-    if (link) open(link);
+    if (link) openPlain(link);
     const clicked = isSandbox && clickedLink.get();
     if (!clicked) return;
     clickedLink.set(null);
@@ -76,5 +101,5 @@ export const branch: Branch = {
     pendingLink = undefined;
     return unsubscribe;
   },
-  openUrl: async (link) => open(link),
+  openUrl: async (link) => (isBranchLink(link) ? sdk.followLink(link) : open(link)),
 };

@@ -1,5 +1,6 @@
 import { sandboxRequest } from '../simulator/sandboxServer';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 export interface CheckoutSession {
   sessionId: string;
@@ -64,7 +65,7 @@ async function checkOut({ sessionId, orderId }: CheckoutSession): Promise<void> 
   }
 }
 
-export const cashfree: Cashfree = standIn<Cashfree>('Paying for gold and silver', {
+export const cashfree: Cashfree = standIn('Paying for gold and silver', realSdks.cashfree, {
   onResult: (handlers) => void registeredHandlers.add(handlers),
   removeHandlers: () => registeredHandlers.clear(),
   async startWebCheckout(session) {

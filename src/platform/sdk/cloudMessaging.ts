@@ -1,6 +1,7 @@
 import { createEmitter } from '@/utils/createEmitter';
 import { addDeviceControls, simulatedId, simulatedSetting } from '../simulator/deviceControls';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 export interface PushMessage {
   messageId?: string;
@@ -40,27 +41,31 @@ addDeviceControls({
   setPushPermission: permission.set,
 });
 
-export const cloudMessaging: CloudMessaging = standIn<CloudMessaging>('Cloud Messaging', {
-  permission: async () => permission.get(),
-  async requestPermission() {
-    if (permission.get() === 'undetermined') {
-      const { showSystemPrompt } = await import('../simulator/systemPrompt');
-      const choice = await showSystemPrompt({
-        title: 'Allow notifications?',
-        message: 'The app wants to tell you about your orders and new offers.',
-        choices: ['Allow', 'Don’t allow'],
-      });
-      permission.set(choice === 'Allow' ? 'authorized' : 'denied');
-    }
-    return permission.get();
+export const cloudMessaging: CloudMessaging = standIn<CloudMessaging>(
+  'Cloud Messaging',
+  realSdks.cloudMessaging,
+  {
+    permission: async () => permission.get(),
+    async requestPermission() {
+      if (permission.get() === 'undetermined') {
+        const { showSystemPrompt } = await import('../simulator/systemPrompt');
+        const choice = await showSystemPrompt({
+          title: 'Allow notifications?',
+          message: 'The app wants to tell you about your orders and new offers.',
+          choices: ['Allow', 'Don’t allow'],
+        });
+        permission.set(choice === 'Allow' ? 'authorized' : 'denied');
+      }
+      return permission.get();
+    },
+    token: async () => token(),
+    onMessage: foreground.subscribe,
+    onBackgroundMessage: background.subscribe,
+    onNotificationOpened: opened.subscribe,
+    async initialNotification() {
+      const message = launchPush.get();
+      launchPush.set(null);
+      return message;
+    },
   },
-  token: async () => token(),
-  onMessage: foreground.subscribe,
-  onBackgroundMessage: background.subscribe,
-  onNotificationOpened: opened.subscribe,
-  async initialNotification() {
-    const message = launchPush.get();
-    launchPush.set(null);
-    return message;
-  },
-});
+);

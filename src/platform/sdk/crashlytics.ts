@@ -1,5 +1,6 @@
 import { recordEvent } from '../simulator/sentEvents';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 export interface Crashlytics {
   setUserId(userId: string): Promise<void>;
@@ -7,7 +8,7 @@ export interface Crashlytics {
   recordError(error: Error): Promise<void>;
 }
 
-export const crashlytics: Crashlytics = standIn<Crashlytics>('Crashlytics', {
+export const crashlytics: Crashlytics = standIn<Crashlytics>('Crashlytics', realSdks.crashlytics, {
   async setUserId(userId) {
     recordEvent('Crashlytics', 'user', { userId });
   },

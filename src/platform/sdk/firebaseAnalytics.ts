@@ -1,6 +1,7 @@
 import { simulatedId } from '../simulator/deviceControls';
 import { recordEvent } from '../simulator/sentEvents';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 export interface FirebaseAnalytics {
   logEvent(name: string, values: Record<string, unknown>): Promise<void>;
@@ -12,6 +13,7 @@ const installationId = simulatedId('installation');
 
 export const firebaseAnalytics: FirebaseAnalytics = standIn<FirebaseAnalytics>(
   'Firebase Analytics',
+  realSdks.firebaseAnalytics,
   {
     async logEvent(name, values) {
       recordEvent('Firebase Analytics', name, values);

@@ -1,4 +1,5 @@
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 export interface GoogleSignIn {
   configure(options: {
@@ -16,21 +17,25 @@ export interface GoogleSignIn {
 const ACCOUNTS = ['asha.rao@gmail.example', 'vikram.mehta@gmail.example'];
 let account: string | undefined;
 
-export const googleSignIn: GoogleSignIn = standIn<GoogleSignIn>('Google sign-in', {
-  async configure() {},
-  hasPlayServices: async () => true,
-  async signIn() {
-    const { showSystemPrompt } = await import('../simulator/systemPrompt');
-    const choice = await showSystemPrompt({
-      title: 'Choose an account',
-      message: 'to continue with Google',
-      choices: [...ACCOUNTS, 'Cancel'],
-    });
-    account = ACCOUNTS.find((email) => email === choice);
-    return { type: account ? 'success' : 'cancelled' };
+export const googleSignIn: GoogleSignIn = standIn<GoogleSignIn>(
+  'Google sign-in',
+  realSdks.googleSignIn,
+  {
+    async configure() {},
+    hasPlayServices: async () => true,
+    async signIn() {
+      const { showSystemPrompt } = await import('../simulator/systemPrompt');
+      const choice = await showSystemPrompt({
+        title: 'Choose an account',
+        message: 'to continue with Google',
+        choices: [...ACCOUNTS, 'Cancel'],
+      });
+      account = ACCOUNTS.find((email) => email === choice);
+      return { type: account ? 'success' : 'cancelled' };
+    },
+    async getTokens() {
+      if (!account) throw new Error('Nobody is signed in with Google.');
+      return { accessToken: account };
+    },
   },
-  async getTokens() {
-    if (!account) throw new Error('Nobody is signed in with Google.');
-    return { accessToken: account };
-  },
-});
+);

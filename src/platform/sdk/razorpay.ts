@@ -2,6 +2,7 @@ import { formatRupees } from '@/utils/money';
 import { platformName } from '../platformName';
 import { sandboxRequest } from '../simulator/sandboxServer';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 export interface RazorpayCheckoutOptions {
   /** The payee. */
@@ -36,6 +37,7 @@ interface GatewayError {
 
 export interface RazorpayFailure {
   code?: number;
+  /** On Android, `{ error }` as JSON. */
   description?: string;
   /** Android only. */
   error?: GatewayError;
@@ -84,9 +86,11 @@ const UNREACHABLE: GatewayError = {
 };
 
 function rejectWith(error: GatewayError, { prefill }: RazorpayCheckoutOptions): Promise<never> {
-  const summary = { code: error === CANCELLED ? 0 : 1, description: error.description };
+  const code = error === CANCELLED ? 0 : 1;
   const failure: RazorpayFailure =
-    platformName === 'ios' ? { ...summary, details: { ...prefill, error } } : { ...summary, error };
+    platformName === 'ios'
+      ? { code, description: error.description, details: { ...prefill, error } }
+      : { code, description: JSON.stringify({ error }), error };
   return Promise.reject(failure);
 }
 
@@ -96,7 +100,7 @@ interface Response {
   reason?: string;
 }
 
-export const razorpay: Razorpay = standIn<Razorpay>('Online payment', {
+export const razorpay: Razorpay = standIn<Razorpay>('Online payment', realSdks.razorpay, {
   async open(options) {
     const { name, description, amount, order_id } = options;
     const { showSystemPrompt } = await import('../simulator/systemPrompt');

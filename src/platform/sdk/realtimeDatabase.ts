@@ -1,5 +1,6 @@
 import { sandboxRequest } from '../simulator/sandboxServer';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 export interface RealtimeDatabase {
   /** Merges the record into the value at the path. */
@@ -17,6 +18,7 @@ const databasePath = (path: string) => `firebase/database/${path}`;
 
 export const realtimeDatabase: RealtimeDatabase = standIn<RealtimeDatabase>(
   'Firebase Realtime Database',
+  realSdks.realtimeDatabase,
   {
     async update(path, record) {
       await sandboxRequest('PATCH', databasePath(path), record);

@@ -1,5 +1,6 @@
 import { sandboxRequest } from '../simulator/sandboxServer';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 /** Maps each key to its value as a JSON string. */
 type Configuration = Record<string, string>;
@@ -14,12 +15,16 @@ export interface RemoteConfig {
 let defaults: Configuration = {};
 let active: Configuration = {};
 
-export const remoteConfig: RemoteConfig = standIn<RemoteConfig>('Firebase Remote Config', {
-  async setDefaults(values) {
-    defaults = values;
+export const remoteConfig: RemoteConfig = standIn<RemoteConfig>(
+  'Firebase Remote Config',
+  realSdks.remoteConfig,
+  {
+    async setDefaults(values) {
+      defaults = values;
+    },
+    async fetchAndActivate() {
+      active = await sandboxRequest<Configuration>('GET', 'firebase/remote-config');
+    },
+    getAll: async () => ({ ...defaults, ...active }),
   },
-  async fetchAndActivate() {
-    active = await sandboxRequest<Configuration>('GET', 'firebase/remote-config');
-  },
-  getAll: async () => ({ ...defaults, ...active }),
-});
+);

@@ -2,6 +2,7 @@ import { createEmitter } from '@/utils/createEmitter';
 import { simulatedId } from '../simulator/deviceControls';
 import { recordEvent } from '../simulator/sentEvents';
 import { standIn } from '../simulator/standIn';
+import { realSdks } from './realSdks';
 
 /** The partner's embedded app, in which fixed deposits are booked. */
 export interface UpswingSdk {
@@ -27,21 +28,25 @@ let resolveAuth: (result: AuthResult) => void = () => {};
 
 const advertisingId = simulatedId('advertising');
 
-export const upswingSdk: UpswingSdk = standIn<UpswingSdk>('Booking a deposit', {
-  async open(address) {
-    recordEvent('Upswing', 'open', { address });
-    const pendingAuth = new Promise<AuthResult>((resolve) => {
-      resolveAuth = resolve;
-    });
-    apiCalls.emit();
-    const result = await pendingAuth;
-    const { showUpswingError, showUpswingPages } = await import('../simulator/upswingPages');
-    if ('failure' in result) await showUpswingError(result.failure);
-    else await showUpswingPages(address, result.guestSessionToken);
+export const upswingSdk: UpswingSdk = standIn<UpswingSdk>(
+  'Booking a deposit',
+  realSdks.upswingSdk,
+  {
+    async open(address) {
+      recordEvent('Upswing', 'open', { address });
+      const pendingAuth = new Promise<AuthResult>((resolve) => {
+        resolveAuth = resolve;
+      });
+      apiCalls.emit();
+      const result = await pendingAuth;
+      const { showUpswingError, showUpswingPages } = await import('../simulator/upswingPages');
+      if ('failure' in result) await showUpswingError(result.failure);
+      else await showUpswingPages(address, result.guestSessionToken);
+    },
+    onApiCall: apiCalls.subscribe,
+    success: (_, guestSessionToken) => resolveAuth({ guestSessionToken }),
+    failure: (failure) => resolveAuth({ failure }),
+    logout: () => recordEvent('Upswing', 'logout'),
+    deviceId: async () => advertisingId(),
   },
-  onApiCall: apiCalls.subscribe,
-  success: (_, guestSessionToken) => resolveAuth({ guestSessionToken }),
-  failure: (failure) => resolveAuth({ failure }),
-  logout: () => recordEvent('Upswing', 'logout'),
-  deviceId: async () => advertisingId(),
-});
+);

@@ -3,6 +3,8 @@ jest.mock('@/settings/build', () => ({
   isSandbox: false,
 }));
 
+jest.mock('../sdk/realSdks', () => ({ realSdks: {} }));
+
 jest.mock('react-native/Libraries/Linking/Linking', () => ({
   default: { getInitialURL: async () => 'dazodazizaz://about', addEventListener: jest.fn() },
 }));
@@ -12,8 +14,17 @@ import { airship } from '../sdk/airship';
 import { branch } from '../sdk/branch';
 import { googleSignIn } from '../sdk/googleSignIn';
 import { razorpay } from '../sdk/razorpay';
+import { standIn } from './standIn';
 
-test('outside the sandbox, stand-in calls reject', async () => {
+test('outside the sandbox, the real SDK is loaded once, at the first call', async () => {
+  const load = jest.fn(() => ({ pay: async (amount: number) => amount }));
+  const sdk = { ...standIn('Payment', load, { pay: async () => 0 }) };
+  expect(load).not.toHaveBeenCalled();
+  expect([await sdk.pay(5), await sdk.pay(7)]).toEqual([5, 7]);
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('without a real SDK, calls reject', async () => {
   await expect(googleSignIn.signIn()).rejects.toThrow('Google sign-in is not available');
   await expect(branch.setIdentity('7')).rejects.toThrow();
   await expect(razorpay.open({} as never)).rejects.toThrow('Online payment is not available');

@@ -1,5 +1,6 @@
 import { showAlert } from '@/platform/alert';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
+import { failureText } from '../checkout';
 import type { Message } from '../journal/createTeller';
 
 /** What a payment is for. */
@@ -40,11 +41,8 @@ export function declinedMessage({ name }: Paid, status?: string): Message {
   };
 }
 
-/** Descriptions from the Android SDK that tell the user nothing. */
-const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'undefined', ''];
-
-export function failureMessage({ name }: Paid, { description = '' }: RazorpayFailure): Message {
-  const reason = UNHELPFUL_DESCRIPTIONS.includes(description) ? CHECK_BANK : description;
+export function failureMessage({ name }: Paid, failure: RazorpayFailure): Message {
+  const reason = failureText(failure) ?? CHECK_BANK;
   return {
     type: 'error',
     text: `Your payment for ${name} failed. ${reason}`,

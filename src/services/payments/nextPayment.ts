@@ -1,4 +1,4 @@
-import { type CheckoutResult, isClosedByUser, mayBePaid } from '../checkout';
+import { type CheckoutResult, failureText, isClosedByUser, mayBePaid } from '../checkout';
 import type { Restart } from '../journal/createJournal';
 import type { Message } from '../journal/createTeller';
 import {
@@ -97,12 +97,14 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
       if (!isCheckoutOpen(record)) return record;
       const failure = result.status === 'failed' ? result.failure : undefined;
       if (!failure || mayBePaid(failure)) {
-        const news = isKnown ? undefined : uncertainMessage(record, failure?.description);
+        const news = isKnown
+          ? undefined
+          : uncertainMessage(record, failure && failureText(failure));
         return add({ type: 'closed', how: 'unclear' }, news);
       }
       if (isClosedByUser(failure)) return add({ type: 'closed', how: 'byUser', isReported });
       const news = mayHaveBeenPaid(record)
-        ? uncertainMessage(record, failure.description, 'earlier payment')
+        ? uncertainMessage(record, failureText(failure), 'earlier payment')
         : failureMessage(record, failure);
       return add({ type: 'closed', how: 'failed', isReported }, isKnown ? undefined : news);
     }

@@ -10,6 +10,7 @@ import { isInAppKind, normalizeNotificationPayload } from './normalizeNotificati
 function onPush(push: AirshipPush): void {
   const { title, alert, extras } = push.pushPayload;
   if ((extras.type ?? 'pushNote') === 'pushNote') {
+    if (!push.isForeground) return; // the system has shown it
     const message = {
       messageId: extras['gcm.message_id'],
       notification: { title, body: alert },

@@ -1,0 +1,2 @@
+/** The vendors' SDKs are for phones only. */
+export const realSdks = {};
