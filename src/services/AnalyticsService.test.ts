@@ -28,32 +28,41 @@ test('a blank name sends nothing', () => {
   expect(sinks.appsFlyer).not.toHaveBeenCalled();
 });
 
-test('user fields override event data, except for Branch, which gets strings', () => {
-  store.dispatch(setSession({ token: 'secret', email: 'asha@mail.example' }));
+test('standard fields override event data, except for Branch, which gets strings', () => {
+  store.dispatch(setSession({ token: 'secret', userId: 'u1' }));
   const loop: Record<string, unknown> = {};
   loop.self = loop;
   jest.spyOn(console, 'error').mockImplementation(() => {});
   AnalyticsService.logEvent({
     eventName: 'Event',
-    eventData: { email: 'typed', units: 3, bond: { code: 'A' }, none: null, loop },
+    eventData: { userId: 'typed', units: 3, bond: { code: 'A' }, none: null, loop },
   });
 
   const [, values] = sinks.appsFlyer.mock.calls[0] ?? [];
-  expect(values).toMatchObject({
-    email: 'asha@mail.example',
-    phone: '',
-    units: 3,
-    platform: 'ios',
-  });
+  expect(values).toMatchObject({ userId: 'u1', units: 3, bond: { code: 'A' }, platform: 'ios' });
   const customData = sinks.branch.mock.calls[0]?.[0].customData;
   expect(customData).toMatchObject({
-    email: 'typed',
+    userId: 'typed',
     units: '3',
     bond: '{"code":"A"}',
     none: 'null',
   });
   expect(customData).not.toHaveProperty('platform');
-  expect(customData?.loop).toBeUndefined();
+  expect(customData).not.toHaveProperty('loop');
+});
+
+test('no service gets the name, e-mail address or phone number of a user', () => {
+  const user = { name: 'Asha Rao', email: 'asha@mail.example', phone: '919876543210' };
+  store.dispatch(setSession({ token: 'secret', userId: 'u1', ...user }));
+  const razorpayRequest = { order_id: 'order_1', prefill: { ...user, contact: user.phone } };
+  AnalyticsService.logEvent({
+    eventName: 'Event',
+    eventData: { ...user, razorpayRequest, error: `No mail to ${user.email}` },
+  });
+
+  const sent = JSON.stringify(Object.values(sinks).map((sink) => sink.mock.calls));
+  expect(sent).toContain('order_1');
+  expect(sent).not.toMatch(/asha|9876543210/i);
 });
 
 test('a null name logs nothing and does not throw', () => {
