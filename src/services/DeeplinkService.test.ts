@@ -92,6 +92,14 @@ test('when signed in, links open a screen, the browser or the deposit partner', 
   expect(await follow(foreign)).toEqual([foreign]);
 });
 
+test.each([
+  ['refer-dashboard/friends', 'dazodazizaz://refer-dashboard/friends'],
+  [`${WEB}platform/bonds`, `${WEB}platform/bonds`],
+])('when signed in, a Branch link to %s opens %s', async ($deeplink_path, link) => {
+  const act = () => device.openLink(CAMPAIGN, { $deeplink_path });
+  expect(await open(POST_LOGIN_LINKING_CONFIG, act)).toEqual([link]);
+});
+
 test('opening a push opens its link, which waits for the sign-in', async () => {
   const push = { data: { url: 'dazodazizaz://profile' } };
   device.startFromPush(push);

@@ -6,7 +6,12 @@ import { branch, type LinkParameters } from '@/platform/sdk/branch';
 import { cloudMessaging, type PushMessage } from '@/platform/sdk/cloudMessaging';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { storage } from '@/platform/storage';
-import { FD_PARTNER_LINK, LINK_PREFIXES, SHARE_DOCUMENT_PREFIXES } from '@/settings/links';
+import {
+  APP_SCHEMES,
+  FD_PARTNER_LINK,
+  LINK_PREFIXES,
+  SHARE_DOCUMENT_PREFIXES,
+} from '@/settings/links';
 import { logError } from '@/utils/logError';
 import { textOf } from '@/utils/readers';
 import { safeDecodeURIComponent } from '@/utils/text';
@@ -47,13 +52,17 @@ async function saveDeeplinkData(
 const getPlainLink = (parameters: LinkParameters): string =>
   textOf(parameters['+non_branch_link']).replace(/^[^?]*/, safeDecodeURIComponent);
 
+/** Branch links name a screen by a full link, or by what follows the app's scheme. */
+const toFullLink = (path: string): string =>
+  /^[a-z][\w+.-]*:/i.test(path) ? path : APP_SCHEMES[0] + path.replace(/^\/+/, '');
+
 /** Subscribes to links that open the app: plain links, and Branch links with parameters. */
 function onLink(isSignedIn: boolean, openPlain: (link: string) => unknown): () => void {
   const handleOpen = async (parameters: LinkParameters) => {
     const plain = getPlainLink(parameters);
     if (plain) return openPlain(plain);
     const path = isSignedIn && textOf(parameters.$deeplink_path);
-    if (path) branch.openUrl(path).catch(logLinkError);
+    if (path) branch.openUrl(toFullLink(path)).catch(logLinkError);
     await saveDeeplinkData(CommonService.cleanObjectKeys(parameters), isSignedIn);
   };
   return branch.onOpenComplete((parameters) => {

@@ -18,6 +18,9 @@ const PROD_STOCKS_WEB = urlSetting(process.env.EXPO_PUBLIC_PROD_STOCKS_WEB, 'pro
 /** The deep link service's domains: live, test, and the alternate of each. */
 export const LINK_DOMAINS = list(setting(process.env.EXPO_PUBLIC_LINK_DOMAINS));
 
+/** The app's own URL schemes, as in app.config.ts. */
+export const APP_SCHEMES = ['dazodazizaz://', 'kivoeasy://'] as const;
+
 /** The path prefix of the web app's routes. */
 export const WEB_APP_PATH = 'platform/#/';
 
@@ -42,8 +45,7 @@ export const LINK_PREFIXES: readonly string[] = [
   ...[UAT.bondsWeb, DEV.bondsWeb, INDIA.bondsWeb, PROD.bondsWeb].flatMap(sitePrefixes),
   ...[UAT.kivoWeb, PROD.kivoWeb, INDIA.kivoWeb],
   ...[UAT.kivoWeb, INDIA.kivoWeb, PROD.kivoBondsWeb].map(webApp),
-  'dazodazizaz://',
-  'kivoeasy://',
+  ...APP_SCHEMES,
   ...[PROD_STOCKS_WEB, DEV.stocksWeb, INDIA_STOCKS_WEB],
 ].filter(Boolean);
 

@@ -2,11 +2,15 @@ import { branch } from './branch';
 
 declare const device: { openLink(link: string, parameters?: object): void };
 
-test('the launch link is delivered to the first listener only', async () => {
+test('links that come before any listener are delivered to the first one only', async () => {
   device.openLink('https://links.example/a', { ref_code: 'ASHA' });
+  device.openLink('https://parvelmoney.example/login');
   const listener = jest.fn();
   branch.onOpenComplete(listener)();
-  expect(listener).toHaveBeenCalledWith(expect.objectContaining({ ref_code: 'ASHA' }));
+  expect(listener.mock.calls).toEqual([
+    [expect.objectContaining({ ref_code: 'ASHA' })],
+    [expect.objectContaining({ '+non_branch_link': 'https://parvelmoney.example/login' })],
+  ]);
 
   const laterListener = jest.fn();
   const unsubscribe = branch.onOpenComplete(laterListener);

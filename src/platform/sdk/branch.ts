@@ -1,10 +1,11 @@
 import { isSandbox } from '@/settings/build';
-import { LINK_DOMAINS } from '@/settings/links';
+import { APP_SCHEMES, LINK_DOMAINS } from '@/settings/links';
 import { createEmitter } from '@/utils/createEmitter';
 import { getInitialUrl, onIncomingLink } from '../openUrl';
 import { addDeviceControls, simulatedSetting } from '../simulator/deviceControls';
 import { recordEvent } from '../simulator/sentEvents';
 import { standIn } from '../simulator/standIn';
+import { isWebUrl } from '../views/webUrl';
 import { realSdks } from './realSdks';
 
 /** A non-Branch link arrives in "+non_branch_link". */
@@ -22,7 +23,7 @@ export interface BranchSdk {
   logEvent(event: {
     name: string;
     alias: string;
-    customData: Record<string, string | undefined>;
+    customData: Record<string, string>;
   }): Promise<void>;
 }
 
@@ -42,11 +43,12 @@ const clickedLink = simulatedSetting<{ link: string; parameters: LinkParameters 
   'clickedLink',
   null,
 );
-let pendingLink: LinkParameters | undefined;
+/** Links that nobody listened for yet. */
+const pending: LinkParameters[] = [];
 
 function deliver(parameters: LinkParameters): void {
   if (opened.hasListeners) opened.emit(parameters);
-  else pendingLink = parameters;
+  else pending.push(parameters);
 }
 
 /** With parameters, it simulates a Branch link. */
@@ -79,9 +81,13 @@ sdk.onLink(deliver);
 const isBranchLink = (link: string): boolean =>
   LINK_DOMAINS.some((domain) => link.startsWith(domain)) || link.includes('link_click_id=');
 
+/** Payments and sign-ins return to the app by schemes of their own, which open nothing. */
+const isOwnLink = (link: string): boolean =>
+  isWebUrl(link) || APP_SCHEMES.some((scheme) => link.startsWith(scheme));
+
 /** The SDK reports plain links as well, but only after a request to its host. */
 function openPlain(link: string): void {
-  if (!isBranchLink(link)) open(link);
+  if (isOwnLink(link) && !isBranchLink(link)) open(link);
 }
 onIncomingLink(openPlain);
 
@@ -97,8 +103,7 @@ export const branch: Branch = {
   },
   onOpenComplete(listener) {
     const unsubscribe = opened.subscribe(listener);
-    if (pendingLink) listener(pendingLink);
-    pendingLink = undefined;
+    for (const parameters of pending.splice(0)) listener(parameters);
     return unsubscribe;
   },
   openUrl: async (link) => (isBranchLink(link) ? sdk.followLink(link) : open(link)),

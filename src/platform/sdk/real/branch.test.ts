@@ -1,7 +1,10 @@
 import sdk from 'react-native-branch';
 import { branch } from './branch';
 
-jest.mock('react-native-branch', () => ({ __esModule: true, default: { subscribe: jest.fn() } }));
+jest.mock('react-native-branch', () => ({
+  __esModule: true,
+  default: { skipCachedEvents: jest.fn(), subscribe: jest.fn() },
+}));
 
 test('only Branch links are reported, not returns to the app or plain links', () => {
   const links: unknown[] = [];
