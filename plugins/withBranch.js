@@ -1,26 +1,63 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { IOSConfig, withDangerousMod, withXcodeProject } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  IOSConfig,
+  withAndroidManifest,
+  withDangerousMod,
+  withInfoPlist,
+  withXcodeProject,
+} = require('expo/config-plugins');
+
+const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+const { removeMetaDataItemFromMainApplication } = AndroidConfig.Manifest;
+const KEY = 'io.branch.sdk.BranchKey';
 
 /**
- * Writes the settings of Branch's SDK. It would look up the link that started the app before any
- * JavaScript listens, and iOS would lose that link: this makes it wait for the first listener.
+ * The SDK would look up the link that started the app before any JavaScript listens, and iOS would lose
+ * that link: this makes it wait for the first listener.
  */
-module.exports = function withBranch(config, { key }) {
-  const settings = JSON.stringify({ branchKey: key, deferInitForPluginRuntime: true });
-  const withAndroid = withDangerousMod(config, [
+const SETTINGS = JSON.stringify({ deferInitForPluginRuntime: true });
+
+const withKeys = (config, { key, domains }) => {
+  const withAndroid = withAndroidManifest(config, (project) => {
+    const application = getMainApplicationOrThrow(project.modResults);
+    if (key) addMetaDataItemToMainApplication(application, KEY, key);
+    else removeMetaDataItemFromMainApplication(application, KEY);
+    return project;
+  });
+  return withInfoPlist(withAndroid, (project) => {
+    const plist = project.modResults;
+    // Prebuild may run over an existing project.
+    delete plist.branch_key;
+    delete plist.branch_universal_link_domains;
+    if (key) plist.branch_key = { live: key };
+    if (domains.length > 0) plist.branch_universal_link_domains = domains;
+    return project;
+  });
+};
+
+/**
+ * Writes the settings of Branch's SDK: its key, and the domains of its links. Those are URLs, separated
+ * by commas.
+ */
+module.exports = function withBranch(config, { key, domains = '' }) {
+  const hosts = domains
+    .split(',')
+    .flatMap((url) => /^https:\/\/([^/]+)/.exec(url.trim())?.[1] ?? []);
+  const withAndroid = withDangerousMod(withKeys(config, { key, domains: hosts }), [
     'android',
     (project) => {
       const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/assets');
       mkdirSync(folder, { recursive: true });
-      writeFileSync(join(folder, 'branch.json'), settings);
+      writeFileSync(join(folder, 'branch.json'), SETTINGS);
       return project;
     },
   ]);
   return withXcodeProject(withAndroid, (project) => {
     const { platformProjectRoot, projectName } = project.modRequest;
     const filepath = `${projectName}/branch.json`;
-    writeFileSync(join(platformProjectRoot, filepath), settings);
+    writeFileSync(join(platformProjectRoot, filepath), SETTINGS);
     project.modResults = IOSConfig.XcodeUtils.addResourceFileToGroup({
       filepath,
       groupName: projectName,

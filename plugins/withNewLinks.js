@@ -18,12 +18,14 @@ const METHODS = `  private var hasResumed = false
 
 `;
 
+// After a crash or a restart of the phone, the recent apps start it anew with its old link.
+const OLD_LINK = `    val isFromRecentApps = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromRecentApps) intent.data = null // it was opened before
+`;
+
 const CHANGES = [
   [/(?=import android\.os\.Build\n)/, IMPORT],
-  [
-    /(?=^ *super\.onCreate\(null\))/m,
-    '    if (savedInstanceState != null) intent.data = null // it was opened before\n',
-  ],
+  [/(?=^ *super\.onCreate\(null\))/m, OLD_LINK],
   [/(?=^ *\/\*\*\n *\* Returns the name of the main component)/m, METHODS],
 ];
 
