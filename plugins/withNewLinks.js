@@ -18,18 +18,22 @@ const METHODS = `  private var hasResumed = false
 
 `;
 
-// After a crash or a restart of the phone, the recent apps start it anew with its old link.
-const OLD_LINK = `    val isFromRecentApps = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (savedInstanceState != null || isFromRecentApps) intent.data = null // it was opened before
+// After a crash or a restart of the phone, the recent apps start it anew with its old intent. The extras
+// are those of a push.
+const OLD_INTENT = `    val isFromRecentApps = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromRecentApps) { // it was opened before
+      intent.data = null
+      intent.replaceExtras(Bundle())
+    }
 `;
 
 const CHANGES = [
   [/(?=import android\.os\.Build\n)/, IMPORT],
-  [/(?=^ *super\.onCreate\(null\))/m, OLD_LINK],
+  [/(?=^ *super\.onCreate\(null\))/m, OLD_INTENT],
   [/(?=^ *\/\*\*\n *\* Returns the name of the main component)/m, METHODS],
 ];
 
-/** Android restores an ended app with the link that had started it, and passes a new one apart. */
+/** Android restores an ended app with the link or the push that had started it, and passes a new one apart. */
 module.exports = function withNewLinks(config) {
   return withMainActivity(config, (project) => {
     // Prebuild may run over an existing project.
