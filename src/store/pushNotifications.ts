@@ -5,6 +5,7 @@ import {
   type PayloadAction,
   type UnknownAction,
 } from '@reduxjs/toolkit';
+import { watchSignOut } from '@/http/signOutWatch';
 import { storage } from '@/platform/storage';
 import { createQueue } from '@/utils/createQueue';
 import { logError } from '@/utils/logError';
@@ -148,17 +149,20 @@ interface StoreApi {
 
 /**
  * Updates the list in the store and in storage. Merges in the stored list first: when a push starts
- * the app headless, it hasn't been loaded yet.
+ * the app headless, it hasn't been loaded yet. A sign-out deletes both lists.
  */
-const updateList = (action: UnknownAction, { dispatch, getState }: StoreApi): Promise<void> =>
-  enqueue(async () => {
+function updateList(action: UnknownAction, { dispatch, getState }: StoreApi): Promise<void> {
+  const hasSignedOut = watchSignOut();
+  return enqueue(async () => {
     const stored = await readList();
+    if (hasSignedOut()) return;
     const list = () => selectNotifications(getState() as StateWithNotifications);
     const missing = stored.filter(({ id }) => !list().some((listed) => listed.id === id));
     dispatch(setNotifications([...list(), ...missing]));
     dispatch(action);
     await writeList(list());
   });
+}
 
 export const loadNotificationsFromStorage = createAsyncThunk(
   'loadNotificationsFromStorage',

@@ -21,13 +21,14 @@ export interface AirshipSdk {
   identify(userId: string): Promise<void>;
   resetContact(): Promise<void>;
   enableUserNotifications(): Promise<void>;
-  /** How iOS presents a push while the app is in the foreground. */
+  /** Removes all of the app's notifications from the lock screen, also those of Cloud Messaging. */
+  clearNotifications(): Promise<void>;
+  /** How the system presents a push while the app is in the foreground. Android: as usual, or not at all. */
   setForegroundPresentation(options: readonly ('alert' | 'badge' | 'sound')[]): Promise<void>;
   setBadgeNumber(count: number): Promise<void>;
   onChannelCreated(listener: (event: { channelId: string }) => void): () => void;
   /** On Android, the listeners of Cloud Messaging receive these pushes instead. */
   onPushReceived(listener: (push: AirshipPush) => void): () => void;
-  onNotificationResponse(listener: (push: AirshipPush) => void): () => void;
   onDeepLink(listener: (event: { deepLink?: string }) => void): () => void;
 }
 
@@ -42,7 +43,6 @@ type DeliveredPush = Partial<AirshipPush['pushPayload']> & { isForeground?: bool
 
 const channelCreated = createEmitter<{ channelId: string }>();
 const pushReceived = createEmitter<AirshipPush>();
-const notificationResponse = createEmitter<AirshipPush>();
 const deepLinkOpened = createEmitter<{ deepLink?: string }>();
 addDeviceControls({
   deliverAirshipPush: ({ isForeground = true, ...payload }: DeliveredPush) =>
@@ -68,11 +68,13 @@ export const airship: Airship = {
       recordEvent('Airship', 'reset');
     },
     async enableUserNotifications() {},
+    async clearNotifications() {
+      recordEvent('Airship', 'clear notifications');
+    },
     async setForegroundPresentation() {},
     async setBadgeNumber() {},
     onChannelCreated: channelCreated.subscribe,
     onPushReceived: pushReceived.subscribe,
-    onNotificationResponse: notificationResponse.subscribe,
     onDeepLink: deepLinkOpened.subscribe,
   }),
   channelId: () => channelId,

@@ -1,5 +1,5 @@
 import { createEmitter } from '@/utils/createEmitter';
-import { addDeviceControls, simulatedId, simulatedSetting } from '../simulator/deviceControls';
+import { addDeviceControls, simulatedSetting } from '../simulator/deviceControls';
 import { standIn } from '../simulator/standIn';
 import { realSdks } from './realSdks';
 
@@ -19,6 +19,8 @@ export interface CloudMessaging {
   /** Shows the system permission prompt, if the system still allows it. */
   requestPermission(): Promise<PushPermission>;
   token(): Promise<string>;
+  /** Replaces the token: nothing that is sent to the old one arrives any more. Rejects offline. */
+  renewToken(): Promise<void>;
   onMessage(listener: (message: PushMessage) => void): () => void;
   onBackgroundMessage(handler: (message: PushMessage) => Promise<void>): () => void;
   /** A notification that the user opened while the app was in the background. */
@@ -28,7 +30,8 @@ export interface CloudMessaging {
 }
 
 const permission = simulatedSetting<PushPermission>('push-permission', 'authorized');
-const token = simulatedId('push-token');
+const createToken = () => `sandbox-${Math.random().toString(36).slice(2)}`;
+const token = simulatedSetting('push-token', createToken());
 const launchPush = simulatedSetting<PushMessage | null>('starting-push', null);
 const foreground = createEmitter<PushMessage>();
 const background = createEmitter<PushMessage>();
@@ -58,7 +61,13 @@ export const cloudMessaging: CloudMessaging = standIn<CloudMessaging>(
       }
       return permission.get();
     },
-    token: async () => token(),
+    async token() {
+      token.set(token.get()); // for the next start
+      return token.get();
+    },
+    async renewToken() {
+      token.set(createToken());
+    },
     onMessage: foreground.subscribe,
     onBackgroundMessage: background.subscribe,
     onNotificationOpened: opened.subscribe,

@@ -2,6 +2,7 @@ import { UserService } from '@/api/UserService';
 import type { Session } from '@/http/session';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { platformName } from '@/platform/platformName';
+import { airship } from '@/platform/sdk/airship';
 import { cloudMessaging, isPushAllowed, type PushMessage } from '@/platform/sdk/cloudMessaging';
 import { realtimeDatabase } from '@/platform/sdk/realtimeDatabase';
 import { smsRetriever } from '@/platform/sdk/smsRetriever';
@@ -13,6 +14,7 @@ import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
 import { AirshipService } from './AirshipService';
 import { handlePushNote } from './handlePushNote';
+import { replaceOldToken } from './leavePushServices';
 import { NotificationManagerService } from './NotificationManagerService';
 import { isInAppKind, normalizeNotificationPayload } from './normalizeNotificationPayload';
 
@@ -69,11 +71,17 @@ export const FirebaseCloudMessagingService = {
     const isAllowed = await cloudMessaging.permission().then(isPushAllowed, () => false);
     if (!isAllowed) return;
     FirebaseCloudMessagingService.unsubscribe();
-    removeListener = cloudMessaging.onMessage((message) => {
+    const unsubscribe = cloudMessaging.onMessage((message) => {
       if (isInAppKind(message.data?.subType)) {
         FirebaseCloudMessagingService.handleNotification({ notification: message });
       } else handlePushNote({ message });
     });
+    // The listener gets Airship's pushes, too. Each would be shown twice.
+    airship.setForegroundPresentation([]).catch(() => {});
+    removeListener = () => {
+      unsubscribe();
+      airship.setForegroundPresentation(['alert']).catch(() => {});
+    };
   },
 
   unsubscribe(): void {
@@ -86,9 +94,10 @@ export const FirebaseCloudMessagingService = {
     setTimeout(async () => {
       try {
         const { requestNotificationPermission } = await import('./requestNotificationPermission');
-        if (currentUser() && (await requestNotificationPermission())) {
-          await FirebaseCloudMessagingService.getToken();
-        }
+        if (!currentUser() || !(await requestNotificationPermission())) return;
+        // At the start of the app there may have been no permission yet.
+        if (platformName === 'android') void FirebaseCloudMessagingService.subscribe();
+        await FirebaseCloudMessagingService.getToken();
       } catch (error) {
         logError('Push permission (Error):', error);
       }
@@ -99,7 +108,9 @@ export const FirebaseCloudMessagingService = {
     AirshipService.enableNotifications();
     const user = currentUser();
     if (user) publishSmsHash(user).catch(() => {});
-    const token = await cloudMessaging.token().catch(() => '');
+    const token = await replaceOldToken()
+      .then(cloudMessaging.token)
+      .catch(() => '');
     if (user && token) registerToken(token, user).catch(() => {});
     store.dispatch(setFcmToken(token));
     return token;

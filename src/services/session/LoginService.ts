@@ -4,7 +4,6 @@ import { platformName } from '@/platform/platformName';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
-import { BranchService } from '../BranchService';
 import { wipeDevice } from './endSession';
 
 /** Sign-up, sign-in and sign-out. */
@@ -16,7 +15,6 @@ export const LoginService = {
     const { email, token } = store.getState().session.session ?? {};
     try {
       await wipeDevice();
-      BranchService.logout();
       // Not awaited: the user is signed out whatever the server responds.
       authRequests
         .sendLogout({ email, token, source: 'iosApp', Platform: platformName })

@@ -7,7 +7,9 @@ import { storage } from '@/platform/storage';
 import { clearWebData } from '@/platform/webData';
 import { clearAllReducers } from '@/store/rootReducer';
 import { persistor, store } from '@/store/store';
+import { BranchService } from '../BranchService';
 import { JOURNAL_KEY } from '../journal/entries';
+import { leavePushServices } from '../push/leavePushServices';
 
 /**
  * Clears storage, apart from the journal of what moves money, and all that the user's sessions with
@@ -16,6 +18,7 @@ import { JOURNAL_KEY } from '../journal/entries';
 export async function wipeDevice(): Promise<void> {
   markSignOut();
   upswingSdk.logout();
+  BranchService.logout();
   const keys = await storage.getAllKeys();
   const unwanted = keys.filter((key) => key !== JOURNAL_KEY);
   if (unwanted.length > 0) {
@@ -31,7 +34,13 @@ export async function wipeDevice(): Promise<void> {
  * step runs even if an earlier one fails; the first error is thrown at the end.
  */
 export async function endSession(showLogin: () => void = NavigationService.reset): Promise<void> {
-  const steps = [wipeDevice, () => store.dispatch(clearAllReducers()), persistor.purge, showLogin];
+  const steps = [
+    wipeDevice,
+    leavePushServices,
+    () => store.dispatch(clearAllReducers()),
+    persistor.purge,
+    showLogin,
+  ];
   const failures: unknown[] = [];
   for (const step of steps) {
     try {

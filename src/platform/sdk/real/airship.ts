@@ -1,9 +1,11 @@
 import Airship, { EventType, iOS } from '@ua/react-native-airship';
+import { createEmitter } from '@/utils/createEmitter';
 import { platformName } from '../../platformName';
 import type { AirshipPush, AirshipSdk } from '../airship';
 
-const { Badge, Banner, List, Sound } = iOS.ForegroundPresentationOption;
-const PRESENTATION = { alert: [Banner, List], badge: [Badge], sound: [Sound] };
+const { Badge, List, Sound } = iOS.ForegroundPresentationOption;
+/** Without the banner: the app shows an alert itself. */
+const PRESENTATION = { alert: List, badge: Badge, sound: Sound };
 
 /** The package's own types lack `isForeground`. */
 function subscribe<Event>(type: EventType, listener: (event: Event) => void): () => void {
@@ -11,11 +13,32 @@ function subscribe<Event>(type: EventType, listener: (event: Event) => void): ()
   return () => subscription.remove();
 }
 
-/** Its events wait for the first listener, so a tap that starts the app isn't lost. */
+interface DeepLink {
+  deepLink?: string;
+}
+
+const deepLinks = createEmitter<DeepLink>();
+let missedLink: DeepLink | undefined;
+let isWatchingLinks = false;
+
+/**
+ * Listens for good: once it has had a listener, the package drops the events that come without one, such
+ * as a tap while Android keeps the app without its screen.
+ */
+function watchLinks(): void {
+  if (isWatchingLinks) return;
+  isWatchingLinks = true;
+  subscribe<DeepLink>(EventType.DeepLink, (link) => {
+    if (deepLinks.hasListeners) deepLinks.emit(link);
+    else missedLink = link;
+  });
+}
+
 export const airship: AirshipSdk = {
   async takeOff({ appKey, appSecret, site, urlAllowList, androidNotification }) {
+    if (!appKey || !appSecret) throw new Error('Airship has no keys.');
     const isReady = await Airship.takeOff({
-      default: { appKey, appSecret },
+      default: { appKey, appSecret, logLevel: 'error' }, // lower levels log whole pushes
       site,
       urlAllowList: [...urlAllowList],
       // Returning to the app six times in half a minute would replace the user's clipboard.
@@ -30,14 +53,28 @@ export const airship: AirshipSdk = {
   async enableUserNotifications() {
     await Airship.push.enableUserNotifications();
   },
-  setForegroundPresentation: (options) =>
-    Airship.push.iOS.setForegroundPresentationOptions(
-      options.flatMap((name) => PRESENTATION[name]),
-    ),
+  async clearNotifications() {
+    // It returns no promise, so an error of the native side would end the app.
+    if (await Airship.isFlying()) Airship.push.clearNotifications();
+  },
+  async setForegroundPresentation(options) {
+    if (platformName === 'ios') {
+      const names = options.map((name) => PRESENTATION[name]);
+      await Airship.push.iOS.setForegroundPresentationOptions(names);
+    } else {
+      const hide = options.length === 0 ? async () => false : undefined;
+      Airship.push.android.setForegroundDisplayPredicate(hide);
+    }
+  },
   setBadgeNumber: (count) => Airship.push.iOS.setBadgeNumber(count),
   onChannelCreated: (listener) => subscribe(EventType.ChannelCreated, listener),
   onPushReceived: (listener) =>
     platformName === 'ios' ? subscribe<AirshipPush>(EventType.PushReceived, listener) : () => {},
-  onNotificationResponse: (listener) => subscribe(EventType.NotificationResponse, listener),
-  onDeepLink: (listener) => subscribe(EventType.DeepLink, listener),
+  onDeepLink(listener) {
+    const unsubscribe = deepLinks.subscribe(listener);
+    watchLinks();
+    if (missedLink) listener(missedLink);
+    missedLink = undefined;
+    return unsubscribe;
+  },
 };

@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -11,7 +12,8 @@ import {
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: iOS doesn't get to it
-import { PermissionsAndroid, Platform } from 'react-native';
+import { PermissionsAndroid } from 'react-native';
+import { platformName } from '../../platformName';
 import type { CloudMessaging, PushMessage, PushPermission } from '../cloudMessaging';
 
 const PERMISSIONS: Record<number, PushPermission> = {
@@ -38,12 +40,16 @@ function isNewlyOpened({ messageId }: RemoteMessage): boolean {
 export const cloudMessaging: CloudMessaging = {
   permission: async () => toPermission(await hasPermission(getMessaging())),
   async requestPermission() {
-    if (Platform.OS === 'ios') return toPermission(await requestPermission(getMessaging()));
+    if (platformName === 'ios') return toPermission(await requestPermission(getMessaging()));
     // The SDK doesn't ask on Android.
     const answer = await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
     return answer === 'granted' ? 'authorized' : 'denied';
   },
   token: async () => getToken(getMessaging()),
+  async renewToken() {
+    await deleteToken(getMessaging());
+    await getToken(getMessaging()); // on Android, this also tells Airship, which shares the token
+  },
   onMessage: (listener) => onMessage(getMessaging(), (message) => listener(toPushMessage(message))),
   onBackgroundMessage(handler) {
     setBackgroundMessageHandler(getMessaging(), (message) => handler(toPushMessage(message)));

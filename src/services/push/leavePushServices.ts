@@ -1,0 +1,37 @@
+import { airship } from '@/platform/sdk/airship';
+import { cloudMessaging } from '@/platform/sdk/cloudMessaging';
+import { storage } from '@/platform/storage';
+
+/** Set from a sign-out until the push token is replaced, which takes a connection. */
+const OLD_TOKEN_KEY = 'old-push-token';
+
+let renewal: Promise<void> | undefined;
+
+async function renewToken(): Promise<void> {
+  await cloudMessaging.renewToken();
+  await storage.removeItem(OLD_TOKEN_KEY);
+}
+
+/** Whether pushes may still be meant for a user who has signed out. */
+export const hasOldToken = async (): Promise<boolean> =>
+  (await storage.getItem(OLD_TOKEN_KEY)) !== null;
+
+/** Replaces the push token if the last sign-out couldn't. Rejects as long as that fails. */
+export async function replaceOldToken(): Promise<void> {
+  if (!(await hasOldToken())) return;
+  renewal ??= renewToken().finally(() => {
+    renewal = undefined;
+  });
+  await renewal;
+}
+
+/**
+ * Part of every sign-out. No request takes the push token back from the server, which goes on sending
+ * the user's pushes to it.
+ */
+export async function leavePushServices(): Promise<void> {
+  airship.resetContact().catch(() => {}); // `clearSession` does it, too, but not every sign-out has one
+  airship.clearNotifications().catch(() => {});
+  await storage.setItem(OLD_TOKEN_KEY, 'true');
+  replaceOldToken().catch(() => {});
+}
