@@ -44,10 +44,17 @@ function notifyHost({ people }: Sandbox, orderId: string): void {
   if (!order?.isPaid) order?.receive();
 }
 
+interface Payment extends RazorpayCheckoutOptions {
+  /** The user's bank refuses it. */
+  isDeclined: boolean;
+}
+
+const DECLINED = 'Your bank declined the payment. Please try again or use another account.';
+
 /** The gateway behind the checkout for bonds, debentures and shares. */
 export const razorpay = createRouter().post('/razorpay/payments', async (context) => {
   const sandbox = context.get('sandbox');
-  const { order_id = '', amount } = await readBody<RazorpayCheckoutOptions>(context);
+  const { order_id = '', amount, isDeclined } = await readBody<Payment>(context);
   const orders = sandbox.people.flatMap(gatewayOrdersOf);
   const order = orRefuse(
     orders.find(({ id }) => id === order_id),
@@ -60,6 +67,10 @@ export const razorpay = createRouter().post('/razorpay/payments', async (context
   refuseIf(
     Number(amount) !== Math.round(order.rupees * 100) && 'The amount does not match the order.',
   );
+  if (isDeclined) {
+    const fields = { source: 'bank', step: 'payment_authorization', reason: 'payment_failed' };
+    return refuse(context, DECLINED, fields);
+  }
   paid.add(order_id);
   setTimeout(() => notifyHost(sandbox, order_id), NOTICE_MS).unref();
   return respond(context, {

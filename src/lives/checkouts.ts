@@ -22,13 +22,12 @@ export function replaceCheckouts(
   { isSilent, onReceipt }: Options,
 ) {
   const { razorpay } = app('@/platform/sdk/razorpay');
+  const { endingOf } = app('@/services/checkout');
   const { open } = razorpay;
   const pay = (options: RazorpayCheckoutOptions): Promise<RazorpaySuccess> =>
     open(options).catch(async (failure: RazorpayFailure) => {
-      const reason = (failure.error ?? failure.details?.error)?.reason;
-      if (reason === 'payment_failed' && quirks.startRetry(options.order_id)) return pay(options);
-      if (reason === 'payment_cancelled') {
-        const { order_id, amount } = options;
+      const { order_id, amount } = options;
+      if (endingOf(failure) === 'closed') {
         await quirks.approve('razorpay/payments', { order_id, amount });
       }
       throw failure;

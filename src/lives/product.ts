@@ -46,7 +46,7 @@ export interface HostQuirks {
   words?: Record<string, { url: RegExp; from: string; to: string }>;
   /** What is refused when it is repeated. */
   once?: RegExp;
-  /** The checkout may offer another try. */
+  /** It may list an order as failed while the checkout offers another try. */
   hasRetry?: true;
   /** The payment may be approved in another app. */
   hasApproval?: true;

@@ -12,7 +12,7 @@ export const QUIRKS = [
   'word',
   /** It refuses to take again what it has taken. */
   'refused repeat',
-  /** The checkout offers another try after one that failed, which is listed as failed. */
+  /** An order is listed as failed while its checkout offers another try. */
   'failed try',
   /** Who closes the checkout has approved the payment in another app. */
   'approval before closing',
@@ -66,8 +66,6 @@ export function createQuirks({ hosts, product, person }: Options) {
   let isApproving = true;
   const taken = new Set<string>();
   const failedTries = new Set<string>();
-  /** Whose open checkout has offered another try. */
-  const retried = new Set<string>();
   const history = createHistory(() => records?.(person) ?? []);
 
   const has = (kind: QuirkKind) => active.some((quirk) => quirk.kind === kind);
@@ -77,6 +75,11 @@ export function createQuirks({ hosts, product, person }: Options) {
   function withFailedTry(record: PaidRecord): object {
     const hasFailed = failedTries.has(record.gatewayOrderId ?? record.orderId ?? '');
     return hasFailed && record.paidAt === undefined ? { ...record, ended: 'failed' } : record;
+  }
+
+  async function noteFailedTry(request: Request): Promise<void> {
+    const { order_id, isDeclined } = await request.clone().json();
+    if (isDeclined) failedTries.add(order_id);
   }
 
   /** Answers from a copy of the records, as a host does that keeps one for its lists. */
@@ -140,14 +143,6 @@ export function createQuirks({ hosts, product, person }: Options) {
       active.push(quirk);
       hosts.run(() => history.note());
     },
-    /** Whether the checkout stays open after a try that failed. Each of an order's checkouts does so once. */
-    startRetry(gatewayOrderId: string): boolean {
-      if (!has('failed try')) return false;
-      const isFirst = !retried.delete(gatewayOrderId);
-      if (isFirst) retried.add(gatewayOrderId);
-      failedTries.add(gatewayOrderId);
-      return isFirst;
-    },
     /** From now on, who closes a checkout hasn't paid. */
     stopApprovals() {
       isApproving = false;
@@ -163,6 +158,7 @@ export function createQuirks({ hosts, product, person }: Options) {
     async handle(request: Request): Promise<Response> {
       if (active.length === 0) return hosts.handle(request);
       const path = `${request.method} ${new URL(request.url).pathname}`;
+      if (path.endsWith('/razorpay/payments')) await noteFailedTry(request);
       const isOnce = once?.test(path) && has('refused repeat');
       const response = isOnce ? await handleOnce(request, path) : await answer(request, path);
       return replaceWords(response, path);

@@ -7,10 +7,11 @@ import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { startSandboxAs } from '@/testing/sandbox';
 import {
   type CheckoutResult,
+  describeFailure,
+  endingOf,
+  failureReport,
   failureText,
   iosFailureReport,
-  isClosedByUser,
-  mayBePaid,
   runCheckout,
 } from './checkout';
 
@@ -135,22 +136,34 @@ test('the sheet shows the payee and the amount in rupees', async () => {
 });
 
 test.each([
-  ['Close', true],
-  [undefined, true],
-  [FAIL, false],
-])('each platform marks a cancellation in its own way: %s', async (choice, isCancelled) => {
-  const { options } = await orderBond();
-  const failureOn = async (platform: string) => {
+  ['Close', 'closed'],
+  [undefined, 'closed'],
+  ['Approve later, and close', 'closed'],
+  [FAIL, 'declined'],
+  ['Lose the connection', 'unclear'],
+])('each platform tells in its own way how a checkout ended: %s', async (choice, ending) => {
+  for (const platform of ['android', 'ios']) {
     mockPlatform = platform;
-    const result = await checkOut(options, choice);
-    return result.status === 'failed' ? result.failure : {};
-  };
-  const { error } = await failureOn('android');
-  expect(error?.source === 'customer' && error.step === 'payment_authentication').toBe(isCancelled);
-  const { description, details } = await failureOn('ios');
-  expect(description?.includes('cancelled by user')).toBe(isCancelled);
-  expect(isClosedByUser({ description })).toBe(isCancelled);
-  expect(details).toEqual({ ...PAYER, error });
+    const result = await checkOut((await orderBond()).options, choice);
+    expect(result.status === 'failed' && endingOf(result.failure)).toBe(ending);
+  }
+});
+
+test('after a payment that failed, the checkout takes another, or is closed', async () => {
+  const answer = (...choices: string[]) =>
+    jest.mocked(renderPrompt).mockImplementation((_, choose) => {
+      void Promise.resolve(choices.shift()).then(choose);
+      return () => {};
+    });
+  const { options } = await orderBond();
+  for (const platform of ['android', 'ios']) {
+    mockPlatform = platform;
+    answer(FAIL, 'Close');
+    const result = await runCheckout(options);
+    expect(result.status === 'failed' && endingOf(result.failure)).toBe('closed');
+  }
+  answer(FAIL, 'Pay');
+  expect(await runCheckout(options)).toMatchObject({ status: 'paid' });
 });
 
 const failedWith = (text: string) => ({
@@ -184,15 +197,19 @@ test('a payment is booked on its own order, not on the latest one', async () => 
 
 test('a gateway that is down or sends no payment id never yields a payment', async () => {
   const { options } = await orderBond();
+  const payUnclearly = async () => {
+    const result = await checkOut(options, 'Pay');
+    return result.status === 'failed' && endingOf(result.failure);
+  };
   for (const fault of [
     { status: 503, body: 'Down' },
     { status: 200, body: { success: true, data: {} } },
   ]) {
     await sandbox.control('next', { path: 'razorpay/payments', ...fault });
-    expect(await checkOut(options, 'Pay')).toMatchObject(failedWith('could not be reached'));
+    expect(await payUnclearly()).toBe('unclear');
   }
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
-  expect(await checkOut(options, 'Pay')).toMatchObject(failedWith('could not be reached'));
+  expect(await payUnclearly()).toBe('unclear');
 });
 
 test('an SDK that cannot start fails with its message on both platforms', async () => {
@@ -204,38 +221,44 @@ test('an SDK that cannot start fails with its message on both platforms', async 
   expect(reportOf(result)).toMatchObject({ error: { description: 'Not available' } });
 });
 
-const androidFailure = (code: number, description: string, reason: string) => {
+/** Android tells the error twice. */
+const onAndroid = (code: number, description: string, reason = 'payment_error') => {
   const error = { code: 'BAD_REQUEST_ERROR', source: 'customer', description, reason };
   return { code, description: JSON.stringify({ error }), error };
 };
-const iosFailure = (code: number, description: string, error?: { reason: string }) => ({
+const onIos = (code: number, description: string, reason?: string) => ({
   code,
   description,
-  details: { ...PAYER, ...(error && { error }) },
+  details: { ...PAYER, ...(reason && { error: { reason } }) },
 });
 
 test.each([
-  [androidFailure(0, 'undefined', 'payment_error'), 'closed', undefined],
-  [
-    androidFailure(0, 'You may have cancelled it', 'payment_cancelled'),
-    'closed',
-    expect.any(String),
-  ],
-  [androidFailure(0, 'Paid', 'order_already_paid'), 'perhaps paid', 'Paid'],
-  [androidFailure(2, 'undefined', 'payment_error'), 'perhaps paid', undefined],
-  [androidFailure(5, 'Too little money', 'payment_failed'), 'failed', 'Too little money'],
-  [
-    iosFailure(0, 'Cancelled by user', { reason: 'payment_cancelled' }),
-    'closed',
-    expect.any(String),
-  ],
-  [iosFailure(2, 'Cancelled'), 'closed', 'Cancelled'],
-  [iosFailure(0, 'Webview error'), 'perhaps paid', 'Webview error'],
-  [iosFailure(0, 'Too little money', { reason: 'payment_failed' }), 'failed', 'Too little money'],
-])('what the SDK tells: %j', (failure, meaning, text) => {
-  const closed = isClosedByUser(failure) ? 'closed' : 'failed';
-  expect(mayBePaid(failure) ? 'perhaps paid' : closed).toBe(meaning);
-  expect(failureText(failure)).toEqual(text);
+  [onAndroid(0, 'undefined'), 'closed', undefined],
+  [onAndroid(0, 'You cancelled it', 'payment_cancelled'), 'closed', 'You cancelled it.'],
+  [onAndroid(0, 'Too little money.', 'payment_failed'), 'closed', 'Too little money.'],
+  [onAndroid(0, 'Paid', 'order_already_paid'), 'unclear', 'Paid.'],
+  [onAndroid(2, 'undefined'), 'unclear', undefined],
+  [onAndroid(3, 'Payment Error'), 'declined', undefined],
+  [onAndroid(5, 'Too little money', 'payment_failed'), 'declined', 'Too little money.'],
+  [onIos(0, 'Cancelled by user', 'payment_cancelled'), 'closed', 'Cancelled by user.'],
+  [onIos(2, 'Cancelled'), 'closed', 'Cancelled.'],
+  [onIos(2, 'Too little money', 'payment_failed'), 'closed', 'Too little money.'],
+  [onIos(0, 'Webview error'), 'unclear', 'Webview error.'],
+  [onIos(0, 'Too little money', 'payment_failed'), 'declined', 'Too little money.'],
+  [onIos(1, 'No such order'), 'declined', 'No such order.'],
+  [{ code: 9, description: '{"error"' }, 'unclear', undefined],
+])('what the SDK tells: %j', (failure, ending, text) => {
+  expect(endingOf(failure)).toBe(ending);
+  expect(failureText(failure)).toBe(text);
+  expect(JSON.stringify(describeFailure(failure))).not.toMatch(/Kavya|mail|9000000005/);
+});
+
+test("on Android, the hosts get the SDK's failure with the id of the order", () => {
+  const failure = onAndroid(0, 'undefined');
+  expect(failureReport(failure, 'order_1')).toEqual({
+    ...failure,
+    error: { ...failure.error, metadata: { order_id: 'order_1' } },
+  });
 });
 
 test.each([

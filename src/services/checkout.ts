@@ -1,5 +1,6 @@
 import { onSignOut } from '@/http/signOutWatch';
 import { presses } from '@/platform/lastPress';
+import { platformName } from '@/platform/platformName';
 import {
   type RazorpayCheckoutOptions,
   type RazorpayFailure,
@@ -37,34 +38,52 @@ export function runCheckout(options: RazorpayCheckoutOptions): Promise<CheckoutR
     );
 }
 
-const reasonOf = ({ error, details }: RazorpayFailure) => (error ?? details?.error)?.reason ?? '';
+const errorOf = ({ error, details }: RazorpayFailure) => error ?? details?.error ?? {};
 
-/** The SDK's codes differ. On iOS, one counts only where the gateway gives no reason. */
+/** For the texts that the SDKs send instead of an explanation. */
+const UNHELPFUL = /^(payment (error|failed)|undefined|null|)$/i;
+
+/** What the gateway tells the user. On Android, the outer description is the whole error as JSON. */
+export function failureText(failure: RazorpayFailure): string | undefined {
+  const text = [errorOf(failure).description, failure.description]
+    .map((each) => each?.trim() ?? '')
+    .find((each) => !UNHELPFUL.test(each) && !/^[[{]/.test(each));
+  return text?.replace(/[^.!?]$/, '$&.');
+}
+
+/**
+ * How a checkout has ended without a receipt. "unclear": the connection broke off, perhaps after the payment, or
+ * an earlier payment has gone through.
+ */
+export type CheckoutEnding = 'closed' | 'declined' | 'unclear';
+
+const ENDING_OF_REASON: Readonly<Record<string, CheckoutEnding>> = {
+  payment_cancelled: 'closed',
+  network_error: 'unclear',
+  order_already_paid: 'unclear',
+};
+
+/** The code that each SDK has for it. */
 const CLOSED = { android: 0, ios: 2 };
 const OFFLINE = { android: 2, ios: 0 };
-const hasCode = (failure: RazorpayFailure, codes: typeof CLOSED) =>
-  failure.details
-    ? !reasonOf(failure) && failure.code === codes.ios
-    : failure.code === codes.android;
 
-/** On iOS, the description alone may say so. */
-export const isClosedByUser = (failure: RazorpayFailure): boolean =>
-  hasCode(failure, CLOSED) ||
-  reasonOf(failure) === 'payment_cancelled' ||
-  /cancelled by user/i.test(failure.description ?? '');
+export function endingOf(failure: RazorpayFailure): CheckoutEnding {
+  const { reason = '' } = errorOf(failure);
+  const text = failureText(failure);
+  const known = ENDING_OF_REASON[reason];
+  if (known) return known;
+  const platform = failure.details ? 'ios' : 'android';
+  if (failure.code === CLOSED[platform] || /cancelled by user/i.test(text ?? '')) return 'closed';
+  // iOS has the same code for what the gateway has declined.
+  const isDeclined = platform === 'ios' && reason !== '';
+  if (failure.code === OFFLINE[platform] && !isDeclined) return 'unclear';
+  return reason || text ? 'declined' : 'unclear';
+}
 
-/** The connection broke off, perhaps after the payment, or an earlier payment has gone through. */
-export const mayBePaid = (failure: RazorpayFailure): boolean =>
-  ['network_error', 'order_already_paid'].includes(reasonOf(failure)) ||
-  (hasCode(failure, OFFLINE) && !isClosedByUser(failure));
-
-/** Descriptions from the Android SDK that tell the user nothing. */
-const UNHELPFUL_DESCRIPTIONS = ['Payment Error', 'Payment Failed', 'undefined', ''];
-
-/** What the gateway says about it. On Android, the outer description is the whole error as JSON. */
-export function failureText({ error, description = '' }: RazorpayFailure): string | undefined {
-  const text = error?.description ?? description;
-  return UNHELPFUL_DESCRIPTIONS.includes(text) ? undefined : text;
+/** For analytics. The SDKs add the payer's details, and tell some of it twice. */
+export function describeFailure(failure: RazorpayFailure): object {
+  const { reason, source, step } = errorOf(failure);
+  return { code: failure.code, description: failureText(failure), reason, source, step };
 }
 
 /** An SDK that can't start throws a plain error. Its message goes where each platform has it. */
@@ -95,4 +114,15 @@ export function iosFailureReport(
     contact: details?.contact ?? '',
     error,
   };
+}
+
+/**
+ * What the hosts of bonds and of the sister platform expect. Without the order's id, a late report would end a
+ * newer order, which may just be being paid.
+ */
+export function failureReport(failure: RazorpayFailure, orderId: string): object {
+  const order = { order_id: orderId };
+  if (platformName === 'ios') return iosFailureReport(failure, { metadata: order });
+  const { error } = failure;
+  return { ...failure, error: { ...error, metadata: { ...error?.metadata, ...order } } };
 }

@@ -32,16 +32,16 @@ interface GatewayError {
   /** Such as "payment_cancelled", "network_error" or "order_already_paid". */
   reason?: string;
   /** The gateway's ids of the payment and its order. */
-  metadata?: object;
+  metadata?: { order_id?: string; payment_id?: string };
 }
 
 export interface RazorpayFailure {
   code?: number;
   /** On Android, `{ error }` as JSON. */
   description?: string;
-  /** Android only. */
+  /** Android only. Its texts may be "undefined". */
   error?: GatewayError;
-  /** iOS only. */
+  /** iOS only, with an `error` if the gateway has said something. */
   details?: { name?: string; email?: string; contact?: string; error?: GatewayError };
 }
 
@@ -52,72 +52,75 @@ export interface Razorpay {
 }
 
 const PAY = 'Pay';
-const FAIL = 'Let the payment fail';
+const DECLINE = 'Let the payment fail';
+const DISCONNECT = 'Lose the connection';
+const APPROVE_LATER = 'Approve later, and close';
 
-const CANCELLED: GatewayError = {
+/** How a checkout ends without a receipt, as each SDK tells it. */
+const ENDINGS = {
+  closed: { codes: { android: 0, ios: 2 }, description: 'Payment cancelled by user' },
+  declined: { codes: { android: 5, ios: 0 }, description: 'Payment failed' },
+  offline: { codes: { android: 2, ios: 0 }, description: 'Network error' },
+};
+
+/** Android always has an error, and this one if the gateway hasn't said anything. */
+const NO_ERROR: GatewayError = {
   code: 'BAD_REQUEST_ERROR',
-  description: 'Payment processing cancelled by user',
+  description: 'undefined',
   source: 'customer',
   step: 'payment_authentication',
-  reason: 'payment_cancelled',
+  reason: 'payment_error',
 };
 
-const DECLINED: GatewayError = {
-  code: 'GATEWAY_ERROR',
-  description: 'Your bank declined the payment. Please try again or use another account.',
-  source: 'bank',
-  step: 'payment_authorization',
-  reason: 'payment_failed',
-};
-
-const REFUSED: GatewayError = {
-  code: 'BAD_REQUEST_ERROR',
-  source: 'business',
-  step: 'payment_initiation',
-  reason: 'input_validation_failed',
-};
-
-const UNREACHABLE: GatewayError = {
-  code: 'NETWORK_ERROR',
-  description: 'The payment gateway could not be reached. Please check your connection.',
-  source: 'gateway',
-  step: 'payment_initiation',
-  reason: 'network_error',
-};
-
-function rejectWith(error: GatewayError, { prefill }: RazorpayCheckoutOptions): Promise<never> {
-  const code = error === CANCELLED ? 0 : 1;
+/** `error` is the last that the gateway has said, such as about a payment that failed before the user closed it. */
+function endWith(
+  ending: keyof typeof ENDINGS,
+  { prefill }: RazorpayCheckoutOptions,
+  error?: GatewayError,
+): Promise<never> {
+  const { codes, description } = ENDINGS[ending];
+  const code = codes[platformName];
+  const told = error ?? NO_ERROR;
   const failure: RazorpayFailure =
     platformName === 'ios'
-      ? { code, description: error.description, details: { ...prefill, error } }
-      : { code, description: JSON.stringify({ error }), error };
+      ? { code, description, details: { ...prefill, ...(error && { error }) } }
+      : { code, description: JSON.stringify({ error: told }), error: told };
   return Promise.reject(failure);
 }
 
-interface Response {
+interface Response extends Omit<GatewayError, 'description'> {
   data?: RazorpaySuccess;
   message?: string;
-  reason?: string;
+}
+
+const pay = ({ order_id, amount }: RazorpayCheckoutOptions, isDeclined = false) =>
+  sandboxRequest<Response>('POST', 'partner/razorpay/payments', { order_id, amount, isDeclined });
+
+/** After a payment that failed, the checkout offers another try, and the app hears of neither. */
+async function checkOut(
+  options: RazorpayCheckoutOptions,
+  lastError?: GatewayError,
+): Promise<RazorpaySuccess> {
+  const { showSystemPrompt } = await import('../simulator/systemPrompt');
+  const choice = await showSystemPrompt({
+    title: `${formatRupees(Number(options.amount) / 100, { style: 'groupedFixed' })} to ${options.name}`,
+    message: lastError?.description ?? options.description,
+    choices: [PAY, DECLINE, DISCONNECT, APPROVE_LATER, 'Close'],
+  });
+  if (choice === DISCONNECT) return endWith('offline', options);
+  if (choice === APPROVE_LATER) await pay(options).catch(() => {});
+  if (choice !== PAY && choice !== DECLINE) return endWith('closed', options, lastError);
+
+  const response = await pay(options, choice === DECLINE).catch(() => undefined);
+  if (response?.data?.razorpay_payment_id) return response.data;
+  if (!response?.message) return endWith('offline', options);
+  const { message, source = 'business', step = 'payment_initiation' } = response;
+  const { reason = 'input_validation_failed' } = response;
+  const error = { code: 'BAD_REQUEST_ERROR', description: message, source, step, reason };
+  const canRetry = reason === 'payment_failed' && !lastError;
+  return canRetry ? checkOut(options, error) : endWith('declined', options, error);
 }
 
 export const razorpay: Razorpay = standIn<Razorpay>('Online payment', realSdks.razorpay, {
-  async open(options) {
-    const { name, description, amount, order_id } = options;
-    const { showSystemPrompt } = await import('../simulator/systemPrompt');
-    const choice = await showSystemPrompt({
-      title: `${formatRupees(Number(amount) / 100, { style: 'groupedFixed' })} to ${name}`,
-      message: description,
-      choices: [PAY, FAIL, 'Close'],
-    });
-    if (choice !== PAY) return rejectWith(choice === FAIL ? DECLINED : CANCELLED, options);
-
-    const response = await sandboxRequest<Response>('POST', 'partner/razorpay/payments', {
-      order_id,
-      amount,
-    }).catch(() => undefined);
-    if (response?.data?.razorpay_payment_id) return response.data;
-    if (!response?.message) return rejectWith(UNREACHABLE, options);
-    const { message, reason = REFUSED.reason } = response;
-    return rejectWith({ ...REFUSED, description: message, reason }, options);
-  },
+  open: (options) => checkOut(options),
 });

@@ -214,8 +214,9 @@ test("the next order isn't paid while the failure of the last one is being repor
 });
 
 const { error } = CANCELLED;
+const ofOrder = { ...error, metadata: { order_id: 'order_1' } };
 test.each([
-  ['android', CANCELLED, CANCELLED],
+  ['android', CANCELLED, { ...CANCELLED, error: ofOrder }],
   [
     'ios',
     { code: 0, description: 'Cancelled', details: { name: 'Somebody else', error } },
@@ -224,7 +225,7 @@ test.each([
       code: 0,
       contact: ORDER.phone,
       description: 'Cancelled',
-      error: { ...error, metadata: { order_id: 'order_1' } },
+      error: ofOrder,
     },
   ],
 ])('a closed checkout is reported without an alert on %s', async (platform, failure, report) => {

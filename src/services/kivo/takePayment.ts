@@ -1,10 +1,10 @@
 import { type KivoCallback, reportFailedKivoPayment } from '@/api/kivoCallback';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { platformName } from '@/platform/platformName';
-import type { RazorpayCheckoutOptions, RazorpayFailure } from '@/platform/sdk/razorpay';
+import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
 import { showProgressToast } from '@/platform/toast';
 import { AnalyticsService } from '../AnalyticsService';
-import { iosFailureReport, runCheckout } from '../checkout';
+import { describeFailure, failureReport, runCheckout } from '../checkout';
 import { describeReport } from '../payments/question';
 import { takePayment } from '../payments/takePayment';
 import { kivoPayments } from './kivoPayments';
@@ -13,11 +13,6 @@ const { kivo_payment_success, kivo_payment_failed } = ANALYTICS_EVENTS;
 
 /** On the phone, failures of all its orders are reported one after the other. */
 export const KIVO = 'kivo';
-
-const failureReport = (failure: RazorpayFailure, { order_id, prefill }: RazorpayCheckoutOptions) =>
-  platformName === 'ios'
-    ? { ...iosFailureReport(failure, { metadata: { order_id } }), ...prefill }
-    : failure;
 
 /** Sends the report of a paid checkout, and waits for the confirmation as long as a user does. */
 export async function sendReport(id: string): Promise<void> {
@@ -43,10 +38,14 @@ export async function payOrder(
     open: () => runCheckout(razorpayRequest),
     onReport: (report, receipt) =>
       log(report.outcome === 'confirmed', describeReport(report, receipt)),
-    onFailure: (failure) => log(false, failure),
+    onFailure: (failure) => log(false, describeFailure(failure)),
     async reportFailure(failure) {
       const hideProgress = showProgressToast('Cancelling your payment …');
-      const data = { platform: 'app', ...failureReport(failure, razorpayRequest) };
+      const data = {
+        platform: 'app',
+        ...failureReport(failure, razorpayRequest.order_id),
+        ...(platformName === 'ios' && razorpayRequest.prefill),
+      };
       await reportFailedKivoPayment(callback, data).finally(hideProgress);
     },
   });

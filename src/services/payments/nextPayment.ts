@@ -1,4 +1,4 @@
-import { type CheckoutResult, failureText, isClosedByUser, mayBePaid } from '../checkout';
+import { type CheckoutResult, endingOf, failureText } from '../checkout';
 import type { Restart } from '../journal/createJournal';
 import type { Message } from '../journal/createTeller';
 import {
@@ -96,13 +96,14 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
       }
       if (!isCheckoutOpen(record)) return record;
       const failure = result.status === 'failed' ? result.failure : undefined;
-      if (!failure || mayBePaid(failure)) {
+      const ending = failure ? endingOf(failure) : 'unclear';
+      if (!failure || ending === 'unclear') {
         const news = isKnown
           ? undefined
           : uncertainMessage(record, failure && failureText(failure));
         return add({ type: 'closed', how: 'unclear' }, news);
       }
-      if (isClosedByUser(failure)) return add({ type: 'closed', how: 'byUser', isReported });
+      if (ending === 'closed') return add({ type: 'closed', how: 'byUser', isReported });
       const news = mayHaveBeenPaid(record)
         ? uncertainMessage(record, failureText(failure), 'earlier payment')
         : failureMessage(record, failure);

@@ -3,7 +3,7 @@ import { watchSignOut } from '@/http/signOutWatch';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import { logError } from '@/utils/logError';
 import { takesTooLong } from '@/utils/takesTooLong';
-import { type CheckoutResult, mayBePaid } from '../checkout';
+import { type CheckoutResult, endingOf, failureText } from '../checkout';
 import type { PaymentEvent } from './nextPayment';
 import { hasFact, mayHaveBeenPaid, type Payment } from './payment';
 import { onReport } from './question';
@@ -76,12 +76,12 @@ export async function takePayment(
   const payment = payments.find(id);
   const isReported =
     payment !== undefined &&
-    !mayBePaid(failure) &&
+    endingOf(failure) !== 'unclear' &&
     !mayHaveMoved(payment) &&
     checkout.canReportFailure?.() !== false;
   await payments.receive(id, { type: 'checkoutClosed', result, isReported });
   if (hasSignedOut()) return result;
-  logError('RazorPay Payment (error):', failure.description ?? failure.error?.description);
+  logError('RazorPay Payment (error):', failureText(failure) ?? endingOf(failure));
   checkout.onFailure(failure);
   // No money has moved, so the user needn't hear if this fails.
   const report = async () => takesTooLong(checkout.reportFailure(failure).catch(() => {}));

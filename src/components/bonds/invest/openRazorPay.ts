@@ -1,7 +1,5 @@
 import { BondsService } from '@/api/BondsService';
-import { platformName } from '@/platform/platformName';
-import type { RazorpayFailure } from '@/platform/sdk/razorpay';
-import { iosFailureReport, runCheckout } from '@/services/checkout';
+import { describeFailure, failureReport, runCheckout } from '@/services/checkout';
 import { describeReport } from '@/services/payments/question';
 import { takePayment } from '@/services/payments/takePayment';
 import { type EventKey, logBondEvent } from '../logBondEvent';
@@ -9,15 +7,6 @@ import { bondOrders, ordersOf } from '../orders/bondOrders';
 import { awaitsPayment } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import type { Purchase } from './purchase';
-
-/** Without the order's id, a late report would end a newer one, which may just be being paid. */
-function failureReport(failure: RazorpayFailure, orderId: string) {
-  if (platformName === 'ios') {
-    return iosFailureReport(failure, { metadata: { order_id: orderId } });
-  }
-  const { error } = failure;
-  return { ...failure, error: { ...error, metadata: { ...error?.metadata, order_id: orderId } } };
-}
 
 /** Takes the payment of an order. Resolves when its checkout has closed, and a failure is reported. */
 export async function openRazorPay(
@@ -32,16 +21,14 @@ export async function openRazorPay(
     orderId = '',
     currency = '',
   } = bondOrders.find(id)?.order ?? {};
-  const razorpayRequest = {
-    key,
-    amount,
-    orderId,
-    currency,
+  // Analytics get this, but must not get the buyer's details.
+  const razorpayRequest = { key, amount, orderId, currency, product: asset.productName ?? '' };
+  const checkoutOptions = BondsService.generateRazorPayOrder({
+    ...razorpayRequest,
     customerName: buyer.name,
     customerEmail: buyer.email,
     customerContactNumber: buyer.phone,
-    product: asset.productName ?? '',
-  };
+  });
   const log = (event: EventKey, data?: { razorpayResponse: object }) =>
     options.logsEvents && logBondEvent(event, asset, { ...data, razorpayRequest });
 
@@ -49,7 +36,7 @@ export async function openRazorPay(
     asset: product,
     open() {
       log('payment_initiated');
-      return runCheckout(BondsService.generateRazorPayOrder(razorpayRequest));
+      return runCheckout(checkoutOptions);
     },
     onReport(report, receipt) {
       const razorpayResponse = describeReport(report, receipt);
@@ -57,7 +44,7 @@ export async function openRazorPay(
         razorpayResponse,
       });
     },
-    onFailure: (failure) => log('payment_failed', { razorpayResponse: failure }),
+    onFailure: (failure) => log('payment_failed', { razorpayResponse: describeFailure(failure) }),
     // The host then ends the order. Unless it reads the id, that is the asset's newest one.
     canReportFailure: () =>
       ordersOf(product).every((other) => other.id === id || !awaitsPayment(other)),

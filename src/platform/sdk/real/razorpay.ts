@@ -1,5 +1,17 @@
+import { AppState } from 'react-native';
 import RazorpayCheckout from 'react-native-razorpay';
-import type { Razorpay, RazorpayFailure } from '../razorpay';
+import type { Razorpay, RazorpayCheckoutOptions, RazorpayFailure } from '../razorpay';
+
+/** From the background Android opens no checkout, and doesn't say so. */
+const whenInForeground = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== 'background') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') return;
+      subscription.remove();
+      resolve();
+    });
+  });
 
 /** Android tells the gateway's error in the description, as JSON, and not always beside it. */
 function withError(failure: RazorpayFailure): RazorpayFailure {
@@ -11,21 +23,33 @@ function withError(failure: RazorpayFailure): RazorpayFailure {
   }
 }
 
-let openings = 0;
+/** The newest checkout, and the newest of each order. */
+let newest: object | undefined;
+const newestOf = new Map<string, object>();
+
+async function open({ amount, ...options }: RazorpayCheckoutOptions) {
+  await whenInForeground();
+  // One that isn't a number would keep Android from reading the rest. The gateway knows the order's own.
+  return RazorpayCheckout.open({ ...options, amount: Number(amount) || 0 });
+}
 
 export const razorpay: Razorpay = {
-  open: ({ amount, ...options }) =>
+  open: (options) =>
     new Promise((resolve, reject) => {
-      openings += 1;
-      const own = openings;
-      // The package settles every checkout that never answered with the result of the next one.
-      const isLatest = () => own === openings;
-      RazorpayCheckout.open({ ...options, amount: Number(amount) }).then(
-        (receipt) => {
-          const paidId = receipt.razorpay_order_id || options.order_id;
-          if (isLatest() && paidId === options.order_id) resolve(receipt);
+      const own = {};
+      newest = own;
+      newestOf.set(options.order_id, own);
+      /** The package settles every checkout that never answered with the result of the next one. */
+      const isOwn = (orderId?: string) =>
+        orderId ? orderId === options.order_id && newestOf.get(orderId) === own : newest === own;
+
+      open(options).then(
+        (receipt) => isOwn(receipt.razorpay_order_id) && resolve(receipt),
+        (rejection: RazorpayFailure) => {
+          const failure = withError(rejection);
+          const { metadata } = failure.error ?? failure.details?.error ?? {};
+          if (isOwn(metadata?.order_id)) reject(failure);
         },
-        (failure) => isLatest() && reject(withError(failure)),
       );
     }),
 };

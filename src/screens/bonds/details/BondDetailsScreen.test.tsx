@@ -314,6 +314,8 @@ describe('a purchase', () => {
     await open();
     await signOrder();
     await answerCheckout('Let the payment fail');
+    checkout.mock.lastCall?.[1]('Let the payment fail'); // it has offered another try
+    await advance(1800);
     expect(alerts()).toEqual([['Your payment failed', expect.stringMatching(/bank declined/)]]);
     expect(button('Continue to payment')).toBeUndefined();
   });

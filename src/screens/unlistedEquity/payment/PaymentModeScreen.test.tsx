@@ -42,9 +42,14 @@ async function press(name: string) {
 }
 const pressPayNow = () => press('Pay Now');
 
+const FAIL = 'Let the payment fail';
+
 async function answerCheckout(choice: string) {
   await waitFor(() => expect(checkout).toHaveBeenCalled());
   checkout.mock.lastCall?.[1](choice);
+  await advance();
+  if (choice !== FAIL) return;
+  checkout.mock.lastCall?.[1](choice); // the checkout has offered another try
   await advance();
 }
 
@@ -192,7 +197,7 @@ test('paying another way spares the order whose transfer may be on its way', asy
 
 test.each([
   ['Close', [], 1],
-  ['Let the payment fail', [['Your payment failed', expect.stringContaining('declined')]], 0],
+  [FAIL, [['Your payment failed', expect.stringContaining('declined')]], 0],
 ])('after "%s" at the checkout the order can still be paid', async (choice, shown, updates) => {
   const order = await openPayment();
   const logEvent = jest.spyOn(AnalyticsService, 'logEvent');

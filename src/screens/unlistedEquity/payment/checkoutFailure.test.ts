@@ -12,8 +12,9 @@ const ORDER = { orderId: 'order_1', metadata: { order_id: 'order_1', orderId: 'o
 test.each([
   ['android', { error: { source: 'customer', step: 'payment_authentication' } }, true],
   ['android', { error: { source: 'customer', step: 'payment_authorization' } }, false],
-  ['android', { description: 'cancelled by user' }, false],
+  ['android', { code: 0, error: { source: 'bank' } }, true],
   ['ios', { description: 'Payment Cancelled by USER' }, true],
+  ['ios', { code: 2, description: 'Closed', details: {} }, true],
   ['ios', {}, false],
 ])('on %s, %j is a cancellation: %s', (platform, failure, isCancelled) => {
   mockPlatform = platform;
