@@ -1,6 +1,9 @@
 const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { withDangerousMod } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+
+const ICON = 'ic_notification';
+const FIREBASE_ICON = 'com.google.firebase.messaging.default_notification_icon';
 
 /** Android shows only the shape of a notification's icon. */
 function iconOf(svg) {
@@ -15,16 +18,22 @@ ${shapes.join('\n')}
 `;
 }
 
-/** Adds the icon that `AirshipService` names, drawn from a square SVG file. */
+/** Adds the icon that `AirshipService` names, drawn from a square SVG file, and tells Firebase of it. */
 module.exports = function withNotificationIcon(config, { svg }) {
-  return withDangerousMod(config, [
+  const withManifest = withAndroidManifest(config, (project) => {
+    const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+    const application = getMainApplicationOrThrow(project.modResults);
+    addMetaDataItemToMainApplication(application, FIREBASE_ICON, `@drawable/${ICON}`, 'resource');
+    return project;
+  });
+  return withDangerousMod(withManifest, [
     'android',
     (project) => {
       const { platformProjectRoot, projectRoot } = project.modRequest;
       const folder = join(platformProjectRoot, 'app/src/main/res/drawable');
       mkdirSync(folder, { recursive: true });
       const icon = iconOf(readFileSync(join(projectRoot, svg), 'utf8'));
-      writeFileSync(join(folder, 'ic_notification.xml'), icon);
+      writeFileSync(join(folder, `${ICON}.xml`), icon);
       return project;
     },
   ]);

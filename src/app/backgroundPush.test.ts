@@ -17,5 +17,5 @@ test('a push to the token of a user who signed out without a connection is dropp
   await handleBackgroundPush({ messageId: 'for the last user', data });
   await handleBackgroundPush({ messageId: 'for this phone', data });
   expect(selectNotifications(store.getState()).map(({ id }) => id)).toEqual(['for this phone']);
-  expect(log.mock.calls.join()).not.toContain('bonds');
+  expect(JSON.stringify(log.mock.calls)).not.toContain('bonds');
 });
