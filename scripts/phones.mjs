@@ -1,38 +1,36 @@
-// npm run phones: bundles for Android and iOS, opens every route of the Android app, and checks the
-// native projects that prebuild generates.
+// npm run phones: bundles for Android and iOS, opens every route of the Android app, lives through the
+// scenarios of scripts/phone/scenarios on both phones, and checks the native projects that prebuild
+// generates. `npm run phones -- "part of a name"` lives through these scenarios only.
 import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { checkOnPhone } from './phone/check.mjs';
 import { checkNativeProjects } from './phone/nativeProjects.mjs';
+import { REAL_SERVERS } from './phone/realServers.mjs';
 import { finish, report, run } from './run.mjs';
 
 /** Pictures and fonts that the JavaScript imports; over-the-air updates carry them too. */
 const MAX_ASSET_BYTES = 400_000;
 
+/** A bundle has to be text to run in Node. */
+const AS_TEXT = ['--no-bytecode', '--no-minify'];
+
+const [, , scenario] = process.argv;
 const tempDir = mkdtempSync(join(tmpdir(), 'parvel-phones-'));
 
-/** Only the bundle for iOS is compiled to bytecode, since the other one has to run in Node. */
-const BUNDLE_FLAGS = { android: ['--no-bytecode', '--no-minify'], ios: [] };
-
-async function checkBundle(platform) {
-  const folder = join(tempDir, `bundle-${platform}`);
-  const flags = ['-p', platform, '--output-dir', folder, ...BUNDLE_FLAGS[platform]];
-  const exported = await run('npx', ['expo', 'export', ...flags], { EXPO_NO_DOTENV: '1' });
-  const steps = [report(`Bundle for ${platform}`, exported)];
-  if (!exported.ok) return steps;
-
+/** Resolves with the bundle's path and assets; without a path if that failed. */
+async function exportBundle(name, platform, flags, settings = {}) {
+  const folder = join(tempDir, name);
+  const args = ['expo', 'export', '-p', platform, '--output-dir', folder, ...flags];
+  const exported = await run('npx', args, { EXPO_NO_DOTENV: '1', ...settings });
+  const step = report(`Bundle for ${name}`, exported);
+  if (!exported.ok) return { steps: [step] };
   const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'));
   const { bundle, assets } = fileMetadata[platform];
-  steps.push(checkAssets(platform, folder, assets));
-  if (platform === 'android') {
-    const outcome = await checkOnPhone(join(folder, bundle));
-    steps.push(report('Every route on a simulated Android phone', outcome));
-  }
-  return steps;
+  return { steps: [step], folder, path: join(folder, bundle), assets };
 }
 
-function checkAssets(platform, folder, assets) {
+function checkAssets(platform, { folder, assets }) {
   const paths = new Set(assets.map(({ path }) => path));
   const bytes = [...paths].reduce((sum, path) => sum + statSync(join(folder, path)).size, 0);
   return report(`Assets for ${platform} (${Math.round(bytes / 1000)} kB)`, {
@@ -41,7 +39,33 @@ function checkAssets(platform, folder, assets) {
   });
 }
 
-const steps = (await Promise.all([checkBundle('android'), checkBundle('ios')])).flat();
-steps.push(...(await checkNativeProjects(tempDir)));
+async function checkRoutes() {
+  const { steps, path, ...files } = await exportBundle('Android', 'android', AS_TEXT);
+  if (!path) return steps;
+  const outcome = await checkOnPhone('walk.mjs', { bundle: path });
+  const routes = report('Every route on a simulated Android phone', outcome);
+  return [...steps, checkAssets('android', files), routes];
+}
+
+/** The one bundle that is compiled, as releases are. */
+async function checkBytecode() {
+  const { steps, path, ...files } = await exportBundle('iOS', 'ios', []);
+  return path ? [...steps, checkAssets('ios', files)] : steps;
+}
+
+const SYSTEMS = { android: 'Android', ios: 'iOS' };
+
+async function checkScenarios(platform) {
+  const name = `${SYSTEMS[platform]} and real servers`;
+  const { steps, path } = await exportBundle(name, platform, AS_TEXT, REAL_SERVERS);
+  if (!path) return steps;
+  const outcome = await checkOnPhone('live.mjs', { bundle: path, platform, name: scenario });
+  return [...steps, report(`Scenarios on a simulated phone with ${SYSTEMS[platform]}`, outcome)];
+}
+
+const steps = [];
+if (!scenario) steps.push(...(await Promise.all([checkRoutes(), checkBytecode()])).flat());
+steps.push(...(await Promise.all([checkScenarios('android'), checkScenarios('ios')])).flat());
+if (!scenario) steps.push(...(await checkNativeProjects(tempDir)));
 rmSync(tempDir, { recursive: true });
 finish(steps);

@@ -1,16 +1,16 @@
 import { Worker } from 'node:worker_threads';
 
-const TIME_LIMIT_MS = 180_000;
+const TIME_LIMIT_MS = 300_000;
 const MAX_LISTED = 10;
 
 /**
- * Runs the app's Android bundle on a simulated phone: it signs in, starts again and opens every
- * route. That happens in a thread of its own, since an endless loop there couldn't be stopped here.
+ * Runs one of the scripts beside this file, with a bundle of the app on a simulated phone. It has a
+ * thread of its own, since an endless loop there couldn't be stopped here.
  */
-export async function checkOnPhone(bundle) {
+export async function checkOnPhone(script, workerData) {
   const faults = new Set();
   let place = 'Start';
-  const worker = new Worker(new URL('walk.mjs', import.meta.url), { workerData: bundle });
+  const worker = new Worker(new URL(script, import.meta.url), { workerData });
   const add = (text) => faults.add(`${place}: ${text}`);
   worker.on('message', (message) => {
     if (message.fault) add(message.fault);

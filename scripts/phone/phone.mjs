@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { dirname } from 'node:path';
 import vm from 'node:vm';
 import { createScreen } from './screen.mjs';
 
@@ -64,23 +65,36 @@ function requireInside(context, file) {
   const require = (name) =>
     name.startsWith('.') ? requireInside(context, new URL(name, file)) : requireOutside(name);
   const options = { filename: file.pathname, parsingContext: context };
-  vm.compileFunction(readFileSync(file, 'utf8'), ['module', 'require'], options)(module, require);
+  const names = ['module', 'require', '__dirname'];
+  const run = vm.compileFunction(readFileSync(file, 'utf8'), names, options);
+  run(module, require, dirname(file.pathname));
   return module.exports;
 }
 
-/** An Android phone with the app's `bundle`, whose requests the sandbox answers. */
-export function createPhone({ bundle, sandbox, reportError }) {
+/**
+ * A phone with the app's `bundle`, whose requests the sandbox answers. `hasSdks` says whether the build
+ * contains the native parts of the vendors' SDKs.
+ */
+export function createPhone({
+  bundle,
+  platform = 'android',
+  sandbox,
+  hasSdks = false,
+  reportError,
+}) {
   const code = new vm.Script(readFileSync(bundle, 'utf8'), { filename: 'app' });
   const disk = new Map();
   let cookie = '';
   let runningApp;
+  let isOnline = true;
 
-  /** Ends the app if it runs, and starts it. */
-  function startApp() {
+  /** Ends the app if it runs, and starts it, perhaps through a link. */
+  function startApp(launchLink = null) {
     const requests = [];
     let pendingRequests = 0;
 
     async function send(url, method, headers, body) {
+      if (!isOnline) throw new Error('Network request failed');
       requests.push(url);
       pendingRequests += 1;
       try {
@@ -101,25 +115,40 @@ export function createPhone({ bundle, sandbox, reportError }) {
     }
 
     const screen = createScreen();
+    const dialogs = [];
     const context = vm.createContext(createGlobals(screen, () => runningApp === app));
     const app = {
       screen,
       requests,
+      /** The open system dialogs, as `{ text, buttons, press(label) }`. */
+      dialogs,
+      /** What the fakes of the SDKs let a scenario do, by their file names. */
+      sdks: {},
       /** The controls of the simulated device: see sandbox/README.md. */
       device: undefined,
       isLoading: () => pendingRequests > 0,
       /** Puts the app into the background, where phones end it. */
-      leave() {
-        context.__rctDeviceEventEmitter.emit('appStateDidChange', { app_state: 'background' });
-      },
+      leave: () => emit('appStateDidChange', { app_state: 'background' }),
+      comeBack: () => emit('appStateDidChange', { app_state: 'active' }),
+      openLink: (url) => emit('url', { url }),
     };
+    const emit = (name, values) => context.__rctDeviceEventEmitter.emit(name, values);
     runningApp = app;
-    requireInside(context, NATIVE_SIDE)({ disk, send, reportError });
+    const native = { platform, disk, send, emit, dialogs, launchLink, hasSdks, reportError };
+    app.sdks = requireInside(context, NATIVE_SIDE)(native);
     code.runInContext(context);
     context.RN$AppRegistry.runApplication(APP_NAME, { rootTag: 1, initialProps: {}, fabric: true });
     app.device = context.device;
     return app;
   }
 
-  return { startApp };
+  return {
+    startApp,
+    setOnline(value) {
+      isOnline = value;
+    },
+    switchOff() {
+      runningApp = undefined;
+    },
+  };
 }

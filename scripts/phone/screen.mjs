@@ -1,8 +1,9 @@
 const isHeader = ({ name }) => name === 'RNSScreenStackHeaderConfig';
 const isRoute = ({ name }) => name === 'RNSScreen';
-const isField = ({ name }) => name === 'AndroidTextInput';
+const isField = ({ name }) => /TextInput/.test(name);
 const isWebPage = ({ name }) => name === 'RNCWebView';
-const isPressable = ({ handle }) => handle?.stateNode?.canonical?.currentProps.onClick;
+const isPressable = ({ handle, props }) =>
+  handle?.stateNode?.canonical?.currentProps.onClick && !props.accessibilityState?.disabled;
 
 const withDescendants = (nodes) =>
   nodes.flatMap((node) => [node, ...withDescendants(node.children)]);
@@ -23,6 +24,7 @@ const copy = (node, props, children) => ({
 export function createScreen() {
   let roots = [];
   let dispatch;
+  const answeredPages = new Set();
 
   const renderer = {
     createNode: (tag, name, _root, props, handle) => ({
@@ -59,7 +61,10 @@ export function createScreen() {
 
   return {
     renderer: new Proxy(renderer, { get: (known, name) => known[name] ?? (() => undefined) }),
+    /** The text of the topmost route. */
     text: () => textOf(content()),
+    /** Everything that is drawn, covered screens and toasts included. */
+    allText: () => textOf(roots),
     hasContent: () => textOf(content()) !== '' || withDescendants(content()).some(isWebPage),
     /** Returns false if there is no such control. */
     press(label) {
@@ -77,6 +82,14 @@ export function createScreen() {
       const field = withDescendants(roots).findLast(isField);
       if (field) send(field, 'topChange', { text, eventCount: 1 });
       return field !== undefined;
+    },
+    /** Posts a message from an open web page that has posted none yet. */
+    postFromPage(message) {
+      const page = withDescendants(roots).findLast(isWebPage);
+      if (!page || answeredPages.has(page.tag)) return;
+      answeredPages.add(page.tag);
+      const { baseUrl, uri } = page.props.newSource;
+      send(page, 'topMessage', { data: JSON.stringify(message), url: baseUrl ?? uri });
     },
   };
 }

@@ -1,78 +1,32 @@
-import { setTimeout as sleep } from 'node:timers/promises';
-import { parentPort, workerData } from 'node:worker_threads';
+import { workerData } from 'node:worker_threads';
 import { require } from 'tsx/cjs/api';
 import { createPhone } from './phone.mjs';
+import { enter, reportFault, watchUncaughtErrors } from './reporter.mjs';
 import { ROUTE_PARAMS } from './routes.mjs';
+import { signIn, waitFor, waitForHome, waitForNewPage, waitUntilLoaded } from './user.mjs';
 
 const PHONE_NUMBER = '9000000003'; // has invested in everything
-const WAIT_MS = 20_000;
-const POLL_MS = 20;
-/** A screen has loaded when so many polls in a row found no pending request. */
-const QUIET_POLLS = 5;
-/** A new page ignores taps for half a second. */
-const NEW_PAGE_MS = 600;
 
 /** The component showcase asks for a missing icon on purpose. */
 const EXPECTED = /no-such-icon/;
-const MAX_LINES = 6;
 
 let hint = '';
 let hasFailed = false;
 
-function enter(place) {
-  parentPort.postMessage({ place });
-}
-
 function reportError(text) {
   if (EXPECTED.test(text)) return;
-  const lines = text.split('\n').filter((line) => line.trim());
   hasFailed = true;
-  parentPort.postMessage({ fault: lines.slice(0, MAX_LINES).join('\n') + hint });
+  reportFault(text + hint);
 }
-for (const event of ['uncaughtException', 'unhandledRejection']) {
-  process.on(event, (error) => reportError(String(error?.stack ?? error)));
-}
+watchUncaughtErrors(reportError);
 
 const { createSandbox } = require('../../sandbox/app.ts', import.meta.url);
-const phone = createPhone({ bundle: workerData, sandbox: createSandbox(), reportError });
-
-async function waitFor(what, isThere) {
-  const end = Date.now() + WAIT_MS;
-  while (!isThere()) {
-    if (Date.now() > end) throw new Error(`${what} didn't appear.`);
-    await sleep(POLL_MS);
-  }
-}
-
-async function waitUntilLoaded(app) {
-  let quietPolls = 0;
-  await waitFor('Its content', () => {
-    quietPolls = app.screen.hasContent() && !app.isLoading() ? quietPolls + 1 : 0;
-    return quietPolls === QUIET_POLLS;
-  });
-}
-
-async function waitForHome(app) {
-  await waitFor('The home screen', () => app.screen.text().includes('Portfolio'));
-  await waitUntilLoaded(app);
-}
-
-async function signIn(app) {
-  await waitFor('"Get Started"', () => app.screen.press('Get Started'));
-  await waitFor('The field for the number', () => app.screen.type(PHONE_NUMBER));
-  await waitUntilLoaded(app);
-  await sleep(NEW_PAGE_MS);
-  await waitFor('"Get OTP"', () => app.screen.press('Get OTP'));
-  await waitFor('The field for the code', () => app.screen.text().includes('Enter the OTP'));
-  await waitUntilLoaded(app);
-  app.screen.type('1234');
-  await waitForHome(app);
-}
+const phone = createPhone({ bundle: workerData.bundle, sandbox: createSandbox(), reportError });
 
 async function tapTwice(app) {
   await waitFor('"Profile"', () => app.screen.press('Profile'));
   await waitFor('"Back"', () => app.screen.press('Back'));
-  await sleep(NEW_PAGE_MS);
+  await waitForNewPage();
   if (!app.screen.press('Back'))
     reportError('The second tap has pressed what the first one opened.');
   await waitForHome(app);
@@ -94,7 +48,7 @@ async function openRoute(app, { name, needs }) {
 async function walk() {
   enter('Sign-in');
   const firstStart = phone.startApp();
-  await signIn(firstStart);
+  await signIn(firstStart, PHONE_NUMBER);
   firstStart.leave();
   await waitUntilLoaded(firstStart);
 

@@ -1,5 +1,7 @@
 // The native side of a simulated Android phone. All files in this folder run on the app's own JavaScript
 // globals, since some libraries refuse objects that were made outside.
+const { readdirSync } = require('node:fs');
+const { basename, join } = require('node:path');
 const animationModule = require('./animations.cjs');
 const expoModules = require('./expo.cjs');
 const reactNativeModules = require('./reactNative.cjs');
@@ -22,13 +24,17 @@ function moduleWith(known = {}) {
 const ABSENT =
   /^(ExpoGo|ExpoObserve|ExpoAppMetrics|EXDevLauncher|PlatformLocalStorage|RNC_AsyncSQLiteDBStorage)$/;
 
-/** Modules are created on first use. */
+/**
+ * Modules are created on first use. `known` lists those that do more than nothing, and as undefined those
+ * that this phone lacks.
+ */
 const registry = (known) =>
   new Proxy(
     {},
     {
       get(created, name) {
         if (typeof name === 'symbol' || ABSENT.test(name)) return undefined;
+        if (name in known && !known[name]) return undefined;
         created[name] ??= moduleWith(known[name]);
         return created[name];
       },
@@ -44,8 +50,26 @@ class Emitter {
   emit() {}
 }
 
+const SDKS = join(__dirname, 'sdks');
+
+/** The vendors' native modules. Each file has those of one vendor. */
+function installSdks(phone) {
+  const files = readdirSync(SDKS).filter((file) => file.endsWith('.cjs'));
+  const sdks = files.map((file) => [basename(file, '.cjs'), require(`./sdks/${file}`)(phone)]);
+  const modulesOf = (kind) => Object.assign({}, ...sdks.map(([, sdk]) => sdk[kind]));
+  const reactNative = modulesOf('modules');
+  const expo = modulesOf('expoModules');
+  const absent = (modules) =>
+    Object.fromEntries(Object.keys(modules).map((name) => [name, undefined]));
+  return {
+    reactNative: { ...absent(expo), ...(phone.hasSdks ? reactNative : absent(reactNative)) },
+    expo: { ...absent(reactNative), ...(phone.hasSdks ? expo : absent(expo)) },
+    controls: Object.fromEntries(sdks.map(([name, { controls }]) => [name, controls])),
+  };
+}
+
+/** Returns what the fakes of the SDKs let a scenario do. */
 module.exports = function installModules(phone) {
-  const emit = (name, values) => __rctDeviceEventEmitter.emit(name, values);
   globalThis.expo = {
     EventEmitter: Emitter,
     NativeModule: class extends Emitter {},
@@ -53,9 +77,10 @@ module.exports = function installModules(phone) {
     SharedRef: class extends Emitter {},
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
   };
-  expo.modules = registry(expoModules(phone));
+  const sdks = installSdks(phone);
+  expo.modules = registry({ ...expoModules(phone), ...sdks.expo });
   Object.assign(globalThis, {
-    nativeModuleProxy: registry(reactNativeModules({ ...phone, emit })),
+    nativeModuleProxy: registry({ ...reactNativeModules(phone), ...sdks.reactNative }),
     __workletsModuleProxy: animationModule,
     __reanimatedModuleProxy: animationModule,
   });
@@ -64,4 +89,5 @@ module.exports = function installModules(phone) {
     get: () => (_runtime, value) => value,
     set() {},
   });
+  return sdks.controls;
 };

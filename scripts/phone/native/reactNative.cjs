@@ -2,11 +2,73 @@ const SIZE = { width: 390, height: 844, scale: 2, fontScale: 1 };
 const FRAME = { x: 0, y: 0, width: 390, height: 844 };
 const INSETS = { top: 24, bottom: 0, left: 0, right: 0 };
 
+const VERSION = { major: 0, minor: 86, patch: 3 };
+const SYSTEMS = {
+  android: { Version: 34, reactNativeVersion: VERSION },
+  ios: {
+    systemName: 'iOS',
+    osVersion: '18.5',
+    interfaceIdiom: 'phone',
+    reactNativeVersion: VERSION,
+  },
+};
+
+/** Precedes the keys of the app's storage on the disk. */
+const STORED = 'storage/';
+
 const LOADING_OR_LOGGING = /module|metro|importAll|consoleError|logError/i;
 
 /** Modules of React Native and its libraries that do more than nothing. */
-module.exports = function reactNativeModules({ disk, send, reportError, emit }) {
+module.exports = function reactNativeModules(phone) {
+  const { platform, disk, send, emit, dialogs, launchLink, reportError } = phone;
+  const links = { getInitialURL: async () => launchLink, canOpenURL: async () => true };
+
+  const storedKeys = () =>
+    [...disk.keys()].filter((key) => key.startsWith(STORED)).map((key) => key.slice(STORED.length));
+
+  /** Each button is [label, the function that its press calls]. */
+  function showDialog(text, buttons) {
+    const dialog = {
+      text,
+      buttons: buttons.map(([label]) => label),
+      press(label) {
+        dialogs.splice(dialogs.indexOf(dialog), 1);
+        buttons.find(([name]) => name === label)[1]();
+      },
+    };
+    dialogs.push(dialog);
+  }
+
+  async function request(method, url, id, headers, data, responseType) {
+    try {
+      const response = await send(url, method, headers, data?.string);
+      const received = Object.fromEntries(response.headers);
+      emit('didReceiveNetworkResponse', [id, response.status, received, url]);
+      const encoding = responseType === 'base64' ? 'base64' : 'utf8';
+      emit('didReceiveNetworkData', [id, response.body.toString(encoding)]);
+      emit('didCompleteNetworkResponse', [id, null, false]);
+    } catch ({ message }) {
+      emit('didCompleteNetworkResponse', [id, message, false]);
+    }
+  }
+
+  let requestCount = 0;
+  function sendOnIos({ method, url, headers, data, responseType }, onStart) {
+    requestCount += 1;
+    onStart(requestCount);
+    void request(method, url, requestCount, Object.entries(headers), data, responseType);
+  }
+
   return {
+    AlertManager: {
+      alertWithArgs({ title, message, buttons }, done) {
+        const entries = buttons.flatMap((button) => Object.entries(button));
+        showDialog(
+          [title, message].join('\n'),
+          entries.map(([id, label]) => [label, () => done(Number(id), '')]),
+        );
+      },
+    },
     AppState: { getConstants: () => ({ initialAppState: 'active' }) },
     DeviceInfo: { getConstants: () => ({ Dimensions: { window: SIZE, screen: SIZE } }) },
     ExceptionsManager: {
@@ -16,7 +78,26 @@ module.exports = function reactNativeModules({ disk, send, reportError, emit }) 
         reportError([message, ...named.map((name) => `    at ${name}`)].join('\n'));
       },
     },
-    IntentAndroid: { getInitialURL: async () => null, canOpenURL: async () => true },
+    DialogManagerAndroid: {
+      getConstants: () => ({
+        ...{ buttonClicked: 'buttonClicked', dismissed: 'dismissed' },
+        ...{ buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 },
+      }),
+      showAlert(config, _onError, onAction) {
+        const { title, message, buttonNeutral, buttonNegative, buttonPositive } = config;
+        const labels = [buttonNeutral, buttonNegative, buttonPositive];
+        const buttons = labels.map((label, index) => [
+          label,
+          () => onAction('buttonClicked', index - 3),
+        ]);
+        showDialog(
+          [title, message].join('\n'),
+          buttons.filter(([label]) => label),
+        );
+      },
+    },
+    IntentAndroid: links,
+    LinkingManager: links,
     NativeAnimatedModule: {
       startAnimatingNode(_id, _node, { iterations }, done) {
         if (iterations !== -1) setTimeout(() => done({ finished: true }), 50);
@@ -32,33 +113,28 @@ module.exports = function reactNativeModules({ disk, send, reportError, emit }) 
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: nativePerformanceNow },
     Networking: {
-      async sendRequest(method, url, id, headers, data, responseType) {
-        try {
-          const response = await send(url, method, headers, data?.string);
-          const received = Object.fromEntries(response.headers);
-          emit('didReceiveNetworkResponse', [id, response.status, received, url]);
-          const encoding = responseType === 'base64' ? 'base64' : 'utf8';
-          emit('didReceiveNetworkData', [id, response.body.toString(encoding)]);
-          emit('didCompleteNetworkResponse', [id, null, false]);
-        } catch ({ message }) {
-          emit('didCompleteNetworkResponse', [id, message, false]);
-        }
-      },
+      sendRequest: platform === 'ios' ? sendOnIos : request,
+      clearCookies: (done) => done(false),
     },
     PlatformConstants: {
-      getConstants: () => ({ Version: 34, reactNativeVersion: { major: 0, minor: 86, patch: 3 } }),
+      getConstants: () => SYSTEMS[platform],
     },
     RNCAsyncStorage: {
       multiGet(keys, done) {
-        const pairs = keys.map((key) => [key, disk.get(key) ?? null]);
+        const pairs = keys.map((key) => [key, disk.get(STORED + key) ?? null]);
         done(null, pairs);
       },
       multiSet(pairs, done) {
-        for (const [key, value] of pairs) disk.set(key, value);
+        for (const [key, value] of pairs) disk.set(STORED + key, value);
         done(null);
       },
       multiRemove(keys, done) {
-        for (const key of keys) disk.delete(key);
+        for (const key of keys) disk.delete(STORED + key);
+        done(null);
+      },
+      getAllKeys: (done) => done(null, storedKeys()),
+      clear(done) {
+        for (const key of storedKeys()) disk.delete(STORED + key);
         done(null);
       },
     },

@@ -1,0 +1,37 @@
+// Lives through the scenarios in scenarios/, with a bundle for real servers. The sandbox answers for those.
+import { readdirSync } from 'node:fs';
+import { workerData } from 'node:worker_threads';
+import { require } from 'tsx/cjs/api';
+import { createPhone } from './phone.mjs';
+import { enter, reportFault, watchUncaughtErrors } from './reporter.mjs';
+
+const { createSandbox } = require('../../sandbox/app.ts', import.meta.url);
+const { bundle, platform, name: wanted = '' } = workerData;
+const FOLDER = new URL('scenarios/', import.meta.url);
+
+let expectedError;
+function reportError(text) {
+  if (!expectedError?.test(text)) reportFault(text);
+}
+watchUncaughtErrors(reportError);
+
+async function live({ name, hasSdks = true, expects, run }) {
+  enter(name);
+  expectedError = expects;
+  const phone = createPhone({ bundle, platform, hasSdks, sandbox: createSandbox(), reportError });
+  try {
+    await run(phone);
+  } catch (error) {
+    reportFault(error.stack);
+  }
+  phone.switchOff();
+}
+
+const files = readdirSync(FOLDER).filter((file) => file.endsWith('.mjs'));
+const scenarios = [];
+for (const file of files) scenarios.push(...(await import(new URL(file, FOLDER))).default);
+for (const scenario of scenarios) {
+  const { name, platforms = [platform] } = scenario;
+  if (name.includes(wanted) && platforms.includes(platform)) await live(scenario);
+}
+process.exit(); // timers outside the app would go on

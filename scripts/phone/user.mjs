@@ -1,0 +1,70 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
+const WAIT_MS = 20_000;
+const POLL_MS = 20;
+/** A screen has loaded when so many polls in a row found no pending request. */
+const QUIET_POLLS = 5;
+/** A new page ignores taps for half a second. */
+const NEW_PAGE_MS = 600;
+
+export async function waitFor(what, isThere) {
+  const end = Date.now() + WAIT_MS;
+  while (!isThere()) {
+    if (Date.now() > end) throw new Error(`${what} didn't appear.`);
+    await sleep(POLL_MS);
+  }
+}
+
+/** What the user can read: the screen, its toasts, and an open system dialog. */
+const visibleText = ({ screen, dialogs }) =>
+  [screen.allText(), ...dialogs.map(({ text }) => text)].join('\n');
+
+export const see = (app, text) => waitFor(`"${text}"`, () => visibleText(app).includes(text));
+
+/** Presses a button of an open system dialog, else of the app. */
+export const press = (app, label) =>
+  waitFor(`"${label}"`, () => {
+    const dialog = app.dialogs.at(-1);
+    if (!dialog) return app.screen.press(label);
+    if (dialog.buttons.includes(label)) dialog.press(label);
+    return !app.dialogs.includes(dialog);
+  });
+
+export const waitForNewPage = () => sleep(NEW_PAGE_MS);
+
+export async function waitUntilLoaded(app) {
+  let quietPolls = 0;
+  await waitFor('Its content', () => {
+    quietPolls = app.screen.hasContent() && !app.isLoading() ? quietPolls + 1 : 0;
+    return quietPolls === QUIET_POLLS;
+  });
+}
+
+const isHome = ({ screen }) => screen.text().includes('Portfolio');
+
+export async function waitForHome(app) {
+  await waitFor('The home screen', () => isHome(app));
+  await waitUntilLoaded(app);
+}
+
+/** Builds for real servers open Google's bot check before each step of a sign-in. */
+const passBotCheck = ({ screen }) => screen.postFromPage({ outcome: 'token', value: 'a person' });
+
+export async function signIn(app, number) {
+  await waitFor('"Get Started"', () => app.screen.press('Get Started'));
+  await waitFor('The field for the number', () => app.screen.type(number));
+  await waitUntilLoaded(app);
+  await waitForNewPage();
+  await waitFor('"Get OTP"', () => app.screen.press('Get OTP'));
+  await waitFor('The field for the code', () => {
+    passBotCheck(app);
+    return app.screen.text().includes('Enter the OTP');
+  });
+  await waitUntilLoaded(app);
+  app.screen.type('1234');
+  await waitFor('The home screen', () => {
+    passBotCheck(app);
+    return isHome(app);
+  });
+  await waitUntilLoaded(app);
+}
