@@ -1,13 +1,8 @@
 package com.parvelmoney.smsretriever
 
-import android.content.BroadcastReceiver
 import android.content.Context
-import android.content.Intent
-import android.content.IntentFilter
 import android.content.pm.PackageManager
 import android.util.Base64
-import androidx.core.content.ContextCompat
-import com.google.android.gms.auth.api.phone.SmsRetriever
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
@@ -18,45 +13,39 @@ class SmsRetrieverModule : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
 
-  private val receiver = object : BroadcastReceiver() {
-    override fun onReceive(context: Context, intent: Intent) {
-      val text = intent.getStringExtra(SmsRetriever.EXTRA_SMS_MESSAGE)
-      if (text != null) sendEvent("onSms", mapOf("text" to text))
-      waitForNext(context)
-    }
-  }
+  private var receiver: MessageReceiver? = null
 
   override fun definition() = ModuleDefinition {
     Name("SmsRetriever")
     Events("onSms")
 
     OnStartObserving("onSms") {
-      ContextCompat.registerReceiver(
-        context,
-        receiver,
-        IntentFilter(SmsRetriever.SMS_RETRIEVED_ACTION),
-        SmsRetriever.SEND_PERMISSION,
-        null,
-        ContextCompat.RECEIVER_EXPORTED
-      )
-      waitForNext(context)
+      receiver = MessageReceiver(context) { sendEvent("onSms", mapOf("text" to it)) }
     }
 
     OnStopObserving("onSms") {
-      context.unregisterReceiver(receiver)
+      stopListening()
+    }
+
+    // When the app's code is reloaded, nothing stops observing, and a message would then end the app.
+    OnDestroy {
+      stopListening()
     }
 
     AsyncFunction("getHashesAsync") {
-      @Suppress("DEPRECATION") // the newer call needs Android 9
-      val app = context.packageManager.getPackageInfo(context.packageName, PackageManager.GET_SIGNATURES)
-      @Suppress("DEPRECATION")
-      app.signatures.orEmpty().map { hashOf(it.toCharsString()) }
+      hashes()
     }
   }
 
-  /** Google's service stops after one message, and after five minutes without one. */
-  private fun waitForNext(context: Context) {
-    SmsRetriever.getClient(context).startSmsRetriever()
+  private fun stopListening() {
+    receiver?.stop()
+    receiver = null
+  }
+
+  @Suppress("DEPRECATION") // what replaces this needs Android 9
+  private fun hashes(): List<String> {
+    val app = context.packageManager.getPackageInfo(context.packageName, PackageManager.GET_SIGNATURES)
+    return app.signatures.orEmpty().map { hashOf(it.toCharsString()) }
   }
 
   /** As Google defines it. */
