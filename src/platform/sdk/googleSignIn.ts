@@ -1,6 +1,7 @@
 import { standIn } from '../simulator/standIn';
 import { realSdks } from './realSdks';
 
+/** Rejects with messages for the user. */
 export interface GoogleSignIn {
   configure(options: {
     webClientId: string;
@@ -10,7 +11,7 @@ export interface GoogleSignIn {
   /** Rejects if Play services are missing. */
   hasPlayServices(): Promise<boolean>;
   signIn(): Promise<{ type: 'success' | 'cancelled' }>;
-  /** The tokens of the account that signed in last. */
+  /** Call it once after each `signIn`, which it ends. */
   getTokens(): Promise<{ accessToken: string }>;
 }
 
