@@ -1,15 +1,15 @@
 import type { Session } from '@/http/session';
+import { onSignOut } from '@/http/signOutWatch';
 import { crashlytics } from '@/platform/sdk/crashlytics';
 
-type CrashUser = Pick<Session, 'userId' | 'name' | 'email' | 'phone'>;
+/** Google asks for an id that identifies the user to us alone, so no name or address goes with it. */
+const setUserId = (userId: string) => crashlytics.setUserId(userId).catch(() => {});
+
+onSignOut(() => setUserId(''));
 
 export const CrashReportingService = {
-  setUser(user: CrashUser): void {
-    crashlytics.setUserId(user.userId ?? '').catch(() => {});
-    const attributes = Object.entries(user).flatMap(([key, value]) =>
-      value ? [[key, value]] : [],
-    );
-    crashlytics.setAttributes(Object.fromEntries(attributes)).catch(() => {});
+  setUser({ userId }: Session): void {
+    void setUserId(userId ?? '');
   },
 
   reportError(error: Error, _info?: unknown): void {

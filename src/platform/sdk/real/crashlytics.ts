@@ -1,19 +1,13 @@
-import {
-  getCrashlytics,
-  recordError,
-  setAttributes,
-  setUserId,
-} from '@react-native-firebase/crashlytics';
+import { getCrashlytics, recordError, setUserId } from '@react-native-firebase/crashlytics';
 import type { Crashlytics } from '../crashlytics';
 
 export const crashlytics: Crashlytics = {
   async setUserId(userId) {
     await setUserId(getCrashlytics(), userId);
   },
-  async setAttributes(attributes) {
-    await setAttributes(getCrashlytics(), attributes);
-  },
-  async recordError(error) {
-    recordError(getCrashlytics(), error);
+  async recordError(error: unknown) {
+    // The SDK silently drops whatever was thrown without a stack.
+    const hasStack = error instanceof Error && error.stack;
+    recordError(getCrashlytics(), hasStack ? error : new Error(String(error)));
   },
 };
