@@ -6,15 +6,19 @@ async function request(
   method: 'GET' | 'POST' | 'PATCH',
   path: string,
   value?: unknown,
-): Promise<unknown> {
+): Promise<Response> {
   const { databaseURL } = getApp().options;
+  if (!databaseURL) throw new Error('The Firebase project had no realtime database.');
   const keys = path.split('/').map(encodeURIComponent);
-  const response = await fetch(`${databaseURL}/${keys.join('/')}.json`, {
+  // "silent" leaves the written record out of the response.
+  const query = method === 'GET' ? '' : '?print=silent';
+  const response = await fetch(`${databaseURL}/${keys.join('/')}.json${query}`, {
     method,
+    headers: { 'content-type': 'application/json' },
     body: value === undefined ? undefined : JSON.stringify(value),
   });
   if (!response.ok) throw new Error(`The realtime database responded with ${response.status}.`);
-  return response.json();
+  return response;
 }
 
 export const realtimeDatabase: RealtimeDatabase = {
@@ -24,5 +28,5 @@ export const realtimeDatabase: RealtimeDatabase = {
   async push(path, value) {
     await request('POST', path, value);
   },
-  read: (path) => request('GET', path),
+  read: async (path) => (await request('GET', path)).json(),
 };
