@@ -1,6 +1,6 @@
 import { type FdPartnerSession, FdService } from '@/api/FdService';
 import { requireSuccess } from '@/http/requireSuccess';
-import { watchSignOut } from '@/http/signOutWatch';
+import { onSignOut, watchSignOut } from '@/http/signOutWatch';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { logError } from '@/utils/logError';
 
@@ -13,8 +13,11 @@ const fetchPartnerSession = () =>
     () => undefined,
   );
 
-/** For the first request of the partner's app. */
+/** For the first request of the partner's app, which comes after `open` has resolved on iPhones. */
 let prepared: FdPartnerSession | undefined;
+onSignOut(() => {
+  prepared = undefined;
+});
 
 async function handleApiCall(): Promise<void> {
   const hasSignedOut = watchSignOut();
@@ -42,11 +45,9 @@ export const UpswingService = {
   fetchPartnerSession,
 
   /** Opens the partner's app with a session that has just been loaded. */
-  async open(address: string, session: FdPartnerSession): Promise<void> {
+  open(address: string, session: FdPartnerSession): Promise<void> {
     prepared = session;
-    await upswingSdk.open(address).finally(() => {
-      prepared = undefined;
-    });
+    return upswingSdk.open(address);
   },
 
   unsubscribe(): void {
