@@ -244,6 +244,7 @@ test.each([
   [onIos(2, 'Cancelled'), 'closed', 'Cancelled.'],
   [onIos(2, 'Too little money', 'payment_failed'), 'closed', 'Too little money.'],
   [onIos(0, 'Webview error'), 'unclear', 'Webview error.'],
+  [onIos(9, 'No internet'), 'unclear', 'No internet.'],
   [onIos(0, 'Too little money', 'payment_failed'), 'declined', 'Too little money.'],
   [onIos(1, 'No such order'), 'declined', 'No such order.'],
   [{ code: 9, description: '{"error"' }, 'unclear', undefined],

@@ -43,13 +43,15 @@ const errorOf = ({ error, details }: RazorpayFailure) => error ?? details?.error
 /** For the texts that the SDKs send instead of an explanation. */
 const UNHELPFUL = /^(payment (error|failed)|undefined|null|)$/i;
 
-/** What the gateway tells the user. On Android, the outer description is the whole error as JSON. */
-export function failureText(failure: RazorpayFailure): string | undefined {
-  const text = [errorOf(failure).description, failure.description]
-    .map((each) => each?.trim() ?? '')
-    .find((each) => !UNHELPFUL.test(each) && !/^[[{]/.test(each));
-  return text?.replace(/[^.!?]$/, '$&.');
-}
+/** What the gateway and the SDK say. On Android, the outer description is the whole error as JSON. */
+const textsOf = (failure: RazorpayFailure): string[] =>
+  [errorOf(failure).description, failure.description]
+    .map((text) => text?.trim() ?? '')
+    .filter((text) => !UNHELPFUL.test(text) && !/^[[{]/.test(text));
+
+/** For the user, as a sentence. */
+export const failureText = (failure: RazorpayFailure): string | undefined =>
+  textsOf(failure)[0]?.replace(/[^.!?]$/, '$&.');
 
 /**
  * How a checkout has ended without a receipt. "unclear": the connection broke off, perhaps after the payment, or
@@ -63,21 +65,22 @@ const ENDING_OF_REASON: Readonly<Record<string, CheckoutEnding>> = {
   order_already_paid: 'unclear',
 };
 
-/** The code that each SDK has for it. */
-const CLOSED = { android: 0, ios: 2 };
-const OFFLINE = { android: 2, ios: 0 };
+/** The code that each SDK has for it, or else its words. */
+const CLOSED = { android: 0, ios: 2, text: /cancelled by user/i };
+const OFFLINE = { android: 2, ios: 0, text: /network error|internet|connection/i };
 
 export function endingOf(failure: RazorpayFailure): CheckoutEnding {
   const { reason = '' } = errorOf(failure);
-  const text = failureText(failure);
   const known = ENDING_OF_REASON[reason];
   if (known) return known;
   const platform = failure.details ? 'ios' : 'android';
-  if (failure.code === CLOSED[platform] || /cancelled by user/i.test(text ?? '')) return 'closed';
+  const texts = textsOf(failure);
+  const says = ({ text }: typeof CLOSED) => texts.some((each) => text.test(each));
+  if (failure.code === CLOSED[platform] || says(CLOSED)) return 'closed';
   // iOS has the same code for what the gateway has declined.
   const isDeclined = platform === 'ios' && reason !== '';
-  if (failure.code === OFFLINE[platform] && !isDeclined) return 'unclear';
-  return reason || text ? 'declined' : 'unclear';
+  if ((failure.code === OFFLINE[platform] && !isDeclined) || says(OFFLINE)) return 'unclear';
+  return reason || texts.length > 0 ? 'declined' : 'unclear';
 }
 
 /** For analytics. The SDKs add the payer's details, and tell some of it twice. */
