@@ -1,0 +1,103 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { press, see, signIn, waitFor, waitForNewPage, waitUntilLoaded } from '../user.mjs';
+
+const PHONE_NUMBER = '9000000003';
+const NEW_PHONE_NUMBER = '9123456789';
+const BRANCH = 'https://parvel.links.example/';
+/** Whoever comes through this link signs up with the host of fixed deposits. */
+const REFERRAL = `${BRANCH}invite?ref_code=ASHA&referrer_source=fd`;
+
+/** Phones hand a link to React Native and to Branch's SDK. */
+function openLink(app, link) {
+  app.openLink(link);
+  app.sdks.branch.comeBack(link);
+}
+
+async function expectReferredSignUp(app) {
+  await press(app, 'Get Started');
+  await waitFor('The field for the number', () => app.screen.type(NEW_PHONE_NUMBER));
+  await waitUntilLoaded(app);
+  await waitForNewPage();
+  await press(app, 'Get OTP');
+  await waitFor('The referred sign-up', () => {
+    app.screen.postFromPage({ outcome: 'token', value: 'a person' });
+    return app.requests.some((url) => url.endsWith('/fd/auth/register'));
+  });
+}
+
+function expectNothingPersonal({ branch, appsFlyer }) {
+  for (const { events } of [branch, appsFlyer]) {
+    const sent = JSON.stringify(events);
+    if (events.length === 0) throw new Error('A service got no event.');
+    if (sent.includes(PHONE_NUMBER) || sent.includes('@'))
+      throw new Error(`Personal data: ${sent}`);
+  }
+}
+
+export default [
+  {
+    name: 'A referral link that starts the app, and returns that are no link',
+    async run(phone) {
+      const app = phone.startApp(REFERRAL);
+      await waitUntilLoaded(app);
+      app.sdks.branch.comeBack();
+      openLink(app, 'com.parvelmoney.app://payment-result');
+      await sleep(200);
+      await expectReferredSignUp(app);
+    },
+  },
+  {
+    name: 'A referral link while the app runs, and an app that was ended since',
+    async run(phone) {
+      const app = phone.startApp();
+      await waitUntilLoaded(app);
+      openLink(app, REFERRAL);
+      await sleep(200);
+      await expectReferredSignUp(phone.startApp());
+    },
+  },
+  {
+    name: 'A referral link without a connection',
+    async run(phone) {
+      const app = phone.startApp(REFERRAL);
+      app.sdks.branch.setOnline(false);
+      await waitUntilLoaded(app);
+      app.sdks.branch.setOnline(true);
+      app.sdks.branch.comeBack();
+      await sleep(200);
+      await expectReferredSignUp(app);
+    },
+  },
+  {
+    name: 'Events and links of a user who is signed in',
+    async run(phone) {
+      const home = phone.startApp();
+      await signIn(home, PHONE_NUMBER);
+      await waitForNewPage();
+      await press(home, 'View all FDs');
+      await waitUntilLoaded(home);
+      expectNothingPersonal(home.sdks);
+      await waitFor('The user at Branch', () => home.sdks.branch.identity() !== '');
+      const app = phone.startApp('dazodazizaz://contact');
+      await see(app, 'Contact Us');
+      await waitUntilLoaded(app);
+      openLink(app, `${BRANCH}terms?$deeplink_path=terms-of-use`);
+      await see(app, 'Terms');
+    },
+  },
+  {
+    name: 'A sign-out',
+    platforms: ['ios'], // the simulated Android can't draw the page
+    async run(phone) {
+      const app = phone.startApp();
+      await signIn(app, PHONE_NUMBER);
+      await waitFor('The user at Branch', () => app.sdks.branch.identity() !== '');
+      await press(app, 'More');
+      await waitForNewPage();
+      await press(app, 'Logout');
+      await see(app, 'Are you sure');
+      await press(app, 'Logout');
+      await waitFor('Nobody at Branch', () => app.sdks.branch.identity() === '');
+    },
+  },
+];
