@@ -41,9 +41,10 @@ export function replaceCheckouts(
   const { cashfree } = app('@/platform/sdk/cashfree');
   const { onResult, startWebCheckout } = cashfree;
   let session = '';
+  let declined = 0;
   cashfree.startWebCheckout = (options: CheckoutSession) => {
     session = options.sessionId;
-    return startWebCheckout(options).finally(() => isSilent() && never);
+    return startWebCheckout(options);
   };
   cashfree.onResult = ({ onVerify, onError }: CheckoutHandlers) =>
     onResult({
@@ -52,7 +53,11 @@ export function replaceCheckouts(
         if (error.code === 'action_cancelled') {
           void quirks.approve('gateway/pay', { session, outcome: 'PENDING' });
         }
-        if (!isSilent()) onError(error, id);
+        if (isSilent()) return;
+        if (error.code === 'payment_failed') declined += 1;
+        // The gateway may also say "completed" of a declined payment.
+        if (error.code === 'payment_failed' && declined % 2 === 0) onVerify(id);
+        else onError(error, id);
       },
     });
 }

@@ -1,3 +1,4 @@
+import { platformName } from '../platformName';
 import { sandboxRequest } from '../simulator/sandboxServer';
 import { standIn } from '../simulator/standIn';
 import { realSdks } from './realSdks';
@@ -10,8 +11,8 @@ export interface CheckoutSession {
 
 export interface CheckoutError {
   /**
-   * "action_cancelled" or "payment_failed" if nothing was paid. After any other code the payment may
-   * have been made.
+   * Such as "action_cancelled", "payment_failed" or "no_internet_connection". It may be missing or empty. The vendor
+   * doesn't list them.
    */
   code?: string;
 }
@@ -24,10 +25,16 @@ export interface CheckoutHandlers {
 
 /** The payment gateway's checkout. */
 export interface Cashfree {
-  /** Adds handlers that are called when a checkout ends. */
+  /**
+   * Adds handlers that are called when a checkout ends: mostly once. On an iPhone they aren't if the user goes
+   * back from its page.
+   */
   onResult(handlers: CheckoutHandlers): void;
   removeHandlers(): void;
-  /** Rejects only if the checkout can't open, such as for a session with an empty field. */
+  /**
+   * Rejects for a session with an empty field, and where the SDK is missing. If the checkout can't open for another
+   * reason, nobody hears of it.
+   */
   startWebCheckout(session: CheckoutSession): Promise<void>;
 }
 
@@ -36,6 +43,9 @@ const OUTCOMES: Record<string, 'SUCCESS' | 'PENDING' | 'FAILED'> = {
   'Pay through a slow bank': 'PENDING',
   'Let the payment fail': 'FAILED',
 };
+
+/** Nobody hears of it. */
+const GO_BACK = 'Close by swiping';
 
 const registeredHandlers = new Set<CheckoutHandlers>();
 
@@ -46,7 +56,7 @@ async function pay(session: string, choice = ''): Promise<string | undefined> {
   try {
     await sandboxRequest('POST', 'partner/gateway/pay', { session, outcome });
   } catch {
-    return 'network_error';
+    return 'no_internet_connection';
   }
   return outcome === 'FAILED' ? 'payment_failed' : undefined;
 }
@@ -56,8 +66,9 @@ async function checkOut({ sessionId, orderId }: CheckoutSession): Promise<void> 
   const choice = await showSystemPrompt({
     title: 'Secure payments',
     message: `Order ${orderId}`,
-    choices: [...Object.keys(OUTCOMES), 'Close'],
+    choices: [...Object.keys(OUTCOMES), 'Close', ...(platformName === 'ios' ? [GO_BACK] : [])],
   });
+  if (choice === GO_BACK) return;
   const code = await pay(sessionId, choice);
   for (const { onVerify, onError } of [...registeredHandlers]) {
     if (code) onError({ code }, orderId);
@@ -72,6 +83,6 @@ export const cashfree: Cashfree = standIn('Paying for gold and silver', realSdks
     for (const [name, value] of Object.entries(session)) {
       if (!value) throw new Error(`The payment has no ${name}.`);
     }
-    await checkOut(session);
+    void checkOut(session);
   },
 });

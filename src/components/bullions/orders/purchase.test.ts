@@ -109,6 +109,11 @@ test.each([
   ['pay, restart, denied, success', 'free', ADDED],
   ['pay, restart, denied, 16 min, failure', 'free', ''],
   ['pay, slow, denied, completed', 'uncertain', ''],
+  ['pay, slow, denied, closed, pending', 'free', ''],
+
+  // The gateway may say later that the checkout was completed.
+  ['pay, closed, pending, completed, pending', 'uncertain', INCOMPLETE],
+  ['pay, closed, failure, denied, completed, success', 'free', ADDED],
 ] as const)('%s: %s', (steps, standing, news) => {
   const { purchase, now } = live(steps);
   const { title, description } = purchase?.untold?.popup ?? {};

@@ -7,6 +7,7 @@ import {
   isCheckoutOpen,
   isDenied,
   isFree,
+  lastOf,
   mayArrive,
   type Payment,
   standingOf,
@@ -77,9 +78,14 @@ export function nextPurchase(
     case 'checkoutNotOpened':
       return isCheckoutOpen(purchase) ? undefined : purchase;
     case 'checkoutEnded': {
-      if (!isCheckoutOpen(purchase)) return purchase;
-      const closed = { type: 'closed', how: event.how, at: now } as const;
-      return { ...purchase, facts: [...facts, closed], isAwaited: true };
+      const { how } = event;
+      const last = lastOf(purchase, 'opened', 'closed');
+      // Who has gone back from the checkout may have completed it, and the gateway says so later.
+      const isLate = last?.type === 'closed' && last.how !== 'unclear' && how === 'unclear';
+      if (last?.type !== 'opened' && !isLate) return purchase;
+      const closed = { type: 'closed', how, at: now } as const;
+      const isAwaited = how === 'unclear' || !isDenied(purchase);
+      return { ...purchase, facts: [...facts, closed], isAwaited };
     }
     case 'checked':
       return check(purchase, event, now);

@@ -1,6 +1,7 @@
 import { setTimeout as waitRealTime } from 'node:timers/promises';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { purchases } from '@/components/bullions/orders/purchases';
+import { findUncertainPurchase } from '@/components/bullions/orders/standing';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
 import { cashfree } from '@/platform/sdk/cashfree';
@@ -15,6 +16,7 @@ jest.mock('@/screens/home/AppHomeScreen', () => ({ AppHomeScreen: () => null }))
 
 const VALIDITY_MS = 30_000;
 const REFUSED_AMOUNT = '911';
+const WAITING = 'Waiting for your payment...';
 const PAID = { success: true, data: { payment_status: 'SUCCESS' } };
 
 async function open({ as = '9000000003', fault = {} } = {}) {
@@ -157,18 +159,15 @@ test('an expired token does not lose the result of a payment', async () => {
   expect(screen.getByText('All done!')).toBeOnTheScreen();
 });
 
-test.each([
-  ['loses the response', 'network_error', 1200, 'Payment Incomplete'],
-  ['never answers', undefined, 16_000, 'Your payment may be on its way'],
-])('the partner is asked about a payment when the gateway %s', async (_, code, ms, text) => {
+test('the partner is asked about a payment when the gateway loses the response', async () => {
   const finishCheckout = holdCheckout();
   const { control } = await open();
   type('700');
   await press('Buy one-time');
   await press('Continue');
-  if (code) await act(async () => finishCheckout(code));
-  await advance(ms);
-  expect(screen.getByText(text)).toBeOnTheScreen();
+  await act(async () => finishCheckout('no_internet_connection'));
+  await advance();
+  expect(screen.getByText('Payment Incomplete')).toBeOnTheScreen();
   expect(purchases.list()).toHaveLength(1);
 
   await control('next', { path: 'payments/status', body: PAID });
@@ -176,6 +175,46 @@ test.each([
   expect(screen.getByText('All done!')).toBeOnTheScreen();
   await advance(3000);
   expect(purchases.list()).toEqual([]);
+});
+
+const touchPage = () => fireEvent(screen.getByText(WAITING), 'startShouldSetResponderCapture');
+const returnToPage = () =>
+  fireEvent(screen.UNSAFE_getAllByType('RNSScreen' as never).at(-1), 'appear');
+
+test.each([
+  ['comes back on an iPhone', returnToPage, 1000],
+  ['is touched', touchPage, 20_000],
+])('a checkout that closes without a word is over when the page %s', async (_, see, ms) => {
+  const finishCheckout = holdCheckout();
+  await open();
+  type('700');
+  await press('Buy one-time');
+  await press('Continue');
+  touchPage(); // the gateway's page has yet to open
+  await advance(ms);
+  expect(screen.getByText(WAITING)).toBeOnTheScreen();
+  see();
+  await advance(2000);
+  await press('Retry');
+  expect(findUncertainPurchase(purchases.list(), 'XAU')).toBeUndefined();
+
+  await act(async () => finishCheckout()); // it was completed all the same
+  await advance();
+  expect(findUncertainPurchase(purchases.list(), 'XAU')).toBeDefined();
+});
+
+test('what the partner says during a checkout is shown after it', async () => {
+  const finishCheckout = holdCheckout();
+  const { control } = await open();
+  type('700');
+  await press('Buy one-time');
+  await press('Continue');
+  await control('next', { path: 'payments/status', body: PAID });
+  await advance(20_000);
+  expect(screen.getByText(WAITING)).toBeOnTheScreen();
+  await act(async () => finishCheckout());
+  await advance(2000);
+  expect(screen.getByText('All done!')).toBeOnTheScreen();
 });
 
 test('pays for the confirmed order once, and reports a result after the screen has closed', async () => {

@@ -1,6 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import type { RouteParams } from '@/services/routeParams';
 import { getPriceHistory } from '@/store/bullions/catalogue';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
@@ -13,6 +16,7 @@ import { useEntry } from '../parts/useEntry';
 import { useLimits } from '../parts/useLimits';
 import { OneTimeInvestment } from './OneTimeInvestment';
 import { ProgressLine } from './ProgressLine';
+import { pageReturns } from './payAtGateway';
 import { getBottomSheetContent } from './purchaseBreakup';
 import { createPurchaseFlow, type PurchaseStep } from './purchaseFlow';
 
@@ -42,6 +46,15 @@ export function PurchaseForm({ mode }: Props) {
   useEffect(() => {
     if (productCode) void dispatch(getPriceHistory(productCode)); // the stored price may be old
   }, [dispatch, productCode]);
+
+  const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
+  useEffect(
+    () =>
+      navigation.addListener('transitionEnd', ({ data }) => {
+        if (!data.closing) pageReturns.emit();
+      }),
+    [navigation],
+  );
 
   const isUncertain = useUncertainPurchase(productCode) !== undefined;
   const isBusy = isRequesting || step.name === 'locking';

@@ -1,5 +1,5 @@
 import type { BullionQuote } from '@/api/bullionRecords';
-import type { Purchase } from '@/components/bullions/orders/purchase';
+import type { CheckoutEnd, Purchase } from '@/components/bullions/orders/purchase';
 import { isPending } from '@/components/bullions/orders/purchaseResults';
 import { purchases, purchasesOf } from '@/components/bullions/orders/purchases';
 import { nameOf } from '@/components/bullions/orders/result';
@@ -30,6 +30,9 @@ export type PurchaseStep =
   | { name: 'checking' };
 
 const ENTRY: PurchaseStep = { name: 'entry' };
+
+/** The gateway's page slides out, and iOS would drop a popup that opens meanwhile. */
+const CHECKOUT_CLOSING_MS = 1000;
 
 /** For analytics, by the partner's status of the payment. */
 function outcomeName(status: string): string {
@@ -113,24 +116,25 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     order: ReturnType<typeof orders.startOrder>,
   ) {
     const hasSignedOut = watchSignOut();
-    const closing = payAtGateway(session);
-    if (await takesTooLong(closing)) {
-      // It may have closed without telling us. If the user is still paying, it covers all this.
-      await purchases.receive(id, { type: 'checkoutSlow' });
-      order.moveTo(ENTRY); // where a notice stands in for the button
-    }
-    const how = await closing;
-    if (!how) {
-      await purchases.receive(id, { type: 'checkoutNotOpened' });
-      return order.moveTo(ENTRY);
-    }
-    const record = await purchases.receive(id, { type: 'checkoutEnded', how });
-    if (hasSignedOut() || record?.stage !== 'payable') return;
     const checking: PurchaseStep = { name: 'checking' };
-    order.moveTo(checking);
-    await purchases.ask(id);
-    await purchases.receive(id, { type: 'checked' }); // if the partner has not answered
-    if (currentStep() === checking) order.moveTo(ENTRY);
+
+    async function checkPayment(how: CheckoutEnd) {
+      const known = purchases.find(id);
+      const record = await purchases.receive(id, { type: 'checkoutEnded', how });
+      if (hasSignedOut() || record === known) return;
+      order.moveTo(checking);
+      await purchases.ask(id);
+      await purchases.receive(id, { type: 'checked' }); // if the partner has not answered
+      if (!purchases.find(id)?.untold && currentStep() === checking) order.moveTo(ENTRY);
+    }
+
+    const closing = payAtGateway(session, checkPayment);
+    order.coverUntil(closing.then(() => waitSignedIn(CHECKOUT_CLOSING_MS)));
+    if (await takesTooLong(closing)) await purchases.receive(id, { type: 'checkoutSlow' });
+    const how = await closing;
+    if (how) return checkPayment(how);
+    await purchases.receive(id, { type: 'checkoutNotOpened' });
+    order.moveTo(ENTRY);
   }
 
   return { ...orders, lockPrice, confirm };

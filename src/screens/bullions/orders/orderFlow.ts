@@ -110,6 +110,7 @@ export function createOrderFlow<Step extends { name: string }>(
   function startOrder() {
     quoteLock.stopRenewing();
     let step: Step | OrderStep = { name: 'confirming' };
+    let uncovering: Promise<unknown> = Promise.resolve();
     goTo(step);
     const isShown = () => isMounted() && currentStep() === step;
 
@@ -120,11 +121,20 @@ export function createOrderFlow<Step extends { name: string }>(
       goTo(next);
     }
 
+    function canShowNews(): boolean {
+      const canShow = isShown() && !page().isCovered;
+      if (!canShow) moveTo(firstStep);
+      return canShow;
+    }
+
     async function showNews(news: Result, isOvertaken: () => boolean): Promise<boolean> {
       if (step.name === 'confirming') {
         moveTo({ name: 'closing' });
         if (!(await waitSignedIn(SHEET_CLOSING_MS)) || isOvertaken()) return true;
       }
+      await uncovering;
+      if (isOvertaken()) return true;
+      if (!canShowNews()) return false;
       moveTo({ name: 'ended' });
       return page().showResult(news);
     }
@@ -132,16 +142,17 @@ export function createOrderFlow<Step extends { name: string }>(
     return {
       isShown,
       moveTo,
+      /** While another app's page covers this one, its news waits. */
+      coverUntil(end: Promise<unknown>): void {
+        uncovering = end;
+      },
       /** Has the page tell the news of the order, as long as the user is there. */
       tellNews(journal: OrderJournal, id: string, onNews?: (news: Result) => void): void {
         stopPresenting();
         stopPresenting = journal.present(id, ({ untold: news }) => {
           if (!news) return undefined;
           onNews?.(news);
-          if (!isShown() || page().isCovered) {
-            moveTo(firstStep);
-            return undefined;
-          }
+          if (!canShowNews()) return undefined;
           return showNews(news, () => journal.find(id)?.untold !== news);
         });
       },

@@ -7,6 +7,7 @@ import { useTrading } from '@/components/bullions/useBullionAccount';
 import { Header } from '@/components/common/headers/Header';
 import { Screen } from '@/components/common/Screen';
 import { LoadingView } from '@/components/common/StateViews';
+import { presses } from '@/platform/lastPress';
 import { KeyboardBar } from './KeyboardBar';
 
 interface Props {
@@ -18,13 +19,19 @@ interface Props {
   children: ReactNode;
 }
 
+/** For touches on icons, and on what is disabled while a payment is awaited. */
+function noteTouch(): boolean {
+  presses.emit();
+  return false;
+}
+
 /** A page about gold or silver, with its own back arrow. */
 export function BullionScreen({ background, heading, onBack, children }: Props) {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   const { isLoading, hasFailed, ...account } = useTrading();
   return (
-    <View style={styles.fill}>
+    <View style={styles.fill} onStartShouldSetResponderCapture={noteTouch}>
       <View style={{ height: top, backgroundColor: background }} />
       <Screen hasHeader>
         {/* A tap beside the fields hides the keyboard. */}

@@ -1,0 +1,61 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { press, see, signIn, waitFor, waitForNewPage, waitUntilLoaded } from '../user.mjs';
+
+const PHONE_NUMBER = '9000000003';
+/** The gateway's page takes a moment to open. Only later does a touch show that it is gone. */
+const OPENING_MS = 3100;
+
+/** Confirms a purchase of gold, and returns what the user can do at the gateway. */
+async function goToCheckout(phone) {
+  await signIn(phone.startApp(), PHONE_NUMBER);
+  const app = phone.startApp('dazodazizaz://platform/bullion');
+  await press(app, 'Buy more');
+  await see(app, 'Choose an amount or quantity');
+  await waitUntilLoaded(app);
+  await waitForNewPage();
+  await press(app, 'Buy one-time');
+  await see(app, 'Total amount');
+  await waitForNewPage();
+  await press(app, 'Continue');
+  const { cashfree } = app.sdks;
+  await waitFor('The checkout', cashfree.isOpen);
+  return { app, cashfree };
+}
+
+export default [
+  {
+    name: 'Gold, paid',
+    async run(phone) {
+      const { app, cashfree } = await goToCheckout(phone);
+      await cashfree.complete();
+      await see(app, 'All done!');
+    },
+  },
+  {
+    name: 'Gold, declined',
+    async run(phone) {
+      const { app, cashfree } = await goToCheckout(phone);
+      await cashfree.decline();
+      await see(app, 'Your purchase was unsuccessful.');
+    },
+  },
+  {
+    name: 'Gold, closed',
+    async run(phone) {
+      const { app, cashfree } = await goToCheckout(phone);
+      cashfree.cancel();
+      await see(app, 'Payment Incomplete');
+    },
+  },
+  {
+    name: 'Gold, and a checkout that closes without a word',
+    async run(phone) {
+      const { app, cashfree } = await goToCheckout(phone);
+      cashfree.vanish();
+      await sleep(OPENING_MS);
+      await see(app, 'Waiting for your payment...');
+      await press(app, 'Go back');
+      await see(app, 'is not finished');
+    },
+  },
+];
