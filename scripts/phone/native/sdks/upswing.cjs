@@ -1,0 +1,45 @@
+// The deposit partner's module, as the app expects it.
+module.exports = ({ platform, emit, reportError }) => {
+  const isAndroid = platform === 'android';
+  const answers = [];
+  let address;
+
+  /** It asks for the user's session a little later. */
+  function open(target) {
+    address = target;
+    if (isAndroid) emit('appStateDidChange', { app_state: 'background' });
+    setTimeout(() => emit('upswingApiCall', {}), 100);
+  }
+
+  const shared = {
+    success: (userId, token) => answers.push({ userId, token }),
+    failure: (message) => answers.push({ message }),
+    upswingLogout: () => answers.push('logout'),
+  };
+  const android = { invokeUpswing: open, getAaid: async () => 'advertising-id' };
+  const ios = {
+    addListener() {},
+    removeListeners() {},
+    launchUpswing: () => open(''),
+    launchUpswingViaDeeplink: open,
+    getIDFV: (callback) => callback('vendor-id'),
+  };
+  const missing = () => reportError('The deposit partner has no such operation on this system');
+
+  return {
+    modules: {
+      UpswingSdkModule: isAndroid
+        ? { ...shared, ...android, launchUpswing: missing, launchUpswingViaDeeplink: missing }
+        : { ...shared, ...ios, invokeUpswing: missing },
+    },
+    controls: {
+      answers,
+      address: () => address,
+      /** On iOS the app doesn't notice. */
+      close() {
+        address = undefined;
+        if (isAndroid) emit('appStateDidChange', { app_state: 'active' });
+      },
+    },
+  };
+};
