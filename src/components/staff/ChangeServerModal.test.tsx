@@ -82,7 +82,7 @@ test('neither "Cancel" nor a failed logout changes anything', async () => {
 test('when the new server cannot be stored, the signed-out user sees an error and can sign in', async () => {
   await openSheet();
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
   await chooseUat('Continue');
   await wait(1000);
   expect(await currentState()).toEqual({ user: undefined, base: null, screen: 'LoginScreen' });

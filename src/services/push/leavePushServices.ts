@@ -12,17 +12,20 @@ async function renewToken(): Promise<void> {
   await storage.removeItem(OLD_TOKEN_KEY);
 }
 
+function replaceToken(): Promise<void> {
+  renewal ??= renewToken().finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
+}
+
 /** Whether pushes may still be meant for a user who has signed out. */
 export const hasOldToken = async (): Promise<boolean> =>
   (await storage.getItem(OLD_TOKEN_KEY)) !== null;
 
 /** Replaces the push token if the last sign-out couldn't. Rejects as long as that fails. */
 export async function replaceOldToken(): Promise<void> {
-  if (!(await hasOldToken())) return;
-  renewal ??= renewToken().finally(() => {
-    renewal = undefined;
-  });
-  await renewal;
+  if (await hasOldToken()) await replaceToken();
 }
 
 /**
@@ -32,6 +35,6 @@ export async function replaceOldToken(): Promise<void> {
 export async function leavePushServices(): Promise<void> {
   airship.resetContact().catch(() => {}); // `clearSession` does it, too, but not every sign-out has one
   airship.clearNotifications().catch(() => {});
-  await storage.setItem(OLD_TOKEN_KEY, 'true');
-  replaceOldToken().catch(() => {});
+  await storage.setItem(OLD_TOKEN_KEY, 'true').catch(() => {});
+  replaceToken().catch(() => {});
 }
