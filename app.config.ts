@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
 import type { ExpoConfig } from 'expo/config';
+import withMissingFeatures from './plugins/withMissingFeatures';
 
 // `expo prebuild` runs in development mode and skips this env file, but releases are built from its
 // output.
@@ -10,6 +11,13 @@ const env = {
   ...(existsSync(productionFile) ? parseEnv(readFileSync(productionFile, 'utf8')) : {}),
   ...process.env,
 };
+
+/** Reads a setting that would be ignored in silence if it had another form. */
+function readChecked(name: string, form: RegExp, rule: string): string {
+  const value = env[name] ?? '';
+  if (value && !form.test(value)) throw new Error(`${name} must ${rule}.`);
+  return value;
+}
 
 // Over-the-air updates replace the app's code, so only updates signed with our key are accepted.
 const { UPDATES_URL, UPDATES_CERTIFICATE } = env;
@@ -27,24 +35,25 @@ const updates: ExpoConfig['updates'] = UPDATES_URL
     }
   : { enabled: false };
 
-const firebasePods = ['App', 'Analytics', 'Crashlytics', 'Messaging', 'RemoteConfig'];
+/** Pods whose headers include React Native's: as frameworks they would not compile. */
+const STATIC_PODS = [
+  'RNFBApp',
+  'RNFBAnalytics',
+  'RNFBCrashlytics',
+  'RNFBMessaging',
+  'RNFBRemoteConfig',
+  'react-native-appsflyer',
+];
 const sdkPlugins: NonNullable<ExpoConfig['plugins']> = [
   './plugins/withAirshipPush.js',
-  // Google's libraries for iOS have to be frameworks. Those with React Native's headers can't be.
-  [
-    'expo-build-properties',
-    {
-      ios: {
-        useFrameworks: 'static',
-        forceStaticLinking: firebasePods.map((name) => `RNFB${name}`),
-      },
-    },
-  ],
+  // Google's libraries for iOS have to be frameworks.
+  ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: STATIC_PODS } }],
 ];
 
-/** The files of the Firebase project. Builds without them have no Firebase: see react-native.config.js. */
+/** The files of the Firebase project. Its plugins need both: see also react-native.config.js. */
 const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = env;
-if (GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST) {
+const hasFirebase = Boolean(GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST);
+if (hasFirebase) {
   sdkPlugins.push(
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     // Otherwise iPhones would have to ask whether the app may track.
@@ -54,10 +63,14 @@ if (GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST) {
 }
 
 /** iOS returns from Google to a URL scheme named after the client. Sign-in ends the app without it. */
-const [, googleClient] =
-  /^(.+)\.apps\.googleusercontent\.com$/.exec(env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '') ?? [];
-if (googleClient) {
-  const iosUrlScheme = `com.googleusercontent.apps.${googleClient}`;
+const GOOGLE_CLIENT = /^(.+)\.apps\.googleusercontent\.com$/;
+const googleClientId = readChecked(
+  'EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID',
+  GOOGLE_CLIENT,
+  'end in ".apps.googleusercontent.com"',
+);
+if (googleClientId) {
+  const iosUrlScheme = googleClientId.replace(GOOGLE_CLIENT, 'com.googleusercontent.apps.$1');
   sdkPlugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }]);
 }
 
@@ -89,6 +102,11 @@ const fonts = {
   ios: { fonts: faces.map(({ path }) => path) },
 };
 
+const linkDomains = readChecked(
+  'EXPO_PUBLIC_LINK_DOMAINS',
+  /^https:\/\/[^,]+(,\s*https:\/\/[^,]+)*$/,
+  'list addresses like "https://<domain>/", separated by commas',
+);
 /** Hosts for App Links and Universal Links. Each site must also list the app on its side. */
 const linkHosts = Object.entries(env)
   .filter(([name]) => /^EXPO_PUBLIC_(\w+_WEB|LINK_DOMAINS)$/.test(name))
@@ -108,21 +126,27 @@ const intentFilters = [
 const UPI_SCHEMES = ['upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez', 'credpay', 'amazonpay'];
 const QUERIED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'whatsapp', ...UPI_SCHEMES];
 
-/** Added by Expo's template and libraries; the app uses none of them. */
+/**
+ * Added by Expo's template and libraries; the app uses none of them. VIBRATE and ACCESS_WIFI_STATE stay:
+ * a vendor's SDK that uses them would end the app if they were missing.
+ */
 const UNUSED_PERMISSIONS = [
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.READ_EXTERNAL_STORAGE',
-  'android.permission.VIBRATE',
-  'android.permission.ACCESS_WIFI_STATE',
   'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
   'android.permission.CAMERA',
   'android.permission.RECORD_AUDIO',
 ];
 
+// Updates over the air reach only builds with the same version. Raise it with every change of native code.
+const version = '2.6.0';
+/** Google Play accepts only a higher one than before: 20600 for version 2.6.0. */
+const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
+
 const config: ExpoConfig = {
   name: 'Parvel Money',
   slug: 'parvel-money',
-  version: '2.5.0',
+  version,
   scheme: ['dazodazizaz', 'kivoeasy'],
   platforms: ['android', 'ios', 'web'],
   orientation: 'portrait',
@@ -130,7 +154,8 @@ const config: ExpoConfig = {
   icon: './src/assets/images/icon.png',
   android: {
     package: 'com.parvelmoney.app',
-    googleServicesFile: GOOGLE_SERVICES_JSON || undefined,
+    versionCode,
+    googleServicesFile: hasFirebase ? GOOGLE_SERVICES_JSON : undefined,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     allowBackup: false,
     blockedPermissions: UNUSED_PERMISSIONS,
@@ -143,7 +168,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.parvelmoney.app',
-    googleServicesFile: GOOGLE_SERVICE_INFO_PLIST || undefined,
+    googleServicesFile: hasFirebase ? GOOGLE_SERVICE_INFO_PLIST : undefined,
     // "Save Image" in the share sheet ends the app without this text.
     infoPlist: {
       NSPhotoLibraryAddUsageDescription:
@@ -162,7 +187,7 @@ const config: ExpoConfig = {
     './plugins/withDownloads.js',
     './plugins/withNewLinks.js',
     './plugins/withoutBackup.js',
-    ['./plugins/withBranch.js', { key: env.BRANCH_KEY }],
+    ['./plugins/withBranch.js', { key: env.BRANCH_KEY, domains: linkDomains }],
     ['./plugins/withNotificationIcon.js', { svg: 'src/assets/images/mark.svg' }],
     // Without the advertising id of iPhones, the app needs no permission to track.
     ['react-native-appsflyer', { shouldUseStrictMode: true }],
@@ -190,4 +215,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default config;
+export default withMissingFeatures(config, env);

@@ -12,9 +12,11 @@ const SCENES = {
   },
 };
 
-/** What other plugins have put into a piece of code that is removed. */
-const keepGenerated = (code) =>
-  /^ *\/\/ @generated begin [\s\S]*@generated end .*\n/m.exec(code)?.[0] ?? '';
+/** Keeps what other plugins have put above the call, and the call's name, by which they find the place. */
+function moveToScene(code) {
+  const generated = /^ *\/\/ @generated begin [\s\S]*@generated end .*\n/m.exec(code)?.[0] ?? '';
+  return `${generated}    // SceneDelegate calls factory.startReactNative().\n`;
+}
 
 /**
  * The generated native projects launch "main"; this sets the name that index.ts registers. On iOS
@@ -42,8 +44,7 @@ module.exports = function withRegisteredName(config, { name }) {
         /(class AppDelegate: ExpoAppDelegate) \{/,
         `$1, ExpoReactNativeFactoryProvider {\n  let reactNativeFactoryModuleName = "${name}"`,
       ],
-      // The scene delegate does this.
-      [/#if os\(iOS\)[^#]*startReactNative\([^#]*#endif\n\n/, keepGenerated],
+      [/#if os\(iOS\)[^#]*startReactNative\([^#]*#endif\n/, moveToScene],
       [/(?=class ReactNativeDelegate:)/, 'class SceneDelegate: ExpoAppSceneDelegate {}\n\n'],
     ]),
   );
