@@ -1,0 +1,91 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import {
+  press,
+  pressOnPage,
+  see,
+  signIn,
+  waitFor,
+  waitForNewPage,
+  waitUntilLoaded,
+} from '../user.mjs';
+
+const INVESTOR = '9000000009';
+const BOND = 'dazodazizaz://dazodazizaz-asset/deccan2';
+/** For so long the app believes that a checkout covers it. */
+const COVERED_MS = 15_500;
+
+/** Orders a bond and signs for it. Returns what the user can do at the gateway. */
+async function goToCheckout(phone) {
+  await signIn(phone.startApp(), INVESTOR);
+  const app = phone.startApp(BOND);
+  await see(app, 'Invest Now');
+  await waitUntilLoaded(app);
+  for (const label of ['Invest Now', 'Invest', 'Confirm']) {
+    await waitForNewPage();
+    await press(app, label);
+  }
+  await pressOnPage(app, 'Sign');
+  await see(app, 'Select Payment Mode');
+  await waitForNewPage();
+  await press(app, 'Pay');
+  const { razorpay } = app.sdks;
+  await waitFor('The checkout', razorpay.isOpen);
+  return { app, razorpay };
+}
+
+const expects = /RazorPay Payment/;
+
+export default [
+  {
+    name: 'A bond, paid after a payment that was declined',
+    async run(phone) {
+      const { app, razorpay } = await goToCheckout(phone);
+      await razorpay.decline();
+      await razorpay.pay();
+      await see(app, 'Your order has been placed successfully!');
+    },
+  },
+  {
+    name: 'A bond, declined',
+    expects,
+    async run(phone) {
+      const { app, razorpay } = await goToCheckout(phone);
+      await razorpay.decline();
+      razorpay.giveUp();
+      await see(app, 'Your payment failed\nYour bank declined the payment.');
+    },
+  },
+  {
+    name: 'A bond, whose checkout is closed while the bank still works',
+    expects,
+    async run(phone) {
+      const { app, razorpay } = await goToCheckout(phone);
+      await razorpay.approveElsewhere();
+      razorpay.close();
+      await waitForNewPage();
+      await waitUntilLoaded(app);
+      if (app.dialogs.length > 0) throw new Error(`After closing it, ${app.dialogs[0].text}`);
+      await press(app, 'Invest Now');
+      await see(app, 'Did you approve your last payment?');
+    },
+  },
+  {
+    name: 'A bond, and a lost connection',
+    expects,
+    async run(phone) {
+      const { app, razorpay } = await goToCheckout(phone);
+      razorpay.disconnect();
+      await see(app, 'Your payment may be on its way');
+    },
+  },
+  {
+    name: 'A bond, and a checkout that never answers',
+    async run(phone) {
+      const { app, razorpay } = await goToCheckout(phone);
+      razorpay.vanish();
+      await sleep(COVERED_MS);
+      await press(app, 'Invest Now');
+      await see(app, 'We have not heard how it ended.');
+    },
+  },
+];
