@@ -13,10 +13,14 @@ async function load(response?: object) {
   await new Promise((resolve) => setTimeout(resolve, 50));
 }
 
-test('falls back to the defaults when the SDK or server fails, unless a config is stored', async () => {
-  jest.spyOn(remoteConfig, 'setDefaults').mockRejectedValueOnce(new Error('not available'));
-  await load();
+test('falls back to the defaults when the server is late or fails, unless a config is stored', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(remoteConfig, 'fetchAndActivate').mockReturnValueOnce(new Promise(() => {}));
+  FirebaseRemoteConfigService.init();
+  await jest.advanceTimersByTimeAsync(3000);
+  jest.useRealTimers();
   expect(configuration()?.splashScreens).toHaveLength(3);
+
   store.dispatch(setAppData({ splashScreens: [] }));
   await load({ status: 503 });
   expect(configuration()).toEqual({ splashScreens: [] });

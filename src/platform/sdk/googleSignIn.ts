@@ -29,8 +29,11 @@ export const googleSignIn: GoogleSignIn = standIn<GoogleSignIn>(
       const choice = await showSystemPrompt({
         title: 'Choose an account',
         message: 'to continue with Google',
-        choices: [...ACCOUNTS, 'Cancel'],
+        choices: [...ACCOUNTS, 'Lose the connection', 'Cancel'],
       });
+      if (choice === 'Lose the connection') {
+        throw new Error('Google sign-in failed. Please try again.');
+      }
       account = ACCOUNTS.find((email) => email === choice);
       return { type: account ? 'success' : 'cancelled' };
     },
