@@ -131,6 +131,8 @@ export function createPhone({
       leave: () => emit('appStateDidChange', { app_state: 'background' }),
       comeBack: () => emit('appStateDidChange', { app_state: 'active' }),
       openLink: (url) => emit('url', { url }),
+      /** Reads a web page with the app's cookies. */
+      readPage: async (url) => (await send(url, 'GET', [['accept', 'text/html']])).body.toString(),
     };
     const emit = (name, values) => context.__rctDeviceEventEmitter.emit(name, values);
     runningApp = app;

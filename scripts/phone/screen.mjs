@@ -2,6 +2,7 @@ const isHeader = ({ name }) => name === 'RNSScreenStackHeaderConfig';
 const isRoute = ({ name }) => name === 'RNSScreen';
 const isField = ({ name }) => /TextInput/.test(name);
 const isWebPage = ({ name }) => name === 'RNCWebView';
+const addressOf = ({ props }) => props.newSource.baseUrl ?? props.newSource.uri;
 const isPressable = ({ handle, props }) =>
   handle?.stateNode?.canonical?.currentProps.onClick && !props.accessibilityState?.disabled;
 
@@ -57,6 +58,7 @@ export function createScreen() {
     withDescendants(roots)
       .findLast(isRoute)
       ?.children.filter((node) => !isHeader(node)) ?? [];
+  const openPage = () => withDescendants(roots).findLast(isWebPage);
   const send = (node, event, data) => dispatch(node.handle, event, { target: node.tag, ...data });
 
   return {
@@ -85,11 +87,24 @@ export function createScreen() {
     },
     /** Posts a message from an open web page that has posted none yet. */
     postFromPage(message) {
-      const page = withDescendants(roots).findLast(isWebPage);
+      const page = openPage();
       if (!page || answeredPages.has(page.tag)) return;
       answeredPages.add(page.tag);
-      const { baseUrl, uri } = page.props.newSource;
-      send(page, 'topMessage', { data: JSON.stringify(message), url: baseUrl ?? uri });
+      send(page, 'topMessage', { data: JSON.stringify(message), url: addressOf(page) });
+    },
+    pageAddress: () => openPage() && addressOf(openPage()),
+    /** Follows a link on the open web page. */
+    leavePage(url) {
+      const state = { url, title: '', loading: false, lockIdentifier: 1, navigationType: 'click' };
+      const page = openPage();
+      send(page, 'topShouldStartLoadWithRequest', { ...state, isTopFrame: true });
+      if (openPage()?.tag === page.tag) send(page, 'topLoadingFinish', state);
+    },
+    /** Another app's full-screen page has covered the app, and is gone. Only iOS tells the app so. */
+    uncover() {
+      const route = withDescendants(roots).findLast(isRoute);
+      send(route, 'topDisappear');
+      send(route, 'topAppear');
     },
   };
 }

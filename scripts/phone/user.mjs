@@ -30,6 +30,21 @@ export const press = (app, label) =>
     return !app.dialogs.includes(dialog);
   });
 
+const PAGE_BUTTON = /<button data-to="([^"]*)" data-message="([^"]*)">([^<]*)</g;
+const unescapeHtml = (text) =>
+  text.replaceAll('&quot;', '"').replaceAll('&#39;', "'").replaceAll('&amp;', '&');
+
+/** Presses a button of a partner's web page, such as the one on which an order is signed. */
+export async function pressOnPage(app, label) {
+  await waitFor('A web page', () => app.screen.pageAddress());
+  const html = await app.readPage(app.screen.pageAddress());
+  const buttons = [...html.matchAll(PAGE_BUTTON)].map((button) => button.map(unescapeHtml));
+  const [, target, message] = buttons.find(([, , , text]) => text === label) ?? [];
+  if (message) app.screen.postFromPage(JSON.parse(message));
+  if (target) app.screen.leavePage(target);
+  if (!message && !target) throw new Error(`The page has no button "${label}".`);
+}
+
 export const waitForNewPage = () => sleep(NEW_PAGE_MS);
 
 export async function waitUntilLoaded(app) {

@@ -5,6 +5,7 @@ import { CodePushService } from '@/services/CodePushService';
 import { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
 import { AirshipService } from '@/services/push/AirshipService';
 import { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
+import { replaceOldToken } from '@/services/push/leavePushServices';
 import { setLocked } from '@/services/session/access';
 import { endSession } from '@/services/session/endSession';
 import { UpswingService } from '@/services/UpswingService';
@@ -29,6 +30,7 @@ const STEPS: readonly Step[] = [
     start: () => platformName === 'android' && FirebaseCloudMessagingService.subscribe(),
     stop: FirebaseCloudMessagingService.unsubscribe,
   },
+  { start: () => replaceOldToken().catch(() => {}) },
 ];
 
 onSessionExpired(endSession);

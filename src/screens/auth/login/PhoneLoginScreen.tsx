@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState, Keyboard, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { FieldRef } from '@/components/common/inputs/Field';
 import { MOBILE_REGEX } from '@/constants/patterns';
 import { useTimeout } from '@/hooks/useTimeout';
@@ -13,7 +13,7 @@ import { LoginHeaderComponent } from '../parts/LoginHeaderComponent';
 import { MobileField } from '../parts/MobileField';
 import { SignInFrame } from '../parts/SignInFrame';
 import { useRecaptcha } from '../parts/useRecaptcha';
-import { type Attribution, saveDeepLinkData } from './attribution';
+import { saveDeepLinkData } from './attribution';
 import { type Action, COUNTRY_CODE, requestOtp } from './requestOtp';
 
 const OTP_ACTIONS = { REGISTER: 'PHONE_SIGNUP_WITH_OTP', LOGIN: 'PHONE_LOGIN_WITH_OTP' } as const;
@@ -28,34 +28,25 @@ export function PhoneLoginScreen() {
   const schedule = useTimeout();
   const [text, setText] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-  const [attribution, setAttribution] = useState<Attribution>({});
   const typed = digitsOnly(text);
   /** What "Get OTP" was pressed for. */
   const [mobile, setMobile] = useState('');
 
-  const loadAttribution = useEffectEvent(async () => {
-    const record = await saveDeepLinkData(params);
-    if (record) setAttribution(record);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link may reopen the screen with new params
   useEffect(() => {
-    void loadAttribution();
+    void saveDeepLinkData(params);
     const timer = setTimeout(() => field.current?.focus(), 500);
     return () => clearTimeout(timer);
   }, [params]);
 
   useEffect(() => {
     FirebaseRemoteConfigService.init();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void loadAttribution();
-    });
-    return () => subscription.remove();
   }, []);
 
   const { Recaptcha, openRecaptcha, loading } = useRecaptcha<Action>({
     onVerify: async ({ action, captchaToken }) => {
       if (typed !== mobile) return setIsBusy(false); // edited while a check or the sign-up ran
       setIsBusy(true);
+      const attribution = (await saveDeepLinkData(params)) ?? {}; // a referral may come late
       const outcome = await requestOtp({ action, captchaToken, mobile, attribution });
       if (outcome === 'registered') return startChallenge('LOGIN'); // stays busy for the login request
       if (outcome === 'sent') {
