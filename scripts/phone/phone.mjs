@@ -117,13 +117,12 @@ export function createPhone({
     const screen = createScreen();
     const dialogs = [];
     const context = vm.createContext(createGlobals(screen, () => runningApp === app));
+    /** Also has `sdks`, which is what their fakes let a scenario do, and `usedModules()`. */
     const app = {
       screen,
       requests,
       /** The open system dialogs, as `{ text, buttons, press(label) }`. */
       dialogs,
-      /** What the fakes of the SDKs let a scenario do, by their file names. */
-      sdks: {},
       /** The controls of the simulated device: see sandbox/README.md. */
       device: undefined,
       isLoading: () => pendingRequests > 0,
@@ -137,7 +136,7 @@ export function createPhone({
     const emit = (name, values) => context.__rctDeviceEventEmitter.emit(name, values);
     runningApp = app;
     const native = { platform, disk, send, emit, dialogs, launchLink, hasSdks, reportError };
-    app.sdks = requireInside(context, NATIVE_SIDE)(native);
+    Object.assign(app, requireInside(context, NATIVE_SIDE)(native));
     code.runInContext(context);
     context.RN$AppRegistry.runApplication(APP_NAME, { rootTag: 1, initialProps: {}, fabric: true });
     app.device = context.device;

@@ -28,18 +28,15 @@ const ABSENT =
  * Modules are created on first use. `known` lists those that do more than nothing, and as undefined those
  * that this phone lacks.
  */
-const registry = (known) =>
-  new Proxy(
-    {},
-    {
-      get(created, name) {
-        if (typeof name === 'symbol' || ABSENT.test(name)) return undefined;
-        if (name in known && !known[name]) return undefined;
-        created[name] ??= moduleWith(known[name]);
-        return created[name];
-      },
+const registry = (known, created = {}) =>
+  new Proxy(created, {
+    get(_, name) {
+      if (typeof name === 'symbol' || ABSENT.test(name)) return undefined;
+      if (name in known && !known[name]) return undefined;
+      created[name] ??= moduleWith(known[name]);
+      return created[name];
     },
-  );
+  });
 
 class Emitter {
   addListener() {
@@ -68,7 +65,7 @@ function installSdks(phone) {
   };
 }
 
-/** Returns what the fakes of the SDKs let a scenario do. */
+/** Returns what the fakes of the SDKs let a scenario do, and the names of the modules that the app has used. */
 module.exports = function installModules(phone) {
   globalThis.expo = {
     EventEmitter: Emitter,
@@ -79,8 +76,9 @@ module.exports = function installModules(phone) {
   };
   const sdks = installSdks(phone);
   expo.modules = registry({ ...expoModules(phone), ...sdks.expo });
+  const used = {};
   Object.assign(globalThis, {
-    nativeModuleProxy: registry({ ...reactNativeModules(phone), ...sdks.reactNative }),
+    nativeModuleProxy: registry({ ...reactNativeModules(phone), ...sdks.reactNative }, used),
     __workletsModuleProxy: animationModule,
     __reanimatedModuleProxy: animationModule,
   });
@@ -89,5 +87,5 @@ module.exports = function installModules(phone) {
     get: () => (_runtime, value) => value,
     set() {},
   });
-  return sdks.controls;
+  return { sdks: sdks.controls, usedModules: () => Object.keys(used) };
 };
