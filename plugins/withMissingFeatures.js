@@ -20,8 +20,8 @@ const FEATURES = [
   [['UPDATES_URL'], 'no over-the-air updates'],
 ];
 
-const KEEPS_TRACES =
-  'With --no-clean, android/ and ios/ keep what settings had put there that are gone now.';
+const KEEPS_OLD =
+  'If .env.production has changed, leave out --no-clean: it keeps parts of what the old settings made.';
 
 /** Says at prebuild what the build will lack, once for both platforms. */
 module.exports = function withMissingFeatures(config, env) {
@@ -29,7 +29,7 @@ module.exports = function withMissingFeatures(config, env) {
   const tell = (project) => {
     if (hasRun) return project;
     hasRun = true;
-    if (process.argv.includes('--no-clean')) console.warn(KEEPS_TRACES);
+    if (process.argv.includes('--no-clean')) console.warn(KEEPS_OLD);
     const settingsFile = join(project.modRequest.projectRoot, '.env.production');
     const isForSandbox = !env.EXPO_PUBLIC_API_ENDPOINT && !existsSync(settingsFile);
     const lines = FEATURES.flatMap(([names, loss]) => {
