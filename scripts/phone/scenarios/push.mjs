@@ -65,6 +65,16 @@ export default [
     },
   },
   {
+    name: 'A push while the app starts',
+    platforms: ['android'],
+    async run(phone) {
+      await signIn(phone.startApp(), ASHA);
+      const app = phone.startApp();
+      app.sdks.messaging.receive(notification('s'));
+      await openFromAlert(app);
+    },
+  },
+  {
     name: 'A pop-up that comes while the app is closed',
     platforms: ['android'],
     async run(phone) {

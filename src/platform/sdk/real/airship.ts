@@ -1,7 +1,7 @@
 import Airship, { EventType, iOS } from '@ua/react-native-airship';
-import { createEmitter } from '@/utils/createEmitter';
 import { platformName } from '../../platformName';
 import type { AirshipPush, AirshipSdk } from '../airship';
+import { createPendingEmitter } from './createPendingEmitter';
 
 const { Badge, List, Sound } = iOS.ForegroundPresentationOption;
 /** Without the banner: the app shows an alert itself. */
@@ -13,26 +13,8 @@ function subscribe<Event>(type: EventType, listener: (event: Event) => void): ()
   return () => subscription.remove();
 }
 
-interface DeepLink {
-  deepLink?: string;
-}
-
-const deepLinks = createEmitter<DeepLink>();
-let missedLink: DeepLink | undefined;
+const deepLinks = createPendingEmitter<{ deepLink?: string }>();
 let isWatchingLinks = false;
-
-/**
- * Listens for good: once it has had a listener, the package drops the events that come without one, such
- * as a tap while Android keeps the app without its screen.
- */
-function watchLinks(): void {
-  if (isWatchingLinks) return;
-  isWatchingLinks = true;
-  subscribe<DeepLink>(EventType.DeepLink, (link) => {
-    if (deepLinks.hasListeners) deepLinks.emit(link);
-    else missedLink = link;
-  });
-}
 
 export const airship: AirshipSdk = {
   async takeOff({ appKey, appSecret, site, urlAllowList, androidNotification }) {
@@ -71,10 +53,10 @@ export const airship: AirshipSdk = {
   onPushReceived: (listener) =>
     platformName === 'ios' ? subscribe<AirshipPush>(EventType.PushReceived, listener) : () => {},
   onDeepLink(listener) {
-    const unsubscribe = deepLinks.subscribe(listener);
-    watchLinks();
-    if (missedLink) listener(missedLink);
-    missedLink = undefined;
-    return unsubscribe;
+    // Once it has had a listener, the package drops the events that come without one, such as a tap
+    // while Android keeps the app without its screen. So this one stays.
+    if (!isWatchingLinks) subscribe(EventType.DeepLink, deepLinks.emit);
+    isWatchingLinks = true;
+    return deepLinks.subscribe(listener);
   },
 };

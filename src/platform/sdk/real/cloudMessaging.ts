@@ -15,6 +15,7 @@ import {
 import { PermissionsAndroid } from 'react-native';
 import { platformName } from '../../platformName';
 import type { CloudMessaging, PushMessage, PushPermission } from '../cloudMessaging';
+import { createPendingEmitter } from './createPendingEmitter';
 
 const PERMISSIONS: Record<number, PushPermission> = {
   [AuthorizationStatus.NOT_DETERMINED]: 'undetermined',
@@ -27,6 +28,7 @@ const toPermission = (status: number): PushPermission => PERMISSIONS[status] ?? 
 /** Servers send only strings as `data`. */
 const toPushMessage = (message: RemoteMessage) => message as PushMessage;
 
+const received = createPendingEmitter<PushMessage>();
 const openedIds = new Set<string>();
 
 /** The SDK also keeps each opened push as the one that has started the app, and reports it again. */
@@ -50,9 +52,11 @@ export const cloudMessaging: CloudMessaging = {
     await deleteToken(getMessaging());
     await getToken(getMessaging()); // on Android, this also tells Airship, which shares the token
   },
-  onMessage: (listener) => onMessage(getMessaging(), (message) => listener(toPushMessage(message))),
+  onMessage: received.subscribe,
   onBackgroundMessage(handler) {
     setBackgroundMessageHandler(getMessaging(), (message) => handler(toPushMessage(message)));
+    // From now on the package drops a push that comes before the app listens.
+    onMessage(getMessaging(), (message) => received.emit(toPushMessage(message)));
     return () => {}; // the SDK keeps one handler for good
   },
   onNotificationOpened: (listener) =>
