@@ -51,11 +51,19 @@ export default [
     name: 'Gold, and a checkout that closes without a word',
     async run(phone) {
       const { app, cashfree } = await goToCheckout(phone);
-      cashfree.vanish();
+      await cashfree.vanish();
       await sleep(OPENING_MS);
       await see(app, 'Waiting for your payment...');
       await press(app, 'Go back');
       await see(app, 'is not finished');
+    },
+  },
+  {
+    name: 'Gold, paid while the phone ends the app',
+    async run(phone) {
+      const { cashfree } = await goToCheckout(phone);
+      await cashfree.vanish('SUCCESS');
+      await see(phone.startApp(), 'has been added to your portfolio');
     },
   },
 ];

@@ -72,8 +72,9 @@ module.exports = ({ platform, emit, send, reportError }) => {
       },
       /** With the page's own button, or Android's back button. */
       cancel: () => fail('action_cancelled', isIos ? session.orderID : undefined),
-      /** An iPhone's user goes back from the page, or it has never opened. */
-      vanish() {
+      /** An iPhone's user goes back from the page, perhaps after paying, or it has never opened. */
+      async vanish(outcome) {
+        if (outcome) await pay(outcome);
         session = undefined;
       },
     },

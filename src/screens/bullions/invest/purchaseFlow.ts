@@ -31,6 +31,9 @@ export type PurchaseStep =
 
 const ENTRY: PurchaseStep = { name: 'entry' };
 
+/** Longer than most payments take, or the notice would flash up at their end. */
+const MAX_WAIT_MS = 3 * 60_000;
+
 /** The gateway's page slides out, and iOS would drop a popup that opens meanwhile. */
 const CHECKOUT_CLOSING_MS = 1000;
 
@@ -130,7 +133,11 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
 
     const closing = payAtGateway(session, checkPayment);
     order.coverUntil(closing.then(() => waitSignedIn(CHECKOUT_CLOSING_MS)));
-    if (await takesTooLong(closing)) await purchases.receive(id, { type: 'checkoutSlow' });
+    if (await takesTooLong(closing)) {
+      await purchases.receive(id, { type: 'checkoutSlow' });
+      // It may have closed without telling us. A notice stands in for the button then.
+      if (await takesTooLong(closing, MAX_WAIT_MS)) order.moveTo(ENTRY);
+    }
     const how = await closing;
     if (how) return checkPayment(how);
     await purchases.receive(id, { type: 'checkoutNotOpened' });
