@@ -36,13 +36,17 @@ async function chooseInGoogle(app, outcome, ...values) {
 
 export default [
   {
-    name: 'A code that fills itself in',
+    name: 'A code that fills itself in, and Google sign-in without Play services',
     platforms: ['android'],
+    expects: /Google sign-in|Action/,
     async run(phone) {
       const app = phone.startApp();
       await requestCode(app);
       app.sdks.smsRetriever.receive(MESSAGE);
       await passBotCheck(app, 'Connect your email');
+      app.sdks.google.removePlayServices();
+      await pressGoogle(app);
+      await see(app, 'needs Google Play services');
     },
   },
   {

@@ -8,6 +8,7 @@ const APP = {
   options: {
     appId: '1:234:app:5678',
     projectId: 'parvel-money',
+    messagingSenderId: '234',
     databaseURL: `${SERVERS}/database`,
   },
 };
