@@ -123,7 +123,17 @@ const intentFilters = [
 ];
 
 /** `canOpenURL` finds only the apps whose schemes are declared. */
-const UPI_SCHEMES = ['upi', 'gpay', 'phonepe', 'paytmmp', 'bhim', 'tez', 'credpay', 'amazonpay'];
+const UPI_SCHEMES = [
+  'upi',
+  'gpay',
+  'phonepe',
+  'paytmmp',
+  'paytm',
+  'bhim',
+  'tez',
+  'credpay',
+  'amazonpay',
+];
 const QUERIED_SCHEMES = ['http', 'https', 'mailto', 'tel', 'whatsapp', ...UPI_SCHEMES];
 
 /**
