@@ -120,8 +120,10 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
   ) {
     const hasSignedOut = watchSignOut();
     const checking: PurchaseStep = { name: 'checking' };
+    const waitUncovered = () => waitSignedIn(CHECKOUT_CLOSING_MS);
 
     async function checkPayment(how: CheckoutEnd) {
+      order.coverUntil(waitUncovered());
       const known = purchases.find(id);
       const record = await purchases.receive(id, { type: 'checkoutEnded', how });
       if (hasSignedOut() || record === known) return;
@@ -132,7 +134,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     }
 
     const closing = payAtGateway(session, checkPayment);
-    order.coverUntil(closing.then(() => waitSignedIn(CHECKOUT_CLOSING_MS)));
+    order.coverUntil(closing.then(waitUncovered));
     if (await takesTooLong(closing)) {
       await purchases.receive(id, { type: 'checkoutSlow' });
       // It may have closed without telling us. A notice stands in for the button then.
