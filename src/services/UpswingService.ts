@@ -13,7 +13,7 @@ const fetchPartnerSession = () =>
     () => undefined,
   );
 
-/** For the first request of the partner's app, which comes after `open` has resolved on iPhones. */
+/** For the first request of the partner's app. */
 let prepared: FdPartnerSession | undefined;
 onSignOut(() => {
   prepared = undefined;

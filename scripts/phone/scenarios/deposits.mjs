@@ -1,4 +1,4 @@
-import { press, signIn, waitFor, waitForNewPage, waitUntilLoaded } from '../user.mjs';
+import { signIn, waitFor, waitForNewPage, waitUntilLoaded } from '../user.mjs';
 
 const PHONE_NUMBER = '9000000003';
 
@@ -12,8 +12,10 @@ export default [
       for (const visits of [1, 2]) {
         await waitUntilLoaded(app);
         await waitForNewPage();
-        await press(app, 'Book FD Now');
-        await waitFor('The user at the partner', () => upswing.answers.length === visits);
+        await waitFor('The user at the partner', () => {
+          if (!upswing.isOpen()) app.screen.press('Book FD Now'); // iPhones notice a return by a press
+          return upswing.answers.length === visits;
+        });
         if (!upswing.answers.at(-1).token) throw new Error('The partner got no session.');
         upswing.close();
       }

@@ -34,7 +34,7 @@ module.exports = ({ platform, emit, reportError }) => {
     },
     controls: {
       answers,
-      address: () => address,
+      isOpen: () => address !== undefined,
       /** On iOS the app doesn't notice. */
       close() {
         address = undefined;

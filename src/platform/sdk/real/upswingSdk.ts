@@ -6,6 +6,7 @@ import {
   type TurboModule,
   TurboModuleRegistry,
 } from 'react-native';
+import { onNextPress } from '../../lastPress';
 import type { UpswingSdk } from '../upswingSdk';
 
 interface UpswingSdkModule extends TurboModule {
@@ -48,9 +49,10 @@ export const upswingSdk: UpswingSdk = {
       native.invokeUpswing(address);
       return isBack;
     }
-    // iOS shows the partner's pages over ours, which are not paused.
     if (address) native.launchUpswingViaDeeplink(address);
     else native.launchUpswing();
+    // iOS shows the partner's pages over ours, which are not paused. Whoever presses something here is back.
+    return new Promise((resolve) => onNextPress(resolve));
   },
   onApiCall(listener) {
     const subscription = events.addListener('upswingApiCall', () => listener());
