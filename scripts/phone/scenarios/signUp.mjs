@@ -60,10 +60,10 @@ export default [
 
       await chooseInGoogle(app, 'close');
       await see(app, 'Cannot sign-up with Google. Please try again.');
-      await press(app, 'OK');
+      app.dialogs.pop();
       await chooseInGoogle(app, 'fail');
       await see(app, 'Google sign-in failed. Please try again.');
-      await press(app, 'OK');
+      app.dialogs.pop();
       await chooseInGoogle(app, 'choose', 'asha.rao@gmail.example');
       await see(app, 'Tell us what');
       if (app.sdks.google.account()) throw new Error('The phone still knows the Google account.');
