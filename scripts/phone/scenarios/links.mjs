@@ -42,6 +42,7 @@ export default [
       await waitUntilLoaded(app);
       app.sdks.branch.comeBack();
       openLink(app, 'com.parvelmoney.app://payment-result');
+      app.openLink('dazodazizaz://open'); // what Android's SDK leaves of a link from Branch's pages
       await sleep(200);
       await expectReferredSignUp(app);
     },

@@ -75,11 +75,16 @@ const sdk = standIn<BranchSdk>('Branch', realSdks.branch, {
     recordEvent('Branch', name, customData);
   },
 });
-sdk.onLink(deliver);
+let isListening = false;
 
-/** Branch's web pages open the app by the app's own scheme, with the id of the click. */
+/**
+ * Branch's web pages open the app as `dazodazizaz://open?link_click_id=…`. On Android, the SDK removes the
+ * id once it has read it.
+ */
 const isBranchLink = (link: string): boolean =>
-  LINK_DOMAINS.some((domain) => link.startsWith(domain)) || link.includes('link_click_id=');
+  LINK_DOMAINS.some((domain) => link.startsWith(domain)) ||
+  link.includes('link_click_id=') ||
+  APP_SCHEMES.some((scheme) => link === `${scheme}open`);
 
 /** Payments and sign-ins return to the app by schemes of their own, which open nothing. */
 const isOwnLink = (link: string): boolean =>
@@ -95,6 +100,8 @@ export const branch: Branch = {
   ...sdk,
   async start() {
     const link = await getInitialUrl().catch(() => null);
+    if (!isListening) sdk.onLink(deliver); // only now, since the SDK changes that link
+    isListening = true;
     if (link) openPlain(link);
     const clicked = isSandbox && clickedLink.get();
     if (!clicked) return;
