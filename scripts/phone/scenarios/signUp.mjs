@@ -34,6 +34,13 @@ async function chooseInGoogle(app, outcome, ...values) {
   app.sdks.google[outcome](...values);
 }
 
+/** Android's alerts have a button of ours, those of iOS one of the system's. */
+function dismissAlert({ dialogs }) {
+  const alert = dialogs.at(-1);
+  if (alert.buttons.length > 0) alert.press(alert.buttons[0]);
+  else dialogs.pop();
+}
+
 export default [
   {
     name: 'A code that fills itself in, and Google sign-in without Play services',
@@ -60,10 +67,10 @@ export default [
 
       await chooseInGoogle(app, 'close');
       await see(app, 'Cannot sign-up with Google. Please try again.');
-      app.dialogs.pop();
+      dismissAlert(app);
       await chooseInGoogle(app, 'fail');
       await see(app, 'Google sign-in failed. Please try again.');
-      app.dialogs.pop();
+      dismissAlert(app);
       await chooseInGoogle(app, 'choose', 'asha.rao@gmail.example');
       await see(app, 'Tell us what');
       if (app.sdks.google.account()) throw new Error('The phone still knows the Google account.');
