@@ -12,7 +12,12 @@ test('fields that identify a user are removed at every depth', () => {
       ...user,
       phoneVerified: true,
       productName: 'Gold',
-      request: { order_id: 'order_1', prefill: { contact: '9876543210' }, users: [user] },
+      request: {
+        order_id: 'order_1',
+        customerName: 'Asha Rao',
+        customerContactNumber: 9876543210,
+        users: [user],
+      },
     }),
   ).toEqual({
     verified: true,

@@ -1,6 +1,6 @@
 /** Fields that say who a user is, or how to reach them. "productName" and the like are none. */
 const PERSONAL_FIELD =
-  /^((first|middle|last|full|user|given_?|family_?)?name|contact|prefill|vpa)$|e-?mail|phone|mobile/i;
+  /^((first|middle|last|full|user|customer|given_?|family_?)?name|prefill|vpa)$|e-?mail|phone|mobile|contact/i;
 
 /** Also matches the addresses of UPI accounts, which often contain a phone number. */
 const ADDRESS = /[\w.+-]+(@|%40)\w[\w.-]*/gi;

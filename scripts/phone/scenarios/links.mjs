@@ -13,11 +13,14 @@ function openLink(app, link) {
   app.sdks.branch.comeBack(link);
 }
 
-async function expectReferredSignUp(app) {
+async function beginSignUp(app) {
   await press(app, 'Get Started');
   await waitFor('The field for the number', () => app.screen.type(NEW_PHONE_NUMBER));
   await waitUntilLoaded(app);
   await waitForNewPage();
+}
+
+async function expectReferredSignUp(app) {
   await press(app, 'Get OTP');
   await waitFor('The referred sign-up', () => {
     app.screen.postFromPage({ outcome: 'token', value: 'a person' });
@@ -25,8 +28,8 @@ async function expectReferredSignUp(app) {
   });
 }
 
-function expectNothingPersonal({ branch, appsFlyer }) {
-  for (const { events } of [branch, appsFlyer]) {
+function expectNothingPersonal({ branch, appsFlyer, firebase }) {
+  for (const { events } of [branch, appsFlyer, firebase]) {
     const sent = JSON.stringify(events);
     if (events.length === 0) throw new Error('A service got no event.');
     if (sent.includes(PHONE_NUMBER) || sent.includes('@'))
@@ -44,6 +47,7 @@ export default [
       openLink(app, 'com.parvelmoney.app://payment-result');
       app.openLink('dazodazizaz://open'); // what Android's SDK leaves of a link from Branch's pages
       await sleep(200);
+      await beginSignUp(app);
       await expectReferredSignUp(app);
     },
   },
@@ -54,15 +58,17 @@ export default [
       await waitUntilLoaded(app);
       openLink(app, REFERRAL);
       await sleep(200);
-      await expectReferredSignUp(phone.startApp());
+      const nextApp = phone.startApp();
+      await beginSignUp(nextApp);
+      await expectReferredSignUp(nextApp);
     },
   },
   {
-    name: 'A referral link without a connection',
+    name: 'A referral link that is known only after the number was typed',
     async run(phone) {
       const app = phone.startApp(REFERRAL);
       app.sdks.branch.setOnline(false);
-      await waitUntilLoaded(app);
+      await beginSignUp(app);
       app.sdks.branch.setOnline(true);
       app.sdks.branch.comeBack();
       await sleep(200);
