@@ -5,6 +5,7 @@ const { withDangerousMod } = require('expo/config-plugins');
 /** What a build for real servers lacks without these settings. */
 const FEATURES = [
   [['EXPO_PUBLIC_API_ENDPOINT'], 'the app will use the local sandbox'],
+  [['EXPO_PUBLIC_ASSET_HOST'], 'no icons'],
   [
     ['GOOGLE_SERVICES_JSON', 'GOOGLE_SERVICE_INFO_PLIST'],
     'no pushes on Android, and no crash reports, analytics or remote settings on either platform',
@@ -23,6 +24,14 @@ const FEATURES = [
 const KEEPS_OLD =
   'If .env.production has changed, leave out --no-clean: it keeps parts of what the old settings made.';
 
+/** The bot check before a sign-in runs on the website of the environment that the app starts on. */
+function signInSettings(env) {
+  const names = ['PROD', 'UAT', 'INDIA'];
+  const isStart = (name) => env[`EXPO_PUBLIC_${name}_MAIN`] === env.EXPO_PUBLIC_API_ENDPOINT;
+  const prefix = `EXPO_PUBLIC_${names.find(isStart) ?? 'UAT'}`;
+  return [[`${prefix}_WEB`, `${prefix}_RECAPTCHA_KEY`], 'nobody can sign in'];
+}
+
 /** Says at prebuild what the build will lack, once for both platforms. */
 module.exports = function withMissingFeatures(config, env) {
   let hasRun = false;
@@ -32,7 +41,8 @@ module.exports = function withMissingFeatures(config, env) {
     if (process.argv.includes('--no-clean')) console.warn(KEEPS_OLD);
     const settingsFile = join(project.modRequest.projectRoot, '.env.production');
     const isForSandbox = !env.EXPO_PUBLIC_API_ENDPOINT && !existsSync(settingsFile);
-    const lines = FEATURES.flatMap(([names, loss]) => {
+    const features = [signInSettings(env), ...FEATURES];
+    const lines = features.flatMap(([names, loss]) => {
       const missing = names.filter((name) => !env[name]);
       return missing.length > 0 ? `  No ${missing.join(' or ')}: ${loss}` : [];
     });

@@ -29,7 +29,9 @@ async function visitPartner(target: string, session?: FdPartnerSession): Promise
     return true;
   } catch (error) {
     logError('Open Deposits (Error):', error);
-    if (!hasSignedOut()) showToast('error', OPENING_FAILED);
+    // With a session, only a build without the partner's SDK fails, and says so.
+    const reason = session ? (error as Error).message : OPENING_FAILED;
+    if (!hasSignedOut()) showToast('error', reason);
     return false;
   }
 }

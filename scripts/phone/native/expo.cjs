@@ -30,7 +30,7 @@ module.exports = function expoModules({ disk, send }) {
     }
   }
   return {
-    ExpoApplication: { nativeApplicationVersion: '2.5.0', applicationId: 'com.parvelmoney.app' },
+    ExpoApplication: { nativeApplicationVersion: '2.6.0', applicationId: 'com.parvelmoney.app' },
     ExpoCryptoAES: aesCrypto,
     FileSystem: { cacheDirectory: 'file:///cache/', FileSystemDirectory: EmptyFolder },
     ExpoFetchModule: { NativeRequest, NativeResponse },

@@ -62,7 +62,8 @@ module.exports = function reactNativeModules(phone) {
   return {
     AlertManager: {
       alertWithArgs({ title, message, buttons }, done) {
-        const entries = buttons.flatMap((button) => Object.entries(button));
+        const shown = buttons.length > 0 ? buttons : [{ 0: 'OK' }];
+        const entries = shown.flatMap((button) => Object.entries(button));
         showDialog(
           [title, message].join('\n'),
           entries.map(([id, label]) => [label, () => done(Number(id), '')]),

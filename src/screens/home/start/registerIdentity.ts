@@ -5,11 +5,11 @@ import { AirshipService } from '@/services/push/AirshipService';
 import { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
 
 /** Identifies the user to third-party services and requests push permission. */
-export function registerIdentity({ userId, name, email, phone }: Session): void {
+export function registerIdentity({ userId, email }: Session): void {
   if (!email) return;
   FirebaseCloudMessagingService.checkPermission();
   if (!userId) return;
   BranchService.setIdentity(userId);
   AirshipService.setIdentity(userId);
-  CrashReportingService.setUser({ userId, name, email, phone });
+  CrashReportingService.setUser({ userId });
 }
