@@ -1,4 +1,5 @@
 import Airship, { EventType, iOS } from '@ua/react-native-airship';
+import { AppState } from 'react-native';
 import { platformName } from '../../platformName';
 import type { AirshipPush, AirshipSdk } from '../airship';
 import { createPendingEmitter } from './createPendingEmitter';
@@ -7,11 +8,12 @@ const { Badge, List, Sound } = iOS.ForegroundPresentationOption;
 /** Without the banner: the app shows an alert itself. */
 const PRESENTATION = { alert: List, badge: Badge, sound: Sound };
 
-/** The package's own types lack `isForeground`. */
 function subscribe<Event>(type: EventType, listener: (event: Event) => void): () => void {
   const subscription = Airship.addListener(type, (event) => listener(event as Event));
   return () => subscription.remove();
 }
+
+type ReceivedPush = Pick<AirshipPush, 'pushPayload'> & Partial<AirshipPush>;
 
 const deepLinks = createPendingEmitter<{ deepLink?: string }>();
 let isWatchingLinks = false;
@@ -50,8 +52,15 @@ export const airship: AirshipSdk = {
   },
   setBadgeNumber: (count) => Airship.push.iOS.setBadgeNumber(count),
   onChannelCreated: (listener) => subscribe(EventType.ChannelCreated, listener),
-  onPushReceived: (listener) =>
-    platformName === 'ios' ? subscribe<AirshipPush>(EventType.PushReceived, listener) : () => {},
+  onPushReceived(listener) {
+    if (platformName === 'android') return () => {};
+    // The package's types lack `isForeground`. Without it, no push would be shown.
+    return subscribe<ReceivedPush>(
+      EventType.PushReceived,
+      ({ isForeground = AppState.currentState === 'active', pushPayload }) =>
+        listener({ isForeground, pushPayload }),
+    );
+  },
   onDeepLink(listener) {
     // Once it has had a listener, the package drops the events that come without one, such as a tap
     // while Android keeps the app without its screen. So this one stays.
