@@ -23,7 +23,10 @@ export interface AirshipSdk {
   enableUserNotifications(): Promise<void>;
   /** Removes all of the app's notifications from the lock screen, also those of Cloud Messaging. */
   clearNotifications(): Promise<void>;
-  /** How the system presents a push while the app is in the foreground. Android: as usual, or not at all. */
+  /**
+   * How the system presents a push while the app is in the foreground. Android shows it as usual unless
+   * the list is empty.
+   */
   setForegroundPresentation(options: readonly ('alert' | 'badge' | 'sound')[]): Promise<void>;
   setBadgeNumber(count: number): Promise<void>;
   onChannelCreated(listener: (event: { channelId: string }) => void): () => void;
