@@ -45,7 +45,7 @@ export default [
       await waitUntilLoaded(app);
       app.sdks.branch.comeBack();
       openLink(app, 'com.parvelmoney.app://payment-result');
-      app.openLink('dazodazizaz://open'); // what Android's SDK leaves of a link from Branch's pages
+      app.openLink('dazodazizaz://open?_branch_referrer=x'); // what Android's SDK leaves of a link from Branch's pages
       await sleep(200);
       await beginSignUp(app);
       await expectReferredSignUp(app);

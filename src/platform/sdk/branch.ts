@@ -84,7 +84,7 @@ let isListening = false;
 const isBranchLink = (link: string): boolean =>
   LINK_DOMAINS.some((domain) => link.startsWith(domain)) ||
   link.includes('link_click_id=') ||
-  APP_SCHEMES.some((scheme) => link === `${scheme}open`);
+  APP_SCHEMES.some((scheme) => link.startsWith(`${scheme}open`));
 
 /** Payments and sign-ins return to the app by schemes of their own, which open nothing. */
 const isOwnLink = (link: string): boolean =>
