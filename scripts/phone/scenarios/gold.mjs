@@ -59,6 +59,16 @@ export default [
     },
   },
   {
+    name: 'Gold, and an iPhone whose user goes back from the checkout',
+    platforms: ['ios'],
+    async run(phone) {
+      const { app, cashfree } = await goToCheckout(phone);
+      await cashfree.vanish();
+      app.screen.uncover();
+      await see(app, 'Payment Incomplete');
+    },
+  },
+  {
     name: 'Gold, paid while the phone ends the app',
     async run(phone) {
       const { cashfree } = await goToCheckout(phone);
