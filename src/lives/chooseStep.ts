@@ -9,8 +9,8 @@ import type { World } from './world';
 /** Longer than the app blocks a page for. */
 const LONG_WAIT_MS = 15_500;
 
-/** They change nothing, or lead out of the app. */
-const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Slide)/;
+/** They change nothing, or lead out of the app. What is approved there is a quirk of the hosts. */
+const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Slide|Approve later)/;
 
 const DENIAL = /^I did not pay/;
 

@@ -2,7 +2,7 @@ import type { Random } from './random';
 
 /** Most people want to buy. */
 const ONWARD = /^(Invest|Confirm|Pay|Continue|Order again|Proceed|Sign$)/;
-const RETREAT = /^(Close|Let the|Lose the|Approve later|Cancel|Refuse|UPI|Net B)/;
+const RETREAT = /^(Close|Let the|Lose the|Cancel|Refuse|UPI|Net B)/;
 /** The account to which a bank transfer goes is shown beside one of these. */
 const TRANSFER = /Pay ₹|Initiate Order/;
 const RARE = /^(I did|Where|Call|Sign later)/;
