@@ -81,6 +81,7 @@ module.exports = function installModules(phone) {
     nativeModuleProxy: registry({ ...reactNativeModules(phone), ...sdks.reactNative }, used),
     __workletsModuleProxy: animationModule,
     __reanimatedModuleProxy: animationModule,
+    UpdatePropsManager: { update() {} }, // made on the animations' own thread
   });
   // The library would give the app a proxy that asks another thread for the value.
   Object.defineProperty(globalThis, '__shareableGuestUnpacker', {

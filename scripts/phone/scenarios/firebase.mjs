@@ -52,7 +52,6 @@ export default [
   {
     name: 'A fault that ends the app, and a sign-out: what the crash reports know',
     expects: /An uncaught fault/,
-    platforms: ['ios'], // the simulated Android can't draw the page with the sign-out
     async run(phone) {
       const app = phone.startApp();
       const { firebase } = app.sdks;

@@ -94,7 +94,6 @@ export default [
   },
   {
     name: 'A sign-out',
-    platforms: ['ios'], // the simulated Android can't draw the page
     async run(phone) {
       const app = phone.startApp();
       await signIn(app, PHONE_NUMBER);

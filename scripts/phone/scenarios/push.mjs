@@ -110,7 +110,6 @@ export default [
   },
   {
     name: 'The next user of a phone gets no push of the last one',
-    platforms: ['ios'], // the simulated Android can't draw the page
     async run(phone) {
       const app = phone.startApp();
       const { airship, messaging } = app.sdks;
