@@ -1,8 +1,8 @@
 // npm run phones: bundles for Android and iOS, opens every route of the Android app, lives through the
 // scenarios of scripts/phone/scenarios on both phones, and checks the native projects that prebuild
 // generates. `npm run phones -- "part of a name"` lives through these scenarios only.
-import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { checkOnPhone } from './phone/check.mjs';
 import { checkNativeProjects } from './phone/nativeProjects.mjs';
@@ -55,12 +55,33 @@ async function checkBytecode() {
 
 const SYSTEMS = { android: 'Android', ios: 'iOS' };
 
+/** Half of the processor's cores for each phone. */
+const LANES = Math.max(1, Math.floor(availableParallelism() / 2));
+
 async function checkScenarios(platform) {
-  const name = `${SYSTEMS[platform]} and real servers`;
-  const { steps, path } = await exportBundle(name, platform, AS_TEXT, REAL_SERVERS);
+  const system = SYSTEMS[platform];
+  const { steps, path } = await exportBundle(
+    `${system} and real servers`,
+    platform,
+    AS_TEXT,
+    REAL_SERVERS,
+  );
   if (!path) return steps;
-  const outcome = await checkOnPhone('live.mjs', { bundle: path, platform, name: scenario });
-  return [...steps, report(`Scenarios on a simulated phone with ${SYSTEMS[platform]}`, outcome)];
+  const files = readdirSync(new URL('phone/scenarios', import.meta.url));
+  async function liveThroughNext() {
+    const file = files.pop();
+    if (!file) return;
+    const outcome = await checkOnPhone('live.mjs', {
+      bundle: path,
+      platform,
+      file,
+      name: scenario,
+    });
+    steps.push(report(`On a simulated phone with ${system}: ${file}`, outcome));
+    await liveThroughNext();
+  }
+  await Promise.all(Array.from({ length: LANES }, liveThroughNext));
+  return steps;
 }
 
 const steps = [];

@@ -1,13 +1,11 @@
-// Lives through the scenarios in scenarios/, with a bundle for real servers. The sandbox answers for those.
-import { readdirSync } from 'node:fs';
+// Lives through the scenarios of one file, with a bundle for real servers. The sandbox answers for those.
 import { workerData } from 'node:worker_threads';
 import { require } from 'tsx/cjs/api';
 import { createPhone } from './phone.mjs';
 import { enter, reportFault, watchUncaughtErrors } from './reporter.mjs';
 
 const { createSandbox } = require('../../sandbox/app.ts', import.meta.url);
-const { bundle, platform, name: wanted = '' } = workerData;
-const FOLDER = new URL('scenarios/', import.meta.url);
+const { bundle, platform, file, name: wanted = '' } = workerData;
 
 let expectedError;
 function reportError(text) {
@@ -27,9 +25,7 @@ async function live({ name, hasSdks = true, expects, run }) {
   phone.switchOff();
 }
 
-const files = readdirSync(FOLDER).filter((file) => file.endsWith('.mjs'));
-const scenarios = [];
-for (const file of files) scenarios.push(...(await import(new URL(file, FOLDER))).default);
+const { default: scenarios } = await import(`./scenarios/${file}`);
 for (const scenario of scenarios) {
   const { name, platforms = [platform] } = scenario;
   if (name.includes(wanted) && platforms.includes(platform)) await live(scenario);
