@@ -1,17 +1,13 @@
 import { platformName } from '@/platform/platformName';
 import type { PushMessage } from '@/platform/sdk/cloudMessaging';
 import { FirebaseCloudMessagingService } from '@/services/push/FirebaseCloudMessagingService';
-import { hasOldToken, replaceOldToken } from '@/services/push/leavePushServices';
+import { isForLastUser } from '@/services/push/leavePushServices';
 import { isInAppKind } from '@/services/push/normalizeNotificationPayload';
 
 /** A push can start the app headless; this then runs with no UI, before the store is restored. */
 export async function handleBackgroundPush(message: PushMessage): Promise<void> {
   console.log('Background Notification:', message.messageId);
-  if (await hasOldToken()) {
-    // It is meant for the last user.
-    await replaceOldToken().catch(() => {});
-    return;
-  }
+  if (await isForLastUser()) return;
   if (platformName !== 'android' || !isInAppKind(message.data?.subType)) return;
   await FirebaseCloudMessagingService.handleNotification({
     notification: message,

@@ -41,6 +41,14 @@ test('pushes that start the app headless keep the stored notifications', async (
   expect(listed()).toEqual(['second', 'first', 'old']);
 });
 
+test('a push that comes in the foreground while the stored ones load is kept', async () => {
+  await storage.setItem(KEY, JSON.stringify([record('old')]));
+  const loading = store.dispatch(loadNotificationsFromStorage());
+  await store.dispatch(handlePushNotification(record('new', false)));
+  await loading;
+  expect(listed()).toEqual(['new', 'old']);
+});
+
 test('a notification is listed once, and closing it removes it from storage', async () => {
   await store.dispatch(handlePushNotification(record('kept')));
   await store.dispatch(handlePushNotification(record('closed', false)));

@@ -68,8 +68,9 @@ const slice = createSlice({
   name: 'pushNotifications',
   initialState,
   reducers: {
-    setNotifications(state, { payload }: PayloadAction<InAppNotification[]>) {
-      state.notifications = payload;
+    addStoredNotifications({ notifications }, { payload }: PayloadAction<InAppNotification[]>) {
+      const listed = new Set(notifications.map(({ id }) => id));
+      notifications.push(...payload.filter(({ id }) => !listed.has(id)));
     },
     addNotification(state, { payload }: PayloadAction<InAppNotification>) {
       if (!state.notifications.some(({ id }) => id === payload.id)) {
@@ -102,7 +103,7 @@ const slice = createSlice({
 
 export const { removeExpiredNotification, clearAllNotifications, updateNotificationDisplayCount } =
   slice.actions;
-const { setNotifications, addNotification } = slice.actions;
+const { addStoredNotifications, addNotification } = slice.actions;
 export const PushNotificationSlice = slice.reducer;
 
 interface StateWithNotifications {
@@ -148,35 +149,31 @@ interface StoreApi {
 }
 
 /**
- * Updates the list in the store and in storage. Merges in the stored list first: when a push starts
- * the app headless, it hasn't been loaded yet. A sign-out deletes both lists.
+ * Updates the list in the store and in storage. Merges in the stored list first: pushes may come before
+ * it has been loaded. A sign-out deletes both lists.
  */
-function updateList(action: UnknownAction, { dispatch, getState }: StoreApi): Promise<void> {
+function updateList({ dispatch, getState }: StoreApi, action?: UnknownAction): Promise<void> {
   const hasSignedOut = watchSignOut();
   return enqueue(async () => {
     const stored = await readList();
     if (hasSignedOut()) return;
-    const list = () => selectNotifications(getState() as StateWithNotifications);
-    const missing = stored.filter(({ id }) => !list().some((listed) => listed.id === id));
-    dispatch(setNotifications([...list(), ...missing]));
+    dispatch(addStoredNotifications(stored));
+    if (!action) return;
     dispatch(action);
-    await writeList(list());
+    await writeList(selectNotifications(getState() as StateWithNotifications));
   });
 }
 
 export const loadNotificationsFromStorage = createAsyncThunk(
   'loadNotificationsFromStorage',
-  (_: undefined, { dispatch }) =>
-    enqueue(async () => {
-      dispatch(setNotifications(await readList()));
-    }),
+  (_: undefined, store) => updateList(store),
 );
 
 /** Adds a received notification. Only background ones are persisted immediately. */
 export const handlePushNotification = createAsyncThunk(
   'handlePushNotification',
   async (record: InAppNotification, store) => {
-    if (record.isBackground) await updateList(addNotification(record), store);
+    if (record.isBackground) await updateList(store, addNotification(record));
     else store.dispatch(addNotification(record));
     return record;
   },
@@ -184,10 +181,10 @@ export const handlePushNotification = createAsyncThunk(
 
 /** Deletes a notification that the user has closed. */
 export const markAsRead = createAsyncThunk('markAsRead', async (id: string, store) => {
-  await updateList(removeExpiredNotification(id), store);
+  await updateList(store, removeExpiredNotification(id));
   return id;
 });
 
 export const clearNotifications = createAsyncThunk('clearNotifications', (_: undefined, store) =>
-  updateList(clearAllNotifications(), store),
+  updateList(store, clearAllNotifications()),
 );

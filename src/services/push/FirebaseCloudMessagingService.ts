@@ -14,7 +14,7 @@ import { store } from '@/store/store';
 import { logError } from '@/utils/logError';
 import { AirshipService } from './AirshipService';
 import { handlePushNote } from './handlePushNote';
-import { replaceOldToken } from './leavePushServices';
+import { isForLastUser, replaceOldToken } from './leavePushServices';
 import { NotificationManagerService } from './NotificationManagerService';
 import { isInAppKind, normalizeNotificationPayload } from './normalizeNotificationPayload';
 
@@ -71,7 +71,8 @@ export const FirebaseCloudMessagingService = {
     const isAllowed = await cloudMessaging.permission().then(isPushAllowed, () => false);
     if (!isAllowed) return;
     FirebaseCloudMessagingService.unsubscribe();
-    const unsubscribe = cloudMessaging.onMessage((message) => {
+    const unsubscribe = cloudMessaging.onMessage(async (message) => {
+      if (await isForLastUser()) return;
       if (isInAppKind(message.data?.subType)) {
         FirebaseCloudMessagingService.handleNotification({ notification: message });
       } else handlePushNote({ message });

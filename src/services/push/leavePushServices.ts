@@ -19,13 +19,21 @@ function replaceToken(): Promise<void> {
   return renewal;
 }
 
-/** Whether pushes may still be meant for a user who has signed out. */
-export const hasOldToken = async (): Promise<boolean> =>
-  (await storage.getItem(OLD_TOKEN_KEY)) !== null;
+const hasOldToken = async (): Promise<boolean> => (await storage.getItem(OLD_TOKEN_KEY)) !== null;
 
 /** Replaces the push token if the last sign-out couldn't. Rejects as long as that fails. */
 export async function replaceOldToken(): Promise<void> {
   if (await hasOldToken()) await replaceToken();
+}
+
+/**
+ * Whether a push that has just come may be meant for a user who has signed out: a phone that was offline
+ * gets those that waited for it. Replaces the token then.
+ */
+export async function isForLastUser(): Promise<boolean> {
+  if (!(await hasOldToken())) return false;
+  await replaceToken().catch(() => {});
+  return true;
 }
 
 /**
