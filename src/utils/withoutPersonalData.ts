@@ -10,7 +10,7 @@ const PERSONAL_FIELDS = [
 const PERSONAL_TEXTS = [
   /(?<=[?&](name|pan|otp|[\w-]*(token|password))=)[^&#\s"]+/gi,
   // E-mail and UPI addresses, which often contain a phone number. "logo@2x.png" is none.
-  /[\w.+-]+(@|%40)(?!\dx\b)\w[\w.-]*/gi,
+  /(?<![\w.+-])[\w.+-]+(@|%40)(?!\dx\b)\w[\w.-]*/gi,
   // Indian phone numbers.
   /(?<!\w|\d\.)\+?(91[ -]?)?[6-9]\d{4}[ -]?\d{5}(?!\w)/g,
   // The tax number (PAN) of a person.
