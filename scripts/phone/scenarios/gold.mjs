@@ -48,7 +48,17 @@ export default [
     },
   },
   {
+    name: 'Gold, approved in another app by a user who comes back by the icon',
+    platforms: ['android'],
+    async run(phone) {
+      const { app, cashfree } = await goToCheckout(phone);
+      await cashfree.vanish('SUCCESS');
+      await see(app, 'All done!');
+    },
+  },
+  {
     name: 'Gold, and a checkout that closes without a word',
+    platforms: ['ios'],
     async run(phone) {
       const { app, cashfree } = await goToCheckout(phone);
       await cashfree.vanish();
@@ -72,7 +82,7 @@ export default [
     name: 'Gold, paid while the phone ends the app',
     async run(phone) {
       const { cashfree } = await goToCheckout(phone);
-      await cashfree.vanish('SUCCESS');
+      await cashfree.vanish('SUCCESS', false);
       await see(phone.startApp(), 'has been added to your portfolio');
     },
   },

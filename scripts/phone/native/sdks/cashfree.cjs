@@ -10,10 +10,14 @@ module.exports = ({ platform, emit, send, reportError }) => {
   let listeners = 0;
   let session;
 
+  /** Android pauses the app while the gateway's page is open. */
+  const setAppState = (state) => isIos || emit('appStateDidChange', { app_state: state });
+
   /** On iOS, events without a listener are lost. */
   function tell(event, text) {
     session = undefined;
     if (hasCallback && (listeners > 0 || !isIos)) emit(event, text);
+    setAppState('active');
   }
 
   /** JSON in JSON. Android's library may leave out the order. */
@@ -42,6 +46,7 @@ module.exports = ({ platform, emit, send, reportError }) => {
           const opened = JSON.parse(text);
           if (FIELDS.every((name) => typeof opened[name] === 'string' && opened[name])) {
             session = opened;
+            setAppState('background');
           } else if (!isIos) {
             reportError('The app has ended: java.lang.IllegalStateException: Session is invalid');
           }
@@ -72,10 +77,14 @@ module.exports = ({ platform, emit, send, reportError }) => {
       },
       /** With the page's own button, or Android's back button. */
       cancel: () => fail('action_cancelled', isIos ? session.orderID : undefined),
-      /** An iPhone's user goes back from the page, perhaps after paying, or it has never opened. */
-      async vanish(outcome) {
+      /**
+       * An iPhone's user goes back from the page, Android's opens the app by its icon, perhaps after paying.
+       * `isSeen` is false if the phone ends the app instead.
+       */
+      async vanish(outcome, isSeen = true) {
         if (outcome) await pay(outcome);
         session = undefined;
+        if (isSeen) setAppState('active');
       },
     },
   };

@@ -1,3 +1,4 @@
+import { AppState, Platform } from 'react-native';
 import { CFPaymentGatewayService } from 'react-native-cashfree-pg-sdk';
 import { cashfree } from './cashfree';
 
@@ -29,3 +30,26 @@ test('a checkout without a session does not open', async () => {
   await expect(cashfree.startWebCheckout({ ...session, sessionId: '' })).rejects.toThrow('empty');
   expect(doWebPayment).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['without a word', false, 'action_cancelled'],
+  ['with a result', true, 'payment_failed'],
+])(
+  'an app that Android shows again %s hears once that the checkout is over',
+  async (_, isTold, code) => {
+    jest.useFakeTimers();
+    jest.replaceProperty(Platform, 'OS', 'android');
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const onError = jest.fn();
+    cashfree.removeHandlers();
+    cashfree.onResult({ onVerify: jest.fn(), onError });
+    await cashfree.startWebCheckout(session);
+    const setAppState = listen.mock.lastCall?.[1];
+    setAppState?.('background');
+    setAppState?.('active');
+    const sdk = setCallback.mock.calls[0]?.[0];
+    if (isTold) sdk?.onError({ getCode: () => 'payment_failed' } as never, 'A');
+    jest.advanceTimersByTime(5000);
+    expect(onError.mock.calls).toEqual([[{ code }, 'A']]);
+  },
+);
