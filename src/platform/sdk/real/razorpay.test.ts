@@ -33,6 +33,7 @@ test.each([
   ['its own late receipt', receiptOf('A'), [0, 1, 0]],
   ['the failure of the next one', failureOf('B'), [0, 0, 1]],
   ['a failure that names no order', failureOf(), [0, 0, 1]],
+  ['a failure of an unknown order', failureOf('undefined'), [0, 0, 1]],
 ])('checkouts that never answered, and %s', async (_, result, calls) => {
   const settled = [await open('A'), await open('A'), await open('B')];
   const isPaid = 'razorpay_payment_id' in result;

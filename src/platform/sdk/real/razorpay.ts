@@ -39,9 +39,12 @@ export const razorpay: Razorpay = {
       const own = {};
       newest = own;
       newestOf.set(options.order_id, own);
-      /** The package settles every checkout that never answered with the result of the next one. */
-      const isOwn = (orderId?: string) =>
-        orderId ? orderId === options.order_id && newestOf.get(orderId) === own : newest === own;
+      /**
+       * The package settles every checkout that never answered with the result of the next one. Android may name
+       * its order "undefined".
+       */
+      const isOwn = (orderId = '') =>
+        newestOf.has(orderId) ? newestOf.get(orderId) === own : newest === own;
 
       open(options).then(
         (receipt) => isOwn(receipt.razorpay_order_id) && resolve(receipt),
