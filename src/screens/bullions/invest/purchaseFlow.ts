@@ -6,6 +6,7 @@ import { nameOf } from '@/components/bullions/orders/result';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
+import { platformName } from '@/platform/platformName';
 import { showToast } from '@/platform/toast';
 import { confirmNotApproved, hasLastArrived } from '@/services/payments/lastPayment';
 import { outcomeOf } from '@/services/payments/outcome';
@@ -34,8 +35,8 @@ const ENTRY: PurchaseStep = { name: 'entry' };
 /** Longer than most payments take, or the notice would flash up at their end. */
 const MAX_WAIT_MS = 3 * 60_000;
 
-/** The gateway's page slides out, and iOS would drop a popup that opens meanwhile. */
-const CHECKOUT_CLOSING_MS = 1000;
+/** iOS would drop a popup that opens while the gateway's page slides out. */
+const CHECKOUT_CLOSING_MS = platformName === 'ios' ? 1000 : 0;
 
 /** For analytics, by the partner's status of the payment. */
 function outcomeName(status: string): string {
