@@ -35,9 +35,13 @@ module.exports = ({ platform, emit, send }) => {
     return read;
   }
 
+  /** Android pauses the app while the checkout is open, and tells the result before it goes on. */
+  const setAppState = (state) => isAndroid && emit('appStateDidChange', { app_state: state });
+
   function end(name, values) {
     open = undefined;
     if (isAndroid || listeners > 0) emit(`Razorpay::${name}`, values);
+    setAppState('active');
   }
 
   function fail(ending) {
@@ -64,6 +68,7 @@ module.exports = ({ platform, emit, send }) => {
     open(options) {
       open = readOptions(options);
       lastError = undefined;
+      setAppState('background');
     },
   };
 
@@ -99,6 +104,7 @@ module.exports = ({ platform, emit, send }) => {
       /** It closes, and doesn't say so. */
       vanish() {
         open = undefined;
+        setAppState('active');
       },
     },
   };
