@@ -185,7 +185,9 @@ const config: ExpoConfig = {
         'Parvel Money saves the badges that you share as pictures.',
       UIBackgroundModes: ['remote-notification'],
     },
-    entitlements: { 'aps-environment': 'development' }, // an archive for the store replaces it
+    // An archive for the store replaces the value. Builds for the sandbox get no pushes, and Apple signs
+    // apps that may get them for paying members only.
+    entitlements: env.EXPO_PUBLIC_API_ENDPOINT ? { 'aps-environment': 'development' } : undefined,
     ...(hosts.length > 0 && { associatedDomains: hosts.map((host) => `applinks:${host}`) }),
   },
   runtimeVersion: { policy: 'appVersion' },

@@ -56,7 +56,6 @@ const ALWAYS = {
       (scheme) => new RegExp(`LSApplicationQueriesSchemes((?!</array>).)*>${scheme}<`, 's'),
     ),
   ],
-  'ios/ParvelMoney/ParvelMoney.entitlements': [/aps-environment/],
   'ios/Podfile.properties.json': [/"ios.useFrameworks": "static"/],
 };
 
@@ -74,6 +73,7 @@ const WITH_SETTINGS = {
   [APP_DELEGATE]: [/import FirebaseCore/, /FirebaseApp.configure\(\).*return super.application\(/s],
   [INFO_PLIST]: [/>com.googleusercontent.apps.1-a</, />key_live_example</],
   'ios/ParvelMoney/ParvelMoney.entitlements': [
+    /aps-environment/,
     /applinks:www.parvel.example/,
     /applinks:parvel.app.link/,
   ],
@@ -84,7 +84,9 @@ const WITH_SETTINGS = {
   ],
 };
 
-const NO_FIREBASE = {
+const WITHOUT_SETTINGS = {
+  // Apple signs apps with pushes for paying members only.
+  'ios/ParvelMoney/ParvelMoney.entitlements': [/^(?!.*aps-environment)/s],
   'android/app/build.gradle': [/^(?!.*google-services)/s],
   [APP_DELEGATE]: [/^(?!.*Firebase)/s],
 };
@@ -113,7 +115,7 @@ export async function checkNativeProjects(tempDir) {
   writeFileSync(settingsFile, SETTINGS);
   const steps = [await checkPrebuild(copy, 'Native projects', WITH_SETTINGS)];
   rmSync(settingsFile);
-  steps.push(await checkPrebuild(copy, 'Native projects without settings', NO_FIREBASE));
+  steps.push(await checkPrebuild(copy, 'Native projects without settings', WITHOUT_SETTINGS));
   writeFileSync(settingsFile, SETTINGS);
   const flags = ['--no-clean'];
   steps.push(await checkPrebuild(copy, 'Native projects made over those', WITH_SETTINGS, flags));
