@@ -17,6 +17,7 @@ const FEATURES = [
   [['EXPO_PUBLIC_APPSFLYER_STORE_ID'], "AppsFlyer won't start on iPhones"],
   [['EXPO_PUBLIC_GOOGLE_USER_INFO'], '"Continue with Google" will fail'],
   [['EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID'], '"Continue with Google" will fail on iPhones'],
+  [['EXPO_PUBLIC_CASHFREE_SDK_HOST'], "SIPs in gold and silver can't be set up"],
   [['EXPO_PUBLIC_SMS_APP_HASH'], "one-time codes won't fill themselves in on Android"],
   [['UPDATES_URL'], 'no over-the-air updates'],
 ];
