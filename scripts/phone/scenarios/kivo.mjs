@@ -1,0 +1,62 @@
+import {
+  press,
+  see,
+  signIn,
+  waitFor,
+  waitForHome,
+  waitForNewPage,
+  waitUntilLoaded,
+} from '../user.mjs';
+
+/** Has passed the sister platform's own KYC. */
+const INVESTOR = '9000000003';
+const PAYMENT = /data-message="([^"]*KIVO_RZP[^"]*)"/;
+
+/** The open web page signs the user in, and leads on to the page that its fragment names. */
+async function readOffer(app) {
+  const address = app.screen.pageAddress();
+  await app.readPage(address);
+  const { searchParams, hash } = new URL(address);
+  return app.readPage(`${searchParams.get('redir')}view${hash.slice(1).split('?')[0]}`);
+}
+
+/** Opens a bond on the sister platform's page, and pays there. Returns what the user can do at the gateway. */
+async function goToCheckout(phone) {
+  const app = phone.startApp();
+  await signIn(app, INVESTOR);
+  await waitForHome(app);
+  await waitForNewPage();
+  const [card] = /Deccan Growth.*?p\.a\./s.exec(app.screen.text());
+  await press(app, card);
+  await waitForNewPage();
+  await press(app, 'Explore on Kivo');
+  await waitFor('A web page', () => app.screen.pageAddress());
+  await waitUntilLoaded(app);
+  const [, message] = PAYMENT.exec(await readOffer(app));
+  app.screen.postFromPage(JSON.parse(message.replaceAll('&quot;', '"')));
+  const { razorpay } = app.sdks;
+  await waitFor('The checkout', razorpay.isOpen);
+  return { app, razorpay };
+}
+
+export default [
+  {
+    name: 'A bond on Kivo, paid',
+    async run(phone) {
+      const { app, razorpay } = await goToCheckout(phone);
+      await razorpay.pay();
+      await see(app, 'Your order has been placed successfully!');
+    },
+  },
+  {
+    name: 'A bond on Kivo, whose checkout is closed',
+    expects: /RazorPay Payment/,
+    async run(phone) {
+      const { app, razorpay } = await goToCheckout(phone);
+      razorpay.close();
+      await waitFor('The report', () => app.requests.at(-1)?.includes('pg/callback'));
+      await waitForNewPage();
+      if (app.dialogs.length > 0) throw new Error(`After closing it, ${app.dialogs[0].text}`);
+    },
+  },
+];
