@@ -65,7 +65,7 @@ test("the portfolio's chips take one tap after the other, but no second tap for 
   const chip = (name: string) =>
     page.getByRole('tablist', { name: 'Products' }).getByRole('tab', { name });
   const isSelected = (name: string) => expect(chip(name)).toHaveAttribute('aria-selected', 'true');
-  await stopClock(page, chip('FDs'));
+  await stopClock(page, chip('Overall')); // waiting for a later one can scroll the row
   await tap(page, chip('FDs'));
   await isSelected('FDs');
   const { x: end = 0 } = (await chip('Gold').boundingBox()) ?? {};

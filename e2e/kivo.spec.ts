@@ -8,7 +8,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
 
 test('a hand-over reaches the sister platform and pays there, once', async ({ page, app }) => {
-  app.allowErrors(/500|cancelled by user/);
+  app.allowErrors(/500|RazorPay Payment \(error\): closed/);
   await app.start(INVESTOR);
   await button(page, /^Deccan Growth/).click();
 

@@ -31,7 +31,7 @@ test('a share is bought, signed and paid by UPI, and shows among its orders', as
   await button(page, 'Close').click(); // the checkout; the order can still be paid
   await failureReport;
   await app.sandbox('next', { path: 'pg/callback', status: 500 });
-  app.allowErrors(/500|cancelled by user/);
+  app.allowErrors(/500|RazorPay Payment \(error\): closed/);
   await button(page, 'Pay Now').click();
   await button(page, 'Pay').click();
   await button(page, 'OK').click();

@@ -110,8 +110,12 @@ test('resets the choices only when the questions change', async () => {
   expect(screen.getByRole('radio', { name: 'Income' })).toBeChecked();
   configure(npsQuestions.slice(0, 1));
   expect(screen.getByRole('radio', { name: 'Income' })).not.toBeChecked();
-  configure();
-  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+});
+
+test('without a configuration, the user goes on without questions', async () => {
+  const { press } = await open(null);
+  press('Done');
+  await expectScreen('HomeScreen');
 });
 
 test.each([

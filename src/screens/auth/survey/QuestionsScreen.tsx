@@ -59,7 +59,7 @@ export function QuestionsScreen() {
   const { pages } = survey;
   const lastIndex = Math.max(0, pages.length - 1);
   const index = Math.min(pageIndex, lastIndex);
-  const page = pages[index];
+  const page = pages[index] ?? []; // without a configuration, new users go on without questions
 
   const press = (question: Question, val: string) => {
     const change = (other: Question) => (other === question ? choose(question, val) : other);
@@ -82,15 +82,15 @@ export function QuestionsScreen() {
       key={index} // resets the scroll position for each page
       label={index < lastIndex ? 'Next' : 'Done'}
       isBusy={isBusy}
-      canSubmit={page !== undefined && isAnswered(page)}
-      onSubmit={() => page && submit(page)}
+      canSubmit={isAnswered(page)}
+      onSubmit={() => submit(page)}
     >
       <LoginHeaderComponent
         title={"Tell us what you're\nlooking for"}
         goBackAction={index > 0 ? () => setPageIndex(index - 1) : confirmAbandonSignUp}
       />
       <View style={index === 0 ? styles.firstPage : styles.laterPage}>
-        {page?.map((question) => (
+        {page.map((question) => (
           <SurveyQuestion
             key={question.question}
             question={question}
