@@ -45,7 +45,9 @@ export default [
       await waitUntilLoaded(app);
       app.sdks.branch.comeBack();
       openLink(app, 'com.parvelmoney.app://payment-result');
-      app.openLink('dazodazizaz://open?_branch_referrer=x'); // what Android's SDK leaves of a link from Branch's pages
+      // What Android's SDK leaves of links from Branch's pages.
+      app.openLink('dazodazizaz://open');
+      app.openLink('dazodazizaz://refer-dashboard?_branch_referrer=x');
       await sleep(200);
       await beginSignUp(app);
       await expectReferredSignUp(app);
