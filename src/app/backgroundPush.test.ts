@@ -1,5 +1,5 @@
 import { cloudMessaging } from '@/platform/sdk/cloudMessaging';
-import { leavePushServices } from '@/services/push/leavePushServices';
+import { endSession } from '@/services/session/endSession';
 import { selectNotifications } from '@/store/pushNotifications';
 import { store } from '@/store/store';
 import { handleBackgroundPush } from './backgroundPush';
@@ -11,7 +11,7 @@ test('a push to the token of a user who signed out without a connection is dropp
   jest
     .spyOn(cloudMessaging, 'renewToken')
     .mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
-  await leavePushServices();
+  await endSession(() => {});
   await new Promise((resolve) => setTimeout(resolve));
   const data = { subType: 'popUp', title: 'Your order of 5 bonds' };
   await handleBackgroundPush({ messageId: 'for the last user', data });

@@ -1,9 +1,10 @@
 import { airship } from '@/platform/sdk/airship';
 import { cloudMessaging } from '@/platform/sdk/cloudMessaging';
 import { startSandbox } from '@/testing/sandbox';
-import { endSession } from '../session/endSession';
+import { endSession, wipeDevice } from '../session/endSession';
 import { saveSession } from '../session/saveSession';
 import { FirebaseCloudMessagingService } from './FirebaseCloudMessagingService';
+import { replaceOldToken } from './leavePushServices';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
 const showLogin = () => {};
@@ -40,4 +41,11 @@ test('after a sign-out without a connection, the next user gets a push token of 
   const second = await signIn('9000000004');
   expect(second.token).not.toBe(first.token);
   expect(second.registered).toBe(second.token);
+});
+
+test('a sign-out that the phone cuts short is finished at the next start', async () => {
+  const { token } = await signIn('9000000003');
+  await wipeDevice();
+  await replaceOldToken();
+  expect(await cloudMessaging.token()).not.toBe(token);
 });

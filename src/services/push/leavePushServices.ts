@@ -36,13 +36,16 @@ export async function isForLastUser(): Promise<boolean> {
   return true;
 }
 
+/** For a sign-out, as soon as it has cleared storage: the phone may end the app before the last step. */
+export const markTokenOld = (): Promise<void> =>
+  storage.setItem(OLD_TOKEN_KEY, 'true').catch(() => {});
+
 /**
  * Part of every sign-out. No request takes the push token back from the server, which goes on sending
  * the user's pushes to it.
  */
-export async function leavePushServices(): Promise<void> {
+export function leavePushServices(): void {
   airship.resetContact().catch(() => {}); // `clearSession` does it, too, but not every sign-out has one
   airship.clearNotifications().catch(() => {});
-  await storage.setItem(OLD_TOKEN_KEY, 'true').catch(() => {});
   replaceToken().catch(() => {});
 }

@@ -4,9 +4,9 @@ import { cloudMessaging } from '@/platform/sdk/cloudMessaging';
 import { selectNotifications } from '@/store/pushNotifications';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
+import { endSession } from '../session/endSession';
 import { AirshipService } from './AirshipService';
 import { FirebaseCloudMessagingService } from './FirebaseCloudMessagingService';
-import { leavePushServices } from './leavePushServices';
 
 jest.mock('@/platform/alert');
 
@@ -80,7 +80,7 @@ test('a push delivered by both providers is shown once and stored once', async (
 test('a push that has waited for a user who signed out without a connection is not shown', async () => {
   const note = { notification: { title: 'Your order' } };
   jest.spyOn(cloudMessaging, 'renewToken').mockRejectedValueOnce(new Error('offline'));
-  await leavePushServices();
+  await endSession(() => {});
   await settle();
   device.deliverPush({ ...note, messageId: 'for the last user' });
   await settle();

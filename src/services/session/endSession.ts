@@ -9,7 +9,7 @@ import { clearAllReducers } from '@/store/rootReducer';
 import { persistor, store } from '@/store/store';
 import { BranchService } from '../BranchService';
 import { JOURNAL_KEY } from '../journal/entries';
-import { leavePushServices } from '../push/leavePushServices';
+import { leavePushServices, markTokenOld } from '../push/leavePushServices';
 
 /**
  * Clears storage, apart from the journal of what moves money, and all that the user's sessions with
@@ -25,6 +25,7 @@ export async function wipeDevice(): Promise<void> {
     const canClearAll = platformName === 'android' && unwanted.length === keys.length;
     await (canClearAll ? storage.clear() : storage.multiRemove(unwanted));
   }
+  await markTokenOld();
   deleteLeftovers();
   await clearWebData();
 }
