@@ -7,6 +7,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 4,
+  // On a busy machine, Playwright can miss the first request of a partner's frame, which then opens another sandbox.
+  retries: process.env.CI ? 1 : 0,
   // `npm test` runs the unit tests on the same processors.
   timeout: 120_000,
   expect: { timeout: 20_000 },
