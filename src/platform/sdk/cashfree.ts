@@ -1,4 +1,5 @@
 import { platformName } from '../platformName';
+import type { SystemPrompt } from '../simulator/promptTypes';
 import { sandboxRequest } from '../simulator/sandboxServer';
 import { standIn } from '../simulator/standIn';
 import { realSdks } from './realSdks';
@@ -61,8 +62,10 @@ async function pay(session: string, choice = ''): Promise<string | undefined> {
   return outcome === 'FAILED' ? 'payment_failed' : undefined;
 }
 
-async function checkOut({ sessionId, orderId }: CheckoutSession): Promise<void> {
-  const { showSystemPrompt } = await import('../simulator/systemPrompt');
+async function checkOut(
+  { sessionId, orderId }: CheckoutSession,
+  showSystemPrompt: (prompt: SystemPrompt) => Promise<string | undefined>,
+): Promise<void> {
   const choice = await showSystemPrompt({
     title: 'Secure payments',
     message: `Order ${orderId}`,
@@ -83,6 +86,7 @@ export const cashfree: Cashfree = standIn('Paying for gold and silver', realSdks
     for (const [name, value] of Object.entries(session)) {
       if (!value) throw new Error(`The payment has no ${name}.`);
     }
-    void checkOut(session);
+    const { showSystemPrompt } = await import('../simulator/systemPrompt');
+    void checkOut(session, showSystemPrompt);
   },
 });
