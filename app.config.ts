@@ -107,11 +107,14 @@ const linkDomains = readChecked(
   /^https:\/\/[^,]+(,\s*https:\/\/[^,]+)*$/,
   'list addresses like "https://<domain>/", separated by commas',
 );
+/** Of URLs that are separated by commas. */
+const hostsOf = (urls = '') =>
+  urls.split(',').flatMap((url) => /^https:\/\/([^/]+)/.exec(url.trim())?.[1] ?? []);
+
 /** Hosts for App Links and Universal Links. Each site must also list the app on its side. */
 const linkHosts = Object.entries(env)
   .filter(([name]) => /^EXPO_PUBLIC_(\w+_WEB|LINK_DOMAINS)$/.test(name))
-  .flatMap(([, urls = '']) => urls.split(','))
-  .flatMap((url) => /^https:\/\/([^/]+)/.exec(url.trim())?.[1] ?? []);
+  .flatMap(([, urls]) => hostsOf(urls));
 const hosts = [...new Set(linkHosts)];
 const intentFilters = [
   {
@@ -199,7 +202,7 @@ const config: ExpoConfig = {
     './plugins/withDownloads.js',
     './plugins/withNewLinks.js',
     './plugins/withoutBackup.js',
-    ['./plugins/withBranch.js', { key: env.BRANCH_KEY, domains: linkDomains }],
+    ['./plugins/withBranch.js', { key: env.BRANCH_KEY, domains: hostsOf(linkDomains) }],
     ['./plugins/withNotificationIcon.js', { svg: 'src/assets/images/mark.svg' }],
     // Without the advertising id of iPhones, the app needs no permission to track.
     ['react-native-appsflyer', { shouldUseStrictMode: true }],

@@ -37,15 +37,9 @@ const withKeys = (config, { key, domains }) => {
   });
 };
 
-/**
- * Writes the settings of Branch's SDK: its key, and the domains of its links. Those are URLs, separated
- * by commas.
- */
-module.exports = function withBranch(config, { key, domains = '' }) {
-  const hosts = domains
-    .split(',')
-    .flatMap((url) => /^https:\/\/([^/]+)/.exec(url.trim())?.[1] ?? []);
-  const withAndroid = withDangerousMod(withKeys(config, { key, domains: hosts }), [
+/** Writes the settings of Branch's SDK: its key, and the domains of its links. */
+module.exports = function withBranch(config, settings) {
+  const withAndroid = withDangerousMod(withKeys(config, settings), [
     'android',
     (project) => {
       const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/assets');

@@ -30,6 +30,11 @@ export const press = (app, label) =>
     return !app.dialogs.includes(dialog);
   });
 
+export function expectNoDialog({ dialogs }) {
+  if (dialogs.length > 0)
+    throw new Error(`Nothing should be asked or told, but: ${dialogs[0].text}`);
+}
+
 const PAGE_BUTTON = /<button data-to="([^"]*)" data-message="([^"]*)">([^<]*)</g;
 const unescapeHtml = (text) =>
   text.replaceAll('&quot;', '"').replaceAll('&#39;', "'").replaceAll('&amp;', '&');

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import {
+  expectNoDialog,
   press,
   pressOnPage,
   see,
@@ -64,7 +65,7 @@ export default [
       razorpay.close();
       await waitForNewPage();
       await waitUntilLoaded(app);
-      if (app.dialogs.length > 0) throw new Error(`After closing it, ${app.dialogs[0].text}`);
+      expectNoDialog(app);
       await press(app, 'Invest Now');
       await see(app, 'Did you approve your last payment?');
     },

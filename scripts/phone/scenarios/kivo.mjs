@@ -1,4 +1,5 @@
 import {
+  expectNoDialog,
   press,
   see,
   signIn,
@@ -56,7 +57,7 @@ export default [
       razorpay.close();
       await waitFor('The report', () => app.requests.at(-1)?.includes('pg/callback'));
       await waitForNewPage();
-      if (app.dialogs.length > 0) throw new Error(`After closing it, ${app.dialogs[0].text}`);
+      expectNoDialog(app);
     },
   },
 ];

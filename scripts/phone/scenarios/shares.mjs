@@ -1,4 +1,5 @@
 import {
+  expectNoDialog,
   press,
   pressOnPage,
   see,
@@ -48,7 +49,7 @@ export default [
       razorpay.close();
       await see(app, 'Select Payment Mode');
       await waitForNewPage();
-      if (app.dialogs.length > 0) throw new Error(`After closing it, ${app.dialogs[0].text}`);
+      expectNoDialog(app);
       await press(app, 'Pay Now');
       await waitFor('The checkout', razorpay.isOpen);
       await razorpay.pay();
