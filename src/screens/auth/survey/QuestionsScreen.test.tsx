@@ -37,7 +37,7 @@ afterEach(() => storage.clear());
 async function open(questions: unknown = npsQuestions) {
   store.dispatch(setAppData({ npsQuestions: questions }));
   const { screen, sandbox } = await openRoute('LoginQuestionsScreen', { as: '9000000001' });
-  await screen.findByText(/looking for/);
+  await screen.findByText(questions ? /looking for/ : 'Welcome!');
   const press = (name: string) => fireEvent.press(screen.getByText(name));
   const answers = () =>
     sandbox.requests

@@ -86,7 +86,7 @@ export function QuestionsScreen() {
       onSubmit={() => submit(page)}
     >
       <LoginHeaderComponent
-        title={"Tell us what you're\nlooking for"}
+        title={pages.length > 0 ? "Tell us what you're\nlooking for" : 'Welcome!'}
         goBackAction={index > 0 ? () => setPageIndex(index - 1) : confirmAbandonSignUp}
       />
       <View style={index === 0 ? styles.firstPage : styles.laterPage}>
