@@ -98,7 +98,7 @@ test("Google sign-in sets the user's e-mail address", async () => {
   expect(sentTo('/userEmailVerify')).toMatchObject([{ refCode: 'FRIEND', familyName: 'Rao' }]);
   expect(await storage.getItem('ref_code')).toBeNull();
   expect(store.getState().session.session).toMatchObject({ email: GOOGLE_ACCOUNT });
-  await expectScreen(/^Tell us what/, { name: 'Asha Rao' });
+  await expectScreen(/^Welcome!/, { name: 'Asha Rao' });
 });
 
 test('Google sign-in goes on after a lost response', async () => {
@@ -113,7 +113,7 @@ test('Google sign-in goes on after a lost response', async () => {
   press('Continue with Google');
   await expectAlert('Error', 'Connection lost');
   press('Continue with Google');
-  await expectScreen(/^Tell us what/, { name: 'Asha Rao' });
+  await expectScreen(/^Welcome!/, { name: 'Asha Rao' });
 });
 
 test.each([

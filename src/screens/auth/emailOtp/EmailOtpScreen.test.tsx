@@ -35,7 +35,7 @@ test('a wrong code stays editable; the right one completes the sign-up', async (
   verify();
   await screen.findByText('Verified Successfully!');
   expect(store.getState().session.session).toMatchObject({ email: params.email, verified: true });
-  await screen.findByText(/Tell us what/);
+  await screen.findByText('Welcome!');
 });
 
 test('a code whose response was lost completes the sign-up at the next attempt', async () => {
