@@ -65,13 +65,13 @@ test("the portfolio's chips take one tap after the other, but no second tap for 
   const chip = (name: string) =>
     page.getByRole('tablist', { name: 'Products' }).getByRole('tab', { name });
   const isSelected = (name: string) => expect(chip(name)).toHaveAttribute('aria-selected', 'true');
-  await stopClock(page, chip('Overall')); // waiting for a later one can scroll the row
+  await stopClock(page, chip('Overall'));
   await tap(page, chip('FDs'));
   await isSelected('FDs');
-  const { x: end = 0 } = (await chip('Gold').boundingBox()) ?? {};
+  const { x = 0, width = 0 } = (await chip('Gold').boundingBox()) ?? {};
   const tapAgain = await tap(page, chip('Gold'));
   await isSelected('Gold');
-  await expect.poll(async () => (await chip('Bonds').boundingBox())?.x).toBeLessThan(end + 50);
+  await expect.poll(async () => (await chip('Bonds').boundingBox())?.x).toBeLessThan(x + width / 2);
   await tapAgain();
   await page.clock.resume();
   await isSelected('Gold');
