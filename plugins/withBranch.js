@@ -1,13 +1,13 @@
-const { mkdirSync, writeFileSync } = require('node:fs');
+const { writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const {
   AndroidConfig,
   IOSConfig,
   withAndroidManifest,
-  withDangerousMod,
   withInfoPlist,
   withXcodeProject,
 } = require('expo/config-plugins');
+const withAndroidFile = require('./withAndroidFile');
 
 const { addMetaDataItemToMainApplication, getMainApplicationOrThrow } = AndroidConfig.Manifest;
 const { removeMetaDataItemFromMainApplication } = AndroidConfig.Manifest;
@@ -39,15 +39,7 @@ const withKeys = (config, { key, domains }) => {
 
 /** Writes the settings of Branch's SDK: its key, and the domains of its links. */
 module.exports = function withBranch(config, settings) {
-  const withAndroid = withDangerousMod(withKeys(config, settings), [
-    'android',
-    (project) => {
-      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/assets');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(join(folder, 'branch.json'), SETTINGS);
-      return project;
-    },
-  ]);
+  const withAndroid = withAndroidFile(withKeys(config, settings), 'assets/branch.json', SETTINGS);
   return withXcodeProject(withAndroid, (project) => {
     const { platformProjectRoot, projectName } = project.modRequest;
     const filepath = `${projectName}/branch.json`;

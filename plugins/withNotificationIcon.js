@@ -1,6 +1,7 @@
-const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const withAndroidFile = require('./withAndroidFile');
 
 const ICON = 'ic_notification';
 const FIREBASE_ICON = 'com.google.firebase.messaging.default_notification_icon';
@@ -26,15 +27,6 @@ module.exports = function withNotificationIcon(config, { svg }) {
     addMetaDataItemToMainApplication(application, FIREBASE_ICON, `@drawable/${ICON}`, 'resource');
     return project;
   });
-  return withDangerousMod(withManifest, [
-    'android',
-    (project) => {
-      const { platformProjectRoot, projectRoot } = project.modRequest;
-      const folder = join(platformProjectRoot, 'app/src/main/res/drawable');
-      mkdirSync(folder, { recursive: true });
-      const icon = iconOf(readFileSync(join(projectRoot, svg), 'utf8'));
-      writeFileSync(join(folder, `${ICON}.xml`), icon);
-      return project;
-    },
-  ]);
+  const icon = iconOf(readFileSync(join(__dirname, '..', svg), 'utf8'));
+  return withAndroidFile(withManifest, `res/drawable/${ICON}.xml`, icon);
 };

@@ -1,6 +1,5 @@
-const { mkdirSync, writeFileSync } = require('node:fs');
-const { join } = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const withAndroidFile = require('./withAndroidFile');
 
 const DOMAINS = ['root', 'file', 'database', 'sharedpref', 'external'];
 const excluded = DOMAINS.map((domain) => `<exclude domain="${domain}" path="." />`).join('');
@@ -16,15 +15,7 @@ const RULES = `<data-extraction-rules>
  * otherwise, which ends the build with "Manifest merger failed" unless they replace its own.
  */
 module.exports = function withoutBackup(config) {
-  const withRules = withDangerousMod(config, [
-    'android',
-    (project) => {
-      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(join(folder, 'no_backup.xml'), RULES);
-      return project;
-    },
-  ]);
+  const withRules = withAndroidFile(config, 'res/xml/no_backup.xml', RULES);
   return withAndroidManifest(withRules, (project) => {
     const { manifest } = project.modResults;
     manifest.$['xmlns:tools'] = 'http://schemas.android.com/tools';
