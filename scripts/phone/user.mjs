@@ -52,6 +52,17 @@ export async function pressOnPage(app, label) {
 
 export const waitForNewPage = () => sleep(NEW_PAGE_MS);
 
+export async function pressOnNewPage(app, label) {
+  await waitForNewPage();
+  await press(app, label);
+}
+
+/** Resolves with what the user can do at the gateway. */
+export async function waitForCheckout(sdk) {
+  await waitFor('The checkout', sdk.isOpen);
+  return sdk;
+}
+
 export async function waitUntilLoaded(app) {
   let quietPolls = 0;
   await waitFor('Its content', () => {

@@ -2,10 +2,11 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import {
   expectNoDialog,
   press,
+  pressOnNewPage,
   pressOnPage,
   see,
   signIn,
-  waitFor,
+  waitForCheckout,
   waitForNewPage,
   waitUntilLoaded,
 } from '../user.mjs';
@@ -22,16 +23,12 @@ async function goToCheckout(phone) {
   await see(app, 'Invest Now');
   await waitUntilLoaded(app);
   for (const label of ['Invest Now', 'Invest', 'Confirm']) {
-    await waitForNewPage();
-    await press(app, label);
+    await pressOnNewPage(app, label);
   }
   await pressOnPage(app, 'Sign');
   await see(app, 'Select Payment Mode');
-  await waitForNewPage();
-  await press(app, 'Pay');
-  const { razorpay } = app.sdks;
-  await waitFor('The checkout', razorpay.isOpen);
-  return { app, razorpay };
+  await pressOnNewPage(app, 'Pay');
+  return { app, razorpay: await waitForCheckout(app.sdks.razorpay) };
 }
 
 const expects = /RazorPay Payment/;

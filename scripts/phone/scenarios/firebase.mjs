@@ -1,10 +1,10 @@
 import {
   press,
+  pressOnNewPage,
   see,
   signIn,
   waitFor,
   waitForHome,
-  waitForNewPage,
   waitUntilLoaded,
 } from '../user.mjs';
 
@@ -60,8 +60,7 @@ export default [
       firebase.crash('An uncaught fault');
       await waitFor('The report', () => firebase.errors[0]?.message === 'An uncaught fault');
       await press(app, 'More');
-      await waitForNewPage();
-      await press(app, 'Logout');
+      await pressOnNewPage(app, 'Logout');
       await see(app, 'Are you sure');
       await press(app, 'Logout');
       await waitFor('Nobody at Crashlytics', () => firebase.crashUser() === '');

@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { press, see, signIn, waitFor, waitForNewPage, waitUntilLoaded } from '../user.mjs';
+import { press, pressOnNewPage, see, signIn, waitForCheckout, waitUntilLoaded } from '../user.mjs';
 
 const PHONE_NUMBER = '9000000003';
 /** The gateway's page takes a moment to open. Only later does a touch show that it is gone. */
@@ -12,14 +12,10 @@ async function goToCheckout(phone) {
   await press(app, 'Buy more');
   await see(app, 'Choose an amount or quantity');
   await waitUntilLoaded(app);
-  await waitForNewPage();
-  await press(app, 'Buy one-time');
+  await pressOnNewPage(app, 'Buy one-time');
   await see(app, 'Total amount');
-  await waitForNewPage();
-  await press(app, 'Continue');
-  const { cashfree } = app.sdks;
-  await waitFor('The checkout', cashfree.isOpen);
-  return { app, cashfree };
+  await pressOnNewPage(app, 'Continue');
+  return { app, cashfree: await waitForCheckout(app.sdks.cashfree) };
 }
 
 export default [

@@ -1,9 +1,11 @@
 import {
   expectNoDialog,
   press,
+  pressOnNewPage,
   see,
   signIn,
   waitFor,
+  waitForCheckout,
   waitForHome,
   waitForNewPage,
   waitUntilLoaded,
@@ -29,15 +31,12 @@ async function goToCheckout(phone) {
   await waitForNewPage();
   const [card] = /Deccan Growth.*?p\.a\./s.exec(app.screen.text());
   await press(app, card);
-  await waitForNewPage();
-  await press(app, 'Explore on Kivo');
+  await pressOnNewPage(app, 'Explore on Kivo');
   await waitFor('A web page', () => app.screen.pageAddress());
   await waitUntilLoaded(app);
   const [, message] = PAYMENT.exec(await readOffer(app));
   app.screen.postFromPage(JSON.parse(message.replaceAll('&quot;', '"')));
-  const { razorpay } = app.sdks;
-  await waitFor('The checkout', razorpay.isOpen);
-  return { app, razorpay };
+  return { app, razorpay: await waitForCheckout(app.sdks.razorpay) };
 }
 
 export default [

@@ -1,5 +1,13 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { press, see, signIn, waitFor, waitForNewPage, waitUntilLoaded } from '../user.mjs';
+import {
+  press,
+  pressOnNewPage,
+  see,
+  signIn,
+  waitFor,
+  waitForNewPage,
+  waitUntilLoaded,
+} from '../user.mjs';
 
 const PHONE_NUMBER = '9000000003';
 const NEW_PHONE_NUMBER = '9123456789';
@@ -82,8 +90,7 @@ export default [
     async run(phone) {
       const home = phone.startApp();
       await signIn(home, PHONE_NUMBER);
-      await waitForNewPage();
-      await press(home, 'View all FDs');
+      await pressOnNewPage(home, 'View all FDs');
       await waitUntilLoaded(home);
       expectNothingPersonal(home.sdks);
       await waitFor('The user at Branch', () => home.sdks.branch.identity() !== '');
@@ -101,8 +108,7 @@ export default [
       await signIn(app, PHONE_NUMBER);
       await waitFor('The user at Branch', () => app.sdks.branch.identity() !== '');
       await press(app, 'More');
-      await waitForNewPage();
-      await press(app, 'Logout');
+      await pressOnNewPage(app, 'Logout');
       await see(app, 'Are you sure');
       await press(app, 'Logout');
       await waitFor('Nobody at Branch', () => app.sdks.branch.identity() === '');

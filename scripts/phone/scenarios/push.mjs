@@ -1,4 +1,12 @@
-import { press, see, signIn, waitFor, waitForHome, waitForNewPage } from '../user.mjs';
+import {
+  press,
+  pressOnNewPage,
+  see,
+  signIn,
+  waitFor,
+  waitForHome,
+  waitForNewPage,
+} from '../user.mjs';
 
 const ASHA = '9000000003';
 const VIKRAM = '9000000004';
@@ -120,8 +128,7 @@ export default [
       await airship.receive({ title: 'Your order', extras: {} }, { isForeground: false });
 
       messaging.tap(notification('4', 'dazodazizaz://platform/more'));
-      await waitForNewPage();
-      await press(app, 'Logout');
+      await pressOnNewPage(app, 'Logout');
       await see(app, 'Are you sure');
       messaging.setOnline(false);
       await press(app, 'Logout');

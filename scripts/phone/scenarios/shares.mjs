@@ -1,10 +1,11 @@
 import {
   expectNoDialog,
   press,
+  pressOnNewPage,
   pressOnPage,
   see,
   signIn,
-  waitFor,
+  waitForCheckout,
   waitForNewPage,
   waitUntilLoaded,
 } from '../user.mjs';
@@ -18,18 +19,13 @@ async function goToCheckout(phone) {
   const app = phone.startApp(SHARE);
   await see(app, 'Invest now');
   await waitUntilLoaded(app);
-  await waitForNewPage();
-  await press(app, 'Invest now');
-  await waitForNewPage();
-  await press(app, 'Proceed to Digio');
+  await pressOnNewPage(app, 'Invest now');
+  await pressOnNewPage(app, 'Proceed to Digio');
   await pressOnPage(app, 'Sign');
   await see(app, 'Select Payment Mode');
   await waitUntilLoaded(app);
-  await waitForNewPage();
-  await press(app, 'Pay Now');
-  const { razorpay } = app.sdks;
-  await waitFor('The checkout', razorpay.isOpen);
-  return { app, razorpay };
+  await pressOnNewPage(app, 'Pay Now');
+  return { app, razorpay: await waitForCheckout(app.sdks.razorpay) };
 }
 
 export default [
@@ -51,7 +47,7 @@ export default [
       await waitForNewPage();
       expectNoDialog(app);
       await press(app, 'Pay Now');
-      await waitFor('The checkout', razorpay.isOpen);
+      await waitForCheckout(razorpay);
       await razorpay.pay();
       await see(app, 'Thank you for investing');
     },

@@ -1,4 +1,4 @@
-import { press, see, waitFor, waitForNewPage, waitUntilLoaded } from '../user.mjs';
+import { press, pressOnNewPage, see, waitFor, waitUntilLoaded } from '../user.mjs';
 
 const NEW_PHONE_NUMBER = '9123456789';
 const RECORD = /\/database\/signups\/919123456789\.json/;
@@ -17,15 +17,13 @@ async function requestCode(app) {
   await press(app, 'Get Started');
   await waitFor('The field for the number', () => app.screen.type(NEW_PHONE_NUMBER));
   await waitUntilLoaded(app);
-  await waitForNewPage();
-  await press(app, 'Get OTP');
+  await pressOnNewPage(app, 'Get OTP');
   await passBotCheck(app, 'Enter the OTP');
   await waitFor('The record of the sign-up', () => app.requests.some((url) => RECORD.test(url)));
 }
 
 async function pressGoogle(app) {
-  await waitForNewPage();
-  await press(app, 'Continue with Google');
+  await pressOnNewPage(app, 'Continue with Google');
 }
 
 async function chooseInGoogle(app, outcome, ...values) {
