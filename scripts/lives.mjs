@@ -75,10 +75,16 @@ const crashes = [];
 /** By product and what went wrong. */
 const failures = new Map();
 let count = 0;
+/** What users of ordinary lives were asked about earlier payments. */
+const ordinary = { lives: 0, questions: 0 };
 let planned = 0;
 
 function keep(result) {
   count += 1;
+  if (result.questions !== undefined) {
+    ordinary.lives += 1;
+    ordinary.questions += result.questions;
+  }
   if (!result.failure) return;
   const key = `${result.product}: ${result.failure}`;
   const known = failures.get(key);
@@ -147,4 +153,7 @@ async function show() {
 await (isSingle ? show() : search());
 for (const crash of crashes) console.error(crash);
 console.log(`\n${summary()}`);
+console.log(
+  `In ${ordinary.lives} ordinary lives, users were asked ${ordinary.questions} times about an earlier payment`,
+);
 process.exitCode = failures.size > 0 || crashes.length > 0 ? 1 : 0;

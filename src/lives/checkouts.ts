@@ -13,13 +13,18 @@ interface Options {
   /** The checkout closes, and the app never hears of it. */
   isSilent(): boolean;
   onReceipt(paymentId: string): void;
+  /** Called when a checkout opens, and again when it tells the app how it has ended. */
+  onCheckout(state: CheckoutState): void;
 }
+
+/** "paid" and "declined" leave nothing to ask. */
+export type CheckoutState = 'open' | 'paid' | 'declined' | 'closed' | 'unclear';
 
 /** Lets the checkouts do what those of the gateways may, and the simulated ones don't. */
 export function replaceCheckouts(
   app: ReturnType<typeof createAppModules>,
   quirks: Quirks,
-  { isSilent, onReceipt }: Options,
+  { isSilent, onReceipt, onCheckout }: Options,
 ) {
   const { razorpay } = app('@/platform/sdk/razorpay');
   const { endingOf } = app('@/services/checkout');
@@ -33,9 +38,16 @@ export function replaceCheckouts(
       throw failure;
     });
   razorpay.open = async (options: RazorpayCheckoutOptions) => {
-    const receipt = await pay(options).finally(() => isSilent() && never);
-    onReceipt(receipt.razorpay_payment_id);
-    return receipt;
+    onCheckout('open');
+    try {
+      const receipt = await pay(options).finally(() => isSilent() && never);
+      onReceipt(receipt.razorpay_payment_id);
+      onCheckout('paid');
+      return receipt;
+    } catch (failure) {
+      onCheckout(endingOf(failure));
+      throw failure;
+    }
   };
 
   const { cashfree } = app('@/platform/sdk/cashfree');
@@ -44,6 +56,7 @@ export function replaceCheckouts(
   let declined = 0;
   cashfree.startWebCheckout = (options: CheckoutSession) => {
     session = options.sessionId;
+    onCheckout('open');
     return startWebCheckout(options);
   };
   cashfree.onResult = ({ onVerify, onError }: CheckoutHandlers) =>
@@ -54,10 +67,12 @@ export function replaceCheckouts(
           void quirks.approve('gateway/pay', { session, outcome: 'PENDING' });
         }
         if (isSilent()) return;
-        if (error.code === 'payment_failed') declined += 1;
+        const isDeclined = error.code === 'payment_failed';
+        if (isDeclined) declined += 1;
         // The gateway may also say "completed" of a declined payment.
-        if (error.code === 'payment_failed' && declined % 2 === 0) onVerify(id);
-        else onError(error, id);
+        if (isDeclined && declined % 2 === 0) return onVerify(id);
+        onCheckout(isDeclined ? 'declined' : 'closed');
+        onError(error, id);
       },
     });
 }

@@ -15,16 +15,19 @@ const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Sl
 const DENIAL = /^I did not pay/;
 
 /** How a life begins: with the quirks of its hosts. In some, the phone's clock is put right only later. */
-export const chooseStart = (product: Product, random: Random): Step[] => [
-  random.chance(0.1)
-    ? { do: 'fault', kind: 'clock a day ahead', wait: random.between(10, 200) * 1000 }
-    : { do: 'wait', wait: 100 },
-  ...chooseQuirks(product, random).map(({ ms, ...quirk }) => ({
-    do: 'host' as const,
-    ...quirk,
-    wait: ms,
-  })),
-];
+export function chooseStart(product: Product, random: Random, { isOrdinary }: Taste): Step[] {
+  if (isOrdinary) return [{ do: 'wait', wait: 100 }];
+  return [
+    random.chance(0.1)
+      ? { do: 'fault', kind: 'clock a day ahead', wait: random.between(10, 200) * 1000 }
+      : { do: 'wait', wait: 100 },
+    ...chooseQuirks(product, random).map(({ ms, ...quirk }) => ({
+      do: 'host' as const,
+      ...quirk,
+      wait: ms,
+    })),
+  ];
+}
 
 function chooseWait({ line }: World, random: Random): number {
   if (line.isFaulty() && random.chance(0.5)) return LONG_WAIT_MS;
@@ -80,7 +83,7 @@ export async function chooseStep(world: World, random: Random, taste: Taste): Pr
     .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)))
     .filter((name) => !(DENIAL.test(name) && hasPaid));
 
-  const fault = chooseFault(world, random, [...names, ...links]);
+  const fault = taste.isOrdinary ? undefined : chooseFault(world, random, [...names, ...links]);
   if (fault) return fault;
   const wait = chooseWait(world, random);
   if (random.chance(0.04 * accidents)) return { do: 'restart', wait };

@@ -1,3 +1,4 @@
+import type { CheckoutState } from './checkouts';
 import type { Order, Product, Stage } from './product';
 import * as rules from './rules';
 
@@ -32,6 +33,11 @@ export function createJudge(product: Product) {
   let lastPopup = '';
   /** The orders of whose payment no message has told the user. */
   const untold = new Set<string>();
+  /** How each checkout has ended. */
+  const checkouts: CheckoutState[] = [];
+  let questions = 0;
+  /** The order whose checkout has come to nothing. */
+  let failedId = '';
 
   function tell(text: string) {
     const seconds = Math.round((performance.now() - begin) / 100) / 10;
@@ -60,6 +66,8 @@ export function createJudge(product: Product) {
   function onMessage(text: string, orders: readonly Order[], own?: Order) {
     tell(`    says "${text.trim().slice(0, 300)}"`);
     read(text);
+    if (rules.QUESTION.test(text)) questions += 1;
+    check('a needless question', rules.findNeedlessQuestion(text, checkouts));
     const news = orders.filter(({ id }) => untold.has(id) || id === own?.id);
     check('an untrue message', rules.findUntrueMessage(text, product, orders, news));
     const told = news.find((order) => untold.has(order.id) && rules.isTrueOf(text, product, order));
@@ -74,6 +82,13 @@ export function createJudge(product: Product) {
     read,
     isToldOfPayout: () => isToldOfPayout,
     onMoneyMoved,
+    failedId: () => failedId,
+    onCheckout(state: CheckoutState) {
+      if (state !== 'open') checkouts.pop();
+      checkouts.push(state);
+    },
+    /** How often the user was asked about an earlier payment. */
+    questions: () => questions,
     /** The user knows what has just happened. */
     assumeTold() {
       payments.read();
@@ -83,6 +98,8 @@ export function createJudge(product: Product) {
     onOrderChange({ id, stage }: Order, before: Stage | undefined, isElsewhere: boolean) {
       if (stage === 'paid' || stage === 'transfer') untold.add(id);
       else untold.delete(id);
+      const hasClosed = ['declined', 'closed'].includes(checkouts.at(-1) ?? '');
+      if (stage === 'ended' && before === 'signed' && hasClosed) failedId = id;
       // The money has come back.
       if (before === 'paid' && stage === 'ended') payments.read();
       if (stage === 'paid' || stage === 'sold') onMoneyMoved(`ORDER ${id} IS ${stage}`);

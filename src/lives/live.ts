@@ -13,7 +13,13 @@ export interface Outcome {
   log: string[];
   /** The first thing that went wrong. */
   failure?: Failure;
+  /** How often the user of an ordinary life was asked about an earlier payment. */
+  questions?: number;
 }
+
+/** In an ordinary life nothing goes wrong but what the user and the bank decide. */
+const ACCIDENTS: readonly Step['do'][] = ['host', 'fault', 'other phone', 'restart', 'end session'];
+const isOrdinary = (steps: readonly Step[]) => !steps.some((step) => ACCIDENTS.includes(step.do));
 
 const HOUR_MS = 60 * 60 * 1000;
 
@@ -25,6 +31,18 @@ function findUntrueNotice({ phone, product, orders }: World): string | undefined
   const isInFront = !phone.layer() && !phone.isPaying() && product.title.test(page);
   if (!isInFront || !rules.findUntrueNotice(page, product, orders.known())) return undefined;
   return rules.findUntrueNotice(page, product, orders.list());
+}
+
+function findSilence({ phone, product, orders, judge }: World): string | undefined {
+  const page = phone.pageText();
+  const isInFront = !phone.layer() && !phone.frontAlert() && product.title.test(page);
+  return isInFront ? rules.findSilence(page, product, orders.own(), judge.failedId()) : undefined;
+}
+
+async function lookForSilence(world: World): Promise<void> {
+  if (!findSilence(world)) return;
+  await world.phone.advance(RELOAD_MS);
+  world.judge.check('a silent page', findSilence(world));
 }
 
 async function lookAtPage(world: World): Promise<void> {
@@ -40,7 +58,7 @@ async function lookAtPage(world: World): Promise<void> {
 
 const whatIsOpen = ({ phone }: World): rules.Open => ({
   alerts: phone.alerts(),
-  hasCheckout: phone.checkout() !== undefined,
+  hasCheckout: phone.checkout() !== undefined || phone.isPaying(),
   hasSheet: phone.sheet() !== undefined,
 });
 
@@ -128,16 +146,17 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
       await act(world, step);
       await signInAgain(world, openBefore);
       await lookAtPage(world);
+      if (isOrdinary(steps)) await lookForSilence(world);
     });
 
   if (typeof life === 'number') {
     const random = createRandom(seed);
     const taste = createTaste(random);
-    for (const step of chooseStart(product, random)) await take(step);
+    for (const step of chooseStart(product, random, taste)) await take(step);
     for (let left = random.between(15, 45); left > 0 && !judge.failure(); left -= 1) {
       await take(await chooseStep(world, random, taste));
     }
-    if (random.chance(0.5)) await take({ do: 'restart', wait: 1000 });
+    if (!taste.isOrdinary && random.chance(0.5)) await take({ do: 'restart', wait: 1000 });
   } else {
     for (const step of life) await take(step);
   }
@@ -145,5 +164,6 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
   if (typeof life !== 'number' || orders.list().length > 0) await guard(() => endDay(world));
   judge.check('an exception', rules.findProgramError(phone.errors));
   await world.end();
-  return { steps, log: judge.log, failure: judge.failure() };
+  const questions = isOrdinary(steps) ? judge.questions() : undefined;
+  return { steps, log: judge.log, failure: judge.failure(), questions };
 }

@@ -1,4 +1,4 @@
-import { newOrderId, type Order } from '../../sandbox/orders';
+import { isSettled, newOrderId, type Order } from '../../sandbox/orders';
 import type { Person } from '../../sandbox/people';
 
 /** What the user does with the orders of `product` on another phone. */
@@ -13,9 +13,12 @@ export function otherPhone(ordersOf: (person: Person) => Order[], product: strin
       const order = findPayable(person);
       if (order) order.paidAt = Date.now();
     },
+    /** Also one whose transfer is awaited, which the host of bonds counts as paid. */
     cancels(person: Person) {
-      const order = findPayable(person);
-      if (order) order.ended = 'cancelled';
+      const last = findOwn(person).at(-1);
+      const isAwaited = last?.paymentType === 'neft' && last.productType !== 'unlistedEquities';
+      const order = isAwaited && !last.ended && !isSettled(last) ? last : findPayable(person);
+      if (order) Object.assign(order, { ended: 'cancelled', paidAt: undefined });
     },
     /** It is like the last one, and paid at once. */
     buys(person: Person) {

@@ -1,5 +1,5 @@
 import { createAppModules } from './appModules';
-import { replaceCheckouts } from './checkouts';
+import { type CheckoutState, replaceCheckouts } from './checkouts';
 import type { Hosts } from './hosts';
 import type { Line } from './line';
 import type { Quirks } from './quirks';
@@ -37,6 +37,7 @@ interface Options {
   quirks: Quirks;
   /** Gets the text of each alert and toast when it is shown. */
   onMessage(text: string): void;
+  onCheckout(state: CheckoutState): void;
   /** Called before each press. */
   onPress(): void;
   /** Called every half second while the app is there. */
@@ -44,7 +45,15 @@ interface Options {
 }
 
 /** A phone with the whole app on it, on jest's clock. Only its storage outlasts the end of the app. */
-export function createPhone({ hosts, line, quirks, onMessage, onPress, onTime }: Options) {
+export function createPhone({
+  hosts,
+  line,
+  quirks,
+  onMessage,
+  onCheckout,
+  onPress,
+  onTime,
+}: Options) {
   const real = { Date, ...globalTimers() };
   const errors: string[] = [];
   const faultyUntil: Partial<Record<PhoneFault, number>> = {};
@@ -177,6 +186,7 @@ export function createPhone({ hosts, line, quirks, onMessage, onPress, onTime }:
     replaceCheckouts(app, quirks, {
       isSilent: () => isFaulty('silent checkout'),
       onReceipt: (id) => isAlive() && hosts.noteReceipt(id),
+      onCheckout: (state) => isAlive() && onCheckout(state),
     });
     watchMessages(isAlive);
     rendered = render(app('@/app/Root').Root);

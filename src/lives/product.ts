@@ -97,6 +97,8 @@ export interface Product {
   messages: readonly Claim[];
   /** What the page may say. */
   notices: readonly Claim[];
+  /** What the page says once a checkout of the newest order has come to nothing. */
+  failed?: RegExp;
   /** What the page must say of the newest order an hour after it. */
   results: Partial<Record<Stage, RegExp>>;
   /** Begins the next purchase, as far as the first step that belongs to it alone. */

@@ -1,3 +1,4 @@
+import type { CheckoutState } from './checkouts';
 import type { AlertBox } from './phone';
 import type { Claim, Order, Product, Stage } from './product';
 
@@ -69,6 +70,25 @@ export function findMissingResult(
     ? `nothing like ${result}, but the order is ${stage}`
     : undefined;
 }
+
+export const QUESTION = /Did you approve your last payment/;
+
+/** Only who may have paid is asked: no checkout that was declined leads to a question. */
+export const findNeedlessQuestion = (text: string, checkouts: readonly CheckoutState[]) =>
+  QUESTION.test(text) && checkouts.every((state) => state === 'paid' || state === 'declined')
+    ? 'no payment can be on its way'
+    : undefined;
+
+/** With simple hosts, a page says at once that an order has come to nothing at its checkout. */
+export const findSilence = (
+  page: string,
+  { failed }: Product,
+  own: Order | undefined,
+  failedId: string,
+) =>
+  failed && own?.stage === 'ended' && own.id === failedId && !failed.test(page)
+    ? `nothing like ${failed}, but the last order has ended`
+    : undefined;
 
 /** Money moves once, and an order is sent once, or the user has read of the first time before. */
 export const findBlindRepeat = (isTold: boolean) =>

@@ -31,14 +31,18 @@ export function createTaste(random: Random) {
   /** Who signs in more often within half an hour gets no code. */
   let sessions = 4;
 
+  const isOrdinary = random.chance(0.25);
+
   return {
-    hasOtherPhone: random.chance(0.15),
+    /** Nothing goes wrong but what the user and the bank decide. */
+    isOrdinary,
+    hasOtherPhone: !isOrdinary && random.chance(0.15),
     canEndSession() {
       sessions -= 1;
       return sessions >= 0;
     },
     /** How often the user leaves, the app ends, or the session does. */
-    accidents: random.pick([0.1, 0.5, 1]),
+    accidents: isOrdinary ? 0 : random.pick([0.1, 0.5, 1]),
     choose(names: readonly string[]): string {
       const place = names.join();
       const name = random.pick(names, (each) => weightOf(each, place));

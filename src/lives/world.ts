@@ -46,6 +46,7 @@ export async function createWorld(product: Product, seed: number) {
   const onMessage = (text: string) => judge.onMessage(text, orders.list(), orders.own());
   const phone = createPhone({
     ...{ hosts, line, quirks, onMessage },
+    onCheckout: judge.onCheckout,
     onPress: () => watch.restart(),
     onTime: () => watch.look(),
   });

@@ -160,7 +160,7 @@ test('after a payment that failed, the checkout takes another, or is closed', as
     mockPlatform = platform;
     answer(FAIL, 'Close');
     const result = await runCheckout(options);
-    expect(result.status === 'failed' && endingOf(result.failure)).toBe('closed');
+    expect(result.status === 'failed' && endingOf(result.failure)).toBe('declined');
   }
   answer(FAIL, 'Pay');
   expect(await runCheckout(options)).toMatchObject({ status: 'paid' });
@@ -235,14 +235,14 @@ const onIos = (code: number, description: string, reason?: string) => ({
 test.each([
   [onAndroid(0, 'undefined'), 'closed', undefined],
   [onAndroid(0, 'You cancelled it', 'payment_cancelled'), 'closed', 'You cancelled it.'],
-  [onAndroid(0, 'Too little money.', 'payment_failed'), 'closed', 'Too little money.'],
+  [onAndroid(0, 'Too little money.', 'payment_failed'), 'declined', 'Too little money.'],
   [onAndroid(0, 'Paid', 'order_already_paid'), 'unclear', 'Paid.'],
   [onAndroid(2, 'undefined'), 'unclear', undefined],
   [onAndroid(3, 'Payment Error'), 'declined', undefined],
   [onAndroid(5, 'Too little money', 'payment_failed'), 'declined', 'Too little money.'],
   [onIos(0, 'Cancelled by user', 'payment_cancelled'), 'closed', 'Cancelled by user.'],
   [onIos(2, 'Cancelled'), 'closed', 'Cancelled.'],
-  [onIos(2, 'Too little money', 'payment_failed'), 'closed', 'Too little money.'],
+  [onIos(2, 'Too little money', 'payment_failed'), 'declined', 'Too little money.'],
   [onIos(0, 'Webview error'), 'unclear', 'Webview error.'],
   [onIos(9, 'No internet'), 'unclear', 'No internet.'],
   [onIos(0, 'Too little money', 'payment_failed'), 'declined', 'Too little money.'],

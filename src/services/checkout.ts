@@ -65,6 +65,9 @@ const ENDING_OF_REASON: Readonly<Record<string, CheckoutEnding>> = {
   order_already_paid: 'unclear',
 };
 
+/** Android's, if the gateway hasn't said anything. */
+const NO_REASON = 'payment_error';
+
 /** The code that each SDK has for it, or else its words. */
 const CLOSED = { android: 0, ios: 2, text: /cancelled by user/i };
 const OFFLINE = { android: 2, ios: 0, text: /network error|internet|connection/i };
@@ -76,7 +79,10 @@ export function endingOf(failure: RazorpayFailure): CheckoutEnding {
   const platform = failure.details ? 'ios' : 'android';
   const texts = textsOf(failure);
   const says = ({ text }: typeof CLOSED) => texts.some((each) => text.test(each));
-  if (failure.code === CLOSED[platform] || says(CLOSED)) return 'closed';
+  // Closing cancels a payment that is under way, and the gateway says so. Any other reason is that of the last one.
+  const isAfterDecline = reason !== '' && reason !== NO_REASON;
+  if (failure.code === CLOSED[platform] || says(CLOSED))
+    return isAfterDecline ? 'declined' : 'closed';
   // iOS has the same code for what the gateway has declined.
   const isDeclined = platform === 'ios' && reason !== '';
   if ((failure.code === OFFLINE[platform] && !isDeclined) || says(OFFLINE)) return 'unclear';

@@ -30,10 +30,7 @@ export function useAssetData(
     isUserKnown,
     isUserLoading: user.isLoading,
     /** With the orders: what their state says holds only together with their list. */
-    reloadUser() {
-      user.reload();
-      transactions.reload();
-    },
+    reloadUser: () => Promise.all([user.reload(), transactions.reload()]),
     portfolio: portfolio.data,
     portfolioLoading: portfolio.isLoading,
     transactions: transactions.data,

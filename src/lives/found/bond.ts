@@ -49,6 +49,13 @@ export const bond: Found = {
     { do: 'restart', wait: 1000 },
     { do: 'wait', wait: 1000 },
   ],
+  'an order is cancelled while its transfer is awaited': [
+    ...CHOOSE_TRANSFER,
+    { do: 'press', name: 'Pay', wait: 2500 },
+    { do: 'press', name: 'Pay ₹', wait: 2500 },
+    { do: 'answer', name: 'OK', wait: 2500 },
+    { do: 'other phone', name: 'cancels', wait: 25_000 },
+  ],
   'the response to an order comes after the next one is paid': [
     { do: 'fault', kind: 'slow answer', request: 'order', wait: 60_000 },
     { do: 'press', name: 'Invest Now', wait: 1500 },

@@ -48,7 +48,7 @@ export const quirksOf = (product: string): HostQuirks => ({
 export const bond: Product = {
   phone: '9000000009',
   page: 'dazodazizaz://dazodazizaz-asset/deccan2',
-  title: /Deccan/,
+  title: /Deccan.*Principal Repayment/s,
   requests: {
     order: { url: /pg.purchase$/, after: /^Confirm$/, isOrder: true },
     'signing link': { url: /getEsigningUrl/, after: /^Confirm$/ },
@@ -88,6 +88,7 @@ export const bond: Product = {
     { text: /awaits its payment/, stages: ['open', 'signed'], isAboutAny: true },
     { text: /Where to transfer|awaits your transfer/, stages: TRANSFER, isAboutAny: true },
   ],
+  failed: /order is not placed/,
   results: { paid: /is processed/, transferred: /is processed/ },
 
   async buyAgain({ press, pressIfShown, answerIfAsked, expect }) {

@@ -5,7 +5,7 @@ import { bond, ordersOf, quirksOf } from './bond';
 export const debenture: Product = {
   ...bond,
   page: async ({ openScreen }) => openScreen('MldAssetDetailsScreen', { assetCode: 'mld4' }),
-  title: /Balanced MLD Series II/,
+  title: /Balanced MLD Series II.*Principal Repayment/s,
   orders: ordersOf('mld4'),
   quirks: quirksOf('mld4'),
 };

@@ -52,7 +52,6 @@ export const kivo: Product = {
 
   async buyAgain({ choose, answerIfAsked, expect }) {
     await choose(/^Pay/);
-    await answerIfAsked('I did not pay');
     await answerIfAsked('Pay new order');
     await answerIfAsked('No, I did not');
     expect(/^Close$/);

@@ -42,7 +42,7 @@ const quirks: HostQuirks = {
 export const share: Product = {
   phone: '9000000009',
   page: `dazodazizaz://unlisted-shares/KELVARA/live/${ISIN}`,
-  title: /Kelvara/,
+  title: /Kelvara.*About Co\./s,
   requests: {
     // Without `isOrder`: the app looks for a lost one at the host before it sends another.
     order: { url: /POST.*\/transactions$/, after: /^(Proceed|Invest now)/i },
@@ -77,7 +77,7 @@ export const share: Product = {
     { text: /awaits your transfer/, stages: TRANSFER, isAboutAny: true },
     // The one that was not signed may never have reached the host.
     {
-      text: /was not paid|status: failed|not successful/i,
+      text: /status: failed|not successful/i,
       stages: ['open', 'signed', 'ended'],
     },
     // Another phone may have paid, or an earlier checkout.
@@ -95,6 +95,7 @@ export const share: Product = {
     { text: /order is not placed/, stages: ['open', 'signed', 'ended'], isInvitation: true },
     { text: /Bank transfer details|Please transfer/, stages: TRANSFER, isAboutAny: true },
   ],
+  failed: /order is not placed/,
   results: { paid: /is processed/, transferred: /is processed/ },
 
   async buyAgain({ press, pressIfShown, answerIfAsked, expect }) {

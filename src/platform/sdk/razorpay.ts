@@ -72,6 +72,13 @@ const NO_ERROR: GatewayError = {
   reason: 'payment_error',
 };
 
+/** For who closes the checkout while a payment is under way. */
+const CANCELLED: GatewayError = {
+  ...{ code: 'BAD_REQUEST_ERROR', source: 'customer', step: 'payment_authentication' },
+  description: 'You may have cancelled the payment',
+  reason: 'payment_cancelled',
+};
+
 /** `error` is the last that the gateway has said, such as about a payment that failed before the user closed it. */
 function endWith(
   ending: keyof typeof ENDINGS,
@@ -108,7 +115,10 @@ async function checkOut(
     choices: [PAY, DECLINE, DISCONNECT, APPROVE_LATER, 'Close'],
   });
   if (choice === DISCONNECT) return endWith('offline', options);
-  if (choice === APPROVE_LATER) await pay(options).catch(() => {});
+  if (choice === APPROVE_LATER) {
+    await pay(options).catch(() => {});
+    return endWith('closed', options, CANCELLED);
+  }
   if (choice !== PAY && choice !== DECLINE) return endWith('closed', options, lastError);
 
   const response = await pay(options, choice === DECLINE).catch(() => undefined);

@@ -135,13 +135,13 @@ test('before another order, the user is asked whether the last payment was appro
   await payBy('Net Banking');
   await answerCheckout('Close');
   await returnToPage();
-  expect(screen.queryByText(/order is not placed/)).toBeNull();
+  expect(screen.getByText(/order is not placed/)).toBeOnTheScreen();
   await press('Invest now');
   expect(alert.mock.lastCall?.[0]).toBe('Did you approve your last payment?');
   await answerAlert('Yes, I did');
-  expect(screen.getByText('Your payment may be on its way')).toBeOnTheScreen();
-  await press('I did not pay');
+  expect(alert.mock.lastCall?.[0]).toBe('Your last payment may be on its way');
   await press('Invest now');
+  await answerAlert('No, I did not');
   expect(button('Proceed to Digio')).toBeDefined();
 });
 
@@ -165,7 +165,7 @@ test('an order that was paid before it could be cancelled is shown as placed', a
   await open();
   await sign();
   await returnToPage();
-  expect(toasts()).toEqual([expect.stringMatching('was not paid')]);
+  expect(toasts()).toEqual([expect.stringMatching('not received a payment')]);
   await press('Invest now', 400);
   const { isin } = KELVARA;
   const pending = (await UnlistedEquityService.getPendingTransactionList()).data.data;

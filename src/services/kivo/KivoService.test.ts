@@ -165,7 +165,7 @@ test('a checkout that never answers blocks neither its user nor the next one', a
   await answer('Cancel');
   expect(open).toHaveBeenCalledTimes(1);
   await pay();
-  await answer('I did not pay');
+  await answer('No, I did not');
   expect(open).toHaveBeenCalledTimes(2);
 
   markSignOut();
@@ -184,12 +184,12 @@ test('a checkout that answers late is not taken for the next order', async () =>
   await pay();
   await wait(15_000);
   await pay({ orderId: 'order_2' });
-  await answer('Pay new order');
+  await answer('No, I did not');
   await answerReports('success');
   close(RECEIPT);
   await wait(100);
   expect(reports()).toMatchObject([RECEIPT]);
-  expect(alerts()).toEqual(['You may have paid already']);
+  expect(alerts()).toEqual(['Did you approve your last payment?']);
   const text = 'About your earlier order: Your payment is confirmed. It was for Godavari.';
   expect(showResultToast).toHaveBeenCalledWith('success', text, expect.anything());
 });
@@ -247,7 +247,7 @@ test('nothing follows a sign-out during the checkout or a question', async () =>
   await pay();
   expect(alerts()).toHaveLength(2);
   markSignOut();
-  await answer('I did not pay');
+  await answer('No, I did not');
   expect(open).toHaveBeenCalledTimes(1);
 
   open.mockImplementation(async () => {

@@ -8,17 +8,16 @@ import { KIVO_IMAGES } from '@/settings/company';
 import { legacyColors } from '@/theme/palette';
 import { type Infer, record, text, textOrNumber } from '@/utils/schema';
 import { askUser, tellUser } from '../askUser';
-import { confirmNotApproved } from '../payments/lastPayment';
-import { standingOf } from '../payments/payment';
+import { askBeforeAnother, ordersIn } from '../payments/beforeAnother';
 import { whenFailureReported } from '../payments/takePayment';
 import { startOpening } from '../startOpening';
 import {
+  AFTER_UNCONFIRMED,
   ALREADY_PAID,
-  findEarlierPayment,
+  findOthers,
+  findUnconfirmed,
   isOutdatedPress,
   isPaid,
-  LAST_APPROVED,
-  questionBefore,
 } from './earlierPayment';
 import { kivoPayments, overtakeEarlier } from './kivoPayments';
 import { KIVO, payOrder, sendReport } from './takePayment';
@@ -73,12 +72,9 @@ async function beginPayment(
     void tellUser(...ALREADY_PAID);
     return undefined;
   }
-  if (!(await clearUpEarlier(orderId, callback))) return undefined;
-  const hasSignedOut = watchSignOut();
-  if (!(await confirmNotApproved(kivoPayments, othersThan(orderId, callback)))) {
-    if (!hasSignedOut()) void tellUser(...LAST_APPROVED);
-    return undefined;
-  }
+  if (!(await confirmEarlier(orderId, callback))) return undefined;
+  const findOrders = () => ordersIn(findOthers(kivoPayments.list(), orderId, callback.assetCode));
+  if (!(await askBeforeAnother(kivoPayments, findOrders))) return undefined;
   const known = findKnown();
   if (known) return known.id;
   const payment = await kivoPayments.begin({
@@ -88,31 +84,23 @@ async function beginPayment(
   return payment?.id;
 }
 
-const othersThan = (orderId: string, { assetCode }: KivoCallback) =>
-  kivoPayments
-    .list()
-    .filter((other) => other.callback.assetCode === assetCode && other.orderId !== orderId);
-
-/** Resolves with whether nothing stands against paying the order any more. */
-async function clearUpEarlier(orderId: string, { assetCode }: KivoCallback): Promise<boolean> {
-  const find = () => findEarlierPayment(kivoPayments.list(), assetCode);
+/**
+ * Reports the last payment for the same investment again. Resolves with whether nothing stands against the order any
+ * more.
+ */
+async function confirmEarlier(orderId: string, { assetCode }: KivoCallback): Promise<boolean> {
+  const find = () => findUnconfirmed(kivoPayments.list(), assetCode);
   const earlier = find();
   if (!earlier) return true;
   const { id } = earlier;
-  if (standingOf(earlier, Date.now()) === 'unconfirmed') {
-    const isNew = earlier.orderId !== orderId;
-    if (isNew) await kivoPayments.receive(id, { type: 'overtake' });
-    await tellOnPage(id, async () => {
-      await sendReport(id);
-      if (!isNew) await kivoPayments.receive(id, { type: 'awaited' });
-    });
-    // What has been confirmed changes the page. What hasn't must not keep its user from another order.
-    if (find()?.id !== id || !isNew) return false;
-  }
-  const question = questionBefore(orderId, earlier);
-  if (question && !(await askUser(...question))) return false;
-  await kivoPayments.receive(id, { type: 'deny' });
-  return true;
+  const isNew = earlier.orderId !== orderId;
+  if (isNew) await kivoPayments.receive(id, { type: 'overtake' });
+  await tellOnPage(id, async () => {
+    await sendReport(id);
+    if (!isNew) await kivoPayments.receive(id, { type: 'awaited' });
+  });
+  // What has been confirmed changes the page. What hasn't must not keep its user from another order.
+  return isNew && find()?.id === id && askUser(...AFTER_UNCONFIRMED);
 }
 
 const beginnings = oneAtATime<string | undefined>();

@@ -24,59 +24,41 @@ export const isOutdatedPress = (
 export const isPaid = (payment: KivoPayment, now = Date.now()): boolean =>
   payment.stage === 'payable' && ['received', 'over'].includes(standingOf(payment, now));
 
-/**
- * The payment that has to be cleared up before the same investment is paid again: the sister platform's
- * page doesn't know of it.
- */
-export function findEarlierPayment<Own extends KivoPayment>(
+/** One for the same investment, which its host hasn't confirmed. */
+export const findUnconfirmed = <Own extends KivoPayment>(
   payments: readonly Own[],
   assetCode: string,
   now = Date.now(),
-): Own | undefined {
-  const ofAsset = payments.filter(({ callback }) => callback.assetCode === assetCode);
-  const isAt = (standing: 'unconfirmed' | 'uncertain') =>
-    ofAsset.find((payment) => standingOf(payment, now) === standing);
-  return isAt('unconfirmed') ?? isAt('uncertain');
-}
+): Own | undefined =>
+  payments.find(
+    (payment) =>
+      payment.callback.assetCode === assetCode && standingOf(payment, now) === 'unconfirmed',
+  );
 
-type Question = Parameters<typeof askUser>;
+/**
+ * What may be on its way for the same investment beside an order. The gateway takes the payment of the order itself
+ * once, so that is in question only if nobody has heard how it ended.
+ */
+export const findOthers = <Own extends KivoPayment>(
+  payments: readonly Own[],
+  orderId: string,
+  assetCode: string,
+  now = Date.now(),
+): Own[] =>
+  payments.filter((payment) => {
+    const standing = standingOf(payment, now);
+    const isOther = payment.orderId !== orderId || standing === 'uncertain';
+    return payment.callback.assetCode === assetCode && isOther && standing !== 'unconfirmed';
+  });
 
-const SAME_ORDER: Question = [
-  'Your payment may be on its way',
-  'We have not heard how your last payment for this order ended. Please look at your bank account first, and do not pay again if the amount was debited.',
-  { yes: 'I did not pay', no: 'Cancel' },
-];
 /** The sister platform opens another order once the last one has been paid, or has failed. */
-const NEW_ORDER: Question = [
-  'You may have paid already',
-  'We have not heard how your last payment for this investment ended, and this is a new order. Please look at your bank account first: if the amount was debited, you would be investing a second time.',
-  { yes: 'Pay new order', no: 'Cancel' },
-];
-const AFTER_UNCONFIRMED: Question = [
+export const AFTER_UNCONFIRMED: Parameters<typeof askUser> = [
   'You have paid for your last order',
   'Only its confirmation is outstanding. This is a new order: if you pay for it, you are investing a second time.',
   { yes: 'Pay new order', no: 'Cancel' },
 ];
 
-type Notice = Parameters<typeof tellUser>;
-
-export const ALREADY_PAID: Notice = [
+export const ALREADY_PAID: Parameters<typeof tellUser> = [
   'This order is paid',
   'Kivo may take a while to show that. You do not need to pay again.',
 ];
-/** For a user who has approved the last payment after closing its checkout. */
-export const LAST_APPROVED: Notice = [
-  'Your last payment may be on its way',
-  'We are waiting for it, and Kivo may show it as failed until it arrives. Please look at your bank account before you pay again.',
-];
-
-/** What to ask before an order is paid, after an earlier payment that isn't cleared up. */
-export function questionBefore(
-  orderId: string,
-  earlier: KivoPayment,
-  now = Date.now(),
-): Question | undefined {
-  const isUnconfirmed = standingOf(earlier, now) === 'unconfirmed';
-  if (earlier.orderId === orderId) return isUnconfirmed ? undefined : SAME_ORDER;
-  return isUnconfirmed ? AFTER_UNCONFIRMED : NEW_ORDER;
-}

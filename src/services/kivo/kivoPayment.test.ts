@@ -1,6 +1,6 @@
 import type { CheckoutResult } from '../checkout';
-import { standingOf } from '../payments/payment';
-import { findEarlierPayment, isOutdatedPress, isPaid, questionBefore } from './earlierPayment';
+import { mayBeOnItsWay, standingOf } from '../payments/payment';
+import { findOthers, findUnconfirmed, isOutdatedPress, isPaid } from './earlierPayment';
 import { type KivoEvent, type KivoPayment, nextKivoPayment } from './kivoPayment';
 
 const payment: KivoPayment = {
@@ -17,7 +17,7 @@ const paid = (response = receipt): CheckoutResult => ({ status: 'paid', response
 const closed = (result: CheckoutResult) => ({ type: 'checkoutClosed', result }) satisfies KivoEvent;
 
 const EVENTS = {
-  slow: { type: 'checkoutSlow' },
+  slow: { type: 'slow' },
   closed: closed(failed('payment_cancelled')),
   reported: { ...closed(failed('payment_cancelled')), isReported: true },
   declined: closed(failed('payment_failed')),
@@ -25,8 +25,8 @@ const EVENTS = {
   paid: closed(paid()),
   'paid without a receipt': closed(paid({ ...receipt, razorpay_payment_id: '' })),
   reloaded: { type: 'pageReloaded' },
-  pay: { type: 'pay' },
-  denied: { type: 'deny' },
+  pay: { type: 'opened' },
+  denied: { type: 'denied' },
   overtaken: { type: 'overtake' },
   awaited: { type: 'awaited' },
   lost: { type: 'reported', paymentId: 'pay_1', result: { outcome: 'lost', error: undefined } },
@@ -85,18 +85,19 @@ test('a record that restarts leave as it is can expire', () => {
 });
 
 test.each([
-  ['slow', 'O1', 'Your payment may be on its way'],
-  ['restart', 'O1', 'Your payment may be on its way'],
-  ['restart', 'O2', 'You may have paid already'],
-  ['restart, denied, pay, closed', 'O1', undefined],
-  ['restart, overtaken', 'O2', undefined],
-  ['closed', 'O2', undefined],
-  ['paid, lost', 'O1', undefined],
-  ['paid, lost', 'O2', 'You have paid for your last order'],
-  ['paid, confirmed', 'O2', undefined],
-])('after "%s", a press for %s asks: %s', (events, orderId, title) => {
-  const earlier = findEarlierPayment([after(events)], 'a', 0);
-  expect(earlier && questionBefore(orderId, earlier, 0)?.[0]).toBe(title);
+  ['slow', 'O1', true],
+  ['restart', 'O1', true],
+  ['restart', 'O2', true],
+  ['restart, denied', 'O2', false],
+  ['restart, denied, pay, closed', 'O1', false],
+  ['closed', 'O1', false],
+  ['closed', 'O2', true],
+  ['declined', 'O2', false],
+  ['paid, lost', 'O2', false],
+  ['paid, confirmed', 'O2', false],
+])('after "%s", a press for %s leads to a question about it: %s', (events, orderId, isAsked) => {
+  const others = findOthers([after(events)], orderId, 'a', 0);
+  expect(others.some((payment) => mayBeOnItsWay(payment, 0))).toBe(isAsked);
 });
 
 test.each([
@@ -110,8 +111,8 @@ test.each([
   expect(isOutdatedPress(orderId, [after(events)], 0)).toBe(isOutdated);
 });
 
-test('a payment that has been made comes before an uncertain one, and only for its investment', () => {
+test('an unconfirmed payment counts only for its own investment', () => {
   const payments = [after('restart'), after('paid')];
-  expect(findEarlierPayment(payments, 'a', 0)).toBe(payments[1]);
-  expect(findEarlierPayment(payments, 'b', 0)).toBeUndefined();
+  expect(findUnconfirmed(payments, 'a', 0)).toBe(payments[1]);
+  expect(findUnconfirmed(payments, 'b', 0)).toBeUndefined();
 });

@@ -30,7 +30,7 @@ function apply(record: KivoPayment, event: KivoEvent, now: number): KivoPayment 
   switch (event.type) {
     case 'overtake': {
       if (isOvertaken) return record;
-      const denied = nextPayment(record, { type: 'deny' }, now);
+      const denied = nextPayment(record, { type: 'denied' }, now);
       if (denied !== record) return { ...denied, isOvertaken: true };
       return { ...record, isOvertaken: true, untold: untold && { ...untold } };
     }
@@ -42,7 +42,7 @@ function apply(record: KivoPayment, event: KivoEvent, now: number): KivoPayment 
       return noteReload(record);
     case 'restart':
       return noteReload(nextPayment(record, event, now));
-    case 'pay':
+    case 'opened':
       return { ...nextPayment(record, event, now), isReloaded: undefined };
     case 'reportRefused':
       // The platform has taken it before. The record stays, as after a confirmation: see `isPaid`.

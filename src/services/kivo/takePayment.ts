@@ -4,7 +4,7 @@ import { platformName } from '@/platform/platformName';
 import type { RazorpayCheckoutOptions } from '@/platform/sdk/razorpay';
 import { showProgressToast } from '@/platform/toast';
 import { AnalyticsService } from '../AnalyticsService';
-import { describeFailure, failureReport, runCheckout } from '../checkout';
+import { describeFailure, failureReport } from '../checkout';
 import { describeReport } from '../payments/question';
 import { takePayment } from '../payments/takePayment';
 import { kivoPayments } from './kivoPayments';
@@ -35,7 +35,7 @@ export async function payOrder(
 
   const result = await takePayment(kivoPayments, id, {
     asset: KIVO,
-    open: () => runCheckout(razorpayRequest),
+    options: razorpayRequest,
     onReport: (report, receipt) =>
       log(report.outcome === 'confirmed', describeReport(report, receipt)),
     onFailure: (failure) => log(false, describeFailure(failure)),

@@ -41,12 +41,14 @@ export function declinedMessage({ name }: Paid, status?: string): Message {
   };
 }
 
+const NO_REASON = 'There was an issue processing your payment. Please try again';
+
 export function failureMessage({ name }: Paid, failure: RazorpayFailure): Message {
-  const reason = failureText(failure) ?? CHECK_BANK;
+  const reason = failureText(failure);
   return {
     type: 'error',
-    text: `Your payment for ${name} failed. ${reason}`,
-    onPage: ['Your payment failed', reason],
+    text: `Your payment for ${name} failed. ${reason ?? 'Please try again.'}`,
+    onPage: ['Your payment failed', reason ?? NO_REASON],
   };
 }
 

@@ -19,20 +19,19 @@ import {
   isCheckoutOpen,
   isDenied,
   isFree,
-  mayArrive,
   mayHaveBeenPaid,
+  mayMeanEarlier,
   type Payment,
   type PaymentStanding,
   standingOf,
-  type TransferAccount,
   wasReported,
 } from './payment';
 import type { ReportResult } from './reportResult';
 
+/** What happens to a payment. Most of it becomes a fact as it is. */
 export type PaymentEvent =
-  /** The checkout is about to open. */
-  | { type: 'pay' }
-  | { type: 'checkoutSlow' }
+  | Extract<Fact, { type: 'opened' | 'slow' | 'denied' | 'shown' }>
+  | Extract<Fact, { type: 'transferChosen' | 'transferAwaited' }>
   /** `isReported` if the host is told of a failure. */
   | { type: 'checkoutClosed'; result: CheckoutResult; isReported?: boolean }
   /** The host's response to a receipt, and what it says by itself where that isn't final or comes late. */
@@ -41,11 +40,6 @@ export type PaymentEvent =
   | { type: 'reportRefused'; paymentId: string }
   /** What the host says by itself. */
   | { type: 'listed'; outcome: PaymentOutcome }
-  | { type: 'shown' }
-  | { type: 'deny' }
-  | { type: 'approve' }
-  | { type: 'chooseTransfer' }
-  | { type: 'transferConfirmed'; account?: TransferAccount }
   | { type: 'transferRefused'; reason: string }
   | Restart;
 
@@ -77,15 +71,16 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
   const isAt = (...standings: PaymentStanding[]) => standings.some((each) => each === standing);
 
   switch (event.type) {
-    case 'pay':
-      return isFree(standing) ? addStep({ type: 'opened' }) : record;
-    case 'checkoutSlow':
-      return isAt('atCheckout') ? add({ type: 'slow' }) : record;
+    case 'opened':
+    case 'transferChosen':
+      return isFree(standing) ? addStep(event) : record;
+    case 'slow':
+      return isAt('atCheckout') ? add(event) : record;
     case 'restart': {
       if (!isCheckoutOpen(record)) return record;
       const closed = add({ type: 'closed', how: 'unclear' });
       // What the user has said of it still holds.
-      return isDenied(record) ? addFact(closed, { type: 'deny' }, now) : closed;
+      return isDenied(record) ? addFact(closed, { type: 'denied' }, now) : closed;
     }
     case 'checkoutClosed': {
       const { result, isReported } = event;
@@ -138,23 +133,15 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
       if (isKnown) return record;
       if (event.outcome === 'paid') return receive(record, now);
       if (event.outcome === 'rejected') return add({ type: 'rejected' }, rejectedMessage(record));
-      // For as long as money can come, a host may be speaking of an earlier try.
-      if (!isAt('uncertain') || mayArrive(record, now)) return record;
+      if (!isAt('uncertain', 'transfer') || mayMeanEarlier(record, now)) return record;
       return add({ type: 'unpaid' }, declinedMessage(record));
     }
     case 'shown':
-      return isAt('received') ? add({ type: 'shown' }) : record;
-    case 'deny':
-      return isAt('atCheckout', 'uncertain', 'justClosed', 'transfer')
-        ? addStep({ type: 'denied' })
-        : record;
-    case 'approve':
-      return isAt('justClosed', 'transfer') ? addStep({ type: 'approved' }) : record;
-    case 'chooseTransfer':
-      return isFree(standing) ? addStep({ type: 'transferChosen' }) : record;
-    case 'transferConfirmed':
-      if (!isAt('switching')) return record;
-      return add({ type: 'transferAwaited', account: event.account }, awaitedMessage(record));
+      return isAt('received') ? add(event) : record;
+    case 'denied':
+      return isAt('atCheckout', 'uncertain', 'justClosed', 'transfer') ? addStep(event) : record;
+    case 'transferAwaited':
+      return isAt('switching') ? add(event, awaitedMessage(record)) : record;
     case 'transferRefused':
       if (!isAt('switching')) return record;
       return add({ type: 'transferRefused' }, transferRefusedMessage(record, event.reason));

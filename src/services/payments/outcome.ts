@@ -30,6 +30,10 @@ const OUTCOMES: Readonly<Record<string, PaymentOutcome>> = {
 export const outcomeOf = (status = ''): PaymentOutcome | undefined =>
   OUTCOMES[status.trim().toLowerCase()];
 
+/** Whether a host says that the payment is awaited. */
+export const isAwaited = (status = ''): boolean =>
+  ['', 'created', 'order created', 'order initiated'].includes(status.trim().toLowerCase());
+
 /** Also if the money has been refunded since. */
 export const hasBeenPaid = (order?: { status?: string }): boolean => {
   const outcome = outcomeOf(order?.status);

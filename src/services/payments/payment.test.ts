@@ -1,6 +1,6 @@
 import type { CheckoutResult } from '../checkout';
 import { nextPayment, type PaymentEvent } from './nextPayment';
-import { mayBeApproved, type Payment, standingOf } from './payment';
+import { mayBeOnItsWay, type Payment, standingOf } from './payment';
 import type { ReportResult } from './reportResult';
 
 const MINUTE_MS = 60_000;
@@ -25,8 +25,8 @@ const reported = (paymentId: string, result: ReportResult, more = {}): PaymentEv
 const LOST: ReportResult = { outcome: 'lost', error: undefined };
 
 const EVENTS = {
-  pay: { type: 'pay' },
-  slow: { type: 'checkoutSlow' },
+  pay: { type: 'opened' },
+  slow: { type: 'slow' },
   closed: failed('payment_cancelled'),
   declined: failed('payment_failed'),
   offline: failed('network_error'),
@@ -42,10 +42,9 @@ const EVENTS = {
   'listed as rejected': { type: 'listed', outcome: 'rejected' },
   'listed as failed': { type: 'listed', outcome: 'failed' },
   shown: { type: 'shown' },
-  denied: { type: 'deny' },
-  approved: { type: 'approve' },
-  transfer: { type: 'chooseTransfer' },
-  'transfer confirmed': { type: 'transferConfirmed' },
+  denied: { type: 'denied' },
+  transfer: { type: 'transferChosen' },
+  'transfer confirmed': { type: 'transferAwaited' },
   'transfer refused': { type: 'transferRefused', reason: 'Too late' },
   restart: { type: 'restart' },
 } satisfies Record<string, PaymentEvent>;
@@ -76,7 +75,6 @@ test.each([
   ['pay; closed; 16', 'unpaid', undefined],
   ['pay; closed; pay', 'atCheckout', undefined],
   ['pay; closed; 1; listed as paid', 'received', /is confirmed/],
-  ['pay; closed; approved', 'uncertain', undefined],
   ['pay; declined', 'justClosed', /failed. Too bad/],
 
   // "Failed" is what the host thinks for now, and may be about an earlier try.
@@ -109,8 +107,10 @@ test.each([
   ['transfer; transfer refused', 'unpaid', /Too late/],
   ['transfer; transfer confirmed; transfer; transfer refused', 'transfer', /Too late/],
   ['transfer; transfer confirmed; pay; closed', 'transfer', undefined],
-  ['transfer; transfer confirmed; pay; closed; approved', 'uncertain', undefined],
-  ['transfer; transfer confirmed; pay; closed; approved; denied', 'transfer', undefined],
+  ['transfer; transfer confirmed; listed as failed', 'over', /not successful/],
+  // That is about the checkout.
+  ['transfer; transfer confirmed; pay; closed; listed as failed', 'transfer', undefined],
+  ['pay; closed; 16; transfer; transfer confirmed; listed as failed', 'transfer', /awaits/],
   ['transfer; transfer confirmed; listed as paid', 'received', /is confirmed/],
 ] as const)('%s: %s', (events, standing, text) => {
   const { payment, ...last } = live(events);
@@ -122,12 +122,14 @@ test.each([
 test.each([
   ['pay; closed', true],
   ['pay; closed; denied', false],
+  ['pay; declined', false],
+  ['pay; closed; pay; declined', true],
   ['transfer; transfer confirmed', false],
   ['transfer; transfer confirmed; pay; closed', true],
   ['transfer; transfer confirmed; pay; closed; 16', false],
 ])('after "%s", the user is asked about it before another order: %s', (events, isAsked) => {
   const { payment, now } = live(events);
-  expect(mayBeApproved(payment, now)).toBe(isAsked);
+  expect(mayBeOnItsWay(payment, now)).toBe(isAsked);
 });
 
 test.each([

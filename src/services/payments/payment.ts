@@ -18,8 +18,8 @@ export interface TransferAccount {
 }
 
 export type Fact =
-  /** The user has gone to the checkout. */
-  | { type: 'opened' }
+  /** The user has gone to the checkout, which takes this amount, in rupees. */
+  | { type: 'opened'; amount?: number }
   /** The checkout is taking long, or has closed without telling us. */
   | { type: 'slow' }
   /**
@@ -33,9 +33,7 @@ export type Fact =
   | { type: 'reported'; paymentId: string; outcome?: 'confirmed' | 'refused' }
   /** The user says that they didn't pay. It may turn out otherwise. */
   | { type: 'denied' }
-  /** The user says that they did. */
-  | { type: 'approved' }
-  /** The host says that they didn't. It may turn out otherwise. */
+  /** The host says so, too. */
   | { type: 'declined' }
   | { type: 'transferChosen' }
   /** The host awaits the transfer, and the user knows where to send the amount. */
@@ -132,6 +130,13 @@ export function mayArrive(payment: Payment, now: number): boolean {
   return closed !== undefined && isWithin(APPROVAL_MS, closed.at, now);
 }
 
+/** Whether a host that calls the order failed may be speaking of a checkout from before. */
+export function mayMeanEarlier(payment: Payment, now: number): boolean {
+  if (mayArrive(payment, now)) return true;
+  const awaited = hasFact(payment, 'closed') && lastOf(payment, 'transferAwaited');
+  return awaited ? isWithin(APPROVAL_MS, awaited.at, now) : false;
+}
+
 /** Whether a checkout before the last one ended without saying how. The user may have denied that wrongly. */
 export const mayHaveBeenPaid = ({ facts }: Payment): boolean =>
   facts.some((fact, index) => {
@@ -143,7 +148,7 @@ export const mayHaveBeenPaid = ({ facts }: Payment): boolean =>
 /** The facts of which the last one says where a checkout has led. */
 const STEPS = [
   ...(['opened', 'slow', 'closed', 'paid'] as const),
-  ...(['denied', 'approved', 'declined', 'unpaid'] as const),
+  ...(['denied', 'declined', 'unpaid'] as const),
 ] as const;
 
 /** Where a payment stands, from all that is known of it. */
@@ -154,15 +159,23 @@ export function standingOf(payment: Payment, now: number): PaymentStanding {
 
   const last = lastOf(payment, ...STEPS);
   if (last?.type === 'opened') return 'atCheckout';
-  if (last?.type === 'slow' || last?.type === 'approved') return 'uncertain';
+  if (last?.type === 'slow') return 'uncertain';
   if (last?.type === 'closed' && last.how === 'unclear') return 'uncertain';
+  if (last?.type === 'unpaid') return 'over';
 
   const transfer = lastOf(payment, 'transferChosen', 'transferAwaited', 'transferRefused');
   if (transfer?.type === 'transferChosen') return 'switching';
   if (hasFact(payment, 'transferAwaited')) return 'transfer';
-  if (last?.type === 'paid' || last?.type === 'unpaid') return 'over'; // it was refused
+  if (last?.type === 'paid') return 'over'; // it was refused
   return mayArrive(payment, now) ? 'justClosed' : 'unpaid';
 }
+
+/** Also if the money of a closed checkout may still come. */
+export const isUnpaid = (payment: Payment, now = Date.now()): boolean =>
+  ['unpaid', 'justClosed'].includes(standingOf(payment, now));
+
+export const awaitsTransfer = (payment: Payment, now = Date.now()): boolean =>
+  standingOf(payment, now) === 'transfer';
 
 /** Whether its order can be paid, as far as the payment is concerned. */
 export const isFree = (standing: PaymentStanding): boolean =>
@@ -182,13 +195,37 @@ export function paymentNotice(payment: Payment, now = Date.now()): PaymentNotice
   return name === 'uncertain' || name === 'switching' ? { name } : undefined;
 }
 
-/** Before another order of the same asset, the user has to say whether they approved this payment. */
-export function mayBeApproved(payment: Payment, now = Date.now()): boolean {
+/** The host ends most orders when it is told that their checkout has failed. */
+export const isFailureReported = ({ facts }: Pick<Payment, 'facts'>): boolean =>
+  facts.some((fact) => fact.type === 'closed' && fact.isReported);
+
+/** The page reloads once one of them has ended. */
+export const isUnsettled = (payment: Payment, now = Date.now()): boolean =>
+  payment.stage === 'payable' && !['unpaid', 'received', 'over'].includes(standingOf(payment, now));
+
+/**
+ * Whether the money of a checkout may be on its way. After a decline there is nothing to ask, but who closes a
+ * checkout may have approved its payment elsewhere.
+ */
+export function mayBeOnItsWay(payment: Payment, now = Date.now()): boolean {
   const standing = standingOf(payment, now);
-  // Who has chosen a transfer may have gone to the checkout since.
-  const isClosed =
-    standing === 'justClosed' || (standing === 'transfer' && mayArrive(payment, now));
-  return isClosed && !isDenied(payment);
+  if (['atCheckout', 'uncertain', 'unconfirmed'].includes(standing)) return true;
+  const closed = payment.facts.findLast(
+    (fact) => fact.type === 'denied' || (fact.type === 'closed' && fact.how === 'byUser'),
+  );
+  return (
+    closed?.type === 'closed' &&
+    isWithin(APPROVAL_MS, closed.at, now) &&
+    isFree(standing) &&
+    !isDenied(payment)
+  );
+}
+
+/** Whether the user denies a payment of which nobody has heard how it ended, and has chosen no transfer since. */
+export function isDenialInDoubt(payment: Payment, now = Date.now()): boolean {
+  const last = lastOf(payment, 'closed', 'slow', 'transferChosen');
+  const isUnclear = last?.type === 'slow' || (last?.type === 'closed' && last.how === 'unclear');
+  return isUnclear && isWithin(APPROVAL_MS, last.at, now) && isFree(standingOf(payment, now));
 }
 
 export const isDenied = (payment: Payment): boolean =>

@@ -113,7 +113,7 @@ async function switchToTransfer(payment: Payment, host: PaymentHost): Promise<Pa
     const account = await host.chooseTransfer?.();
     // Meanwhile the money of a closed checkout may have come.
     const outcome = mayArrive(payment, Date.now()) ? await fetchReceived(host) : undefined;
-    return outcome ? { type: 'listed', outcome } : { type: 'transferConfirmed', account };
+    return outcome ? { type: 'listed', outcome } : { type: 'transferAwaited', account };
   } catch (error) {
     const isAnswered = error instanceof HttpError && error.response !== undefined;
     if (isTemporary(error) || !(isTurnedDown(error) || isAnswered)) throw error;

@@ -1,9 +1,9 @@
 import { oneAtATime } from '@/http/oneAtATime';
 import { watchSignOut } from '@/http/signOutWatch';
-import type { RazorpayFailure } from '@/platform/sdk/razorpay';
+import type { RazorpayCheckoutOptions, RazorpayFailure } from '@/platform/sdk/razorpay';
 import { logError } from '@/utils/logError';
 import { takesTooLong } from '@/utils/takesTooLong';
-import { type CheckoutResult, endingOf, failureText } from '../checkout';
+import { type CheckoutResult, endingOf, failureText, runCheckout } from '../checkout';
 import type { PaymentEvent } from './nextPayment';
 import { hasFact, mayHaveBeenPaid, type Payment } from './payment';
 import { onReport } from './question';
@@ -19,8 +19,8 @@ interface Payments {
 interface Checkout {
   /** What is bought. One thing at a time is told and paid about it. */
   asset: string;
-  /** Opens the gateway's checkout. Never rejects. */
-  open(): Promise<CheckoutResult>;
+  options: RazorpayCheckoutOptions;
+  onOpen?(): void;
   /** The checkout is taking long, or has closed without telling us. */
   onSlow?(): void;
   /** Hears of the first report of a payment, and of the one that settles it. */
@@ -54,14 +54,16 @@ const mayHaveMoved = (payment: Payment): boolean =>
 export async function takePayment(
   payments: Payments,
   id: string,
-  { asset, ...checkout }: Checkout,
+  { asset, options, ...checkout }: Checkout,
 ): Promise<CheckoutResult | undefined> {
   const hasSignedOut = watchSignOut();
   await whenFailureReported(asset);
-  if (!(await payments.choose(id, { type: 'pay' }))) return undefined;
-  const closing = checkout.open();
+  const amount = Number(options.amount) / 100 || undefined;
+  if (!(await payments.choose(id, { type: 'opened', amount }))) return undefined;
+  checkout.onOpen?.();
+  const closing = runCheckout(options);
   if (await takesTooLong(closing)) {
-    await payments.receive(id, { type: 'checkoutSlow' });
+    await payments.receive(id, { type: 'slow' });
     checkout.onSlow?.();
   }
   const result = await closing;

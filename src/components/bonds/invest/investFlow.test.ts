@@ -22,7 +22,7 @@ async function openPaymentModes(options: FlowOptions) {
   const page = {
     asset: { product: 'a' },
     buyer: buyerOf(),
-    host: { state: '' } as const,
+    host: { state: '', orders: [] } as const,
     isCovered: false,
     refreshAllData() {},
   };

@@ -2,17 +2,16 @@ import { Keyboard } from 'react-native';
 import type { ESignReport } from '@/components/common/eSign/ESignModal';
 import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn } from '@/http/signOutWatch';
-import { confirmNotApproved, hasLastArrived } from '@/services/payments/lastPayment';
+import { checkArrival, confirmAnother, hasOpenPayment } from '@/services/payments/beforeAnother';
 import { showUnconfirmedAlert } from '@/services/payments/messages';
-import { mayBeApproved, type PaymentNotice, paymentNotice } from '@/services/payments/payment';
-import { confirmSecondOrder } from '@/services/payments/transferQuestions';
+import type { PaymentNotice } from '@/services/payments/payment';
 import type { BondOrder } from '../orders/bondOrder';
-import { bondOrders, isStillPayable, ordersOf } from '../orders/bondOrders';
-import { findPayable, mayBeTransferred } from '../orders/standing';
+import { bondOrders, fetchIsPayable, ordersOf } from '../orders/bondOrders';
+import { findPayable, knownOrders } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import { createInvestState, type InvestPage } from './investState';
 import { canStart, type Draft, type InvestStep } from './investStep';
-import { askToOrderAgain, showUncertainPayment } from './openOrderAlerts';
+import { askToOrderAgain } from './openOrderAlerts';
 import * as requests from './orderRequests';
 import { createPaymentActions } from './paymentActions';
 
@@ -30,33 +29,31 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
   const { stop, stopAndReload, showDuring, log } = state;
 
   const records = () => ordersOf(page().asset.product);
+  const known = () => knownOrders(records(), page().host);
 
   async function start(draft: Draft) {
     if (!canStart(currentStep()) || state.isAsking()) return;
     Keyboard.dismiss();
-    if (records().some((record) => mayBeApproved(record))) {
+    if (hasOpenPayment(known().orders)) {
       const { result: hasArrived, goesOn } = await showDuring(
         { name: 'processing' },
-        hasLastArrived(bondOrders, records()),
+        checkArrival(bondOrders, known().orders),
       );
       if (!goesOn) return;
       stop();
       if (hasArrived) return; // which the user is being told
     }
-    if (findNotice('unconfirmed')) return confirmPayment();
-    if (findNotice('uncertain')) return showUncertainPayment();
-    state.ask(confirmAnother(), () => openConsent(draft));
+    state.ask(askBefore(), () => openConsent(draft));
   }
 
   /** Asks about all that stands against another order. */
-  async function confirmAnother(): Promise<boolean> {
+  async function askBefore(): Promise<boolean> {
     const attempt = records().find(({ stage }) => stage === 'ordering');
     if (attempt) {
       if (!(await askToOrderAgain())) return false;
       void bondOrders.receive(attempt.id, { type: 'abandon' });
     }
-    if (mayBeTransferred(records()) && !(await confirmSecondOrder())) return false;
-    return confirmNotApproved(bondOrders, records());
+    return confirmAnother(bondOrders, known().orders);
   }
 
   function openConsent(draft: Draft) {
@@ -67,7 +64,7 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
   }
 
   const findNotice = (name: PaymentNotice['name']) =>
-    records().find((record) => paymentNotice(record)?.name === name);
+    known().orders.findLast(({ standing }) => standing === name)?.record;
 
   /** Sends the report of a paid checkout again. */
   async function confirmPayment() {
@@ -87,7 +84,7 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
   /** The user says that they didn't pay in a checkout which was cut off. */
   function denyPayment() {
     const payment = findNotice('uncertain');
-    if (payment) void bondOrders.receive(payment.id, { type: 'deny' });
+    if (payment) void bondOrders.receive(payment.id, { type: 'denied' });
   }
 
   function closeSheet() {
@@ -170,14 +167,14 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
   /** Takes up an order that was signed and left. */
   async function payOrder() {
     if (!canStart(currentStep())) return;
-    const record = findPayable(records());
+    const record = findPayable(known())?.record;
     if (!record) return stopAndReload();
     takeUp(record);
     overtakeOthers();
     if (record.stage === 'signed') return checkSignature();
     const { result: isPayable, goesOn } = await showDuring(
       { name: 'processing' },
-      isStillPayable(record),
+      fetchIsPayable(record),
     );
     if (goesOn) return isPayable ? choosePayment(record) : stopAndReload();
   }

@@ -1,14 +1,6 @@
-import { showAlert } from '@/platform/alert';
 import { askUser } from '@/services/askUser';
 
-// For a press on the invest button while nobody knows what has become of the last purchase.
-
-export const showUncertainPayment = () =>
-  showAlert(
-    'Your last payment may be on its way',
-    'If you did not make it, please say so at the top of this page first.',
-  );
-
+/** For a press on the invest button while nobody knows what has become of the last one. */
 export const askToOrderAgain = () =>
   askUser(
     'Your last order may have been created',

@@ -1,5 +1,5 @@
 import { BondsService } from '@/api/BondsService';
-import { describeFailure, failureReport, runCheckout } from '@/services/checkout';
+import { describeFailure, failureReport } from '@/services/checkout';
 import { describeReport } from '@/services/payments/question';
 import { takePayment } from '@/services/payments/takePayment';
 import { type EventKey, logBondEvent } from '../logBondEvent';
@@ -34,10 +34,8 @@ export async function openRazorPay(
 
   await takePayment(bondOrders, id, {
     asset: product,
-    open() {
-      log('payment_initiated');
-      return runCheckout(checkoutOptions);
-    },
+    options: checkoutOptions,
+    onOpen: () => log('payment_initiated'),
     onReport(report, receipt) {
       const razorpayResponse = describeReport(report, receipt);
       log(report.outcome === 'confirmed' ? 'payment_success' : 'payment_failed', {

@@ -82,7 +82,7 @@ export async function placeOrder(
 }
 
 /** Whether the user's last order of an asset is signed, as far as its host says. */
-async function isLastSigned(product: string): Promise<boolean> {
+async function fetchIsSigned(product: string): Promise<boolean> {
   const investor = await createInvestorLoader()(product).catch(() => undefined);
   return investor?.transactionState?.obDocSigned === true;
 }
@@ -118,7 +118,7 @@ export async function checkSignature(id: string): Promise<void> {
   } catch (error) {
     logUnlessRefused('GET Handle Redirect URL (Error):', error);
     if (isCancelled(error)) return;
-    if (order && isRefusal(error) && !hasNewer() && (await isLastSigned(product))) {
+    if (order && isRefusal(error) && !hasNewer() && (await fetchIsSigned(product))) {
       // An earlier check was carried out, and its response lost.
       return void (await bondOrders.receive(id, { type: 'signatureConfirmed', order }));
     }
@@ -133,5 +133,5 @@ export async function checkSignature(id: string): Promise<void> {
 
 /** Writes down that the user pays by bank transfer, and tells the host. */
 export async function switchToTransfer(id: string): Promise<void> {
-  if (await bondOrders.choose(id, { type: 'chooseTransfer' })) await bondOrders.ask(id);
+  if (await bondOrders.choose(id, { type: 'transferChosen' })) await bondOrders.ask(id);
 }

@@ -1,12 +1,10 @@
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { onNextPress } from '@/platform/lastPress';
-import { isLastUnpaid } from '@/services/payments/lastPayment';
-import { paymentNotice } from '@/services/payments/payment';
-import { confirmSwitchFromTransfer } from '@/services/payments/transferQuestions';
+import { askBeforeTransfer, confirmSwitchFromTransfer } from '@/services/payments/beforeAnother';
+import { awaitsTransfer, paymentNotice } from '@/services/payments/payment';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { bondOrders } from '../orders/bondOrders';
-import { awaitsTransfer } from '../orders/standing';
 import type { InvestState } from './investState';
 import type { InvestStep } from './investStep';
 import { openRazorPay } from './openRazorPay';
@@ -38,7 +36,7 @@ export function createPaymentActions(state: InvestState) {
     const paying: InvestStep = { name: 'paying' };
     goTo(paying);
     // The gateway takes a payment once, but nothing stops a transfer beside it.
-    if (chosen && !(await isLastUnpaid(bondOrders, [chosen]))) return stopAndReload();
+    if (chosen && !(await askBeforeTransfer(bondOrders, chosen))) return stopAndReload();
     const { goesOn } = await state.showDuring(paying, switchToTransfer(paid));
     const record = bondOrders.find(paid);
     const isSwitched = record !== undefined && awaitsTransfer(record);
@@ -82,8 +80,12 @@ export function createPaymentActions(state: InvestState) {
   async function onNeftInstructionsModalClose(isConfirmed: boolean) {
     if (currentStep().name !== 'neft') return;
     if (!isConfirmed) return stop();
+    const id = currentId();
+    void bondOrders.ask(id); // another phone may have cancelled it
     goTo({ name: 'waiting' });
     if (!(await waitSignedIn(DELAY.beforeNeftAlert))) return;
+    const record = bondOrders.find(id);
+    if (record && !awaitsTransfer(record)) return stopAndReload();
     showAlert(
       'Your order has been placed successfully!',
       'Units will be credited to your Demat account subject to the realization of payment.',

@@ -2,8 +2,10 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useFlowState } from '@/hooks/useFlowState';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useToday } from '@/hooks/useToday';
+import { assetState, findShown } from '@/services/payments/assetOrders';
+import { isUnsettled } from '@/services/payments/payment';
 import { bondOrders, ordersOf } from '../orders/bondOrders';
-import { assetState, findOpenOrders, isShown, isUnsettled } from '../orders/standing';
+import { findOpenOrders, knownOrders } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import { createInvestFlow } from './investFlow';
 import type { InvestPage } from './investState';
@@ -28,18 +30,19 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
   useEffect(() => (unsettledIds ? flow.onOrderSettled : undefined), [unsettledIds, flow]);
 
   useEffect(() => {
-    for (const record of ordersOf(product)) {
-      if (isShown(record, host)) void bondOrders.receive(record.id, { type: 'shown' });
+    for (const { id } of findShown(knownOrders(ordersOf(product), host))) {
+      void bondOrders.receive(id, { type: 'shown' });
     }
   }, [product, host]);
 
-  const openOrders = findOpenOrders(records, host, today);
+  const known = knownOrders(records, host, Date.now(), today);
   return {
     flow,
     step,
     isBuying: !canStart(step),
-    openOrders: isPaying(step) ? [] : openOrders,
+    known,
+    openOrders: isPaying(step) ? [] : findOpenOrders(known),
     /** Where the asset's orders stand, for its state card. A payment is about to say more. */
-    shownState: isPaying(step) ? '' : assetState(records, host),
+    shownState: isPaying(step) ? '' : assetState(known),
   };
 }

@@ -17,7 +17,7 @@ const EVENTS = {
   signed: { type: 'signatureConfirmed', order },
   'not signed': { type: 'notSigned', reason: 'Refused' },
   'signature lost': { type: 'notSigned', reason: 'Offline', isLost: true },
-  pay: { type: 'pay' },
+  pay: { type: 'opened' },
   closed,
   'listed as failed': { type: 'listed', outcome: 'failed' },
   restart: { type: 'restart' },

@@ -12,7 +12,7 @@ import { standingOf } from '@/services/payments/payment';
 import { paymentQuestion } from '@/services/payments/question';
 import { formatRupees } from '@/utils/money';
 import { type BondEvent, type BondOrder, nextBondOrder } from './bondOrder';
-import { amountOf, isPassed } from './standing';
+import { amountOf, findPayable, knownOrders } from './standing';
 
 const FALLBACK = 'Something went wrong';
 
@@ -40,11 +40,12 @@ const outcomeIn = (orders: readonly TransactionRecord[], { order }: BondOrder) =
  * Whether nothing has become of an order since its page has loaded: on another phone, it may have been paid
  * or cancelled, or another one paid. Never rejects.
  */
-export async function isStillPayable(record: BondOrder & Entry): Promise<boolean> {
+export async function fetchIsPayable(record: BondOrder & Entry): Promise<boolean> {
   const orders = await fetchOrders(record).catch(() => []);
   const outcome = outcomeIn(orders, record);
   if (outcome) await bondOrders.receive(record.id, { type: 'listed', outcome });
-  return !isPassed(record, { orders });
+  const payable = findPayable(knownOrders(ordersOf(record.product), { state: '', orders }));
+  return payable?.record?.id === record.id;
 }
 
 /** How long a record is kept after its last change. */

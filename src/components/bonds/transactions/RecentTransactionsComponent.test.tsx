@@ -61,19 +61,10 @@ test('more than five transactions are shown on request', () => {
   expect(setShowAllTransactions.mock.calls).toEqual([[true], [false]]);
 });
 
-test('the card of an order says what its user pays, and not its value before benefits', async () => {
+test('the amount on a card is the one that its host lists, also while this phone knows the order', async () => {
   const order = { orderId: 'O1', amountBreakup: { userAmount: 9850 } };
   await bondOrders.begin({ stage: 'payable', product: 'a', name: 'A', facts: [], order });
-  const amountBreakup = { amount: 10_000, units: 1 };
-  render(
-    list({
-      transactions: [
-        { orderId: 'O1', amountBreakup },
-        { orderId: 'O2', amountBreakup },
-      ],
-    }),
-  );
-  expect(screen.getByText('₹ 9,850')).toBeOnTheScreen();
+  render(list({ transactions: [{ orderId: 'O1', amountBreakup: { amount: 10_000 } }] }));
   expect(screen.getByText('₹ 10,000')).toBeOnTheScreen();
 });
 

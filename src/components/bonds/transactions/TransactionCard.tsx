@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
 import { CopyOrderIdButton } from '@/components/common/buttons/CopyOrderIdButton';
 import { DetailRows } from '@/components/common/text/DetailRows';
+import { judgeOrder, shownStatus } from '@/services/payments/assetOrders';
+import { outcomeOf } from '@/services/payments/outcome';
 import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -10,7 +12,7 @@ import { MISSING } from '@/utils/figures';
 import { startCase } from '@/utils/text';
 import { formatMoney } from '../formatMoney';
 import { useOrderRecord } from '../orders/bondOrders';
-import { amountOf, awaitsTransfer, shownStatus } from '../orders/standing';
+import { amountOf } from '../orders/standing';
 import { BidActions } from './BidActions';
 import { useCancellation } from './bidCancellations';
 import { TransferAccount } from './TransferAccount';
@@ -39,11 +41,11 @@ export function TransactionCard({
   // The list shows a cancellation only once it is reloaded.
   const isCancelled = useCancellation(listed.applicationNo)?.isDone;
   const own = useOrderRecord(listed.orderId);
-  const status = isCancelled ? CANCELLED_BID : shownStatus(own, listed);
+  const status = isCancelled ? CANCELLED_BID : shownStatus(own, listed.status);
+  const isAwaited = own && judgeOrder(own, outcomeOf(listed.status)) === 'transfer';
   const transaction = { ...listed, status };
   const { timeStamp, type, amountBreakup, applicationNo, orderId = '' } = transaction;
   const shownId = orderId || MISSING;
-  const amount = (own && amountOf(own)) ?? amountBreakup?.amount;
 
   return (
     <View style={styles.card}>
@@ -62,7 +64,7 @@ export function TransactionCard({
             },
             { label: 'Transaction Type', value: startCase(type || 'Purchase') },
             { label: 'Status', value: status || MISSING, color: statusColor(status) },
-            { label: 'Amount', value: formatMoney(amount) },
+            { label: 'Amount', value: formatMoney(amountBreakup?.amount) },
             { label: 'Units', value: amountBreakup?.units ?? MISSING },
             isBid(transaction) && {
               label: 'Application Id',
@@ -77,7 +79,7 @@ export function TransactionCard({
             },
           ]}
         />
-        {own && awaitsTransfer(own) && <TransferAccount id={own.id} amount={amountOf(own)} />}
+        {isAwaited && <TransferAccount id={own.id} amount={amountOf(own)} />}
         {isOpenBid(transaction, bonds[0]?.closeDate) && (
           <BidActions
             orderId={orderId}

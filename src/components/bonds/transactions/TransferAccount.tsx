@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { useAction } from '@/hooks/useAction';
-import { isLastUnpaid } from '@/services/payments/lastPayment';
+import { askBeforeTransfer } from '@/services/payments/beforeAnother';
 import { NeftInstructionsModal } from '../invest/sheets/NeftInstructionsModal';
 import { bondOrders } from '../orders/bondOrders';
 
 interface Props {
-  /** Of the order's record. */
-  id: string;
+  /** Of the order's record, if it was placed on this phone. */
+  id?: string;
   amount?: number;
 }
 
@@ -15,8 +15,8 @@ interface Props {
 export function TransferAccount({ id, amount }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [open] = useAction(async () => {
-    const record = bondOrders.find(id);
-    if (record && (await isLastUnpaid(bondOrders, [record]))) setIsOpen(true);
+    const record = id ? bondOrders.find(id) : undefined;
+    if (!record || (await askBeforeTransfer(bondOrders, record))) setIsOpen(true);
   });
   return (
     <>

@@ -15,14 +15,14 @@ const CANCEL_FAILED = 'Something went wrong, unable to cancel the bid';
 
 type Bid = Omit<Cancellation, 'stage' | 'untold'>;
 
-async function isListedAsCancelled({ assetCode, orderId }: Bid): Promise<boolean> {
+async function fetchIsCancelled({ assetCode, orderId }: Bid): Promise<boolean> {
   const bids = await getTransactions(assetCode).catch(() => []);
   return bids.find((bid) => bid.orderId === orderId)?.status === CANCELLED_BID;
 }
 
 async function findInList(record: Cancellation & Entry): Promise<CancellationEvent | undefined> {
   const isOverdue = ageOf(record) >= GIVE_UP_AFTER_MS;
-  if (await isListedAsCancelled(record)) return { type: 'cancelled' };
+  if (await fetchIsCancelled(record)) return { type: 'cancelled' };
   return record.stage === 'sought' || isOverdue ? { type: 'notFound' } : undefined;
 }
 
@@ -65,7 +65,7 @@ export async function cancelApplication(bid: Bid): Promise<void> {
 
   const response = send(bid).then(async (event) => {
     // The host refuses to cancel a bid twice, and an earlier request may have done it.
-    const isDone = event.type === 'refused' && (await isListedAsCancelled(bid));
+    const isDone = event.type === 'refused' && (await fetchIsCancelled(bid));
     await cancellations.receive(record.id, isDone ? { type: 'cancelled' } : event);
   });
   if (await takesTooLong(response)) await cancellations.receive(record.id, { type: 'late' });

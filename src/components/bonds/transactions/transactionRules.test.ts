@@ -1,4 +1,4 @@
-import { isOpenBid, paymentOutcome, statusColor, transactionTitle } from './transactionRules';
+import { isOpenBid, statusColor, transactionTitle } from './transactionRules';
 
 const NOW = new Date(2026, 5, 20, 17).getTime();
 
@@ -22,16 +22,6 @@ test.each([
   const series = [{ ISIN: 'A', product: 's1', displayName: 'Series I' }];
   const bonds = [{ product: 'issue', displayName: 'The issue', series }];
   expect(transactionTitle({ productType, product }, bonds, isConsolidated)).toBe(expected);
-});
-
-test.each([
-  ['Payment received', 'paid'],
-  ['Order rejected', 'paid'],
-  ['Payment failed', 'failed'],
-  ['Order initiated', undefined],
-  [undefined, undefined],
-])('an order with the status "%s" is %s', (status, outcome) => {
-  expect(paymentOutcome(status)).toBe(outcome);
 });
 
 test.each([

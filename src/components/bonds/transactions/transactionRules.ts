@@ -34,24 +34,6 @@ export function transactionTitle(
   return candidates?.find(({ product }) => product === transaction.product)?.displayName || MISSING;
 }
 
-/** What an order's status says about its payment. Undefined while the payment is awaited. */
-export function paymentOutcome(status = ''): 'paid' | 'failed' | undefined {
-  switch (status.toLowerCase()) {
-    case 'payment received':
-    case 'order processed':
-    case 'order rejected': // only after the payment, which is refunded
-      return 'paid';
-    case 'payment failed':
-    case 'order cancelled':
-      return 'failed';
-    default:
-      return undefined;
-  }
-}
-
-export const isAwaitingPayment = ({ status }: TransactionRecord) =>
-  status?.toLowerCase() === 'order initiated';
-
 export function statusColor(status: string | undefined): string {
   if (!status) return 'gray';
   switch (status.toLowerCase()) {

@@ -1,5 +1,5 @@
 import type { Entry } from '@/services/journal/entries';
-import { mayBeApproved } from '@/services/payments/payment';
+import { mayBeOnItsWay } from '@/services/payments/payment';
 import { nextPurchase, type Purchase, type PurchaseEvent } from './purchase';
 import { findUncertainPurchase } from './standing';
 
@@ -9,13 +9,12 @@ const checked = (status?: string, reason?: string) =>
 const EVENTS = {
   abandoned: { type: 'abandon' },
   left: { type: 'interrupt' },
-  pay: { type: 'pay' },
+  pay: { type: 'opened' },
   'not opened': { type: 'checkoutNotOpened' },
-  slow: { type: 'checkoutSlow' },
-  completed: { type: 'checkoutEnded', how: 'unclear' },
-  closed: { type: 'checkoutEnded', how: 'byUser' },
-  denied: { type: 'deny' },
-  approved: { type: 'approve' },
+  slow: { type: 'slow' },
+  completed: { type: 'closed', how: 'unclear' },
+  closed: { type: 'closed', how: 'byUser' },
+  denied: { type: 'denied' },
   restart: { type: 'restart' },
   unread: checked(),
   unknown: checked('', 'No such order.'),
@@ -64,7 +63,7 @@ test.each([
     'Something went wrong...: Your purchase of gold for ₹700 was interrupted. Nothing has been paid.',
   ],
   ['pay, not opened', 'gone', ''],
-  ['pay', 'uncertain', ''],
+  ['pay', 'asked', ''],
   ['pay, slow, success, completed', 'free', ADDED],
   // It can be tried again in the checkout.
   ['pay, slow, failure', 'uncertain', ''],
@@ -76,8 +75,8 @@ test.each([
   ['pay, completed, unread', 'uncertain', INCOMPLETE],
   ['pay, completed, unknown', 'uncertain', INCOMPLETE],
   ['pay, completed, unread, success', 'free', ADDED],
-  ['pay, completed, failure', 'asked', UNSUCCESSFUL],
-  ['pay, completed, void', 'asked', VOID],
+  ['pay, completed, failure', 'free', UNSUCCESSFUL],
+  ['pay, completed, void', 'free', VOID],
   ['pay, closed, pending', 'asked', INCOMPLETE],
   ['pay, completed, small pending, 16 min, small pending', 'uncertain', INCOMPLETE],
   ['pay, closed, unread', 'asked', INCOMPLETE],
@@ -99,9 +98,6 @@ test.each([
   ['pay, closed, failure, success', 'free', ADDED],
   ['pay, closed, failure, 16 min', 'free', UNSUCCESSFUL],
   ['pay, closed, failure, denied', 'free', ''],
-  ['pay, closed, failure, approved', 'uncertain', ''],
-  ['pay, closed, failure, approved, failure', 'uncertain', ''],
-  ['pay, closed, failure, approved, 16 min, failure', 'free', UNSUCCESSFUL],
   ['pay, restart, pending', 'uncertain', ''],
   ['pay, restart, failure', 'uncertain', ''],
   ['pay, restart, 16 min, failure', 'free', UNSUCCESSFUL],
@@ -122,7 +118,7 @@ test.each([
   if (!purchase) return;
   const record: Purchase & Entry = { ...purchase, id: 'a', startedAt: START };
   // Before another purchase, its user is asked about this one.
-  expect(mayBeApproved(record, now)).toBe(standing === 'asked');
+  expect(mayBeOnItsWay(record, now)).toBe(standing !== 'free');
   const isUncertain = findUncertainPurchase([record], 'XAU') !== undefined;
   expect(isUncertain).toBe(standing === 'uncertain');
 });

@@ -52,10 +52,10 @@ export type PurchaseEvent =
   /** The user has left before the checkout could open. */
   | { type: 'interrupt' }
   | { type: 'checkoutNotOpened' }
-  | { type: 'checkoutEnded'; how: CheckoutEnd }
   /** The partner was asked for the status of the payment. */
   | ({ type: 'checked' } & PaymentStatus)
-  | Extract<PaymentEvent, { type: 'pay' | 'checkoutSlow' | 'deny' | 'approve' }>;
+  | Extract<PaymentEvent, { type: 'opened' | 'slow' | 'denied' }>
+  | Extract<Fact, { type: 'closed' }>;
 
 /** What an event makes of a purchase. One that comes too late changes nothing. */
 export function nextPurchase(
@@ -72,20 +72,19 @@ export function nextPurchase(
     case 'interrupt':
       if (!isConfirming) return purchase;
       return { ...purchase, stage: 'ended', untold: interruptedResult(purchase) };
-    case 'pay':
+    case 'opened':
       if (!isConfirming) return purchase;
       return nextPayment<Purchase>({ ...purchase, stage: 'payable' }, event, now);
     case 'checkoutNotOpened':
       return isCheckoutOpen(purchase) ? undefined : purchase;
-    case 'checkoutEnded': {
+    case 'closed': {
       const { how } = event;
       const last = lastOf(purchase, 'opened', 'closed');
       // Who has gone back from the checkout may have completed it, and the gateway says so later.
       const isLate = last?.type === 'closed' && last.how !== 'unclear' && how === 'unclear';
       if (last?.type !== 'opened' && !isLate) return purchase;
-      const closed = { type: 'closed', how, at: now } as const;
       const isAwaited = how === 'unclear' || !isDenied(purchase);
-      return { ...purchase, facts: [...facts, closed], isAwaited };
+      return { ...purchase, facts: [...facts, { ...event, at: now }], isAwaited };
     }
     case 'checked':
       return check(purchase, event, now);

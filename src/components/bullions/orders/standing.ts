@@ -1,19 +1,16 @@
 import { ageOf, type Entry } from '@/services/journal/entries';
-import { standingOf } from '@/services/payments/payment';
+import { isUnclear, judgeOrder } from '@/services/payments/assetOrders';
 import type { Purchase } from './purchase';
 import { mayBeSold, type Sale } from './sale';
-
-function isUncertain(purchase: Purchase): boolean {
-  const standing = standingOf(purchase, Date.now());
-  return standing === 'atCheckout' || standing === 'uncertain';
-}
 
 /** The user's last purchase of a metal, while nobody knows whether it has been paid. */
 export const findUncertainPurchase = <Own extends Purchase>(
   purchases: readonly Own[],
   productCode: string,
 ): Own | undefined =>
-  purchases.findLast((purchase) => purchase.productCode === productCode && isUncertain(purchase));
+  purchases.findLast(
+    (purchase) => purchase.productCode === productCode && isUnclear(judgeOrder(purchase)),
+  );
 
 /** The user's last sale of a metal, until it is certain that it has been paid out. */
 export const findOpenSale = <Own extends Sale>(

@@ -1,6 +1,6 @@
 import type { Message } from '@/services/journal/createTeller';
 import { nextPayment, type PaymentEvent } from '@/services/payments/nextPayment';
-import type { Payment } from '@/services/payments/payment';
+import { isUnpaid, type Payment } from '@/services/payments/payment';
 
 type Stage =
   /** The host may have created it. */
@@ -55,7 +55,12 @@ function notPlaced(
   reason?: string,
 ): Message | undefined {
   if (isOvertaken) return undefined;
-  const text = `Your last order for ${name} was not ${missing}, so it has not been placed. To buy the shares, please order them again.`;
+  // The money of a closed checkout may be on its way.
+  const cause =
+    missing === 'signed'
+      ? `Your last order for ${name} was not signed`
+      : `We have not received a payment for your last order of ${name}`;
+  const text = `${cause}, so it has not been placed. To buy the shares, please order them again.`;
   return { type: 'error', text, onPage: ['', reason ?? text] };
 }
 
@@ -85,12 +90,17 @@ export function nextShareOrder(
       if (isAt('ended')) return record;
       if (isAt('ordering', 'unsigned')) return end(record.untold ?? notPlaced(record, 'signed'));
       if (!hasBegunToPay) return end(record.untold ?? notPlaced(record, 'paid'));
+      if (isUnpaid(record, now)) return { ...record, untold: notPlaced(record, 'paid') };
       // Whoever can leave the screen sees no checkout any more.
-      return nextPayment(record, { type: 'checkoutSlow' }, now);
+      return nextPayment(record, { type: 'slow' }, now);
     case 'signOut':
-      return hasBegunToPay ? nextPayment(record, { type: 'checkoutSlow' }, now) : undefined;
+      return hasBegunToPay ? nextPayment(record, { type: 'slow' }, now) : undefined;
     case 'overtake':
-      return { ...record, isOvertaken: true, untold: hasBegunToPay ? record.untold : undefined };
+      return {
+        ...record,
+        isOvertaken: true,
+        untold: isUnpaid(record, now) ? undefined : record.untold,
+      };
     case 'sign':
       return isAt('unsigned') ? { ...record, stage: 'signed' } : record;
     case 'signatureConfirmed':

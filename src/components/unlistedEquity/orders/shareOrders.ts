@@ -58,7 +58,7 @@ export const ordersOf = (isin: string): (ShareOrder & Entry)[] =>
  * Asks the host whether it has the money for an order, for which it refuses another payment. Resolves with
  * whether that is so; the user is then being told.
  */
-export async function hasArrived(record: ShareOrder & Entry): Promise<boolean> {
+export async function fetchArrival(record: ShareOrder & Entry): Promise<boolean> {
   const outcome = await fetchOutcome(record).catch(() => undefined);
   if (outcome !== 'paid' && outcome !== 'rejected') return false;
   await shareOrders.receive(record.id, { type: 'listed', outcome });

@@ -1,6 +1,6 @@
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import type { Fact } from '@/services/payments/payment';
-import { findAccount, isCancellable, isShown, shareState, shownOrder } from './standing';
+import { findAccount, isCancellable, shownOrder } from './standing';
 
 const NOW = new Date(2026, 5, 20, 12).getTime();
 const MINUTE_MS = 60_000;
@@ -50,43 +50,7 @@ test.each([
   ['may be paid online', listed(), own(['chosen', 'transfer', 'opened', 'unclear']), false],
   ['is paid online', listed(), own(['chosen', 'transfer', 'opened', 'paid']), false],
 ])('the account is shown while an order %s: %4$s', (_, order, record, isAwaited) => {
-  expect(findAccount(order, [record], NOW)).toBe(isAwaited ? account : undefined);
-});
-
-const attempt = { state: 'ORDER_ATTEMPT', orders: [] } as const;
-const unpaid = listed({ orderId: 'O2', createdAt: ago(0) });
-const paid = (days: number) => listed({ status: 'Order Processed', createdAt: ago(days * DAY_MS) });
-
-test.each([
-  ['an unpaid order', attempt, [], 'ORDER_ATTEMPT'],
-  ['one that may have been paid since', { ...attempt, orders: undefined }, [], ''],
-  ['one after a paid one', { ...attempt, orders: [unpaid, paid(0.5)] }, [], 'ORDER_APPROVED'],
-  ['one long after that', { ...attempt, orders: [unpaid, paid(2)] }, [], 'ORDER_ATTEMPT'],
-  ['a transfer', attempt, [own(['chosen', 'transfer'])], 'ORDER_PENDING'],
-  ['an unconfirmed payment', attempt, [own(['opened', 'paid'])], ''],
-  ['an uncertain payment', attempt, [own(['opened', 'unclear'])], ''],
-  ['a checkout that was just closed', attempt, [own(['opened', 'closed'])], ''],
-  [
-    'one that was closed long ago',
-    { ...attempt, orders: [listed()] },
-    [own(['opened', 'closed'], 16)],
-    'ORDER_ATTEMPT',
-  ],
-  ['one that is newer', { state: 'ORDER_APPROVED', orders: [unpaid] }, [own([])], ''],
-  ['a payment that the host has yet to show', attempt, [own(['received'])], 'ORDER_PENDING'],
-  ['another state', { ...attempt, state: 'DOC_ERROR' }, [own(['opened', 'paid'])], 'DOC_ERROR'],
-] as const)('the state after %s is "%4$s"', (_, host, records, state) => {
-  expect(shareState(records, host, NOW)).toBe(state);
-});
-
-test.each([
-  ['neither knows it', 'ORDER_ATTEMPT', [listed()], false],
-  ['the list is quicker', 'ORDER_ATTEMPT', [paid(0)], false],
-  ['the state is quicker', 'ORDER_PENDING', [listed()], false],
-  ['both show it', 'ORDER_PENDING', [paid(0)], true],
-  ['the state is that of a newer order', 'ORDER_ATTEMPT', [unpaid, paid(0.5)], true],
-] as const)('of a paid order, %s', (_, state, orders, isKnown) => {
-  expect(isShown(own(['received']), { state, orders })).toBe(isKnown);
+  expect(findAccount(order, [record])).toBe(isAwaited ? account : undefined);
 });
 
 const timeline = { paymentReceived: { status: 'inProgress' } };
@@ -95,9 +59,8 @@ test.each([
   ['created', own(['opened']), 'created'],
   ['created', own(['received']), 'Payment Received'],
   ['Order Settled', own(['received']), 'Order Settled'],
-  ['Order Failed', own(['opened', 'closed']), 'Order Initiated'],
+  ['Order Failed', own(['opened', 'closed']), 'Order Failed'],
   ['Order Failed', own(['opened', 'unclear']), 'Order Initiated'],
-  ['Order Failed', own(['opened', 'closed'], 16), 'Order Failed'],
 ])(
   'the card of an order that is listed as "%s" says what is known beyond that',
   (status, record, shown) => {

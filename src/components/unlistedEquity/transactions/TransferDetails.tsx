@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { useAction } from '@/hooks/useAction';
-import { isLastUnpaid } from '@/services/payments/lastPayment';
+import { askBeforeTransfer } from '@/services/payments/beforeAnother';
 import type { TransferAccount } from '@/services/payments/payment';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -31,7 +31,7 @@ export function TransferDetails({ orderId, amount, account: { accountNumber, ifs
   const close = () => setIsOpen(false);
   const [open] = useAction(async () => {
     const record = findRecord(shareOrders.list(), orderId);
-    if (record && (await isLastUnpaid(shareOrders, [record]))) setIsOpen(true);
+    if (record && (await askBeforeTransfer(shareOrders, record))) setIsOpen(true);
   });
   return (
     <>

@@ -17,7 +17,7 @@ export async function chooseAccount(): Promise<string | undefined> {
   return type === 'success' ? (await googleSignIn.getTokens()).accessToken : undefined;
 }
 
-async function isAvailable(email: string): Promise<boolean> {
+async function fetchIsAvailable(email: string): Promise<boolean> {
   const { data: check } = await LoginService.isExistingEmailUser({ email });
   if (check.success === true && check.message === 1) return true;
   return (await findOwner(email)) !== undefined;
@@ -32,7 +32,7 @@ export async function connectAccount(
   const { email, name, family_name: familyName = '', given_name: givenName = '' } = account;
   if (!email || !name) return { title: '', message: 'Google sign-in failed. Please try again.' };
 
-  if (!(await isAvailable(email))) return { title: '', message: 'Email already exists.' };
+  if (!(await fetchIsAvailable(email))) return { title: '', message: 'Email already exists.' };
 
   const response = await withReferral((referral) =>
     LoginService.socialEmailVerify({

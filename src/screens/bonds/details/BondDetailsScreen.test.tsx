@@ -86,7 +86,7 @@ describe('the page', () => {
     ['9000000008', 'kaveri1', /your KYC is under verification/, 'KYC Under Process'],
     [ARJUN, 'kaveri1', /Your account is verified/, 'Invest Now'],
     [MEERA, 'nilgiri1', /your order is not placed/, 'Invest Now'],
-    ['9000000009', 'kaveri1', PLACED, 'Invest Now'],
+    ['9000000009', 'kaveri1', AWAITED, 'Invest Now'],
     [MEERA, 'deccan2', /Your order is processed/, 'Invest Now'],
     [MEERA, 'suvarna3', /your order is rejected/, 'Invest Now'],
   ])('tells %s on %s: %s', async (phone, bondCode, sentence, label) => {
@@ -298,8 +298,7 @@ describe('a purchase', () => {
     await answerCheckout('Close');
     expect(sent(REPORT)).toMatchObject([{ body: { platform: 'app' } }]);
     expect(alert).not.toHaveBeenCalled();
-    // What was approved in the bank's app may still arrive.
-    expect(screen.queryByText(/your order is not placed/)).toBeNull();
+    expect(screen.getByText(/your order is not placed/)).toBeOnTheScreen();
 
     await press('Invest Now');
     expect(alerts()).toEqual([['Did you approve your last payment?', expect.any(String)]]);
@@ -318,6 +317,8 @@ describe('a purchase', () => {
     await advance(1800);
     expect(alerts()).toEqual([['Your payment failed', expect.stringMatching(/bank declined/)]]);
     expect(button('Continue to payment')).toBeUndefined();
+    await press('Invest Now');
+    expect(button('Invest')).toBeEnabled();
   });
 
   test('is not called "not placed" because the reload after its payment fails', async () => {

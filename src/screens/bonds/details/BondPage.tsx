@@ -18,6 +18,7 @@ import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/user
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { ProcessingLine } from '@/components/common/loading/ProcessingLine';
+import { showOrders } from '@/components/common/payment/showOrders';
 import { Screen } from '@/components/common/Screen';
 import { LoadingView } from '@/components/common/StateViews';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
@@ -62,7 +63,7 @@ export function BondPage({ params, bond, details }: Props) {
     { state: currentUserState, orders: details.currentTransactions },
     isLoadingOrders,
   );
-  const { flow, step, isBuying, openOrders, shownState } = useInvestFlow(
+  const { flow, step, isBuying, known, openOrders, shownState } = useInvestFlow(
     { asset: bond, buyer: buyerOf(user), host, refreshAllData },
     BOND_FLOW,
   );
@@ -71,7 +72,7 @@ export function BondPage({ params, bond, details }: Props) {
 
   const scrollToInvestNow = () => page.current?.scrollToView(investSection.current);
   const scrollToTransactionsTimeline = () =>
-    page.current?.scrollToView(transactionsSection.current);
+    void showOrders(known, { page, section: transactionsSection, reload: details.reloadUser });
 
   function openKyc(event: 'kyc_button_clicked' | 'kyc_banner_clicked') {
     const { eventName } = ANALYTICS_EVENTS[event];
@@ -94,9 +95,9 @@ export function BondPage({ params, bond, details }: Props) {
       <View style={[styles.fill, isBlocked && styles.blocked]}>
         <AssetScroll ref={page}>
           {openOrders.map((order) => (
-            <OpenOrder key={order.name} order={order} flow={flow} />
+            <OpenOrder key={order.standing} order={order} flow={flow} />
           ))}
-          {openOrders.length === 0 && isOffered && (
+          {(openOrders.length === 0 || shownState !== '') && isOffered && (
             <UserStateCard
               loading={isLoadingOrders && (shownState === '' || host.state === '')}
               currentUserState={shownState}

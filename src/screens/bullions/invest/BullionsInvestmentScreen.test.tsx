@@ -238,7 +238,7 @@ test('pays for the confirmed order once, and reports a result after the screen h
   expect(store.getState().bullions.paymentStatus).toEqual({});
 });
 
-test('after a payment that the partner calls off, the next purchase begins with a question', async () => {
+test('after a checkout that its user has closed, the next purchase begins with a question', async () => {
   const finishCheckout = holdCheckout();
   const { control, lockedAmounts } = await open();
   type('700');
@@ -246,7 +246,7 @@ test('after a payment that the partner calls off, the next purchase begins with 
   await press('Continue');
   const body = { success: false, message: 'Cancelled.', data: { payment_status: 'VOID' } };
   await control('next', { path: 'payments/status', body });
-  await act(async () => finishCheckout());
+  await act(async () => finishCheckout('action_cancelled'));
   await advance();
   expect(screen.getByText('Cancelled.')).toBeOnTheScreen();
   await press('Got it');

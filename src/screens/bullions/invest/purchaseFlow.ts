@@ -8,9 +8,8 @@ import { errorMessage, isCancelled } from '@/http/HttpError';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { platformName } from '@/platform/platformName';
 import { showToast } from '@/platform/toast';
-import { confirmNotApproved, hasLastArrived } from '@/services/payments/lastPayment';
+import { askBeforeAnother, hasOpenPayment, ordersIn } from '@/services/payments/beforeAnother';
 import { outcomeOf } from '@/services/payments/outcome';
-import { mayBeApproved } from '@/services/payments/payment';
 import { type PaymentSession, validateQuote } from '@/store/bullions/confirmation';
 import { takesTooLong } from '@/utils/takesTooLong';
 import {
@@ -52,15 +51,14 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
   const { log } = orders;
 
   const earlier = () => purchasesOf(page().product.productCode);
+  const earlierOrders = () => ordersIn(earlier());
 
   async function lockPrice(quantity: Quantity) {
     if (currentStep().name !== 'entry') return;
-    if (earlier().some((purchase) => mayBeApproved(purchase))) {
+    if (hasOpenPayment(earlierOrders())) {
       const checking: PurchaseStep = { name: 'checking' };
       goTo(checking);
-      const isFree =
-        !(await hasLastArrived(purchases, earlier())) && // of which the user is being told
-        (await confirmNotApproved(purchases, earlier()));
+      const isFree = await askBeforeAnother(purchases, earlierOrders);
       if (!isMounted() || currentStep() !== checking) return;
       goTo(ENTRY);
       if (!isFree || page().isCovered) return;
@@ -105,7 +103,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     if (!order.isShown() || page().isCovered) {
       return void purchases.receive(id, { type: 'interrupt' });
     }
-    if (!(await purchases.choose(id, { type: 'pay' }))) {
+    if (!(await purchases.choose(id, { type: 'opened', amount }))) {
       void purchases.receive(id, { type: 'abandon' });
       return order.moveTo(ENTRY);
     }
@@ -126,7 +124,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     async function checkPayment(how: CheckoutEnd) {
       order.coverUntil(waitUncovered());
       const known = purchases.find(id);
-      const record = await purchases.receive(id, { type: 'checkoutEnded', how });
+      const record = await purchases.receive(id, { type: 'closed', how });
       if (hasSignedOut() || record === known) return;
       order.moveTo(checking);
       await purchases.ask(id);
@@ -137,7 +135,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     const closing = payAtGateway(session, checkPayment);
     order.coverUntil(closing.then(waitUncovered));
     if (await takesTooLong(closing)) {
-      await purchases.receive(id, { type: 'checkoutSlow' });
+      await purchases.receive(id, { type: 'slow' });
       // It may have closed without telling us. A notice stands in for the button then.
       if (await takesTooLong(closing, MAX_WAIT_MS)) order.moveTo(ENTRY);
     }

@@ -8,7 +8,7 @@ import { showToast } from '@/platform/toast';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
-import { canInvest } from './canInvest';
+import { prepareAccount } from './prepareAccount';
 import { productEvent } from './productEvent';
 
 type Mode = 'one-time' | 'sip';
@@ -25,7 +25,7 @@ export function ActionFooter() {
 
   const [startInvest, isChecking] = useAction(async (mode: Mode) => {
     setPressed(mode);
-    const isEligible = await canInvest();
+    const isEligible = await prepareAccount();
     if (!isMounted.current || !navigation.isFocused()) return;
     if (!isEligible) {
       showToast('error', "You're not yet eligible to transact in Gold and Silver");

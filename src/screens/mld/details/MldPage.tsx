@@ -17,6 +17,7 @@ import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/user
 import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { ProcessingLine } from '@/components/common/loading/ProcessingLine';
+import { showOrders } from '@/components/common/payment/showOrders';
 import { Screen } from '@/components/common/Screen';
 import type { UserStateName } from '@/constants/userStates';
 import { useHostOrders } from '@/hooks/useHostOrders';
@@ -65,7 +66,7 @@ export function MldPage({ params, asset, details }: Props) {
     { state: currentUserState, orders: details.currentTransactions },
     isLoadingOrders,
   );
-  const { flow, step, isBuying, openOrders, shownState } = useInvestFlow(
+  const { flow, step, isBuying, known, openOrders, shownState } = useInvestFlow(
     { asset, buyer, host, refreshAllData },
     MLD_FLOW,
   );
@@ -77,24 +78,27 @@ export function MldPage({ params, asset, details }: Props) {
     const target = stripTarget(state);
     if (target === 'kyc') navigation.navigate('Profile');
     if (target === 'invest') page.current?.scrollToView(investSection.current);
-    if (target === 'transactions') page.current?.scrollToView(transactionsSection.current);
+    if (target === 'transactions') {
+      void showOrders(known, { page, section: transactionsSection, reload: details.reloadUser });
+    }
   }
 
   return (
     <Screen hasHeader scrolls={false} background={PAGE_BACKGROUND}>
       <AssetScroll ref={page}>
         {openOrders.map((order) => (
-          <OpenOrder key={order.name} order={order} flow={flow} />
+          <OpenOrder key={order.standing} order={order} flow={flow} />
         ))}
-        {openOrders.length === 0 && asset.category?.toLowerCase() !== 'historical' && (
-          <UserStateCard
-            loading={isLoadingOrders && (shownState === '' || host.state === '')}
-            currentUserState={shownState}
-            thirdPartyData={user?.userKycData}
-            appConf={params.appConf}
-            callback={onUserStatePress}
-          />
-        )}
+        {(openOrders.length === 0 || shownState !== '') &&
+          asset.category?.toLowerCase() !== 'historical' && (
+            <UserStateCard
+              loading={isLoadingOrders && (shownState === '' || host.state === '')}
+              currentUserState={shownState}
+              thirdPartyData={user?.userKycData}
+              appConf={params.appConf}
+              callback={onUserStatePress}
+            />
+          )}
         {details.failure && <FailedCard title={details.failure} onRetry={refreshAllData} />}
         <InvestmentOverview
           portfolio={details.portfolio}

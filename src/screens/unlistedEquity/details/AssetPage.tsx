@@ -4,12 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
-import { AwaitedTransferNotice } from '@/components/common/payment/AwaitedTransferNotice';
+import { showOrders } from '@/components/common/payment/showOrders';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
-import { findOpenOrder } from '@/components/unlistedEquity/orders/standing';
-import { TransferDetails } from '@/components/unlistedEquity/transactions/TransferDetails';
 import type { UserStateName } from '@/constants/userStates';
 import { useReviewRequest } from '@/hooks/useReviewRequest';
 import { Radius, Space } from '@/theme/tokens';
@@ -17,7 +15,7 @@ import { createEmitter } from '@/utils/createEmitter';
 import { Chart } from './chart/Chart';
 import { CompanySections } from './company/CompanySections';
 import { InvestmentSection } from './invest/InvestmentSection';
-import { OpenOrder } from './OpenOrder';
+import { OpenOrder, OpenTransfer } from './OpenOrder';
 import { RetentionCard } from './retention/RetentionCard';
 import { useBackGuard } from './retention/useBackGuard';
 import { InvestmentOverview } from './sections/InvestmentOverview';
@@ -38,9 +36,7 @@ interface Props {
 export function AssetPage({ isin, assetCode, category }: Props) {
   const navigation = useNavigation();
   const details = useAssetDetails(isin, assetCode);
-  const { asset, isLoading, records, transfer } = details;
-  const openOrder = findOpenOrder(records);
-  const isAwaited = transfer !== undefined && details.userState === 'ORDER_PENDING';
+  const { asset, isLoading, openOrder, transfer } = details;
   const displayName = asset?.company?.displayName;
   const isShare = !asset?.isBasket;
   const guard = useBackGuard(details);
@@ -54,7 +50,8 @@ export function AssetPage({ isin, assetCode, category }: Props) {
   const [scrolls] = useState(() => createEmitter<ScrollPosition>());
 
   const scrollToInvestNow = () => page.current?.scrollToView(investBox.current);
-  const scrollToTransactionsTimeline = () => page.current?.scrollToView(transactions.current);
+  const scrollToTransactionsTimeline = () =>
+    void showOrders(details, { page, section: transactions, reload: details.reloadOrders });
 
   function onScroll(offset: number) {
     const panelEnd = page.current?.offsetOf(investPanelEnd.current);
@@ -82,16 +79,12 @@ export function AssetPage({ isin, assetCode, category }: Props) {
       >
         <View style={styles.sections}>
           {openOrder && <OpenOrder order={openOrder} />}
-          {transfer && (
-            <AwaitedTransferNotice orderedAt={transfer.orderedAt} amount={transfer.amount}>
-              {transfer.account && <TransferDetails {...transfer} account={transfer.account} />}
-            </AwaitedTransferNotice>
-          )}
+          {transfer && <OpenTransfer order={transfer} />}
           <UserStateCard
             type="unlistedShares"
             assetDetails={asset}
             loading={isLoading}
-            currentUserState={isAwaited ? '' : details.userState}
+            currentUserState={details.userState}
             callback={onUserStatePress}
           />
           <InvestmentOverview holding={details.holding} loading={isLoading} />

@@ -1,12 +1,13 @@
-import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
-import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
-import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
+import { AwaitedTransferNotice } from '@/components/common/payment/AwaitedTransferNotice';
+import { PaymentNotice } from '@/components/common/payment/PaymentNotice';
 import type { ShareOrder } from '@/components/unlistedEquity/orders/shareOrder';
 import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { TransferDetails } from '@/components/unlistedEquity/transactions/TransferDetails';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import type { Entry } from '@/services/journal/entries';
-import { paymentNotice } from '@/services/payments/payment';
+import type { AssetOrder } from '@/services/payments/assetOrders';
+import { lastOf } from '@/services/payments/payment';
 import { confirmPayments } from './purchase/confirmPayments';
 
 /** An order that its host hasn't confirmed. */
@@ -14,27 +15,29 @@ export function OpenOrder({ order }: { order: ShareOrder & Entry }) {
   const { id, isin, startedAt } = order;
   const isMounted = useIsMounted();
   const [confirm, isConfirming] = useAction(() => confirmPayments(isin, () => isMounted.current));
-  const notice = paymentNotice(order);
-  switch (notice?.name) {
-    case 'switching':
-      return <UnconfirmedTransferNotice orderedAt={startedAt} />;
-    case 'uncertain':
-      return (
-        <UncertainPaymentNotice
-          orderedAt={startedAt}
-          onDeny={() => shareOrders.receive(id, { type: 'deny' })}
-        />
-      );
-    case 'unconfirmed':
-      return (
-        <UnconfirmedPaymentNotice
-          orderedAt={startedAt}
-          paymentId={notice.receipt.razorpay_payment_id}
-          isConfirming={isConfirming}
-          onConfirm={confirm}
-        />
-      );
-    default:
-      return null;
-  }
+  return (
+    <PaymentNotice
+      payment={order}
+      orderedAt={startedAt}
+      isConfirming={isConfirming}
+      onConfirm={confirm}
+      onDeny={() => shareOrders.receive(id, { type: 'denied' })}
+    />
+  );
+}
+
+/** An order that waits for its user's transfer. Only the phone on which that was chosen knows the account. */
+export function OpenTransfer({ order }: { order: AssetOrder<ShareOrder & Entry> }) {
+  const { record, listed, isOvertaken } = order;
+  const account = record && lastOf(record, 'transferAwaited')?.account;
+  const amount = account?.amount ?? listed?.amount;
+  return (
+    <AwaitedTransferNotice
+      orderedAt={record?.startedAt ?? listed?.orderedAt}
+      amount={amount}
+      isOvertaken={isOvertaken}
+    >
+      {account && <TransferDetails orderId={record.orderId} amount={amount} account={account} />}
+    </AwaitedTransferNotice>
+  );
 }

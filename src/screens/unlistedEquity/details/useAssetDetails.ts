@@ -2,13 +2,14 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { UserService } from '@/api/UserService';
 import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
-import { findTransfer, isShown, shareState } from '@/components/unlistedEquity/orders/standing';
+import { knownOrders } from '@/components/unlistedEquity/orders/standing';
 import { useHostOrders } from '@/hooks/useHostOrders';
 import { useKycChanges } from '@/hooks/useKycChanges';
 import { useRequest } from '@/hooks/useRequest';
 import { HttpError, isCancelled } from '@/http/HttpError';
 import { logAndRethrow } from '@/http/logFailure';
 import { showToast } from '@/platform/toast';
+import { assetState, findShown, findTransfer, findUnclear } from '@/services/payments/assetOrders';
 import { useAppDispatch } from '@/store/store';
 import { getCurrentUserState } from '@/store/userKYC/operations';
 
@@ -81,6 +82,8 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     return pending.reload();
   }
 
+  const reloadOrders = () => Promise.all([user.reload(), transactions.reload()]);
+
   const haveFailed = user.error !== undefined || transactions.error !== undefined;
   const host = useHostOrders(
     {
@@ -91,10 +94,11 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
   );
   const all = useSyncExternalStore(shareOrders.onChange, shareOrders.list);
   const records = all.filter((record) => record.isin === isin);
-  const userState = shareState(records, host);
+  const known = knownOrders(records, host);
+  const userState = assetState(known);
   useEffect(() => {
-    for (const record of ordersOf(isin)) {
-      if (isShown(record, host)) void shareOrders.receive(record.id, { type: 'shown' });
+    for (const { id } of findShown(knownOrders(ordersOf(isin), host))) {
+      void shareOrders.receive(id, { type: 'shown' });
     }
   }, [isin, host]);
   useKycChanges(userState, { onApproval: loadData, onReturn: user.reload });
@@ -123,11 +127,15 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     userState,
     /** What this phone knows of the user's orders for this share. */
     records,
+    /** The same, and what the host says of them. */
+    orders: known.orders,
+    openOrder: findUnclear(known)?.record,
     /** Waits for its user's transfer. */
-    transfer: findTransfer(records, host.orders),
+    transfer: findTransfer(known),
     isFirstTransaction: user.data?.transactionState?.obUserNotInvested ?? false,
     loadData,
     refresh,
+    reloadOrders,
     reloadPendingTransactions: pending.reload,
   } as const;
 }

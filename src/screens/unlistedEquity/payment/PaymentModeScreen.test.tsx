@@ -197,7 +197,7 @@ test('paying another way spares the order whose transfer may be on its way', asy
 
 test.each([
   ['Close', [], 1],
-  [FAIL, [['Your payment failed', expect.stringContaining('declined')]], 0],
+  [FAIL, [['Error', expect.stringContaining('declined')]], 0],
 ])('after "%s" at the checkout the order can still be paid', async (choice, shown, updates) => {
   const order = await openPayment();
   const logEvent = jest.spyOn(AnalyticsService, 'logEvent');
@@ -379,7 +379,7 @@ test('leaving during the update opens no checkout', async () => {
   await order.leave();
   await advance(3000);
   expect(checkout).not.toHaveBeenCalled();
-  expect(results()).toEqual([expect.stringMatching('was not paid')]);
+  expect(results()).toEqual([expect.stringMatching('not received a payment')]);
 });
 
 test('a checkout that was closed and left is never called unpaid while its money may arrive', async () => {

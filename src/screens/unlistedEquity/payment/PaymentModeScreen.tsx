@@ -2,9 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ProcessingLine } from '@/components/common/loading/ProcessingLine';
-import { UncertainPaymentNotice } from '@/components/common/payment/UncertainPaymentNotice';
-import { UnconfirmedPaymentNotice } from '@/components/common/payment/UnconfirmedPaymentNotice';
-import { UnconfirmedTransferNotice } from '@/components/common/payment/UnconfirmedTransferNotice';
+import { PaymentNotice } from '@/components/common/payment/PaymentNotice';
 import { Screen } from '@/components/common/Screen';
 import { FailedView, LoadingView } from '@/components/common/StateViews';
 import { AlertText } from '@/components/common/text/AlertText';
@@ -79,11 +77,7 @@ export function PaymentModeScreen() {
           />
         </>
       )}
-      {notice?.name === 'uncertain' && <UncertainPaymentNotice amount={amount} onDeny={deny} />}
-      {notice?.name === 'switching' && <UnconfirmedTransferNotice />}
-      {notice?.name === 'unconfirmed' && (
-        <UnconfirmedPaymentNotice paymentId={notice.receipt.razorpay_payment_id} onConfirm={pay} />
-      )}
+      {record && notice && <PaymentNotice payment={record} onConfirm={pay} onDeny={deny} />}
       {isPayable && <RegularButton size="M" label="Pay Now" onPress={pay} />}
     </>
   );

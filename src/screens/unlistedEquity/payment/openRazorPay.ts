@@ -6,7 +6,6 @@ import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { oneAtATime } from '@/http/oneAtATime';
 import type { RazorpayFailure } from '@/platform/sdk/razorpay';
 import { AnalyticsService } from '@/services/AnalyticsService';
-import { runCheckout } from '@/services/checkout';
 import { takePayment } from '@/services/payments/takePayment';
 import { readCheckoutFailure } from './checkoutFailure';
 import type { PaymentParams } from './paymentParams';
@@ -46,13 +45,10 @@ export async function openRazorPay(
 ): Promise<void> {
   const result = await takePayment(shareOrders, id, {
     asset: isin,
-    open: () =>
-      runCheckout(
-        UnlistedEquityService.createRazorPayOrder({
-          product: params.assetDetails?.company?.displayName,
-          order: { ...order, phone: params.userKycData?.phone },
-        }),
-      ),
+    options: UnlistedEquityService.createRazorPayOrder({
+      product: params.assetDetails?.company?.displayName,
+      order: { ...order, phone: params.userKycData?.phone },
+    }),
     onSlow,
     onReport({ outcome }) {
       if (outcome !== 'confirmed') logPaymentFailed();

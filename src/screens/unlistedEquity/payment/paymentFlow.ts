@@ -6,7 +6,7 @@ import type {
   UnlistedPaymentType,
 } from '@/api/unlistedRecords';
 import type { ShareOrder } from '@/components/unlistedEquity/orders/shareOrder';
-import { hasArrived, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { fetchArrival, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { findRecord, isSigned } from '@/components/unlistedEquity/orders/standing';
 import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, HttpError, isCancelled, isRefusal, isTurnedDown } from '@/http/HttpError';
@@ -17,11 +17,10 @@ import { showToast } from '@/platform/toast';
 import { tellUser } from '@/services/askUser';
 import type { Message } from '@/services/journal/createTeller';
 import type { Entry } from '@/services/journal/entries';
-import { isLastUnpaid } from '@/services/payments/lastPayment';
+import { askBeforeTransfer, confirmSwitchFromTransfer } from '@/services/payments/beforeAnother';
 import { showUnconfirmedAlert } from '@/services/payments/messages';
-import { hasFact, paymentNotice, standingOf } from '@/services/payments/payment';
+import { hasFact, mayHaveBeenPaid, paymentNotice, standingOf } from '@/services/payments/payment';
 import { whenFailureReported } from '@/services/payments/takePayment';
-import { confirmSwitchFromTransfer } from '@/services/payments/transferQuestions';
 import type { RouteParams } from '@/services/routeParams';
 import { createQueue } from '@/utils/createQueue';
 import { logError } from '@/utils/logError';
@@ -129,7 +128,7 @@ export function createPaymentFlow(
     const isSwitch = paymentType !== 'neft' && standingOf(record, Date.now()) === 'transfer';
     if (isSwitch && !(await confirmSwitchFromTransfer())) return;
     // The gateway takes a payment once, but nothing stops a transfer beside it.
-    if (paymentType === 'neft' && !(await isLastUnpaid(shareOrders, [record]))) return;
+    if (paymentType === 'neft' && !(await askBeforeTransfer(shareOrders, record))) return;
 
     const choice = inTurn(() => choose(record, paymentType, isWanted));
     const unblock = begin('busy');
@@ -175,10 +174,10 @@ export function createPaymentFlow(
       if (paymentType !== 'neft') return await createGatewayOrder(record, paymentType);
     } catch (error) {
       // The user may have approved the last payment, and closed its checkout.
-      if (isTurnedDown(error) && (await hasArrived(record))) return undefined;
+      if (isTurnedDown(error) && (await fetchArrival(record))) return undefined;
       throw error;
     }
-    if (await shareOrders.choose(record.id, { type: 'chooseTransfer' })) {
+    if (await shareOrders.choose(record.id, { type: 'transferChosen' })) {
       await shareOrders.ask(record.id);
     }
     return undefined;
@@ -187,7 +186,7 @@ export function createPaymentFlow(
   /** The user says that they didn't pay in a checkout which was cut off. */
   function deny() {
     const { id = '' } = currentRecord() ?? {};
-    void shareOrders.receive(id, { type: 'deny' });
+    void shareOrders.receive(id, { type: 'denied' });
   }
 
   /** Tells the news of the order on the screen, if the next screen doesn't say it. */
@@ -204,6 +203,9 @@ export function createPaymentFlow(
     }
     if (!isMounted() || !navigation.isFocused()) return undefined;
     const news = record.facts.at(-1);
+    if (news?.type === 'closed' && news.how === 'failed' && !mayHaveBeenPaid(record)) {
+      return tellUser('Error', onPage?.[1]);
+    }
     if (news?.type !== 'transferAwaited') return onPage && tellUser(...onPage);
 
     const { assetDetails = {}, units = 0, amount = 0, orderId, isin } = params;

@@ -72,7 +72,7 @@ export function usePennyDrop() {
   }
 
   /** The server stores the result of a check, even if its response has been lost. */
-  async function isVerified({ accountNumber, ifscCode }: BankAccount): Promise<boolean> {
+  async function fetchIsVerified({ accountNumber, ifscCode }: BankAccount): Promise<boolean> {
     const { payload } = await dispatch(fetchTPDData());
     if (!payload || typeof payload === 'string') return false;
     return (
@@ -119,7 +119,7 @@ export function usePennyDrop() {
     let result = await sendPennyDrop(account);
     if (hasSignedOut()) return false;
     if (result === 'lost') {
-      if (await isVerified(account)) result = 'verified';
+      if (await fetchIsVerified(account)) result = 'verified';
       if (hasSignedOut()) return false;
     }
     if (result === 'verified') {

@@ -1,17 +1,13 @@
 import { Keyboard } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
-import { isCancellable, mayBeTransferred } from '@/components/unlistedEquity/orders/standing';
+import { isCancellable, knownOrders } from '@/components/unlistedEquity/orders/standing';
 import { errorMessage, isCancelled } from '@/http/HttpError';
-import { showAlert } from '@/platform/alert';
 import { showResultToast } from '@/platform/toast';
-import { confirmNotApproved, hasLastArrived } from '@/services/payments/lastPayment';
-import { paymentNotice } from '@/services/payments/payment';
-import { confirmSecondOrder } from '@/services/payments/transferQuestions';
+import { checkArrival, confirmAnother, ordersIn } from '@/services/payments/beforeAnother';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { logAssetEvent } from '../assetEvents';
 import { investLabel } from '../invest/investRules';
-import { confirmPayments } from './confirmPayments';
 import * as requests from './orderRequests';
 import { createPostPaymentActions } from './postPaymentActions';
 import type { Navigation, PurchaseState } from './purchaseState';
@@ -24,11 +20,6 @@ const DELAY = {
   afterCancellation: 500,
   afterConsent: 100,
 };
-
-const UNCERTAIN = [
-  'Your payment may be on its way',
-  'We are still checking your last order of these shares. If you did not pay, please say so at the top of this page.',
-] as const;
 
 const selectCancellable = (orders: UnlistedTransaction[]) =>
   orders.filter((order) => isCancellable(order, shareOrders.list()));
@@ -44,39 +35,25 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     const { isin, units, quote } = page();
     if (currentStep().name !== 'ready' || !units) return;
     Keyboard.dismiss();
-    const records = ordersOf(isin);
-    const notices = records.map((record) => paymentNotice(record)?.name);
-    if (notices.includes('uncertain')) return showAlert(...UNCERTAIN);
     goTo({ name: 'requesting' });
-    if (notices.includes('unconfirmed')) {
-      // Their orders still look pending, and must be neither cancelled nor bought again by mistake.
-      await confirmPayments(isin, isMounted);
-      return goTo({ name: 'ready' });
-    }
-
     // An order of the list that the page has loaded may have been paid since.
     const [loaded, hasArrived] = await Promise.all([
       page().reloadPendingTransactions(),
-      hasLastArrived(shareOrders, records),
-      ...records.map(({ id }) => shareOrders.ask(id)),
+      checkArrival(shareOrders, ordersIn(ordersOf(isin))),
     ]);
     if (hasArrived) return stop(); // which the user is being told
     const pending = loaded ?? page().pendingTransactions;
-    if (!isMounted() || !(await confirmAnother(pending)) || !isMounted()) {
+    const { orders: known } = knownOrders(ordersOf(isin), {
+      state: '',
+      orders: pending.filter(({ ISIN }) => ISIN === isin),
+    });
+    if (!isMounted() || !(await confirmAnother(shareOrders, known)) || !isMounted()) {
       return goTo({ name: 'ready' });
     }
     const draft = { units, quote };
     const orders = selectCancellable(pending);
     if (orders.length === 0) investButtonAction(draft);
     else goTo({ name: 'pendingList', draft, orders, isCancelling: false });
-  }
-
-  /** Asks about the money that may be on its way for an earlier order. */
-  async function confirmAnother(pending: readonly UnlistedTransaction[]): Promise<boolean> {
-    const { isin } = page();
-    const ofShare = pending.filter(({ ISIN }) => ISIN === isin);
-    if (mayBeTransferred(ordersOf(isin), ofShare) && !(await confirmSecondOrder())) return false;
-    return confirmNotApproved(shareOrders, ordersOf(isin));
   }
 
   function investButtonAction(draft: Draft) {

@@ -1,4 +1,8 @@
-import { hasArrived, ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import {
+  fetchArrival,
+  ordersOf,
+  shareOrders,
+} from '@/components/unlistedEquity/orders/shareOrders';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { askUser, tellUser } from '@/services/askUser';
@@ -36,7 +40,7 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     const record = shareOrders.find(id);
     // It may have been paid on another phone.
     const isUnpaid = record?.stage === 'payable' && record.facts.length === 0;
-    if (isUnpaid && (await hasArrived(record))) return;
+    if (isUnpaid && (await fetchArrival(record))) return;
     void shareOrders.receive(id, { type: hasSignedOut() ? 'signOut' : 'leave' });
   }
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { isUnsettled } from '@/components/unlistedEquity/orders/standing';
 import { useFlowState } from '@/hooks/useFlowState';
+import { isUnsettled } from '@/services/payments/payment';
 import { createPurchaseFlow } from './purchaseFlow';
 import { createPurchaseState, type PurchasePage } from './purchaseState';
 import type { PurchaseStep } from './purchaseStep';

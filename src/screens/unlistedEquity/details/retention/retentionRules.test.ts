@@ -2,18 +2,17 @@ import { retentionHeadline, shouldRetain } from './retentionRules';
 
 test.each([
   [120, [], true],
-  [120, ['Order Failed', 'ORDER FAILED'], true],
-  [120, ['Order Failed', 'order created'], false],
-  [120, [undefined], false],
+  [120, ['failed', 'failed'], true],
+  [120, ['failed', 'unpaid'], false],
+  [120, ['paid'], false],
   [0, [], false],
-])('with %d purchases and own orders %j, leaving is questioned: %s', (count, statuses, asks) => {
-  expect(
-    shouldRetain(
-      count,
-      statuses.map((status) => ({ status })),
-    ),
-  ).toBe(asks);
-});
+] as const)(
+  'with %d purchases and own orders %j, leaving is questioned: %s',
+  (count, all, asks) => {
+    const orders = all.map((standing) => ({ standing }));
+    expect(shouldRetain(count, orders)).toBe(asks);
+  },
+);
 
 test('the count replaces only the first placeholder, and only a positive count is shown', () => {
   expect(retentionHeadline(120, '5000 bought for ₹5000')).toBe('120 bought for ₹5000');

@@ -16,7 +16,7 @@ async function openAccount(): Promise<boolean> {
  * Whether the partner lets the user trade. A stored refusal may be outdated, so it is checked, and a
  * missing account is opened first. Rejects with the reason if that fails.
  */
-export async function canInvest(): Promise<boolean> {
+export async function prepareAccount(): Promise<boolean> {
   const { is_registered: isRegistered, is_active: isActive } = status();
   if (isRegistered && isActive) return true;
   const isRead = await (isRegistered ? store.dispatch(getBullionKycStatus()) : openAccount());

@@ -1,0 +1,111 @@
+import { watchSignOut } from '@/http/signOutWatch';
+import { showAlert } from '@/platform/alert';
+import { askUser } from '../askUser';
+import type { Entry } from '../journal/entries';
+import { type AssetOrder, judgeOrder } from './assetOrders';
+import { showUnconfirmedAlert } from './messages';
+import { orderedOn } from './orderedOn';
+import { hasFact, isDenialInDoubt, mayBeOnItsWay, type Payment } from './payment';
+
+// Before another purchase of the same, or another way to pay for it: whoever goes on while money is on its way would
+// pay twice.
+
+type Own = Payment & Entry;
+
+interface Payments {
+  find(id: string): Payment | undefined;
+  ask(id: string): Promise<unknown>;
+  receive(id: string, event: { type: 'denied' }): Promise<unknown>;
+}
+
+/** Newest first. */
+type Orders = readonly Pick<AssetOrder, 'standing' | 'record'>[];
+
+/** For a product whose host lists no orders. */
+export const ordersIn = (records: readonly Own[]): Orders =>
+  records.map((record) => ({ standing: judgeOrder(record), record })).reverse();
+
+/** The records of those whose money may be on its way. */
+const findOpen = (orders: Orders): Own[] =>
+  orders.flatMap(({ standing, record }) => {
+    const isKnown = standing === 'paid' || standing === 'rejected';
+    return record && !isKnown && mayBeOnItsWay(record) ? record : [];
+  });
+
+/** Whether their host has to be asked before another purchase. */
+export const hasOpenPayment = (orders: Orders): boolean => findOpen(orders).length > 0;
+
+const hasArrived = (journal: Payments, { id }: Own): boolean =>
+  hasFact(journal.find(id) ?? { facts: [] }, 'received', 'rejected');
+
+/** Asks the host. Resolves with whether a payment has turned out to be made, of which the user is being told. */
+export async function checkArrival(journal: Payments, orders: Orders): Promise<boolean> {
+  await Promise.all(orders.map(({ record }) => record && journal.ask(record.id)));
+  return findOpen(orders).some((record) => hasArrived(journal, record));
+}
+
+/** Asks the user about all that stands against another purchase. Resolves with whether it may begin. */
+export async function confirmAnother(journal: Payments, orders: Orders): Promise<boolean> {
+  const standings = orders.map(({ standing }) => standing);
+  if (standings.includes('unconfirmed')) {
+    showUnconfirmedAlert();
+    return false;
+  }
+  const hasTransfer = standings.includes('switching') || standings.includes('transfer');
+  if (hasTransfer && !(await confirmBesideTransfer())) return false;
+  return confirmUnpaid(journal, findOpen(orders));
+}
+
+/** The same after the host has answered. `findOrders` is called for each of the two questions. */
+export async function askBeforeAnother(
+  journal: Payments,
+  findOrders: () => Orders,
+): Promise<boolean> {
+  const hasSignedOut = watchSignOut();
+  if (await checkArrival(journal, findOrders())) return false;
+  return !hasSignedOut() && confirmAnother(journal, findOrders());
+}
+
+/**
+ * Resolves with whether an order may be paid by bank transfer. The gateway takes its payment once, but nothing stops
+ * a transfer beside that.
+ */
+export async function askBeforeTransfer(journal: Payments, record: Own): Promise<boolean> {
+  const hasSignedOut = watchSignOut();
+  if (!mayBeOnItsWay(record) && !isDenialInDoubt(record)) return true;
+  await journal.ask(record.id);
+  return !hasArrived(journal, record) && !hasSignedOut() && confirmUnpaid(journal, [record]);
+}
+
+async function confirmUnpaid(journal: Payments, records: readonly Own[]): Promise<boolean> {
+  const [last] = records;
+  if (!last) return true;
+  const hasSignedOut = watchSignOut();
+  const isUnpaid = await askUser(
+    'Did you approve your last payment?',
+    `${orderedOn(last.startedAt)}We have not received your payment for ${last.name}. If you have approved it, or the amount has left your account, it is on its way, and you would pay twice.`,
+    { yes: 'No, I did not', no: 'Yes, I did' },
+  );
+  if (hasSignedOut()) return false;
+  if (isUnpaid) for (const { id } of records) await journal.receive(id, { type: 'denied' });
+  else showAlert('Your last payment may be on its way', IF_APPROVED);
+  return isUnpaid;
+}
+
+const IF_APPROVED =
+  'It may be shown as failed until it arrives. Please look at your bank account before you pay again.';
+
+const confirmBesideTransfer = () =>
+  askUser(
+    'You have ordered by bank transfer',
+    'This would be a second order. If you want only this one, please do not send the money for the first.',
+    { yes: 'Order again', no: 'Not now' },
+  );
+
+/** The user may have sent the money already, and would pay twice. Resolves with whether to go on. */
+export const confirmSwitchFromTransfer = () =>
+  askUser(
+    'You have chosen a bank transfer',
+    'If you have sent the money already, please do not pay again. Your order is placed once it arrives.',
+    { yes: 'Pay online', no: 'Keep transfer' },
+  );
