@@ -54,6 +54,7 @@ test('an app that is ended during a payment invites no second one, and hears of 
   await expect(page.getByText('Your payment may be on its way')).toBeVisible();
   await expect(page.getByText(/your order is not placed/)).toBeHidden();
   await button(page, 'Invest Now').click();
+  await button(page, 'Yes, I did').click();
   await button(page, 'OK').click();
   await expect(button(page, 'Invest')).toBeHidden();
 
