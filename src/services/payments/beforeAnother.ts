@@ -40,8 +40,9 @@ const hasArrived = (journal: Payments, { id }: Own): boolean =>
 
 /** Asks the host. Resolves with whether a payment has turned out to be made, of which the user is being told. */
 export async function checkArrival(journal: Payments, orders: Orders): Promise<boolean> {
+  const open = findOpen(orders);
   await Promise.all(orders.map(({ record }) => record && journal.ask(record.id)));
-  return findOpen(orders).some((record) => hasArrived(journal, record));
+  return open.some((record) => hasArrived(journal, record));
 }
 
 /** Asks the user about all that stands against another purchase. Resolves with whether it may begin. */

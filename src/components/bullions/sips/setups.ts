@@ -52,7 +52,7 @@ const findUncertain = (planId: PartnerId) =>
  * Resolves with whether another SIP may be set up in a plan. If the last one may still start, the
  * partner is asked, and then the user.
  */
-export async function confirmAnother(planId: PartnerId): Promise<boolean> {
+export async function confirmAnotherSip(planId: PartnerId): Promise<boolean> {
   const earlier = findUncertain(planId);
   if (earlier) await setups.ask(earlier.id);
   const last = findUncertain(planId);

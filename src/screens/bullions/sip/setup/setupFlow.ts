@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
 import type { Result } from '@/components/bullions/orders/result';
 import type { SipSetup } from '@/components/bullions/sips/setup';
-import { confirmAnother, setups } from '@/components/bullions/sips/setups';
+import { confirmAnotherSip, setups } from '@/components/bullions/sips/setups';
 import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
@@ -69,7 +69,7 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     const hasSignedOut = watchSignOut();
     goTo({ name: 'creating', sip });
     // The last one may have turned out to run.
-    if (!(await confirmAnother(sip.planId)) || page().subscription) return goTo({ name: 'form' });
+    if (!(await confirmAnotherSip(sip.planId)) || page().subscription) return goTo({ name: 'form' });
     if (!(await begin(sip))) return goTo({ name: 'review', sip });
     const creation = await createSip(setupId, sip);
     if (hasSignedOut()) return;
