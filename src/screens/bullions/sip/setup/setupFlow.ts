@@ -69,7 +69,8 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     const hasSignedOut = watchSignOut();
     goTo({ name: 'creating', sip });
     // The last one may have turned out to run.
-    if (!(await confirmAnotherSip(sip.planId)) || page().subscription) return goTo({ name: 'form' });
+    if (!(await confirmAnotherSip(sip.planId)) || page().subscription)
+      return goTo({ name: 'form' });
     if (!(await begin(sip))) return goTo({ name: 'review', sip });
     const creation = await createSip(setupId, sip);
     if (hasSignedOut()) return;
