@@ -71,6 +71,12 @@ test.each([
 
 const LEFT = listed('O2', 'Order initiated');
 
+test('a closed checkout that its host never lists stays known beside a newer order', () => {
+  const newer = listed('O2', 'Order initiated', -1);
+  const { orders } = merge([own('opened, closed')], 'ORDER_ATTEMPT', [newer]);
+  expect(orders.map(({ standing }) => standing)).toEqual(['failed', 'unpaid']);
+});
+
 test.each([
   // This phone's order alone, as the host lists it or before it does.
   ['a signed order', own(), 'ORDER_ATTEMPT', [LEFT], ''],

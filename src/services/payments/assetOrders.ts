@@ -65,7 +65,7 @@ export interface AssetOrder<Record extends Own = Own> {
 
 /** What a page knows of the orders of its asset. */
 export interface AssetOrders<Record extends Own = Own> {
-  /** Newest first. */
+  /** Newest first, after those that the host doesn't list. */
   orders: readonly AssetOrder<Record>[];
   host: HostView;
 }
@@ -123,13 +123,10 @@ export function mergeOrders<Record extends Own>(
     .filter((record) => orderIdOf(record) && !orders.some((order) => isOf(record, order)))
     .map((record) => merge(record))
     .reverse();
-  // A host that doesn't list what has failed must not keep it before newer orders.
-  const isOutdated = ({ standing, record }: AssetOrder) =>
-    standing === 'failed' && record && record.startedAt < Date.parse(orders[0]?.orderedAt ?? '');
   return {
     host,
     orders: [
-      ...unlisted.filter((order) => !isOutdated(order)),
+      ...unlisted,
       ...orders.map((order) =>
         merge(
           records.find((record) => isOf(record, order)),
@@ -170,6 +167,16 @@ const DAY_MS = 24 * 60 * 60_000;
 const isOfOneDay = ({ listed }: AssetOrder, [newest]: readonly ListedOrder[] = []) =>
   !listed || Date.parse(newest?.orderedAt ?? '') - Date.parse(listed.orderedAt ?? '') < DAY_MS;
 
+/** Its host doesn't list what has failed, and has a newer order. */
+const isOutdated = (
+  { standing, record, listed }: AssetOrder,
+  [newest]: readonly ListedOrder[] = [],
+) =>
+  standing === 'failed' &&
+  !listed &&
+  record !== undefined &&
+  record.startedAt < Date.parse(newest?.orderedAt ?? '');
+
 /** Left or cancelled before this phone has tried to pay it: an older one may have been paid. */
 const isLeft = ({ standing, record }: AssetOrder) =>
   standing === 'unpaid' || (standing === 'failed' && !record?.facts.length);
@@ -181,7 +188,7 @@ const isLeft = ({ standing, record }: AssetOrder) =>
 export function assetState({ orders, host }: AssetOrders): UserStateName | '' {
   const { state } = host;
   if (isUnapproved(state)) return state;
-  const last = orders.find((order) => !isLeft(order));
+  const last = orders.find((order) => !isLeft(order) && !isOutdated(order, host.orders));
   switch (last?.standing) {
     case 'paid':
       if (isShown(last, host) && !isUnpaidState(state)) return state;
