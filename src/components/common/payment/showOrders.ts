@@ -15,12 +15,15 @@ interface Place {
   reload(): Promise<unknown>;
 }
 
-/** Scrolls to the user's orders of an asset. A host may list the last one some seconds later. */
+/**
+ * Scrolls to the user's orders of an asset. A host may list the last one some seconds later, and one from another
+ * phone is in no record.
+ */
 export async function showOrders(
   known: Pick<AssetOrders, 'orders'>,
   { page, section, reload }: Place,
 ): Promise<void> {
-  if (isListLate(known)) {
+  if (isListLate(known) || !section.current) {
     await reload();
     if (!(await waitSignedIn(LAYOUT_MS))) return;
   }

@@ -31,7 +31,7 @@ export function TransferDetails({ orderId, amount, account: { accountNumber, ifs
   const close = () => setIsOpen(false);
   const [open] = useAction(async () => {
     const record = findRecord(shareOrders.list(), orderId);
-    if (record && (await askBeforeTransfer(shareOrders, record))) setIsOpen(true);
+    if (!record || (await askBeforeTransfer(shareOrders, record))) setIsOpen(true);
   });
   return (
     <>
