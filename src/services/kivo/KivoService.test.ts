@@ -162,7 +162,7 @@ test('a checkout that never answers blocks neither its user nor the next one', a
   await pay();
   await wait(15_000);
   await pay();
-  await answer('Cancel');
+  await answer('Yes, I did');
   expect(open).toHaveBeenCalledTimes(1);
   await pay();
   await answer('No, I did not');
