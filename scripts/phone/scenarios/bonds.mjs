@@ -54,6 +54,22 @@ export default [
     },
   },
   {
+    name: 'A bond, declined, closed and bought again',
+    expects,
+    async run(phone) {
+      const { app, razorpay } = await goToCheckout(phone);
+      await razorpay.decline();
+      razorpay.close();
+      await see(app, 'Your payment failed\nYour bank declined the payment.');
+      await press(app, 'OK');
+      await see(app, 'Sorry, your order is not placed.');
+      await waitUntilLoaded(app);
+      await pressOnNewPage(app, 'Invest Now');
+      await pressOnNewPage(app, 'Invest');
+      expectNoDialog(app);
+    },
+  },
+  {
     name: 'A bond, whose checkout is closed while the bank still works',
     expects,
     async run(phone) {

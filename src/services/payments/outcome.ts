@@ -34,12 +34,6 @@ export const outcomeOf = (status = ''): PaymentOutcome | undefined =>
 export const isAwaited = (status = ''): boolean =>
   ['', 'created', 'order created', 'order initiated'].includes(status.trim().toLowerCase());
 
-/** Also if the money has been refunded since. */
-export const hasBeenPaid = (order?: { status?: string }): boolean => {
-  const outcome = outcomeOf(order?.status);
-  return outcome === 'paid' || outcome === 'rejected';
-};
-
 /** How the state card calls an order that has been paid. */
 export function placedState({ status = '' }: { status?: string } = {}): UserStateName | undefined {
   if (outcomeOf(status) !== 'paid') return undefined;
