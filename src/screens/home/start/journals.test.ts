@@ -52,6 +52,9 @@ const STORED = {
       ...{ stage: 'payable', isin: 'INE9KLV01013', units: 5, name: 'Kelvara', orderId: 'O1' },
       earlierOrderIds: [],
       facts: [
+        { type: 'opened', at: AT },
+        { type: 'closed', at: AT, how: 'byUser' },
+        { type: 'approved', at: AT }, // by the user's word: no version adds it any more
         { type: 'transferChosen', at: AT },
         { type: 'transferAwaited', at: AT, account: { ifsc: 'SAHB0000777' } },
       ],
