@@ -59,6 +59,7 @@ test.each([
   [`${BY_TRANSFER}, left`, 'payable', /awaits your transfer/],
   [`${BY_TRANSFER}, overtaken, arrived`, 'payable', /is confirmed/],
   [`${SIGNED}, pay, closed, left, called failed`, 'payable', /not received a payment/],
+  [`${SIGNED}, pay, declined, left`, 'payable', /payment for A failed. Too bad/],
   [`${SIGNED}, pay, closed, left, overtaken`, 'payable', undefined],
   [`${SIGNED}, pay, closed, left, arrived`, 'payable', /is confirmed/],
   [`${SIGNED}, signed out`, undefined, undefined],

@@ -90,7 +90,9 @@ export function nextShareOrder(
       if (isAt('ended')) return record;
       if (isAt('ordering', 'unsigned')) return end(record.untold ?? notPlaced(record, 'signed'));
       if (!hasBegunToPay) return end(record.untold ?? notPlaced(record, 'paid'));
-      if (isUnpaid(record, now)) return { ...record, untold: notPlaced(record, 'paid') };
+      if (isUnpaid(record, now)) {
+        return { ...record, untold: record.untold ?? notPlaced(record, 'paid') };
+      }
       // Whoever can leave the screen sees no checkout any more.
       return nextPayment(record, { type: 'slow' }, now);
     case 'signOut':
