@@ -55,7 +55,7 @@ test('an app that is ended during a payment invites no second one, and hears of 
   await expect(page.getByText(/your order is not placed/)).toBeHidden();
   await button(page, 'Invest Now').click();
   await button(page, 'Yes, I did').click();
-  await button(page, 'OK').click();
+  await button(page, 'Not now').click();
   await expect(button(page, 'Invest')).toBeHidden();
 
   await expect(page.getByText('Your payment is confirmed.')).toBeVisible({ timeout: 60_000 });

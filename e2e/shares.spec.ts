@@ -98,7 +98,7 @@ test('an app that is closed during the checkout tells later how the payment ende
   await expect(page.getByText(/your order is not placed/)).toBeHidden();
   await button(page, 'Invest now').click();
   await button(page, 'Yes, I did').click();
-  await button(page, 'OK').click();
+  await button(page, 'Not now').click();
   await expect(page.getByText('Your payment is confirmed.')).toBeVisible({ timeout: 60_000 });
   await expect(button(page, 'I did not pay')).toBeHidden();
 });

@@ -139,7 +139,7 @@ test('before another order, the user is asked whether the last payment was appro
   await press('Invest now');
   expect(alert.mock.lastCall?.[0]).toBe('Did you approve your last payment?');
   await answerAlert('Yes, I did');
-  expect(alert.mock.lastCall?.[0]).toBe('Your last payment may be on its way');
+  await answerAlert('Not now');
   await press('Invest now');
   await answerAlert('No, I did not');
   expect(button('Proceed to Digio')).toBeDefined();

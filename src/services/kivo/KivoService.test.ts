@@ -163,6 +163,7 @@ test('a checkout that never answers blocks neither its user nor the next one', a
   await wait(15_000);
   await pay();
   await answer('Yes, I did');
+  await answer('Not now');
   expect(open).toHaveBeenCalledTimes(1);
   await pay();
   await answer('No, I did not');

@@ -54,7 +54,9 @@ export async function confirmAnother(journal: Payments, orders: Orders): Promise
   }
   const hasTransfer = standings.includes('switching') || standings.includes('transfer');
   if (hasTransfer && !(await confirmBesideTransfer())) return false;
-  return confirmUnpaid(journal, findOpen(orders));
+  const hasSignedOut = watchSignOut();
+  if (await confirmUnpaid(journal, findOpen(orders))) return true;
+  return !hasSignedOut() && confirmBesidePayment();
 }
 
 /** The same after the host has answered. `findOrders` is called for each of the two questions. */
@@ -75,9 +77,14 @@ export async function askBeforeTransfer(journal: Payments, record: Own): Promise
   const hasSignedOut = watchSignOut();
   if (!mayBeOnItsWay(record) && !isDenialInDoubt(record)) return true;
   await journal.ask(record.id);
-  return !hasArrived(journal, record) && !hasSignedOut() && confirmUnpaid(journal, [record]);
+  if (hasArrived(journal, record) || hasSignedOut()) return false;
+  const isUnpaid = await confirmUnpaid(journal, [record]);
+  if (!isUnpaid && !hasSignedOut())
+    showAlert(ON_ITS_WAY, `${SHOWN_AS_FAILED} Please do not pay again.`);
+  return isUnpaid;
 }
 
+/** Resolves with whether the user is sure that none of them was paid. */
 async function confirmUnpaid(journal: Payments, records: readonly Own[]): Promise<boolean> {
   const [last] = records;
   if (!last) return true;
@@ -89,18 +96,21 @@ async function confirmUnpaid(journal: Payments, records: readonly Own[]): Promis
   );
   if (hasSignedOut()) return false;
   if (isUnpaid) for (const { id } of records) await journal.receive(id, { type: 'denied' });
-  else showAlert('Your last payment may be on its way', IF_APPROVED);
   return isUnpaid;
 }
 
-const IF_APPROVED =
-  'It may be shown as failed until it arrives. Please look at your bank account before you pay again.';
+const ON_ITS_WAY = 'Your last payment may be on its way';
+const SHOWN_AS_FAILED = 'It may be shown as failed until it arrives.';
+const CHOICES = { yes: 'Order again', no: 'Not now' };
+
+const confirmBesidePayment = () =>
+  askUser(ON_ITS_WAY, `${SHOWN_AS_FAILED} If you order again, you pay for both.`, CHOICES);
 
 const confirmBesideTransfer = () =>
   askUser(
     'You have ordered by bank transfer',
     'This would be a second order. If you want only this one, please do not send the money for the first.',
-    { yes: 'Order again', no: 'Not now' },
+    CHOICES,
   );
 
 /** The user may have sent the money already, and would pay twice. Resolves with whether to go on. */

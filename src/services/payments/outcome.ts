@@ -30,9 +30,10 @@ const OUTCOMES: Readonly<Record<string, PaymentOutcome>> = {
 export const outcomeOf = (status = ''): PaymentOutcome | undefined =>
   OUTCOMES[status.trim().toLowerCase()];
 
+const AWAITED = ['', 'created', 'order created', 'order initiated', 'pending', 'payment pending'];
+
 /** Whether a host says that the payment is awaited. */
-export const isAwaited = (status = ''): boolean =>
-  ['', 'created', 'order created', 'order initiated'].includes(status.trim().toLowerCase());
+export const isAwaited = (status = ''): boolean => AWAITED.includes(status.trim().toLowerCase());
 
 /** How the state card calls an order that has been paid. */
 export function placedState({ status = '' }: { status?: string } = {}): UserStateName | undefined {
