@@ -80,7 +80,7 @@ export async function askBeforeTransfer(journal: Payments, record: Own): Promise
   if (hasArrived(journal, record) || hasSignedOut()) return false;
   const isUnpaid = await confirmUnpaid(journal, [record]);
   if (!isUnpaid && !hasSignedOut())
-    showAlert(ON_ITS_WAY, `${SHOWN_AS_FAILED} Please do not pay again.`);
+    showAlert(ON_ITS_WAY, 'Please do not pay for this order again.');
   return isUnpaid;
 }
 
@@ -91,7 +91,7 @@ async function confirmUnpaid(journal: Payments, records: readonly Own[]): Promis
   const hasSignedOut = watchSignOut();
   const isUnpaid = await askUser(
     'Did you approve your last payment?',
-    `${orderedOn(last.startedAt)}We have not received your payment for ${last.name}. If you have approved it, or the amount has left your account, it is on its way, and you would pay twice.`,
+    `${orderedOn(last.startedAt)}We have not heard whether your payment for ${last.name} was made. If you have approved it, or the amount has left your account, it is on its way, and you would pay twice.`,
     { yes: 'No, I did not', no: 'Yes, I did' },
   );
   if (hasSignedOut()) return false;
@@ -100,11 +100,10 @@ async function confirmUnpaid(journal: Payments, records: readonly Own[]): Promis
 }
 
 const ON_ITS_WAY = 'Your last payment may be on its way';
-const SHOWN_AS_FAILED = 'It may be shown as failed until it arrives.';
 const CHOICES = { yes: 'Order again', no: 'Not now' };
 
 const confirmBesidePayment = () =>
-  askUser(ON_ITS_WAY, `${SHOWN_AS_FAILED} If you order again, you pay for both.`, CHOICES);
+  askUser(ON_ITS_WAY, 'If you order again, you pay for both.', CHOICES);
 
 const confirmBesideTransfer = () =>
   askUser(
