@@ -140,8 +140,9 @@ test('before another order, the user is asked whether the last payment was appro
   expect(alert.mock.lastCall?.[0]).toBe('Did you approve your last payment?');
   await answerAlert('Yes, I did');
   await answerAlert('Not now');
+  expect(button('I did not pay')).toBeDefined();
   await press('Invest now');
-  await answerAlert('No, I did not');
+  await answerAlert('Order again');
   expect(button('Proceed to Digio')).toBeDefined();
 });
 

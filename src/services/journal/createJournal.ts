@@ -159,11 +159,10 @@ export function createJournal<Data extends Progress, Event>({
     onChange: onJournalChange,
 
     /** Resolves with the new record, or with nothing if the step must not begin. */
-    async begin(data: Data): Promise<Own | undefined> {
-      const startedAt = Date.now();
+    async begin(data: Data, startedAt = Date.now()): Promise<Own | undefined> {
       const id = `${kind} ${startedAt}.${++count}`;
       const userId = currentUserId();
-      const expiresAt = startedAt + maxAgeOf(data);
+      const expiresAt = Date.now() + maxAgeOf(data);
       const record = { ...data, id, userId, startedAt, expiresAt, kind };
       return (await commit(id, record)) ? record : undefined;
     },

@@ -166,7 +166,7 @@ test('a checkout that never answers blocks neither its user nor the next one', a
   await answer('Not now');
   expect(open).toHaveBeenCalledTimes(1);
   await pay();
-  await answer('No, I did not');
+  await answer('Order again');
   expect(open).toHaveBeenCalledTimes(2);
 
   markSignOut();

@@ -1,6 +1,13 @@
 import type { UserStateName } from '@/constants/userStates';
 import type { Entry } from '../journal/entries';
-import { assetState, findShown, type ListedOrder, mergeOrders, shownStatus } from './assetOrders';
+import {
+  assetState,
+  findFailedBesidePaid,
+  type ListedOrder,
+  mergeOrders,
+  noteListed,
+  shownStatus,
+} from './assetOrders';
 import type { Fact, Payment } from './payment';
 
 const NOW = new Date(2026, 5, 20, 12).getTime();
@@ -132,7 +139,7 @@ test.each([
     own('opened, closed'),
     'ORDER_ATTEMPT',
     [listed('O1', 'Payment failed'), listed('O3', 'Order processed', 2)],
-    'ORDER_ATTEMPT',
+    'ORDER_APPROVED', // the page tells of both
   ],
   [
     'a transfer on another phone',
@@ -146,6 +153,16 @@ test.each([
 });
 
 test.each([
+  [['Payment failed', 'Order processed'], 'O1'],
+  [['Payment failed', 'Order cancelled'], undefined],
+  [['Payment received', 'Payment failed'], undefined],
+])('of orders called %j, the one that has failed beside a paid one is %s', (statuses, failedId) => {
+  const orders = statuses.map((status, index) => listed(`O${index + 1}`, status, index));
+  const known = merge([own('opened, closed')], 'ORDER_ATTEMPT', orders);
+  expect(findFailedBesidePaid(known)?.listed?.orderId).toBe(failedId);
+});
+
+test.each([
   ['neither knows it', 'ORDER_ATTEMPT', [listed('O1', 'Order initiated')], false],
   ['the list is quicker', 'ORDER_ATTEMPT', [listed('O1', 'Payment received')], false],
   ['the state is quicker', 'ORDER_PENDING', [listed('O1', 'Order initiated')], false],
@@ -154,8 +171,11 @@ test.each([
   ['the state is newer', 'ORDER_ATTEMPT', [LEFT, listed('O1', 'Payment received')], true],
 ] as const)(
   'the record of a paid order goes if the host shows it: %s',
-  (_, state, orders, isOver) => {
-    expect(findShown(merge([own('received')], state, [...orders]))).toHaveLength(isOver ? 1 : 0);
+  async (_, state, orders, isOver) => {
+    const receive = jest.fn();
+    await noteListed({ receive }, merge([own('received')], state, [...orders]));
+    const shown = receive.mock.calls.filter(([, { type }]) => type === 'shown');
+    expect(shown).toHaveLength(isOver ? 1 : 0);
   },
 );
 

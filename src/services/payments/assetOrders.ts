@@ -159,8 +159,22 @@ export const isListLate = ({ orders }: Pick<AssetOrders, 'orders'>): boolean =>
 const isShown = ({ said, listed }: AssetOrder, { state, orders }: HostView): boolean =>
   (said === 'paid' || said === 'rejected') && (listed !== orders?.[0] || !isUnpaidState(state));
 
-export const findShown = <Record extends Own>({ orders, host }: AssetOrders<Record>): Record[] =>
-  orders.flatMap((order) => (order.record && isShown(order, host) ? order.record : []));
+interface Payments {
+  receive(
+    id: string,
+    event: { type: 'listed'; outcome: PaymentOutcome } | { type: 'shown' },
+  ): unknown;
+}
+
+/** Writes into the records what a page has loaded. */
+export async function noteListed(journal: Payments, { orders, host }: AssetOrders): Promise<void> {
+  for (const order of orders) {
+    const { record, listed } = order;
+    const outcome = outcomeOf(listed?.status);
+    if (record && outcome) await journal.receive(record.id, { type: 'listed', outcome });
+    if (record && isShown(order, host)) await journal.receive(record.id, { type: 'shown' });
+  }
+}
 
 const DAY_MS = 24 * 60 * 60_000;
 
@@ -181,20 +195,42 @@ const isOutdated = (
 const isLeft = ({ standing, record }: AssetOrder) =>
   standing === 'unpaid' || (standing === 'failed' && !record?.facts.length);
 
+/** What counts for the state of an asset, newest first. */
+const findLast = ({ orders, host }: AssetOrders) =>
+  orders.filter((order) => !isLeft(order) && !isOutdated(order, host.orders));
+
+/**
+ * The last order, if it has come to nothing and an older one of that day is paid: its user has to know of both.
+ */
+export function findFailedBesidePaid(known: AssetOrders): AssetOrder | undefined {
+  const [last, ...older] = findLast(known);
+  const isPaid = older.some(
+    (order) => order.standing === 'paid' && isOfOneDay(order, known.host.orders),
+  );
+  return last?.standing === 'failed' && isPaid ? last : undefined;
+}
+
 /**
  * The state to show for an asset, unless a notice says more. The host's own may be some seconds old, and is that
  * of its newest order.
  */
-export function assetState({ orders, host }: AssetOrders): UserStateName | '' {
+export function assetState(known: AssetOrders): UserStateName | '' {
+  const { host } = known;
   const { state } = host;
   if (isUnapproved(state)) return state;
-  const last = orders.find((order) => !isLeft(order) && !isOutdated(order, host.orders));
+  const isToldApart = findFailedBesidePaid(known) !== undefined;
+  const last = findLast(known).find(({ standing }) => !isToldApart || standing !== 'failed');
   switch (last?.standing) {
     case 'paid':
       if (isShown(last, host) && !isUnpaidState(state)) return state;
       return isOfOneDay(last, host.orders) ? (placedState(last.listed) ?? 'ORDER_PENDING') : state;
     case 'failed':
-      return !last.listed || isUnpaidState(state) ? 'ORDER_ATTEMPT' : state;
+      // An order that awaited its transfer was pending, too.
+      return !last.listed ||
+        isUnpaidState(state) ||
+        (last.record && hasFact(last.record, 'transferAwaited'))
+        ? 'ORDER_ATTEMPT'
+        : state;
     case 'rejected':
       return state;
     case undefined:

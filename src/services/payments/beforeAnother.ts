@@ -5,7 +5,7 @@ import type { Entry } from '../journal/entries';
 import { type AssetOrder, judgeOrder } from './assetOrders';
 import { showUnconfirmedAlert } from './messages';
 import { orderedOn } from './orderedOn';
-import { hasFact, isDenialInDoubt, mayBeOnItsWay, type Payment } from './payment';
+import { hasFact, isApproved, isDenialInDoubt, mayBeOnItsWay, type Payment } from './payment';
 
 // Before another purchase of the same, or another way to pay for it: whoever goes on while money is on its way would
 // pay twice.
@@ -15,7 +15,7 @@ type Own = Payment & Entry;
 interface Payments {
   find(id: string): Payment | undefined;
   ask(id: string): Promise<unknown>;
-  receive(id: string, event: { type: 'denied' }): Promise<unknown>;
+  receive(id: string, event: { type: 'denied' | 'approved' }): Promise<unknown>;
 }
 
 /** Newest first. */
@@ -78,27 +78,36 @@ export async function askBeforeTransfer(journal: Payments, record: Own): Promise
   if (!mayBeOnItsWay(record) && !isDenialInDoubt(record)) return true;
   await journal.ask(record.id);
   if (hasArrived(journal, record) || hasSignedOut()) return false;
-  const isUnpaid = await confirmUnpaid(journal, [record]);
+  const isUnpaid = await confirmUnpaid(journal, [record], TRANSFERS_AS_WELL);
   if (!isUnpaid && !hasSignedOut())
     showAlert(ON_ITS_WAY, 'Please do not pay for this order again.');
   return isUnpaid;
 }
 
-/** Resolves with whether the user is sure that none of them was paid. */
-async function confirmUnpaid(journal: Payments, records: readonly Own[]): Promise<boolean> {
+/** Resolves with whether the user is sure that none of them was paid. Who has said otherwise isn't asked again. */
+async function confirmUnpaid(
+  journal: Payments,
+  records: readonly Own[],
+  otherwise = PAYS_TWICE,
+): Promise<boolean> {
   const [last] = records;
   if (!last) return true;
+  if (records.some(isApproved)) return false;
   const hasSignedOut = watchSignOut();
   const isUnpaid = await askUser(
     'Did you approve your last payment?',
-    `${orderedOn(last.startedAt)}We have not heard whether your payment for ${last.name} was made. If you have approved it, or the amount has left your account, it is on its way, and you would pay twice.`,
+    `${orderedOn(last.startedAt)}We have not heard whether your payment for ${last.name} was made. If you have approved it, or the amount has left your account, ${otherwise}`,
     { yes: 'No, I did not', no: 'Yes, I did' },
   );
   if (hasSignedOut()) return false;
   if (isUnpaid) for (const { id } of records) await journal.receive(id, { type: 'denied' });
+  else await journal.receive(last.id, { type: 'approved' });
   return isUnpaid;
 }
 
+const PAYS_TWICE = 'it is on its way, and you would pay twice.';
+/** The gateway would refuse a second payment for the same order. */
+const TRANSFERS_AS_WELL = 'please do not transfer it as well: nothing would stop that.';
 const ON_ITS_WAY = 'Your last payment may be on its way';
 const CHOICES = { yes: 'Order again', no: 'Not now' };
 

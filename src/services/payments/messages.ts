@@ -77,6 +77,13 @@ export const awaitedMessage = ({ name }: Paid): Message => ({
   text: `Your order of ${name} awaits your transfer. Its page shows the account to pay to.`,
 });
 
+export const transferCancelledMessage = ({ name }: Paid): Message => ({
+  type: 'error',
+  text: `Your order of ${name} is cancelled, so please do not transfer the amount. ${IF_SENT}`,
+  onPage: ['Your order is cancelled', `Please do not transfer the amount. ${IF_SENT}`],
+});
+const IF_SENT = 'If you have sent it already, please contact us.';
+
 export const transferRefusedMessage = ({ name }: Paid, reason: string): Message => ({
   type: 'error',
   text: `Your order of ${name} could not be switched to a bank transfer. ${reason}`,

@@ -8,6 +8,7 @@ import {
   failureMessage,
   outstandingMessage,
   rejectedMessage,
+  transferCancelledMessage,
   transferRefusedMessage,
   uncertainMessage,
 } from './messages';
@@ -30,7 +31,7 @@ import type { ReportResult } from './reportResult';
 
 /** What happens to a payment. Most of it becomes a fact as it is. */
 export type PaymentEvent =
-  | Extract<Fact, { type: 'opened' | 'slow' | 'denied' | 'shown' }>
+  | Extract<Fact, { type: 'opened' | 'slow' | 'denied' | 'approved' | 'shown' }>
   | Extract<Fact, { type: 'transferChosen' | 'transferAwaited' }>
   /** `isReported` if the host is told of a failure. */
   | { type: 'checkoutClosed'; result: CheckoutResult; isReported?: boolean }
@@ -134,11 +135,15 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
       if (event.outcome === 'paid') return receive(record, now);
       if (event.outcome === 'rejected') return add({ type: 'rejected' }, rejectedMessage(record));
       if (!isAt('uncertain', 'transfer') || mayMeanEarlier(record, now)) return record;
-      return add({ type: 'unpaid' }, declinedMessage(record));
+      return add(
+        { type: 'unpaid' },
+        standing === 'transfer' ? transferCancelledMessage(record) : declinedMessage(record),
+      );
     }
     case 'shown':
       return isAt('received') ? add(event) : record;
     case 'denied':
+    case 'approved':
       return isAt('atCheckout', 'uncertain', 'justClosed', 'transfer') ? addStep(event) : record;
     case 'transferAwaited':
       return isAt('switching') ? add(event, awaitedMessage(record)) : record;

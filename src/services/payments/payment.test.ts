@@ -43,6 +43,7 @@ const EVENTS = {
   'listed as failed': { type: 'listed', outcome: 'failed' },
   shown: { type: 'shown' },
   denied: { type: 'denied' },
+  approved: { type: 'approved' },
   transfer: { type: 'transferChosen' },
   'transfer confirmed': { type: 'transferAwaited' },
   'transfer refused': { type: 'transferRefused', reason: 'Too late' },
@@ -95,6 +96,11 @@ test.each([
   ['pay; slow; listed as paid; paid; confirmed', 'received', /is confirmed/],
   ['pay; paid; paid again; confirmed', 'received', /is confirmed/],
 
+  ['pay; closed; approved', 'uncertain', undefined],
+  ['pay; closed; approved; listed as failed', 'uncertain', undefined],
+  ['pay; closed; approved; 16; listed as failed', 'over', /not successful/],
+  ['pay; closed; approved; listed as paid', 'received', /is confirmed/],
+
   // The user may be wrong.
   ['pay; restart; denied', 'justClosed', undefined],
   ['pay; slow; denied; restart', 'justClosed', undefined],
@@ -107,7 +113,7 @@ test.each([
   ['transfer; transfer refused', 'unpaid', /Too late/],
   ['transfer; transfer confirmed; transfer; transfer refused', 'transfer', /Too late/],
   ['transfer; transfer confirmed; pay; closed', 'transfer', undefined],
-  ['transfer; transfer confirmed; listed as failed', 'over', /not successful/],
+  ['transfer; transfer confirmed; listed as failed', 'over', /is cancelled/],
   // That is about the checkout.
   ['transfer; transfer confirmed; pay; closed; listed as failed', 'transfer', undefined],
   ['pay; closed; 16; transfer; transfer confirmed; listed as failed', 'transfer', /awaits/],

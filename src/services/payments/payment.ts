@@ -33,6 +33,8 @@ export type Fact =
   | { type: 'reported'; paymentId: string; outcome?: 'confirmed' | 'refused' }
   /** The user says that they didn't pay. It may turn out otherwise. */
   | { type: 'denied' }
+  /** The user says that they did, and it hasn't arrived. */
+  | { type: 'approved' }
   /** The host says so, too. */
   | { type: 'declined' }
   | { type: 'transferChosen' }
@@ -148,7 +150,7 @@ export const mayHaveBeenPaid = ({ facts }: Payment): boolean =>
 /** The facts of which the last one says where a checkout has led. */
 const STEPS = [
   ...(['opened', 'slow', 'closed', 'paid'] as const),
-  ...(['denied', 'declined', 'unpaid'] as const),
+  ...(['denied', 'approved', 'declined', 'unpaid'] as const),
 ] as const;
 
 /** Where a payment stands, from all that is known of it. */
@@ -159,7 +161,7 @@ export function standingOf(payment: Payment, now: number): PaymentStanding {
 
   const last = lastOf(payment, ...STEPS);
   if (last?.type === 'opened') return 'atCheckout';
-  if (last?.type === 'slow') return 'uncertain';
+  if (last?.type === 'slow' || last?.type === 'approved') return 'uncertain';
   if (last?.type === 'closed' && last.how === 'unclear') return 'uncertain';
   if (last?.type === 'unpaid') return 'over';
 
@@ -227,6 +229,10 @@ export function isDenialInDoubt(payment: Payment, now = Date.now()): boolean {
   const isUnclear = last?.type === 'slow' || (last?.type === 'closed' && last.how === 'unclear');
   return isUnclear && isWithin(APPROVAL_MS, last.at, now) && isFree(standingOf(payment, now));
 }
+
+/** Whether the user knows that its money is on its way. */
+export const isApproved = (payment: Payment): boolean =>
+  lastOf(payment, ...STEPS)?.type === 'approved';
 
 export const isDenied = (payment: Payment): boolean =>
   lastOf(payment, 'opened', 'denied')?.type === 'denied';

@@ -34,6 +34,7 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
   async function start(draft: Draft) {
     if (!canStart(currentStep()) || state.isAsking()) return;
     Keyboard.dismiss();
+    const isOffered = findPayable(known()) !== undefined;
     if (hasOpenPayment(known().orders)) {
       const { result: hasArrived, goesOn } = await showDuring(
         { name: 'processing' },
@@ -43,7 +44,11 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
       stop();
       if (hasArrived) return; // which the user is being told
     }
-    state.ask(askBefore(), () => openConsent(draft));
+    state.ask(askBefore(), () => {
+      // Who says that nothing was paid can go on with the order that is signed.
+      if (!isOffered && findPayable(known())) state.reload();
+      else openConsent(draft);
+    });
   }
 
   /** Asks about all that stands against another order. */

@@ -2,9 +2,9 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useFlowState } from '@/hooks/useFlowState';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useToday } from '@/hooks/useToday';
-import { assetState, findShown } from '@/services/payments/assetOrders';
+import { assetState, findFailedBesidePaid, noteListed } from '@/services/payments/assetOrders';
 import { isUnsettled } from '@/services/payments/payment';
-import { bondOrders, ordersOf } from '../orders/bondOrders';
+import { bondOrders, keepTransfers, ordersOf } from '../orders/bondOrders';
 import { findOpenOrders, knownOrders } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import { createInvestFlow } from './investFlow';
@@ -22,7 +22,7 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
 
   const today = useToday();
   const all = useSyncExternalStore(bondOrders.onChange, bondOrders.list);
-  const { product } = page.asset;
+  const { product, displayName } = page.asset;
   const records = all.filter((record) => record.product === product);
   const unsettled = records.filter((record) => isUnsettled(record)).map(({ id }) => id);
   const unsettledIds = unsettled.join();
@@ -30,10 +30,10 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
   useEffect(() => (unsettledIds ? flow.onOrderSettled : undefined), [unsettledIds, flow]);
 
   useEffect(() => {
-    for (const { id } of findShown(knownOrders(ordersOf(product), host))) {
-      void bondOrders.receive(id, { type: 'shown' });
-    }
-  }, [product, host]);
+    const loaded = knownOrders(ordersOf(product), host);
+    void noteListed(bondOrders, loaded);
+    void keepTransfers({ product, displayName }, loaded);
+  }, [product, displayName, host]);
 
   const known = knownOrders(records, host, Date.now(), today);
   return {
@@ -42,6 +42,7 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
     isBuying: !canStart(step),
     known,
     openOrders: isPaying(step) ? [] : findOpenOrders(known),
+    failedOrder: isPaying(step) ? undefined : findFailedBesidePaid(known),
     /** Where the asset's orders stand, for its state card. A payment is about to say more. */
     shownState: isPaying(step) ? '' : assetState(known),
   };

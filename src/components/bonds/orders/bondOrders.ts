@@ -1,11 +1,12 @@
 import { useSyncExternalStore } from 'react';
 import { BondsService } from '@/api/BondsService';
-import type { TransactionRecord } from '@/api/bondRecords';
+import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
 import { HttpError, isRefusal } from '@/http/HttpError';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
+import type { AssetOrders } from '@/services/payments/assetOrders';
 import { orderedAmong } from '@/services/payments/orderedOn';
 import { outcomeOf } from '@/services/payments/outcome';
 import { standingOf } from '@/services/payments/payment';
@@ -81,6 +82,24 @@ export const bondOrders = createJournal<BondOrder, BondEvent>({
 /** The signed-in user's orders of a bond or a debenture, the newest last. */
 export const ordersOf = (product: string): (BondOrder & Entry)[] =>
   bondOrders.list().filter((record) => record.product === product);
+
+/**
+ * Writes down that an order from another phone awaits its transfer. Beside a newer order, its host's list doesn't tell
+ * that any more.
+ */
+export async function keepTransfers(
+  { product, displayName = product }: Pick<AssetRecord, 'product' | 'displayName'>,
+  { orders }: AssetOrders,
+): Promise<void> {
+  for (const { standing, record, listed } of orders) {
+    if (standing !== 'transfer' || record || !listed?.orderId) continue;
+    const { orderId, amount: userAmount, orderedAt = '' } = listed;
+    const facts = [{ type: 'transferAwaited', at: Date.now() } as const];
+    const order = { orderId, amountBreakup: { userAmount } };
+    const known = { stage: 'payable', product, name: displayName, order, facts } as const;
+    await bondOrders.begin(known, Date.parse(orderedAt) || undefined);
+  }
+}
 
 /** What this phone knows of an order in the host's list. */
 export const useOrderRecord = (orderId?: string) =>

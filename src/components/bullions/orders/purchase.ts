@@ -54,7 +54,7 @@ export type PurchaseEvent =
   | { type: 'checkoutNotOpened' }
   /** The partner was asked for the status of the payment. */
   | ({ type: 'checked' } & PaymentStatus)
-  | Extract<PaymentEvent, { type: 'opened' | 'slow' | 'denied' }>
+  | Extract<PaymentEvent, { type: 'opened' | 'slow' | 'denied' | 'approved' }>
   | Extract<Fact, { type: 'closed' }>;
 
 /** What an event makes of a purchase. One that comes too late changes nothing. */

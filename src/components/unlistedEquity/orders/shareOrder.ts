@@ -1,6 +1,6 @@
 import type { Message } from '@/services/journal/createTeller';
 import { nextPayment, type PaymentEvent } from '@/services/payments/nextPayment';
-import { isUnpaid, type Payment } from '@/services/payments/payment';
+import { isUnpaid, lastOf, type Payment } from '@/services/payments/payment';
 
 type Stage =
   /** The host may have created it. */
@@ -91,7 +91,8 @@ export function nextShareOrder(
       if (isAt('ordering', 'unsigned')) return end(record.untold ?? notPlaced(record, 'signed'));
       if (!hasBegunToPay) return end(record.untold ?? notPlaced(record, 'paid'));
       if (isUnpaid(record, now)) {
-        return { ...record, untold: record.untold ?? notPlaced(record, 'paid') };
+        const isTold = lastOf(record, 'closed')?.how === 'failed';
+        return isTold ? record : { ...record, untold: record.untold ?? notPlaced(record, 'paid') };
       }
       // Whoever can leave the screen sees no checkout any more.
       return nextPayment(record, { type: 'slow' }, now);

@@ -18,6 +18,7 @@ import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/user
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { ProcessingLine } from '@/components/common/loading/ProcessingLine';
+import { FailedOrderNotice } from '@/components/common/payment/FailedOrderNotice';
 import { showOrders } from '@/components/common/payment/showOrders';
 import { Screen } from '@/components/common/Screen';
 import { LoadingView } from '@/components/common/StateViews';
@@ -63,7 +64,7 @@ export function BondPage({ params, bond, details }: Props) {
     { state: currentUserState, orders: details.currentTransactions },
     isLoadingOrders,
   );
-  const { flow, step, isBuying, known, openOrders, shownState } = useInvestFlow(
+  const { flow, step, isBuying, known, openOrders, failedOrder, shownState } = useInvestFlow(
     { asset: bond, buyer: buyerOf(user), host, refreshAllData },
     BOND_FLOW,
   );
@@ -97,6 +98,7 @@ export function BondPage({ params, bond, details }: Props) {
           {openOrders.map((order) => (
             <OpenOrder key={order.standing} order={order} flow={flow} />
           ))}
+          {failedOrder && <FailedOrderNotice order={failedOrder} />}
           {(openOrders.length === 0 || shownState !== '') && isOffered && (
             <UserStateCard
               loading={isLoadingOrders && (shownState === '' || host.state === '')}

@@ -8,7 +8,7 @@ import { getPriceHistory } from '@/store/bullions/catalogue';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { LockedQuoteSheet } from '../orders/LockedQuoteSheet';
-import { UncertainPurchase, useUncertainPurchase } from '../orders/UncertainPurchase';
+import { UncertainPurchase } from '../orders/UncertainPurchase';
 import { useOrderFlow } from '../orders/useOrderFlow';
 import type { Quantity } from '../parts/entry';
 import { PaymentStatusPopup } from '../parts/PaymentStatusPopup';
@@ -56,7 +56,6 @@ export function PurchaseForm({ mode }: Props) {
     [navigation],
   );
 
-  const isUncertain = useUncertainPurchase(productCode) !== undefined;
   const isBusy = isRequesting || step.name === 'locking';
 
   return (
@@ -71,17 +70,14 @@ export function PurchaseForm({ mode }: Props) {
       <View style={styles.footer}>
         {step.name === 'paying' && <ProgressLine text="Waiting for your payment..." />}
         {step.name === 'checking' && <ProgressLine text="Checking your payment..." />}
-        {isTyping && isUncertain ? (
-          <UncertainPurchase productCode={productCode} />
-        ) : (
-          <RegularButton
-            size="M"
-            label="Buy one-time"
-            disabled={!isValid || isBusy || !isTyping}
-            showActivityIndicator={isBusy}
-            onPress={() => quantity && flow.lockPrice(quantity)}
-          />
-        )}
+        {isTyping && <UncertainPurchase productCode={productCode} />}
+        <RegularButton
+          size="M"
+          label="Buy one-time"
+          disabled={!isValid || isBusy || !isTyping}
+          showActivityIndicator={isBusy}
+          onPress={() => quantity && flow.lockPrice(quantity)}
+        />
       </View>
       <LockedQuoteSheet
         quoteLock={flow.quoteLock}

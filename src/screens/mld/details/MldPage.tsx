@@ -17,6 +17,7 @@ import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/user
 import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { ProcessingLine } from '@/components/common/loading/ProcessingLine';
+import { FailedOrderNotice } from '@/components/common/payment/FailedOrderNotice';
 import { showOrders } from '@/components/common/payment/showOrders';
 import { Screen } from '@/components/common/Screen';
 import type { UserStateName } from '@/constants/userStates';
@@ -66,7 +67,7 @@ export function MldPage({ params, asset, details }: Props) {
     { state: currentUserState, orders: details.currentTransactions },
     isLoadingOrders,
   );
-  const { flow, step, isBuying, known, openOrders, shownState } = useInvestFlow(
+  const { flow, step, isBuying, known, openOrders, failedOrder, shownState } = useInvestFlow(
     { asset, buyer, host, refreshAllData },
     MLD_FLOW,
   );
@@ -89,6 +90,7 @@ export function MldPage({ params, asset, details }: Props) {
         {openOrders.map((order) => (
           <OpenOrder key={order.standing} order={order} flow={flow} />
         ))}
+        {failedOrder && <FailedOrderNotice order={failedOrder} />}
         {(openOrders.length === 0 || shownState !== '') &&
           asset.category?.toLowerCase() !== 'historical' && (
             <UserStateCard

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { FailedOrderNotice } from '@/components/common/payment/FailedOrderNotice';
 import { showOrders } from '@/components/common/payment/showOrders';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
@@ -80,6 +81,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
         <View style={styles.sections}>
           {openOrder && <OpenOrder order={openOrder} />}
           {transfer && <OpenTransfer order={transfer} />}
+          {details.failedOrder && <FailedOrderNotice order={details.failedOrder} />}
           <UserStateCard
             type="unlistedShares"
             assetDetails={asset}

@@ -9,7 +9,13 @@ import { useRequest } from '@/hooks/useRequest';
 import { HttpError, isCancelled } from '@/http/HttpError';
 import { logAndRethrow } from '@/http/logFailure';
 import { showToast } from '@/platform/toast';
-import { assetState, findShown, findTransfer, findUnclear } from '@/services/payments/assetOrders';
+import {
+  assetState,
+  findFailedBesidePaid,
+  findTransfer,
+  findUnclear,
+  noteListed,
+} from '@/services/payments/assetOrders';
 import { useAppDispatch } from '@/store/store';
 import { getCurrentUserState } from '@/store/userKYC/operations';
 
@@ -97,9 +103,7 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
   const known = knownOrders(records, host);
   const userState = assetState(known);
   useEffect(() => {
-    for (const { id } of findShown(knownOrders(ordersOf(isin), host))) {
-      void shareOrders.receive(id, { type: 'shown' });
-    }
+    void noteListed(shareOrders, knownOrders(ordersOf(isin), host));
   }, [isin, host]);
   useKycChanges(userState, { onApproval: loadData, onReturn: user.reload });
 
@@ -132,6 +136,7 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     openOrder: findUnclear(known)?.record,
     /** Waits for its user's transfer. */
     transfer: findTransfer(known),
+    failedOrder: findFailedBesidePaid(known),
     isFirstTransaction: user.data?.transactionState?.obUserNotInvested ?? false,
     loadData,
     refresh,
