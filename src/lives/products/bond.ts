@@ -96,6 +96,7 @@ export const bond: Product = {
     await press(/^Invest now$/i);
     await answerIfAsked('Order again');
     await answerIfAsked('No, I did not');
+    await answerIfAsked('Order again');
     expect(/^(Invest|Proceed.*)$/);
   },
 };

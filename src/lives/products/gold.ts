@@ -68,6 +68,7 @@ export const gold: Product = {
     await pressIfShown(/^I did not pay/);
     await press(/^Buy one-time$/, 2000);
     await answerIfAsked('No, I did not');
+    await answerIfAsked('Order again');
     expect(/^Continue$/);
   },
 };

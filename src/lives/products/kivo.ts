@@ -54,6 +54,7 @@ export const kivo: Product = {
     await choose(/^Pay/);
     await answerIfAsked('Pay new order');
     await answerIfAsked('No, I did not');
+    await answerIfAsked('Order again');
     expect(/^Close$/);
   },
 };

@@ -103,6 +103,7 @@ export const share: Product = {
     await press(/^Invest now$/i);
     await answerIfAsked('Order again');
     await answerIfAsked('No, I did not');
+    await answerIfAsked('Order again');
     expect(/^Proceed/);
   },
 };

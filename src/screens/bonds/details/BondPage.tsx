@@ -98,7 +98,11 @@ export function BondPage({ params, bond, details }: Props) {
           {openOrders.map((order) => (
             <OpenOrder key={order.standing} order={order} flow={flow} />
           ))}
-          {failedOrder && <FailedOrderNotice order={failedOrder} />}
+          {failedOrder && (
+            <SectionCard>
+              <FailedOrderNotice order={failedOrder} />
+            </SectionCard>
+          )}
           {(openOrders.length === 0 || shownState !== '') && isOffered && (
             <UserStateCard
               loading={isLoadingOrders && (shownState === '' || host.state === '')}

@@ -10,6 +10,7 @@ import { isProcessing } from '@/components/bonds/invest/investStep';
 import { OpenOrder } from '@/components/bonds/invest/OpenOrder';
 import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
 import { buyerOf } from '@/components/bonds/investor';
+import { SectionCard } from '@/components/bonds/SectionCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import { UserStateCard } from '@/components/bonds/UserStateCard';
 import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
@@ -90,7 +91,11 @@ export function MldPage({ params, asset, details }: Props) {
         {openOrders.map((order) => (
           <OpenOrder key={order.standing} order={order} flow={flow} />
         ))}
-        {failedOrder && <FailedOrderNotice order={failedOrder} />}
+        {failedOrder && (
+          <SectionCard>
+            <FailedOrderNotice order={failedOrder} />
+          </SectionCard>
+        )}
         {(openOrders.length === 0 || shownState !== '') &&
           asset.category?.toLowerCase() !== 'historical' && (
             <UserStateCard
