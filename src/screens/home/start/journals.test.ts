@@ -54,7 +54,7 @@ const STORED = {
       facts: [
         { type: 'opened', at: AT },
         { type: 'closed', at: AT, how: 'byUser' },
-        { type: 'approved', at: AT }, // by the user's word: no version adds it any more
+        { type: 'approved', at: AT },
         { type: 'transferChosen', at: AT },
         { type: 'transferAwaited', at: AT, account: { ifsc: 'SAHB0000777' } },
       ],
