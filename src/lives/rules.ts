@@ -82,11 +82,15 @@ export const findNeedlessQuestion = (text: string, checkouts: readonly CheckoutS
 /** With simple hosts, a page says at once that an order has come to nothing at its checkout. */
 export const findSilence = (
   page: string,
-  { failed }: Product,
+  { failed, isAsking }: Product,
   own: Order | undefined,
   failedId: string,
 ) =>
-  failed && own?.stage === 'ended' && own.id === failedId && !failed.test(page)
+  failed &&
+  own?.stage === 'ended' &&
+  own.id === failedId &&
+  !failed.test(page) &&
+  !isAsking?.test(page)
     ? `nothing like ${failed}, but the last order has ended`
     : undefined;
 

@@ -196,14 +196,14 @@ const isLeft = ({ standing, record }: AssetOrder) =>
   standing === 'unpaid' || (standing === 'failed' && !record?.facts.length);
 
 /** What counts for the state of an asset, newest first. */
-const findLast = ({ orders, host }: AssetOrders) =>
+const ordersThatCount = ({ orders, host }: AssetOrders) =>
   orders.filter((order) => !isLeft(order) && !isOutdated(order, host.orders));
 
 /**
  * The last order, if it has come to nothing and an older one of that day is paid: its user has to know of both.
  */
 export function findFailedBesidePaid(known: AssetOrders): AssetOrder | undefined {
-  const [last, ...older] = findLast(known);
+  const [last, ...older] = ordersThatCount(known);
   const isPaid = older.some(
     (order) => order.standing === 'paid' && isOfOneDay(order, known.host.orders),
   );
@@ -219,7 +219,7 @@ export function assetState(known: AssetOrders): UserStateName | '' {
   const { state } = host;
   if (isUnapproved(state)) return state;
   const isToldApart = findFailedBesidePaid(known) !== undefined;
-  const last = findLast(known).find(({ standing }) => !isToldApart || standing !== 'failed');
+  const last = ordersThatCount(known).find(({ standing }) => !isToldApart || standing !== 'failed');
   switch (last?.standing) {
     case 'paid':
       if (isShown(last, host) && !isUnpaidState(state)) return state;

@@ -98,7 +98,8 @@ test.each([
 
   ['pay; closed; approved', 'uncertain', undefined],
   ['pay; closed; approved; listed as failed', 'uncertain', undefined],
-  ['pay; closed; approved; 16; listed as failed', 'over', /not successful/],
+  ['pay; closed; approved; 16', 'unpaid', undefined],
+  ['pay; restart; approved; 16', 'uncertain', undefined],
   ['pay; closed; approved; listed as paid', 'received', /is confirmed/],
 
   // The user may be wrong.

@@ -33,7 +33,7 @@ export type Fact =
   | { type: 'reported'; paymentId: string; outcome?: 'confirmed' | 'refused' }
   /** The user says that they didn't pay. It may turn out otherwise. */
   | { type: 'denied' }
-  /** The user says that they did, and it hasn't arrived. */
+  /** The user says that they did. It holds for as long as the money may arrive. */
   | { type: 'approved' }
   /** The host says so, too. */
   | { type: 'declined' }
@@ -150,8 +150,12 @@ export const mayHaveBeenPaid = ({ facts }: Payment): boolean =>
 /** The facts of which the last one says where a checkout has led. */
 const STEPS = [
   ...(['opened', 'slow', 'closed', 'paid'] as const),
-  ...(['denied', 'approved', 'declined', 'unpaid'] as const),
+  ...(['denied', 'declined', 'unpaid'] as const),
 ] as const;
+
+/** Whether the user knows that its money is on its way. */
+export const isApproved = (payment: Payment, now = Date.now()): boolean =>
+  lastOf(payment, 'approved', ...STEPS)?.type === 'approved' && mayArrive(payment, now);
 
 /** Where a payment stands, from all that is known of it. */
 export function standingOf(payment: Payment, now: number): PaymentStanding {
@@ -159,9 +163,10 @@ export function standingOf(payment: Payment, now: number): PaymentStanding {
   if (hasFact(payment, 'received')) return 'received';
   if (unconfirmedReceipts(payment).length > 0) return 'unconfirmed';
 
+  if (isApproved(payment, now)) return 'uncertain';
   const last = lastOf(payment, ...STEPS);
   if (last?.type === 'opened') return 'atCheckout';
-  if (last?.type === 'slow' || last?.type === 'approved') return 'uncertain';
+  if (last?.type === 'slow') return 'uncertain';
   if (last?.type === 'closed' && last.how === 'unclear') return 'uncertain';
   if (last?.type === 'unpaid') return 'over';
 
@@ -229,10 +234,6 @@ export function isDenialInDoubt(payment: Payment, now = Date.now()): boolean {
   const isUnclear = last?.type === 'slow' || (last?.type === 'closed' && last.how === 'unclear');
   return isUnclear && isWithin(APPROVAL_MS, last.at, now) && isFree(standingOf(payment, now));
 }
-
-/** Whether the user knows that its money is on its way. */
-export const isApproved = (payment: Payment): boolean =>
-  lastOf(payment, ...STEPS)?.type === 'approved';
 
 export const isDenied = (payment: Payment): boolean =>
   lastOf(payment, 'opened', 'denied')?.type === 'denied';
