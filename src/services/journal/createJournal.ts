@@ -151,6 +151,13 @@ export function createJournal<Data extends Progress, Event>({
     return false;
   }
 
+  function create(data: Data, startedAt = Date.now()): Stored {
+    const now = Date.now();
+    const id = `${kind} ${now}.${++count}`;
+    const expiresAt = now + maxAgeOf(data);
+    return { ...data, id, userId: currentUserId(), startedAt, expiresAt, kind };
+  }
+
   return {
     /** The signed-in user's records. It stays the same object until one of them changes. */
     list,
@@ -159,12 +166,15 @@ export function createJournal<Data extends Progress, Event>({
     onChange: onJournalChange,
 
     /** Resolves with the new record, or with nothing if the step must not begin. */
-    async begin(data: Data, startedAt = Date.now()): Promise<Own | undefined> {
-      const id = `${kind} ${startedAt}.${++count}`;
-      const userId = currentUserId();
-      const expiresAt = Date.now() + maxAgeOf(data);
-      const record = { ...data, id, userId, startedAt, expiresAt, kind };
-      return (await commit(id, record)) ? record : undefined;
+    async begin(data: Data): Promise<Own | undefined> {
+      const record = create(data);
+      return (await commit(record.id, record)) ? record : undefined;
+    },
+
+    /** Writes down what was begun on another phone. */
+    adopt(data: Data, startedAt: number): void {
+      const record = create(data, startedAt);
+      void write(record.id, record);
     },
 
     /**

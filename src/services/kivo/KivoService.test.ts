@@ -175,6 +175,22 @@ test('a checkout that never answers blocks neither its user nor the next one', a
   expect(open).toHaveBeenCalledTimes(3);
 });
 
+test('who has approved a payment and tries again hears how that ends', async () => {
+  open.mockRejectedValueOnce({ code: 2, error: { reason: 'network_error' } });
+  await pay();
+  await answer('OK');
+  await pay();
+  await answer('Yes, I did');
+  open.mockRejectedValueOnce({
+    code: 0,
+    description: 'Too bad',
+    error: { reason: 'payment_failed' },
+  });
+  await answer('Order again');
+  await wait(1000);
+  expect(jest.mocked(showAlert).mock.lastCall?.join()).toMatch(/Too bad/);
+});
+
 test('a checkout that answers late is not taken for the next order', async () => {
   let close = (_: typeof RECEIPT) => {};
   open.mockImplementation(never).mockReturnValueOnce(

@@ -179,6 +179,13 @@ test.each([
   },
 );
 
+test('nobody is told to order again because one that they had left is cancelled', async () => {
+  const receive = jest.fn();
+  const orders = [listed('O2', 'Payment received'), listed('O1', 'Order cancelled', 1)];
+  await noteListed({ receive }, merge([own()], 'ORDER_PENDING', orders));
+  expect(receive).not.toHaveBeenCalled();
+});
+
 test.each([
   ['Order initiated', 'received', 'Payment received'],
   ['Refund initiated', 'received', 'Refund initiated'],

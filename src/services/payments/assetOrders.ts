@@ -171,7 +171,9 @@ export async function noteListed(journal: Payments, { orders, host }: AssetOrder
   for (const order of orders) {
     const { record, listed } = order;
     const outcome = outcomeOf(listed?.status);
-    if (record && outcome) await journal.receive(record.id, { type: 'listed', outcome });
+    // Who has left an order needn't hear that it is cancelled, and may have paid for another since.
+    if (record && outcome && !isLeft(order))
+      await journal.receive(record.id, { type: 'listed', outcome });
     if (record && isShown(order, host)) await journal.receive(record.id, { type: 'shown' });
   }
 }

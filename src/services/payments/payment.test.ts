@@ -101,6 +101,7 @@ test.each([
   ['pay; closed; approved; 16', 'unpaid', undefined],
   ['pay; restart; approved; 16', 'uncertain', undefined],
   ['pay; closed; approved; listed as paid', 'received', /is confirmed/],
+  ['pay; closed; approved; pay; declined', 'justClosed', /earlier payment/],
 
   // The user may be wrong.
   ['pay; restart; denied', 'justClosed', undefined],
@@ -129,6 +130,7 @@ test.each([
 test.each([
   ['pay; closed', true],
   ['pay; closed; denied', false],
+  ['pay; slow; denied; approved; closed', true],
   ['pay; declined', false],
   ['pay; closed; pay; declined', true],
   ['transfer; transfer confirmed', false],

@@ -139,12 +139,17 @@ export function mayMeanEarlier(payment: Payment, now: number): boolean {
   return awaited ? isWithin(APPROVAL_MS, awaited.at, now) : false;
 }
 
-/** Whether a checkout before the last one ended without saying how. The user may have denied that wrongly. */
+/**
+ * Whether a checkout before the last one ended without saying how, or was approved as far as its user knows. They may
+ * have denied the former wrongly.
+ */
 export const mayHaveBeenPaid = ({ facts }: Payment): boolean =>
   facts.some((fact, index) => {
     const next = facts.slice(index + 1).find(({ type }) => type === 'opened' || type === 'closed');
     const isUnclear = fact.type === 'closed' && fact.how === 'unclear';
-    return next?.type === 'opened' && (isUnclear || fact.type === 'slow');
+    return (
+      next?.type === 'opened' && (isUnclear || fact.type === 'slow' || fact.type === 'approved')
+    );
   });
 
 /** The facts of which the last one says where a checkout has led. */
@@ -236,4 +241,4 @@ export function isDenialInDoubt(payment: Payment, now = Date.now()): boolean {
 }
 
 export const isDenied = (payment: Payment): boolean =>
-  lastOf(payment, 'opened', 'denied')?.type === 'denied';
+  lastOf(payment, 'opened', 'denied', 'approved')?.type === 'denied';

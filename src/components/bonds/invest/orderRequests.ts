@@ -6,7 +6,7 @@ import { requireSuccess } from '@/http/requireSuccess';
 import { showToast } from '@/platform/toast';
 import { whenFailureReported } from '@/services/payments/takePayment';
 import { createInvestorLoader } from '../investor';
-import type { HostOrder } from '../orders/bondOrder';
+import type { BondOrder, HostOrder } from '../orders/bondOrder';
 import { bondOrders, ordersOf } from '../orders/bondOrders';
 import type { Purchase } from './purchase';
 
@@ -92,7 +92,9 @@ export async function checkSignature(id: string): Promise<void> {
   const record = bondOrders.find(id);
   if (!record) return;
   const { product, returnUrl = '', order } = record;
-  const hasNewer = () => ordersOf(product).at(-1)?.id !== id;
+  // An order of another phone is written down when a page has loaded it, so it may come last without being newer.
+  const isOfThisPhone = ({ facts: [first] }: BondOrder) => first?.type !== 'transferAwaited';
+  const hasNewer = () => ordersOf(product).findLast(isOfThisPhone)?.id !== id;
   await whenFailureReported(product); // or a late report would end this order, which can then be paid
   try {
     const { data: answer } = await requireSuccess(BondsService.handleDigioRedirection(returnUrl), {

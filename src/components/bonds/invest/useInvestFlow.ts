@@ -32,7 +32,7 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
   useEffect(() => {
     const loaded = knownOrders(ordersOf(product), host);
     void noteListed(bondOrders, loaded);
-    void keepTransfers({ product, displayName }, loaded);
+    keepTransfers({ product, displayName }, loaded);
   }, [product, displayName, host]);
 
   const known = knownOrders(records, host, Date.now(), today);

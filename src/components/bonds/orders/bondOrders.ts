@@ -87,17 +87,17 @@ export const ordersOf = (product: string): (BondOrder & Entry)[] =>
  * Writes down that an order from another phone awaits its transfer. Beside a newer order, its host's list doesn't tell
  * that any more.
  */
-export async function keepTransfers(
+export function keepTransfers(
   { product, displayName = product }: Pick<AssetRecord, 'product' | 'displayName'>,
   { orders }: AssetOrders,
-): Promise<void> {
+): void {
   for (const { standing, record, listed } of orders) {
     if (standing !== 'transfer' || record || !listed?.orderId) continue;
     const { orderId, amount: userAmount, orderedAt = '' } = listed;
     const facts = [{ type: 'transferAwaited', at: Date.now() } as const];
     const order = { orderId, amountBreakup: { userAmount } };
     const known = { stage: 'payable', product, name: displayName, order, facts } as const;
-    await bondOrders.begin(known, Date.parse(orderedAt) || undefined);
+    bondOrders.adopt(known, Date.parse(orderedAt) || Date.now());
   }
 }
 

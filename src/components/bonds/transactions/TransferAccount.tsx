@@ -6,7 +6,7 @@ import { NeftInstructionsModal } from '../invest/sheets/NeftInstructionsModal';
 import { bondOrders } from '../orders/bondOrders';
 
 interface Props {
-  /** Of the order's record, if it was placed on this phone. */
+  /** Of the order's record, if there is one. */
   id?: string;
   amount?: number;
 }

@@ -7,6 +7,7 @@ import { navigationRef } from '@/platform/navigation';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
 import { showResultToast, showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { awaitsTransfer } from '@/services/payments/payment';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
@@ -27,6 +28,8 @@ const KAVERI = { bondCode: 'kaveri1' };
 const ANANYA = '9000000001';
 const MEERA = '9000000003';
 const ARJUN = '9000000004';
+/** He has chosen a bank transfer for Kaveri, on another phone. */
+const VIKRAM = '9000000009';
 const PLACED = /Your order is placed successfully/;
 const AWAITED = /Your order awaits your transfer/;
 const UNCHECKED = 'could not check your signature';
@@ -86,7 +89,7 @@ describe('the page', () => {
     ['9000000008', 'kaveri1', /your KYC is under verification/, 'KYC Under Process'],
     [ARJUN, 'kaveri1', /Your account is verified/, 'Invest Now'],
     [MEERA, 'nilgiri1', /your order is not placed/, 'Invest Now'],
-    ['9000000009', 'kaveri1', AWAITED, 'Invest Now'],
+    [VIKRAM, 'kaveri1', AWAITED, 'Invest Now'],
     [MEERA, 'deccan2', /Your order is processed/, 'Invest Now'],
     [MEERA, 'suvarna3', /your order is rejected/, 'Invest Now'],
   ])('tells %s on %s: %s', async (phone, bondCode, sentence, label) => {
@@ -290,6 +293,21 @@ describe('a purchase', () => {
     const orderAgain = alert.mock.lastCall?.[2]?.find(({ text }) => text === 'Order again');
     await act(async () => orderAgain?.onPress?.());
     expect(button('Invest')).toBeEnabled();
+  });
+
+  test('leaves the transfer that another phone has chosen on the page', async () => {
+    await open(KAVERI, VIKRAM);
+    await press('Invest Now');
+    const orderAgain = alert.mock.lastCall?.[2]?.find(({ text }) => text === 'Order again');
+    await act(async () => orderAgain?.onPress?.());
+    await press('Invest', 400);
+    await press('Confirm');
+    await answerSigning('Sign');
+    await advance(4200);
+    await answerCheckout('Pay');
+    await advance(5000);
+    expect(screen.getByText(AWAITED)).toBeOnTheScreen();
+    expect(bondOrders.list().filter((record) => awaitsTransfer(record))).toHaveLength(1);
   });
 
   test('reports a closed checkout without an alert, and asks once before another order', async () => {

@@ -136,7 +136,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
     order.coverUntil(closing.then(waitUncovered));
     if (await takesTooLong(closing)) {
       await purchases.receive(id, { type: 'slow' });
-      // It may have closed without telling us. A notice stands in for the button then.
+      // It may have closed without telling us. A notice says so then.
       if (await takesTooLong(closing, MAX_WAIT_MS)) order.moveTo(ENTRY);
     }
     const how = await closing;
