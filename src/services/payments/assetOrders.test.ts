@@ -142,6 +142,13 @@ test.each([
     'ORDER_APPROVED', // the page tells of both
   ],
   [
+    'one that its host has yet to list, long after a paid one',
+    own('opened, closed'),
+    'ORDER_APPROVED',
+    [listed('O3', 'Order processed', 700)],
+    'ORDER_ATTEMPT',
+  ],
+  [
     'a transfer on another phone',
     undefined,
     'ORDER_PENDING',

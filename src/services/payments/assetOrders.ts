@@ -201,15 +201,19 @@ const isLeft = ({ standing, record }: AssetOrder) =>
 const ordersThatCount = ({ orders, host }: AssetOrders) =>
   orders.filter((order) => !isLeft(order) && !isOutdated(order, host.orders));
 
+const timeOf = ({ listed, record }: AssetOrder) =>
+  Date.parse(listed?.orderedAt ?? '') || record?.startedAt || 0;
+
 /**
  * The last order, if it has come to nothing and an older one of that day is paid: its user has to know of both.
  */
 export function findFailedBesidePaid(known: AssetOrders): AssetOrder | undefined {
   const [last, ...older] = ordersThatCount(known);
+  if (last?.standing !== 'failed') return undefined;
   const isPaid = older.some(
-    (order) => order.standing === 'paid' && isOfOneDay(order, known.host.orders),
+    (order) => order.standing === 'paid' && timeOf(last) - timeOf(order) < DAY_MS,
   );
-  return last?.standing === 'failed' && isPaid ? last : undefined;
+  return isPaid ? last : undefined;
 }
 
 /**
