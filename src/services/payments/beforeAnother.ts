@@ -92,7 +92,7 @@ async function confirmUnpaid(
 ): Promise<boolean> {
   const [last] = records;
   if (!last) return true;
-  if (records.some((record) => isApproved(record))) return false;
+  if (records.some(isApproved)) return false;
   const hasSignedOut = watchSignOut();
   const isUnpaid = await askUser(
     'Did you approve your last payment?',

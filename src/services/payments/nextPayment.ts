@@ -75,7 +75,7 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
   switch (event.type) {
     case 'opened':
       // Who has approved a payment may try again. The gateway takes only one.
-      return isFree(standing) || isApproved(record, now) ? addStep(event) : record;
+      return isFree(standing) || isApproved(record) ? addStep(event) : record;
     case 'transferChosen':
       return isFree(standing) ? addStep(event) : record;
     case 'slow':

@@ -98,8 +98,7 @@ test.each([
 
   ['pay; closed; approved', 'uncertain', undefined],
   ['pay; closed; approved; listed as failed', 'uncertain', undefined],
-  ['pay; closed; approved; 16', 'unpaid', undefined],
-  ['pay; restart; approved; 16', 'uncertain', undefined],
+  ['pay; closed; approved; 16; listed as failed', 'over', /not successful/],
   ['pay; closed; approved; listed as paid', 'received', /is confirmed/],
   ['pay; closed; approved; pay; declined', 'justClosed', /earlier payment/],
 

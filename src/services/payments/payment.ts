@@ -33,7 +33,7 @@ export type Fact =
   | { type: 'reported'; paymentId: string; outcome?: 'confirmed' | 'refused' }
   /** The user says that they didn't pay. It may turn out otherwise. */
   | { type: 'denied' }
-  /** The user says that they did. It holds for as long as the money may arrive. */
+  /** The user says that they did. */
   | { type: 'approved' }
   /** The host says so, too. */
   | { type: 'declined' }
@@ -159,8 +159,8 @@ const STEPS = [
 ] as const;
 
 /** Whether the user knows that its money is on its way. */
-export const isApproved = (payment: Payment, now = Date.now()): boolean =>
-  lastOf(payment, 'approved', ...STEPS)?.type === 'approved' && mayArrive(payment, now);
+export const isApproved = (payment: Payment): boolean =>
+  lastOf(payment, 'approved', ...STEPS)?.type === 'approved';
 
 /** Where a payment stands, from all that is known of it. */
 export function standingOf(payment: Payment, now: number): PaymentStanding {
@@ -168,7 +168,7 @@ export function standingOf(payment: Payment, now: number): PaymentStanding {
   if (hasFact(payment, 'received')) return 'received';
   if (unconfirmedReceipts(payment).length > 0) return 'unconfirmed';
 
-  if (isApproved(payment, now)) return 'uncertain';
+  if (isApproved(payment)) return 'uncertain';
   const last = lastOf(payment, ...STEPS);
   if (last?.type === 'opened') return 'atCheckout';
   if (last?.type === 'slow') return 'uncertain';

@@ -8,6 +8,7 @@ import type { PaymentOutcome } from './outcome';
 import {
   APPROVAL_MS,
   findUnreported,
+  isApproved,
   lastOf,
   mayArrive,
   type Payment,
@@ -62,9 +63,15 @@ async function sendReport(host: PaymentHost, receipt: RazorpaySuccess): Promise<
   }
 }
 
-async function fetchListed({ fetchOutcome }: PaymentHost): Promise<PaymentEvent | undefined> {
+async function fetchListed(
+  payment: Payment,
+  { fetchOutcome }: PaymentHost,
+): Promise<PaymentEvent | undefined> {
   const outcome = await fetchOutcome?.();
-  return outcome && { type: 'listed', outcome };
+  if (outcome) return { type: 'listed', outcome };
+  // What the user has approved would be there by now.
+  const isLost = isApproved(payment) && !mayArrive(payment, Date.now());
+  return isLost ? { type: 'listed', outcome: 'failed' } : undefined;
 }
 
 /** Its "failed" may be about an earlier try. */
@@ -144,5 +151,5 @@ export function paymentQuestion(
   const isAsked = host.fetchOutcome && ASKED.includes(standing);
   // After each checkout, the host is asked at short intervals again.
   const about = `${standing} ${lastOf(payment, 'closed')?.at ?? ''}`;
-  return isAsked ? { about, send: () => fetchListed(host) } : undefined;
+  return isAsked ? { about, send: () => fetchListed(payment, host) } : undefined;
 }

@@ -9,7 +9,7 @@ import type { Entry } from '@/services/journal/entries';
 import type { AssetOrders } from '@/services/payments/assetOrders';
 import { orderedAmong } from '@/services/payments/orderedOn';
 import { outcomeOf } from '@/services/payments/outcome';
-import { standingOf } from '@/services/payments/payment';
+import { hasFact, standingOf } from '@/services/payments/payment';
 import { paymentQuestion } from '@/services/payments/question';
 import { formatRupees } from '@/utils/money';
 import { type BondEvent, type BondOrder, nextBondOrder } from './bondOrder';
@@ -51,10 +51,10 @@ export async function fetchIsPayable(record: BondOrder & Entry): Promise<boolean
 
 /** How long a record is kept after its last change. */
 function maxAgeOf(record: BondOrder): number {
-  const standing = standingOf(record, Date.now());
   // Holidays can hold up a bank transfer, and a host its list. A payment that is never confirmed must
   // not block others.
-  return standing === 'transfer' || standing === 'received' ? 7 * DAY_MS : DAY_MS;
+  const isConfirmed = standingOf(record, Date.now()) !== 'unconfirmed';
+  return isConfirmed && hasFact(record, 'transferAwaited', 'received') ? 7 * DAY_MS : DAY_MS;
 }
 
 function describe(record: BondOrder & Entry): string {
