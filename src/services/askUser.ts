@@ -4,6 +4,8 @@ import { type AlertButton, showAlert } from '@/platform/alert';
 interface Labels {
   yes: string;
   no: string;
+  /** For a "yes" that few people should press. */
+  isRisky?: boolean;
 }
 
 type Answer = Omit<AlertButton, 'onPress'> & { value: boolean };
@@ -32,10 +34,14 @@ function openAlert(title: string, message: string | undefined, answers: readonly
 }
 
 /** Asks a question in an alert. Resolves with whether the user agrees. */
-export const askUser = (title: string, message: string, { yes, no }: Labels): Promise<boolean> =>
+export const askUser = (
+  title: string,
+  message: string,
+  { yes, no, isRisky }: Labels,
+): Promise<boolean> =>
   openAlert(title, message, [
     { text: no, style: 'cancel', value: false },
-    { text: yes, value: true },
+    { text: yes, value: true, style: isRisky ? 'destructive' : 'default' },
   ]);
 
 /** Shows an alert, and resolves once it is closed. */

@@ -2,7 +2,7 @@ import type { UserStateName } from '@/constants/userStates';
 import type { Entry } from '../journal/entries';
 import {
   assetState,
-  findFailedBesidePaid,
+  findFailedBesideOlder,
   type ListedOrder,
   mergeOrders,
   noteListed,
@@ -166,7 +166,7 @@ test.each([
 ])('of orders called %j, the one that has failed beside a paid one is %s', (statuses, failedId) => {
   const orders = statuses.map((status, index) => listed(`O${index + 1}`, status, index));
   const known = merge([own('opened, closed')], 'ORDER_ATTEMPT', orders);
-  expect(findFailedBesidePaid(known)?.listed?.orderId).toBe(failedId);
+  expect(findFailedBesideOlder(known)?.listed?.orderId).toBe(failedId);
 });
 
 test.each([

@@ -141,6 +141,9 @@ export function mergeOrders<Record extends Own>(
 export const findUnclear = <Record extends Own>({ orders }: AssetOrders<Record>) =>
   orders.findLast(({ standing }) => isUnclear(standing));
 
+const isByTransfer = ({ standing }: AssetOrder) =>
+  standing === 'switching' || standing === 'transfer';
+
 /** The order that waits for its user's transfer. */
 export function findTransfer<Record extends Own>({
   orders,
@@ -205,15 +208,21 @@ const timeOf = ({ listed, record }: AssetOrder) =>
   Date.parse(listed?.orderedAt ?? '') || record?.startedAt || 0;
 
 /**
- * The last order, if it has come to nothing and an older one of that day is paid: its user has to know of both.
+ * An older order that its user has to know of beside the last one, if that has a notice of its own: one that is paid,
+ * within a day, or that awaits its transfer.
  */
-export function findFailedBesidePaid(known: AssetOrders): AssetOrder | undefined {
-  const [last, ...older] = ordersThatCount(known);
-  if (last?.standing !== 'failed') return undefined;
-  const isPaid = older.some(
-    (order) => order.standing === 'paid' && timeOf(last) - timeOf(order) < DAY_MS,
+function findOlder([last, ...older]: readonly AssetOrder[]): AssetOrder | undefined {
+  if (last?.standing !== 'failed' && last?.standing !== 'payable') return undefined;
+  return older.find(
+    (order) =>
+      isByTransfer(order) || (order.standing === 'paid' && timeOf(last) - timeOf(order) < DAY_MS),
   );
-  return isPaid ? last : undefined;
+}
+
+/** The last order, if it has come to nothing beside an older one. */
+export function findFailedBesideOlder(known: AssetOrders): AssetOrder | undefined {
+  const orders = ordersThatCount(known);
+  return orders[0]?.standing === 'failed' && findOlder(orders) ? orders[0] : undefined;
 }
 
 /**
@@ -224,19 +233,16 @@ export function assetState(known: AssetOrders): UserStateName | '' {
   const { host } = known;
   const { state } = host;
   if (isUnapproved(state)) return state;
-  const isToldApart = findFailedBesidePaid(known) !== undefined;
-  const last = ordersThatCount(known).find(({ standing }) => !isToldApart || standing !== 'failed');
+  const orders = ordersThatCount(known);
+  const last = findOlder(orders) ?? orders[0];
   switch (last?.standing) {
     case 'paid':
       if (isShown(last, host) && !isUnpaidState(state)) return state;
       return isOfOneDay(last, host.orders) ? (placedState(last.listed) ?? 'ORDER_PENDING') : state;
     case 'failed':
-      // An order that awaited its transfer was pending, too.
-      return !last.listed ||
-        isUnpaidState(state) ||
-        (last.record && hasFact(last.record, 'transferAwaited'))
-        ? 'ORDER_ATTEMPT'
-        : state;
+      // One that awaited its transfer was pending, too.
+      if (last.record && hasFact(last.record, 'transferAwaited')) return 'ORDER_ATTEMPT';
+      return !last.listed || isUnpaidState(state) ? 'ORDER_ATTEMPT' : state;
     case 'rejected':
       return state;
     case undefined:

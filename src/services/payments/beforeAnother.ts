@@ -45,17 +45,20 @@ export async function checkArrival(journal: Payments, orders: Orders): Promise<b
   return open.some((record) => hasArrived(journal, record));
 }
 
-/** Asks the user about all that stands against another purchase. Resolves with whether it may begin. */
+/** Asks the user about what stands against another purchase. Resolves with whether it may begin. */
 export async function confirmAnother(journal: Payments, orders: Orders): Promise<boolean> {
   const standings = orders.map(({ standing }) => standing);
   if (standings.includes('unconfirmed')) {
     showUnconfirmedAlert();
     return false;
   }
-  const hasTransfer = standings.includes('switching') || standings.includes('transfer');
-  if (hasTransfer && !(await confirmBesideTransfer())) return false;
+  const open = findOpen(orders);
+  if (open.length === 0) {
+    const hasTransfer = standings.includes('switching') || standings.includes('transfer');
+    return !hasTransfer || confirmBesideTransfer();
+  }
   const hasSignedOut = watchSignOut();
-  if (await confirmUnpaid(journal, findOpen(orders))) return true;
+  if (await confirmUnpaid(journal, open)) return true;
   return !hasSignedOut() && confirmBesidePayment();
 }
 
@@ -78,7 +81,7 @@ export async function askBeforeTransfer(journal: Payments, record: Own): Promise
   if (!mayBeOnItsWay(record) && !isDenialInDoubt(record)) return true;
   await journal.ask(record.id);
   if (hasArrived(journal, record) || hasSignedOut()) return false;
-  const isUnpaid = await confirmUnpaid(journal, [record], TRANSFERS_AS_WELL);
+  const isUnpaid = await confirmUnpaid(journal, [record], BEFORE_TRANSFER);
   if (!isUnpaid && !hasSignedOut())
     showAlert(ON_ITS_WAY, 'Please do not pay for this order again.');
   return isUnpaid;
@@ -88,15 +91,15 @@ export async function askBeforeTransfer(journal: Payments, record: Own): Promise
 async function confirmUnpaid(
   journal: Payments,
   records: readonly Own[],
-  otherwise = PAYS_TWICE,
+  { title, risk } = BEFORE_ORDER,
 ): Promise<boolean> {
   const [last] = records;
   if (!last) return true;
   if (records.some(isApproved)) return false;
   const hasSignedOut = watchSignOut();
   const isUnpaid = await askUser(
-    'Did you approve your last payment?',
-    `${orderedOn(last.startedAt)}We have not heard whether your payment for ${last.name} was made. If you have approved it, or the amount has left your account, ${otherwise}`,
+    title,
+    `${orderedOn(last.startedAt)}If you have approved the payment for ${last.name} in your bank's or UPI app, or the amount has left your account, ${risk}`,
     { yes: 'No, I did not', no: 'Yes, I did' },
   );
   if (hasSignedOut()) return false;
@@ -105,19 +108,25 @@ async function confirmUnpaid(
   return isUnpaid;
 }
 
-const PAYS_TWICE = 'it is on its way, and you would pay twice.';
-/** The gateway would refuse a second payment for the same order. */
-const TRANSFERS_AS_WELL = 'please do not transfer it as well: nothing would stop that.';
+const BEFORE_ORDER = {
+  title: 'Did you approve your last payment?',
+  risk: 'it is on its way, and you would pay twice.',
+};
+const BEFORE_TRANSFER = {
+  title: 'Did you pay online?',
+  risk: 'please do not transfer it as well.',
+};
+
 const ON_ITS_WAY = 'Your last payment may be on its way';
 const CHOICES = { yes: 'Order again', no: 'Not now' };
 
 const confirmBesidePayment = () =>
-  askUser(ON_ITS_WAY, 'If you order again, you pay for both.', CHOICES);
+  askUser(ON_ITS_WAY, 'If you order again, you pay for both.', { ...CHOICES, isRisky: true });
 
 const confirmBesideTransfer = () =>
   askUser(
     'You have ordered by bank transfer',
-    'This would be a second order. If you want only this one, please do not send the money for the first.',
+    'This would be another order. If you no longer want the one that awaits your transfer, please do not send its amount.',
     CHOICES,
   );
 

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { waitSignedIn } from '@/http/signOutWatch';
-import { showToast } from '@/platform/toast';
+import { showProgressToast, showToast } from '@/platform/toast';
 import { type AssetOrders, isListLate } from '@/services/payments/assetOrders';
 import type { PageScrollHandle } from '../lists/PageScroll';
 
@@ -24,7 +24,9 @@ export async function showOrders(
   { page, section, reload }: Place,
 ): Promise<void> {
   if (isListLate(known) || !section.current) {
+    const hideProgress = showProgressToast('Loading your orders …');
     await reload();
+    hideProgress();
     if (!(await waitSignedIn(LAYOUT_MS))) return;
   }
   if (section.current) page.current?.scrollToView(section.current);

@@ -60,7 +60,7 @@ function notPlaced(
     missing === 'signed'
       ? `Your last order for ${name} was not signed`
       : `We have not received a payment for your last order of ${name}`;
-  const text = `${cause}, so it has not been placed. To buy the shares, please order them again.`;
+  const text = `${cause}, so it is not placed.`;
   return { type: 'error', text, onPage: ['', reason ?? text] };
 }
 

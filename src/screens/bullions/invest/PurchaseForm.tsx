@@ -8,7 +8,7 @@ import { getPriceHistory } from '@/store/bullions/catalogue';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { LockedQuoteSheet } from '../orders/LockedQuoteSheet';
-import { UncertainPurchase } from '../orders/UncertainPurchase';
+import { UncertainPurchase, useUncertainPurchase } from '../orders/UncertainPurchase';
 import { useOrderFlow } from '../orders/useOrderFlow';
 import type { Quantity } from '../parts/entry';
 import { PaymentStatusPopup } from '../parts/PaymentStatusPopup';
@@ -56,6 +56,7 @@ export function PurchaseForm({ mode }: Props) {
     [navigation],
   );
 
+  const isUncertain = useUncertainPurchase(productCode) !== undefined;
   const isBusy = isRequesting || step.name === 'locking';
 
   return (
@@ -74,6 +75,7 @@ export function PurchaseForm({ mode }: Props) {
         <RegularButton
           size="M"
           label="Buy one-time"
+          style={isUncertain ? 'secondary' : 'primary'}
           disabled={!isValid || isBusy || !isTyping}
           showActivityIndicator={isBusy}
           onPress={() => quantity && flow.lockPrice(quantity)}

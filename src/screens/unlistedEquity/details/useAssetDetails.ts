@@ -11,7 +11,7 @@ import { logAndRethrow } from '@/http/logFailure';
 import { showToast } from '@/platform/toast';
 import {
   assetState,
-  findFailedBesidePaid,
+  findFailedBesideOlder,
   findTransfer,
   findUnclear,
   noteListed,
@@ -136,7 +136,7 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     openOrder: findUnclear(known)?.record,
     /** Waits for its user's transfer. */
     transfer: findTransfer(known),
-    failedOrder: findFailedBesidePaid(known),
+    failedOrder: findFailedBesideOlder(known),
     isFirstTransaction: user.data?.transactionState?.obUserNotInvested ?? false,
     loadData,
     refresh,
