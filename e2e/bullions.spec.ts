@@ -104,7 +104,7 @@ test('a payout that fails during the next order is told, and leaves its sheet op
   await expect(button(page, 'Continue')).toBeEnabled();
 });
 
-test('a purchase whose payment got no response is not offered again', async ({ page, app }) => {
+test('a purchase whose payment got no response is asked about before the next one', async ({ page, app }) => {
   app.allowErrors(/ERR_FAILED/);
   await page.route('**/gateway/pay', (route) => route.abort());
   await app.start(CUSTOMER);
@@ -122,7 +122,8 @@ test('a purchase whose payment got no response is not offered again', async ({ p
   await button(page, 'Buy more').click();
   await expect(page.getByText('Choose an amount or quantity')).toBeVisible();
   await expect(notice).toBeVisible();
-  await expect(button(page, 'Buy one-time')).toBeHidden();
+  await button(page, 'Buy one-time').click();
+  await expect(page.getByText('Did you approve your last payment?')).toBeVisible();
 });
 
 test('a SIP is set up once its mandate is approved, and is ended', async ({ page, app }) => {
