@@ -126,7 +126,7 @@ const confirmBesidePayment = () =>
 const confirmBesideTransfer = () =>
   askUser(
     'You have ordered by bank transfer',
-    'This would be another order. If you no longer want the one that awaits your transfer, please do not send its amount.',
+    'This would be another order. If you no longer want the earlier one, please do not send its amount.',
     CHOICES,
   );
 
