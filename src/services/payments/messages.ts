@@ -79,8 +79,8 @@ export const awaitedMessage = ({ name }: Paid): Message => ({
 
 export const transferCancelledMessage = ({ name }: Paid): Message => ({
   type: 'error',
-  text: `Your order of ${name} is cancelled, so please do not transfer the amount. ${IF_SENT}`,
-  onPage: ['Your order is cancelled', `Please do not transfer the amount. ${IF_SENT}`],
+  text: `Your order of ${name} is cancelled, so please do not send the money. ${IF_SENT}`,
+  onPage: ['Your order is cancelled', `Please do not send the money. ${IF_SENT}`],
 });
 const IF_SENT = 'If you have sent it already, please contact us.';
 
