@@ -12,7 +12,7 @@ const LONG_WAIT_MS = 15_500;
 /** They change nothing, or lead out of the app. What is approved there is a quirk of the hosts. */
 const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Slide|Approve later)/;
 
-const DENIAL = /^I did not pay/;
+const DENIAL = /^(I did not pay|No, I did not)/;
 
 /** How a life begins: with the quirks of its hosts. In some, the phone's clock is put right only later. */
 export function chooseStart(product: Product, random: Random, { isOrdinary }: Taste): Step[] {
@@ -77,11 +77,12 @@ export async function chooseStep(world: World, random: Random, taste: Taste): Pr
   const links = choices.map(({ name }) => name).filter((name) => product.links?.test(name) ?? true);
   // Users look at their bank account first, as the app asks them to.
   const hasPaid = orders.isLastDebited() || world.line.isLate('payment');
+  const isTrue = (name: string) => !(DENIAL.test(name) && hasPaid);
   const names = phone
     .buttons()
     .map(({ name }) => name)
     .filter((name) => (phone.layer() ? !BORING.test(name) : product.buttons.test(name)))
-    .filter((name) => !(DENIAL.test(name) && hasPaid));
+    .filter(isTrue);
 
   const fault = taste.isOrdinary ? undefined : chooseFault(world, random, [...names, ...links]);
   if (fault) return fault;
@@ -97,7 +98,7 @@ export async function chooseStep(world: World, random: Random, taste: Taste): Pr
 
   const alert = phone.frontAlert();
   if (alert) {
-    const answers = alert.buttons.map(({ text }) => text);
+    const answers = alert.buttons.map(({ text }) => text).filter(isTrue);
     return { do: 'answer', name: taste.choose(answers), wait };
   }
   if (links.length > 0 && random.chance(0.9)) {
