@@ -104,7 +104,10 @@ test('a payout that fails during the next order is told, and leaves its sheet op
   await expect(button(page, 'Continue')).toBeEnabled();
 });
 
-test('a purchase whose payment got no response is asked about before the next one', async ({ page, app }) => {
+test('a purchase whose payment got no response is asked about before the next one', async ({
+  page,
+  app,
+}) => {
   app.allowErrors(/ERR_FAILED/);
   await page.route('**/gateway/pay', (route) => route.abort());
   await app.start(CUSTOMER);

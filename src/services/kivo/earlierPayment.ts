@@ -1,5 +1,5 @@
 import type { askUser, tellUser } from '../askUser';
-import { mayArrive, standingOf } from '../payments/payment';
+import { standingOf } from '../payments/payment';
 import type { KivoPayment } from './kivoPayment';
 
 /** The platform hears of a failure, and its page goes on offering the order until it has reloaded. */
@@ -36,8 +36,8 @@ export const findUnconfirmed = <Own extends KivoPayment>(
   );
 
 /**
- * What may be on its way for the same investment beside an order: later the platform's page shows what has arrived.
- * The gateway takes the payment of the order itself once, so that is in question only if nobody has heard how it ended.
+ * What may be on its way for the same investment beside an order. The gateway takes the payment of the order itself
+ * once, so that is in question only if nobody has heard how it ended.
  */
 export const findOthers = <Own extends KivoPayment>(
   payments: readonly Own[],
@@ -47,8 +47,8 @@ export const findOthers = <Own extends KivoPayment>(
 ): Own[] =>
   payments.filter((payment) => {
     const standing = standingOf(payment, now);
-    const isOpen = payment.orderId === orderId ? standing === 'uncertain' : mayArrive(payment, now);
-    return payment.callback.assetCode === assetCode && isOpen && standing !== 'unconfirmed';
+    const isOther = payment.orderId !== orderId || standing === 'uncertain';
+    return payment.callback.assetCode === assetCode && isOther && standing !== 'unconfirmed';
   });
 
 /** The sister platform opens another order once the last one has been paid, or has failed. */

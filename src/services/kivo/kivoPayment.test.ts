@@ -87,9 +87,7 @@ test('a record that restarts leave as it is can expire', () => {
 test.each([
   ['slow', 'O1', true],
   ['restart', 'O1', true],
-  ['restart', 'O1', true, 16],
   ['restart', 'O2', true],
-  ['restart', 'O2', false, 16],
   ['restart, denied', 'O2', false],
   ['restart, denied, pay, closed', 'O1', false],
   ['closed', 'O1', false],
@@ -97,14 +95,10 @@ test.each([
   ['declined', 'O2', false],
   ['paid, lost', 'O2', false],
   ['paid, confirmed', 'O2', false],
-] as [string, string, boolean, number?][])(
-  'after "%s", a press for %s leads to a question about it: %s',
-  (events, orderId, isAsked, minutes = 0) => {
-    const now = minutes * 60_000;
-    const others = findOthers([after(events)], orderId, 'a', now);
-    expect(others.some((payment) => mayBeOnItsWay(payment, now))).toBe(isAsked);
-  },
-);
+])('after "%s", a press for %s leads to a question about it: %s', (events, orderId, isAsked) => {
+  const others = findOthers([after(events)], orderId, 'a', 0);
+  expect(others.some((payment) => mayBeOnItsWay(payment, 0))).toBe(isAsked);
+});
 
 test.each([
   ['reported', 'O1', true],

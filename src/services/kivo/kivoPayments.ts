@@ -2,7 +2,6 @@ import { reportKivoPayment } from '@/api/kivoCallback';
 import { createJournal, DAY_MS } from '../journal/createJournal';
 import { standingOf } from '../payments/payment';
 import { paymentQuestion } from '../payments/question';
-import { isPaid } from './earlierPayment';
 import { type KivoEvent, type KivoPayment, nextKivoPayment } from './kivoPayment';
 
 const isUnconfirmed = (record: KivoPayment) => standingOf(record, Date.now()) === 'unconfirmed';
@@ -10,9 +9,8 @@ const isUnconfirmed = (record: KivoPayment) => standingOf(record, Date.now()) ==
 /** The payments of the sister platform's orders. */
 export const kivoPayments = createJournal<KivoPayment, KivoEvent>({
   kind: 'kivoPayment',
-  // Nobody but the user can say how an uncertain one ended. One that is never confirmed must not block
-  // others for so long, but longer than a clock is wrong. By then the platform's page shows what is paid.
-  maxAgeOf: (record) => (isUnconfirmed(record) || isPaid(record) ? 2 : 7) * DAY_MS,
+  // By then the platform's page shows what is paid. No clock is wrong by more.
+  maxAgeOf: () => 2 * DAY_MS,
   next: nextKivoPayment,
   question: (record) =>
     paymentQuestion(record, { report: (body) => reportKivoPayment(record.callback, body) }),
