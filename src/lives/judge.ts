@@ -36,6 +36,7 @@ export function createJudge(product: Product) {
   /** How each checkout has ended. */
   const checkouts: CheckoutState[] = [];
   let questions = 0;
+  let needlessQuestion: string | undefined;
   /** The order whose checkout has come to nothing. */
   let failedId = '';
 
@@ -67,7 +68,7 @@ export function createJudge(product: Product) {
     tell(`    says "${text.trim().slice(0, 300)}"`);
     read(text);
     if (rules.QUESTION.test(text)) questions += 1;
-    check('a needless question', rules.findNeedlessQuestion(text, checkouts));
+    needlessQuestion ??= rules.findNeedlessQuestion(text, checkouts);
     const news = orders.filter(({ id }) => untold.has(id) || id === own?.id);
     check('an untrue message', rules.findUntrueMessage(text, product, orders, news));
     const told = news.find((order) => untold.has(order.id) && rules.isTrueOf(text, product, order));
@@ -83,6 +84,7 @@ export function createJudge(product: Product) {
     isToldOfPayout: () => isToldOfPayout,
     onMoneyMoved,
     failedId: () => failedId,
+    needlessQuestion: () => needlessQuestion,
     onCheckout(state: CheckoutState) {
       if (state !== 'open') checkouts.pop();
       checkouts.push(state);

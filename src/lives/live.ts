@@ -39,7 +39,9 @@ function findSilence({ phone, product, orders, judge }: World): string | undefin
   return isInFront ? rules.findSilence(page, product, orders.own(), judge.failedId()) : undefined;
 }
 
-async function lookForSilence(world: World): Promise<void> {
+/** What nobody meets whose bank and hosts do what they should. */
+async function lookForNuisance(world: World): Promise<void> {
+  world.judge.check('a needless question', world.judge.needlessQuestion());
   if (!findSilence(world)) return;
   await world.phone.advance(RELOAD_MS);
   world.judge.check('a silent page', findSilence(world));
@@ -146,7 +148,7 @@ export async function live(product: Product, life: readonly Step[] | number): Pr
       await act(world, step);
       await signInAgain(world, openBefore);
       await lookAtPage(world);
-      if (isOrdinary(steps)) await lookForSilence(world);
+      if (isOrdinary(steps)) await lookForNuisance(world);
     });
 
   if (typeof life === 'number') {
