@@ -141,7 +141,8 @@ export function mergeOrders<Record extends Own>(
 export const findUnclear = <Record extends Own>({ orders }: AssetOrders<Record>) =>
   orders.findLast(({ standing }) => isUnclear(standing));
 
-const isByTransfer = ({ standing }: AssetOrder) =>
+/** Also if its host has yet to confirm that. */
+export const isByTransfer = ({ standing }: Pick<AssetOrder, 'standing'>): boolean =>
   standing === 'switching' || standing === 'transfer';
 
 /** The order that waits for its user's transfer. */

@@ -2,7 +2,7 @@ import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { askUser } from '../askUser';
 import type { Entry } from '../journal/entries';
-import { type AssetOrder, judgeOrder } from './assetOrders';
+import { type AssetOrder, isByTransfer, judgeOrder } from './assetOrders';
 import { showUnconfirmedAlert } from './messages';
 import { orderedOn } from './orderedOn';
 import { hasFact, isApproved, isDenialInDoubt, mayBeOnItsWay, type Payment } from './payment';
@@ -47,16 +47,12 @@ export async function checkArrival(journal: Payments, orders: Orders): Promise<b
 
 /** Asks the user about what stands against another purchase. Resolves with whether it may begin. */
 export async function confirmAnother(journal: Payments, orders: Orders): Promise<boolean> {
-  const standings = orders.map(({ standing }) => standing);
-  if (standings.includes('unconfirmed')) {
+  if (orders.some(({ standing }) => standing === 'unconfirmed')) {
     showUnconfirmedAlert();
     return false;
   }
   const open = findOpen(orders);
-  if (open.length === 0) {
-    const hasTransfer = standings.includes('switching') || standings.includes('transfer');
-    return !hasTransfer || confirmBesideTransfer();
-  }
+  if (open.length === 0) return !orders.some(isByTransfer) || confirmBesideTransfer();
   const hasSignedOut = watchSignOut();
   if (await confirmUnpaid(journal, open)) return true;
   return !hasSignedOut() && confirmBesidePayment();
