@@ -51,10 +51,11 @@ export async function confirmAnother(journal: Payments, orders: Orders): Promise
     showUnconfirmedAlert();
     return false;
   }
-  const open = findOpen(orders);
-  if (open.length === 0) return !orders.some(isByTransfer) || confirmBesideTransfer();
+  // Who has tried to pay another order beside a transfer was asked about that then.
+  const wasAsked = hasOpenPayment(orders.filter((order) => !isByTransfer(order)));
+  if (orders.some(isByTransfer) && !wasAsked && !(await confirmBesideTransfer())) return false;
   const hasSignedOut = watchSignOut();
-  if (await confirmUnpaid(journal, open)) return true;
+  if (await confirmUnpaid(journal, findOpen(orders))) return true;
   return !hasSignedOut() && confirmBesidePayment();
 }
 
