@@ -1,4 +1,5 @@
-import { AppState, Platform } from 'react-native';
+import { Alert, AppState, Platform } from 'react-native';
+import { showAlert } from './alert';
 
 type Press = (action: string, button?: number) => void;
 const mockShown: { title: string; answer: Press }[] = [];
@@ -22,15 +23,34 @@ jest.mock('react-native/Libraries/NativeModules/specs/NativeDialogManagerAndroid
 
 const titles = () => mockShown.map(({ title }) => title);
 
+function enter(state: 'active' | 'inactive' | 'background'): void {
+  AppState.currentState = state;
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
+}
+
+test('on iOS an alert waits only while the app is in the background, and is shown once', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const shown = () => alert.mock.calls.map(([title]) => title);
+
+  enter('inactive');
+  showAlert('Below the control centre');
+  expect(shown()).toEqual(['Below the control centre']);
+
+  enter('background');
+  showAlert('Question');
+  showAlert('Taken back', '', [], { closeWhen: Promise.resolve() });
+  await Promise.resolve();
+  expect(shown()).toHaveLength(1);
+  enter('active');
+  enter('inactive');
+  enter('active');
+  expect(shown().slice(1)).toEqual(['Question']);
+  alert.mockRestore();
+});
+
 test('on Android an alert waits until the previous one is closed and the app is active', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   AppState.currentState = 'active';
-  const listen = jest.mocked(AppState.addEventListener);
-  const { showAlert } = require('./alert') as typeof import('./alert');
-  const enter = (state: 'active' | 'background') => {
-    AppState.currentState = state;
-    for (const [, listener] of listen.mock.calls) listener(state);
-  };
   const onPress = jest.fn(() => showAlert('Third'));
 
   showAlert('First', '', [{ text: 'Retry', onPress }]);

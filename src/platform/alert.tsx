@@ -22,22 +22,19 @@ type AlertArguments = [
   options?: AlertOptions,
 ];
 
-// Android replaces an open alert by the next one, and drops one that is shown in the background.
-const queue: AlertArguments[] = [];
+// Neither system shows an alert from the background. Android also replaces an open one by the next.
+let waiting: AlertArguments[] = [];
+/** On Android only: iOS stacks alerts. */
+let open: AlertArguments | undefined;
 let lastShowing = 0;
 
 /** Shows a single "OK" button by default. */
 export function showAlert(...alert: AlertArguments): void {
-  if (Platform.OS === 'android') {
-    queue.push(alert);
-    if (queue.length === 1) showFirst();
-    void alert[3]?.closeWhen?.then(() => {
-      const position = queue.indexOf(alert);
-      if (position > 0) queue.splice(position, 1);
-    });
-  } else {
-    Alert.alert(...alert);
-  }
+  waiting.push(alert);
+  if (!open) showNext();
+  void alert[3]?.closeWhen?.then(() => {
+    waiting = waiting.filter((other) => other !== alert);
+  });
 }
 
 /** Android doesn't say where an alert was pressed, but it shows them in the middle of the window. */
@@ -46,17 +43,23 @@ function mayBeOnAlert({ y }: Place): boolean {
   return y > height * 0.15 && y < height * 0.85;
 }
 
-function showFirst(): void {
-  const [first] = queue;
-  if (!first || AppState.currentState !== 'active') return;
-  const [title, message, buttons = [], options] = first;
+function showNext(): void {
+  // iOS is "inactive" below its own notices, where alerts can be shown.
+  if (AppState.currentState === 'background') return;
+  if (Platform.OS === 'ios') {
+    for (const alert of waiting.splice(0)) Alert.alert(...alert);
+    return;
+  }
+  open ??= waiting.shift();
+  if (!open) return;
+  const [title, message, buttons = [], options] = open;
   lastShowing += 1;
   const showing = lastShowing;
   const close = (onPress?: () => void) => {
     if (showing !== lastShowing) return; // the same alert has been shown again
-    queue.shift();
+    open = undefined;
     ignoreSecondTap(mayBeOnAlert);
-    showFirst();
+    showNext();
     onPress?.();
   };
   const alertButtons = buttons.length > 0 ? buttons : [{ text: 'OK' }];
@@ -69,7 +72,7 @@ function showFirst(): void {
 }
 
 // Also for an alert that is open: Android may have dropped it if the app was just leaving.
-if (Platform.OS === 'android') AppState.addEventListener('change', showFirst);
+AppState.addEventListener('change', showNext);
 
 /** Native alerts need no host. */
 export const AlertHost = () => null;
