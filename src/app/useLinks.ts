@@ -3,8 +3,8 @@ import { getInitialUrl } from '@/platform/links';
 import { NavigationService } from '@/platform/navigation';
 import { branch } from '@/platform/sdk/branch';
 import { showToast } from '@/platform/toast';
-import { DeeplinkService } from '@/services/DeeplinkService';
-import { isSiteLink, type LinkedScreens, routeOfLink } from '@/services/linkedRoute';
+import { DeeplinkService, hasPage } from '@/services/DeeplinkService';
+import { type LinkedScreens, routeOfLink } from '@/services/linkedRoute';
 import { useAppSelector } from '@/store/store';
 
 const { PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG } = DeeplinkService;
@@ -13,14 +13,9 @@ const { PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG } = DeeplinkService;
 export const showMissingScreenToast = (): void =>
   showToast('error', 'This page is not available in your version of the app yet.');
 
-/**
- * Returns false if the link points to an unknown screen. A link to the site root just opens the
- * app.
- */
-function navigateToLink(link: string, linking: LinkedScreens): boolean {
+function navigateToLink(link: string, linking: LinkedScreens): void {
   const route = routeOfLink(link, linking);
   if (route) NavigationService.navigate(route.name, route.params);
-  return route !== undefined || isSiteLink(link, linking);
 }
 
 /** The navigator remounts after a caught error, but the launch link must open only once. */
@@ -46,7 +41,11 @@ export function useLinks(isReady: boolean): void {
 
   useEffect(() => {
     if (!isReady) return;
-    return linking.subscribe((link) => navigateToLink(link, linking) || showMissingScreenToast());
+    return linking.subscribe((link) => {
+      navigateToLink(link, linking);
+      // A link to the site's root, or to the sign-in of a user who is signed in, just opens the app.
+      if (!hasPage(link)) showMissingScreenToast();
+    });
   }, [isReady, linking]);
 
   const openAtStart = useEffectEvent(() => openStartLink(isLoggedIn));

@@ -70,16 +70,24 @@ test('a plain link is deferred until sign-in, unless it is the login link', asyn
   expect(await open(PRE_LOGIN_LINKING_CONFIG, () => device.openLink(login))).toEqual([login]);
 });
 
-test('when signed in, links open a screen, the browser or the deposit partner', async () => {
-  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+test.each([PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG])(
+  'a page that only our websites have opens in the browser',
+  async (config) => {
+    const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    const folder = `${WEB}platform/#/dazodazizaz-asset/unlistedequities/NSE`;
+    for (const link of [`${WEB}faq?utm_source=mail`, `${folder}/documents/report.pdf`]) {
+      expect(await open(config, () => device.openLink(link))).toEqual([]);
+      expect(openUrl).toHaveBeenLastCalledWith(link);
+    }
+    expect(await storage.getItem('deep-link-url')).toBeNull();
+  },
+);
+
+test('when signed in, links open a screen or the deposit partner', async () => {
   const follow = (link: string) => open(POST_LOGIN_LINKING_CONFIG, () => device.openLink(link));
 
   const inApp = `${WEB}platform/bonds`;
   expect(await follow(inApp)).toEqual([inApp]);
-
-  const document = `${WEB}platform/#/dazodazizaz-asset/unlistedequities/NSE/documents/report.pdf`;
-  expect(await follow(document)).toEqual([]);
-  expect(openUrl).toHaveBeenCalledWith(document);
 
   jest.spyOn(UpswingService, 'fetchPartnerSession').mockResolvedValue({});
   const deposits = `${WEB}fd/platform/#/PRVL?action=webview&redirect=app/home?a=b`;

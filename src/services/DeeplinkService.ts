@@ -1,22 +1,18 @@
 import { DEEP_LINKED_KEYS, LINK_DATA_KEY, PENDING_LINK_KEY } from '@/constants/deepLinkedKeys';
-import { openUrl } from '@/platform/links';
+import { isOwnPage } from '@/platform/isOwnPage';
+import { openLink } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
 import { airship } from '@/platform/sdk/airship';
 import { branch, type LinkParameters } from '@/platform/sdk/branch';
 import { cloudMessaging, type PushMessage } from '@/platform/sdk/cloudMessaging';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { storage } from '@/platform/storage';
-import {
-  APP_SCHEMES,
-  FD_PARTNER_LINK,
-  LINK_PREFIXES,
-  SHARE_DOCUMENT_PREFIXES,
-} from '@/settings/links';
+import { APP_SCHEMES, FD_PARTNER_LINK, LINK_PREFIXES } from '@/settings/links';
 import { logError } from '@/utils/logError';
 import { textOf } from '@/utils/readers';
 import { safeDecodeURIComponent } from '@/utils/text';
 import { CommonService } from './CommonService';
-import type { LinkedScreens } from './linkedRoute';
+import { isSiteLink, type LinkedScreens, routeOfLink } from './linkedRoute';
 import { openFdPartner } from './openFdPartner';
 import { hasAccess, whenUnlocked } from './session/access';
 
@@ -71,8 +67,23 @@ function onLink(isSignedIn: boolean, openPlain: (link: string) => unknown): () =
   });
 }
 
+/** Whether the app has this page, perhaps only for users who are signed in, or for those who aren't. */
+export function hasPage(link: string): boolean {
+  const { PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG } = DeeplinkService;
+  return [PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG].some(
+    (linking) => isSiteLink(link, linking) || routeOfLink(link, linking) !== undefined,
+  );
+}
+
+/** Phones pass every link to our websites on to the app, also to pages that only these have. */
+const isOnlyOnWebsite = (link: string): boolean => isOwnPage(link) && !hasPage(link);
+
+const isSignInLink = (link: string): boolean =>
+  routeOfLink(link, DeeplinkService.PRE_LOGIN_LINKING_CONFIG)?.name === 'LoginScreen';
+
 async function keepForSignIn(link: string, listener: (link: string) => void): Promise<void> {
-  if (link.includes('/login')) listener(link);
+  if (isOnlyOnWebsite(link)) await openLink(link);
+  else if (isSignInLink(link)) listener(link);
   else await storage.setItem(PENDING_LINK_KEY, link);
 }
 
@@ -82,10 +93,9 @@ async function openSignedOut(link: string, listener: (link: string) => void): Pr
 }
 
 async function openSignedIn(link: string, listener: (link: string) => void): Promise<void> {
+  if (isOnlyOnWebsite(link)) return openLink(link);
   // Verification ends by remounting the home screen, which opens the stored link.
   if (!hasAccess()) return storage.setItem(PENDING_LINK_KEY, link);
-  const isDocument = SHARE_DOCUMENT_PREFIXES.some((folder) => link.startsWith(folder));
-  if (isDocument && link.includes('/documents/')) return openUrl(link);
   if (!FD_PARTNER_LINK || !link.startsWith(FD_PARTNER_LINK)) return listener(link);
   const [, target = ''] = link.split('&redirect=');
   await openFdPartner(encodeURIComponent(safeDecodeURIComponent(target)));

@@ -49,10 +49,5 @@ export const LINK_PREFIXES: readonly string[] = [
   ...[PROD_STOCKS_WEB, DEV.stocksWeb, INDIA_STOCKS_WEB],
 ].filter(Boolean);
 
-/** The URL prefixes of unlisted share documents, one for each company website. */
-export const SHARE_DOCUMENT_PREFIXES = COMPANY_SITES.map(
-  (base) => `${webApp(base)}dazodazizaz-asset/unlistedequities/`,
-);
-
 /** The prefix of FD website links that open the partner's app. The redirect target follows it. */
 export const FD_PARTNER_LINK = PROD_FD_WEB && `${webApp(PROD_FD_WEB)}PRVL?action=webview&redirect`;
