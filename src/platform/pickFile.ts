@@ -33,21 +33,33 @@ export async function pickImageOrPdf(): Promise<PickedFile | undefined> {
   }
 }
 
-/** Lets the user choose a picture from the photo library. The result is as for `pickImageOrPdf`. */
+/**
+ * Lets the user choose a picture from the photo library. The result is as for `pickImageOrPdf`, but a
+ * photo that the phone has to download first comes long after the library has closed.
+ */
 export async function pickPhoto(): Promise<PickedFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
     // As JPEG: iPhones store photos in a format that the server refuses.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    // At full quality, a JPEG of a newer phone's photo may exceed the upload limit, and Android
+    // doesn't convert photos at all.
+    quality: 0.7,
   });
   const asset = assets?.[0];
   if (!asset) return undefined;
   const { uri, fileName, mimeType, fileSize, file } = asset;
   return {
     uri,
-    name: fileName ?? undefined,
-    type: mimeType ?? undefined,
+    name: fileName?.replace(/\.hei[cf]$/i, '.jpeg'),
+    // Android reports the type that the photo had before.
+    type: uri.endsWith('.jpeg') ? 'image/jpeg' : (mimeType ?? undefined),
     size: fileSize ?? undefined,
     file,
   };
 }
+
+export type FileSource = 'files' | 'gallery';
+
+export const pickFile = (source: FileSource): Promise<PickedFile | undefined> =>
+  source === 'files' ? pickImageOrPdf() : pickPhoto();

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getDocumentAsync } from 'expo-document-picker';
+import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import Toast from 'react-native-toast-message';
 import { UserService } from '@/api/UserService';
 import { sendForApproval } from '@/components/kyc/sendForApproval';
@@ -14,12 +15,25 @@ import { pickNext } from '@/testing/pickedFiles';
 jest.useFakeTimers();
 jest.mock('@/platform/alert');
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('expo-image-picker', () => ({
+  ...jest.requireActual('expo-image-picker'),
+  launchImageLibraryAsync: jest.fn(),
+}));
+let mockPlatform = 'android';
+jest.mock('@/platform/platformName', () => ({
+  get platformName() {
+    return mockPlatform;
+  },
+}));
 jest.mock('@/platform/fileTransfer', () => require('@/platform/fileTransfer.web'));
 jest.mock('@/platform/localFile', () => ({
   ...require('@/platform/localFile.web'),
   releaseFile: jest.fn(),
 }));
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockPlatform = 'android';
+});
 
 const openSlot = () => openKyc('9000000002', goToStep({ step: 'BANK_PROOF' }));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -33,6 +47,36 @@ test('opens one picker for a double press, and a cancel changes nothing', async 
   });
   expect(getDocumentAsync).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: 'Browse' })).toBeEnabled();
+});
+
+test('an iPhone asks where the document is, and a photo counts as uploading while it loads', async () => {
+  mockPlatform = 'ios';
+  const { sandbox } = await openSlot();
+  const choose = async (source: string) => {
+    press('Browse');
+    fireEvent.press(await screen.findByText(source));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  };
+  jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: true, assets: null });
+  await choose('Choose from Files');
+  expect(getDocumentAsync).toHaveBeenCalledTimes(1);
+
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: true, assets: null });
+  await choose('Choose from Gallery');
+  expect(screen.getByRole('button', { name: 'Browse' })).toBeEnabled();
+
+  let load = (_: ImagePickerResult) => {};
+  const photo = new Promise<ImagePickerResult>((resolve) => {
+    load = resolve;
+  });
+  jest.mocked(launchImageLibraryAsync).mockReturnValueOnce(photo);
+  await choose('Choose from Gallery');
+  expect(screen.getByText('Uploading...')).toBeOnTheScreen();
+  const file = new File([Uint8Array.of(0xff, 0xd8, 0xff)], 'IMG_1.jpg');
+  const asset = { uri: 'file:///IMG_1.jpg', mimeType: 'image/jpeg', file, width: 1, height: 1 };
+  load({ canceled: false, assets: [asset] });
+  await screen.findByRole('button', { name: 'Preview', disabled: false });
+  expect(sandbox.requests.some(({ url }) => url.href.includes('uploadDocs'))).toBe(true);
 });
 
 test.each([

@@ -12,8 +12,10 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Icon } from '@/components/common/Icon';
 import { AnimatedErrorText } from '@/components/common/inputs/AnimatedErrorText';
 import { Touchable } from '@/components/common/Touchable';
+import { FileSourceSheet } from '@/components/kyc/FileSourceSheet';
 import { useDisplayCopy } from '@/components/kyc/useDisplayCopy';
 import { useAction } from '@/hooks/useAction';
+import { platformName } from '@/platform/platformName';
 import { showToast } from '@/platform/toast';
 import { useAppSelector } from '@/store/store';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
@@ -22,7 +24,7 @@ import { HelpLink } from '../steps/HelpLink';
 import { DocumentLine } from './DocumentLine';
 import { DocumentPreviewModal } from './DocumentPreviewModal';
 import { DocumentErrors } from './fileRules';
-import { ACCEPTED_TYPES, kindOf, sizeText, slotName } from './labels';
+import { ACCEPTED_TYPES, kindOf, sizeText, slotName, uploadLabel } from './labels';
 import { type DocumentSlot, isStored } from './slots';
 import { Thumbnail, UploadIcon } from './Thumbnail';
 import { useUpload } from './useUpload';
@@ -53,6 +55,9 @@ function Slot({ document, error, onDocumentUploaded, width, disabled, errorStyle
   const pan = useAppSelector(({ userKYC }) => userKYC.tpdData?.pan);
 
   const { pickDocument, isUploading } = useUpload(document, onDocumentUploaded);
+  const [isChoosingSource, setIsChoosingSource] = useState(false);
+  // The document picker of iPhones doesn't offer the photo library; the others do.
+  const browse = () => (platformName === 'ios' ? setIsChoosingSource(true) : pickDocument('files'));
   // Fetched again after an upload: the server may keep the name of a replaced file.
   const copy = useDisplayCopy(fileName, hasFile && !isUploading);
 
@@ -112,7 +117,7 @@ function Slot({ document, error, onDocumentUploaded, width, disabled, errorStyle
             label={action}
             aria-label={named(action)}
             disabled={isLocked}
-            onPress={hasFile ? openPreview : pickDocument}
+            onPress={hasFile ? openPreview : browse}
             buttonStyle={styles.action}
           />
           {hasFile && (
@@ -120,7 +125,7 @@ function Slot({ document, error, onDocumentUploaded, width, disabled, errorStyle
               aria-label={named('Replace')}
               hitSlop={6}
               disabled={isLocked}
-              onPress={pickDocument}
+              onPress={browse}
               style={[styles.replace, isLocked && styles.dimmed]}
             >
               <Icon name="minus-circle-outline" size={20} color={GlobalColors.red[500]} />
@@ -135,6 +140,12 @@ function Slot({ document, error, onDocumentUploaded, width, disabled, errorStyle
       {isHyperLink && !!hyperLink && (
         <HelpLink icon="octicons:question" text={hyperLinkText} url={hyperLink} />
       )}
+      <FileSourceSheet
+        title={title || uploadLabel(document.type)}
+        isOpen={isChoosingSource}
+        onClose={() => setIsChoosingSource(false)}
+        onChoose={pickDocument}
+      />
       {hasFile && (
         <DocumentPreviewModal
           visible={isPreviewOpen}

@@ -16,6 +16,7 @@ test.each([
     'FILE_SIZE_EXCEEDED',
   ],
   ['an unlisted type', 'image/jpg', JPEG, 4, 'INVALID_FILE_TYPE'],
+  ["a camera's own format", 'image/heic', 'ftypheic', 8, 'HEIC_PHOTO'],
   ['a PNG named as a JPEG', 'image/jpeg', '\x89PNG', 4, undefined],
   ['text named as a picture', 'image/png', 'hello', 5, 'INVALID_FILE_TYPE'],
   ['a PDF with a late header', PDF, '\n\n%PDF-1.7 /Encoding', 20, undefined],

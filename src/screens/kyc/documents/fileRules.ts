@@ -12,6 +12,7 @@ export const ALLOWED_FILE_TYPES: Partial<Record<string, string>> = {
 export const DocumentErrors = {
   FILE_SIZE_EXCEEDED: 'File size exceeds 10 MB limit!',
   INVALID_FILE_TYPE: 'Please upload a PDF, PNG, JPG, or JPEG file.',
+  HEIC_PHOTO: "HEIC photos can't be uploaded. Please upload a screenshot of it.",
   PASSWORD_PROTECTED_PDF: 'Password-protected PDF files are not allowed.',
   UPLOAD_FAILED: 'Something went wrong, unable to upload the document!',
   DOWNLOAD_FAILED: 'Failed to download the document',
@@ -43,6 +44,8 @@ const isPngOrJpeg = (bytes: Uint8Array) =>
 /** Returns why a file can't be uploaded, if it can't. */
 export async function checkFile(file: PickedFile): Promise<DocumentError | undefined> {
   if ((file.size ?? 0) > MAX_FILE_SIZE) return 'FILE_SIZE_EXCEEDED';
+  // The camera's own format on many phones: few users know how to convert it.
+  if (/^image\/hei[cf]$/.test(file.type ?? '')) return 'HEIC_PHOTO';
   const extension = ALLOWED_FILE_TYPES[file.type ?? ''];
   if (!extension) return 'INVALID_FILE_TYPE';
 

@@ -5,7 +5,7 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import { watchSignOut } from '@/http/signOutWatch';
 import type { PickedFile } from '@/platform/fileTransfer';
 import { releaseFile } from '@/platform/localFile';
-import { pickImageOrPdf } from '@/platform/pickFile';
+import { type FileSource, pickFile } from '@/platform/pickFile';
 import { showToast } from '@/platform/toast';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
@@ -33,24 +33,24 @@ async function submitFile(
   return !failure;
 }
 
-const showPickerFailure = (error: unknown) =>
-  showToast('error', (error instanceof Error && error.message) || DocumentErrors.UPLOAD_FAILED);
-
 /** Picks a file for a slot and uploads it. `isUploading` is false while the picker is open. */
 export function useUpload(document: DocumentSlot, onUploaded?: (document: DocumentSlot) => void) {
   const isUploading = useIsUploading(document.type);
   const isMounted = useIsMounted();
   const [pickDocument] = useAction(
-    async () => {
+    async (source: FileSource) => {
       const hasSignedOut = watchSignOut();
-      const file = await pickImageOrPdf();
-      if (!file) return;
-      const upload = submitFile(document, file, hasSignedOut).finally(() => releaseFile(file));
+      const picked = pickFile(source);
+      // A photo counts as uploading from the start: it may come from iCloud long after the picker.
+      if (source === 'files' && !(await picked)) return;
+      const upload = picked.then(
+        (file) => file && submitFile(document, file, hasSignedOut).finally(() => releaseFile(file)),
+      );
       if (!(await trackUpload(document.type, upload))) return;
-      onUploaded?.({ ...document, size: file.size ?? document.size });
+      onUploaded?.({ ...document, size: (await picked)?.size ?? document.size });
       if (!isMounted.current) reloadAfterKycChange();
     },
-    { onError: showPickerFailure },
+    { onError: () => showToast('error', DocumentErrors.UPLOAD_FAILED) },
   );
   return { pickDocument, isUploading };
 }

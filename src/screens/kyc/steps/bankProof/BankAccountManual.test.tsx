@@ -9,6 +9,7 @@ import { pickNext } from '@/testing/pickedFiles';
 
 jest.useFakeTimers();
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
+jest.mock('@/platform/platformName', () => ({ platformName: 'android' }));
 jest.mock('@/platform/fileTransfer', () => require('@/platform/fileTransfer.web'));
 jest.mock('@/platform/localFile', () => ({
   ...require('@/platform/localFile.web'),

@@ -1,7 +1,5 @@
 import type { PickedFile } from '@/platform/fileTransfer';
-import { pickImageOrPdf, pickPhoto } from '@/platform/pickFile';
-
-export type FileSource = 'files' | 'gallery';
+import { type FileSource, pickFile } from '@/platform/pickFile';
 
 /** Has each field under its older name too. */
 export interface SelectedFile extends PickedFile {
@@ -12,18 +10,11 @@ export interface SelectedFile extends PickedFile {
   fileSize?: number | '';
 }
 
-async function pickFile(): Promise<SelectedFile | undefined> {
-  const file = await pickImageOrPdf();
+/** Opens a picker. There is no file if the user cancels. */
+export async function pickFrom(source: FileSource): Promise<SelectedFile | undefined> {
+  const file = await pickFile(source);
   if (!file) return undefined;
   const { uri, type = '', name = '', size = '' } = file;
-  return { ...file, fileUri: uri, fileType: type, fileName: name, fileSize: size };
+  const selected = { ...file, fileUri: uri, fileType: type };
+  return source === 'files' ? { ...selected, fileName: name, fileSize: size } : selected;
 }
-
-async function pickFromGallery(): Promise<SelectedFile | undefined> {
-  const photo = await pickPhoto();
-  return photo && { ...photo, fileUri: photo.uri, fileType: photo.type ?? '' };
-}
-
-/** Opens a picker. There is no file if the user cancels. */
-export const pickFrom = (source: FileSource): Promise<SelectedFile | undefined> =>
-  source === 'files' ? pickFile() : pickFromGallery();
