@@ -1,9 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { openUrl } from '../openUrl';
 import { Video } from './Video';
 import { WebPage } from './WebPage';
 
 jest.mock('../openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
+beforeEach(() => jest.clearAllMocks());
 
 test('only messages from the allowed origins are delivered', () => {
   const onMessage = jest.fn();
@@ -33,6 +35,48 @@ test('onBeforeLoad can block a URL, and links to other apps open externally', ()
   expect(shouldLoad({ url: 'upi://pay?am=1' })).toBe(false);
   expect(openUrl).toHaveBeenCalledWith('upi://pay?am=1');
 });
+
+test('PDFs and new windows open outside, and the page stays', () => {
+  render(<WebPage title="Partner" uri="https://partner.example" />);
+  const page = screen.getByLabelText('Partner');
+  const pdf = { url: 'https://partner.example/terms.pdf?v=2', navigationType: 'click' };
+  const shouldLoad = (request: object) => page.props.onShouldStartLoadWithRequest(request);
+
+  expect(shouldLoad({ ...pdf, isTopFrame: false })).toBe(true);
+  expect(shouldLoad({ ...pdf, isTopFrame: true, url: 'https://partner.example/pdf' })).toBe(true);
+  expect(openUrl).not.toHaveBeenCalled();
+  expect(shouldLoad({ ...pdf, isTopFrame: true })).toBe(false);
+  expect(openUrl).toHaveBeenLastCalledWith(pdf.url);
+  const targetUrl = 'https://partner.example/help';
+  fireEvent(page, 'openWindow', { nativeEvent: { targetUrl } });
+  expect(openUrl).toHaveBeenLastCalledWith(targetUrl);
+});
+
+test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
+  'a page whose process has ended in the background (%s) starts over when the user is back',
+  (event) => {
+    const listeners = new Set<(state: AppStateStatus) => void>();
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.add(listener);
+      return { remove: () => listeners.delete(listener) };
+    });
+    const enter = (state: AppStateStatus) =>
+      act(() => {
+        AppState.currentState = state;
+        for (const listener of listeners) listener(state);
+      });
+    const onRestart = jest.fn();
+    render(<WebPage title="Partner" uri="https://partner.example" onRestart={onRestart} />);
+
+    enter('background');
+    fireEvent(screen.getByLabelText('Partner'), event);
+    expect(screen.queryByLabelText('Partner')).toBeNull();
+    enter('active');
+    expect(screen.getByLabelText('Partner').props.source.uri).toBe('https://partner.example');
+    expect(onRestart).toHaveBeenCalledTimes(1);
+    expect(listeners.size).toBe(0);
+  },
+);
 
 test('a video autoplays inline without a loading view, and can go full screen', () => {
   render(<Video youtubeId="abc" />);

@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { AppState, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openUrl } from '../openUrl';
-import { isWebUrl, originOf, parseUrlMessage } from './webUrl';
+import { shareDownload } from './shareDownload';
+import { isPdfUrl, isWebUrl, originOf, parseUrlMessage } from './webUrl';
 
 export interface PageState {
   url: string;
@@ -53,6 +54,11 @@ export interface WebPageProps {
   scalesToFit?: boolean;
   /** Called when a page can't be reached. Browsers don't report that for an iframe. */
   onLoadError?(): void;
+  /**
+   * Called just before the page starts over, because the system has ended it to free memory. That
+   * happens mostly while the user is in another app.
+   */
+  onRestart?(): void;
 }
 
 /** URLs that frames inside a page use. */
@@ -67,6 +73,21 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     runScript: (script) => view.current?.injectJavaScript(`${script}\n;true`),
   }));
 
+  // The view of a page that the system has ended stays white, and Android forbids its use. The next one
+  // waits until the app is in front, or the system might end it as well.
+  const [hasEnded, setHasEnded] = useState(false);
+  const restart = useEffectEvent(() => {
+    if (AppState.currentState === 'background') return;
+    props.onRestart?.();
+    setHasEnded(false);
+  });
+  useEffect(() => {
+    if (!hasEnded) return;
+    restart();
+    const subscription = AppState.addEventListener('change', () => restart());
+    return () => subscription.remove();
+  }, [hasEnded]);
+
   /** Links to other apps are opened externally. */
   const shouldLoad = (url: string): boolean => {
     if (props.onBeforeLoad?.(url) === false) return false;
@@ -79,6 +100,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     if (shouldLoad(url)) openUrl(url).catch(() => {});
   };
 
+  if (hasEnded) return null;
   return (
     <WebView
       ref={view}
@@ -87,14 +109,18 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       style={styles.page}
       source={uri && isWebUrl(uri) ? { uri } : { html, baseUrl }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
-      // On Android a link to a new window leaves the app; without a handler, one to our own websites
-      // would return to it. On iOS it loads in this view.
-      onOpenWindow={
-        Platform.OS === 'android'
-          ? ({ nativeEvent: { targetUrl } }) => openWindow(targetUrl)
-          : undefined
-      }
+      onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
+        // iOS would show the PDF in place of the page, without a way back. Android downloads it.
+        if (navigationType !== 'click' || !isTopFrame || !isPdfUrl(url)) return shouldLoad(url);
+        openWindow(url);
+        return false;
+      }}
+      // Without a handler, iOS would load it in place of the page, and Android would return a link to
+      // our own websites to this app.
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => openWindow(targetUrl)}
+      onFileDownload={({ nativeEvent: { downloadUrl } }) => void shareDownload(downloadUrl)}
+      onContentProcessDidTerminate={() => setHasEnded(true)}
+      onRenderProcessGone={() => setHasEnded(true)}
       onNavigationStateChange={({ url, title: pageTitle, loading }) =>
         onNavigation?.({ url, title: pageTitle, isLoading: loading })
       }

@@ -84,6 +84,8 @@ export function ProfileWebPage({ title, launchUrl, onLeave, onLoadError }: Props
         onNavigation={followPage}
         onMessage={handleMessage}
         onLoadError={onLoadError}
+        // A private page loses its sign-in.
+        onRestart={() => setUri(launchUrl)}
       />
     </ClearOfKeyboard>
   );

@@ -105,6 +105,28 @@ test('who closes the checkout after an approval gets one SIP, though the list is
   screen.getByText('Your daily SIP is active');
 });
 
+test('the back gesture asks before it closes the checkout, as the close icon does', async () => {
+  await open();
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  fireEvent(screen.getByLabelText('Set up auto-debit'), 'requestClose');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  screen.getByLabelText('Payment Checkout');
+  await answerAlert('Confirm');
+  expect(screen.queryByLabelText('Payment Checkout')).toBeNull();
+});
+
+test('a checkout that the system has ended behind a payment app is not begun again', async () => {
+  await open();
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  await answerGateway('SUCCESS');
+  fireEvent(screen.getByLabelText('Payment Checkout'), 'contentProcessDidTerminate');
+  await advance(5000);
+  expect(screen.queryByLabelText('Payment Checkout')).toBeNull();
+  expect(told().at(-1)).toBe(SET_UP);
+});
+
 test('a SIP that is listed while the user is asked about another one is named', async () => {
   const { control, posted } = await open();
   await press('Next');

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BullionsService } from '@/api/BullionsService';
@@ -13,7 +13,13 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { isAppLink, mandatePage, parseMessage, paymentStatusOf } from './checkout/mandatePage';
 
+export interface CheckoutHandle {
+  /** Asks whether to cancel the transaction, as the close icon does. */
+  askToClose(): void;
+}
+
 interface Props {
+  ref?: Ref<CheckoutHandle>;
   /** The gateway's session. */
   sessionId?: string;
   subscriptionId?: string;
@@ -37,6 +43,7 @@ function createEnd() {
 
 /** The gateway's checkout, in which the user approves the debits of a new SIP. */
 export function CashfreePaymentScreen({
+  ref,
   sessionId = '',
   subscriptionId = '',
   onPaymentComplete,
@@ -49,19 +56,22 @@ export function CashfreePaymentScreen({
   const hasReported = useRef(false);
   const partnerBase = BullionsService.getWebEndPoint();
 
+  const close = onClose ?? navigation.goBack;
+
   const [{ end, hasEnded }] = useState(createEnd);
   useEffect(() => end, [end]);
 
   function askToClose() {
     const buttons = [
       { text: 'Cancel', style: 'cancel' },
-      { text: 'Confirm', style: 'destructive', onPress: onClose ?? navigation.goBack },
+      { text: 'Confirm', style: 'destructive', onPress: close },
     ] as const;
     // The question must not lie over the result.
     showAlert('', 'Are you sure you want to cancel this transaction?', [...buttons], {
       closeWhen: hasEnded,
     });
   }
+  useImperativeHandle(ref, () => ({ askToClose }));
 
   function shouldLoad(url: string): boolean {
     if (isAppLink(url)) {
@@ -108,6 +118,8 @@ export function CashfreePaymentScreen({
             onNavigation={({ url }) => shouldLoad(url)}
             onMessage={handleMessage}
             onLoadError={() => setHasFailed(true)}
+            // The user may have approved the debits in another app, and must not be asked to do so again.
+            onRestart={close}
           />
         )}
       </ClearOfKeyboard>
