@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/alert';
+import { isScreenCovered } from '@/platform/covers';
 import { restartApp, runningUpdate, type SyncStatus, sync } from '@/platform/updates';
 import {
   type CodePushSyncStatus,
@@ -6,6 +7,7 @@ import {
   setCodePushSyncStatus,
 } from '@/store/codePush';
 import { store } from '@/store/store';
+import { NotificationManagerService } from './push/NotificationManagerService';
 
 const STORED_STATUSES: readonly string[] = [
   'CHECKING_FOR_UPDATE',
@@ -21,15 +23,32 @@ const DIALOG = {
     'An update is available that must be installed. We will notify you when the download is ready to be installed.',
 };
 
-function onSyncStatus(status: SyncStatus): void {
-  if (STORED_STATUSES.includes(status))
-    store.dispatch(setCodePushSyncStatus(status as CodePushSyncStatus));
-  if (status !== 'UPDATE_INSTALLED') return;
+const IDLE_CHECK_MS = 1000;
+
+/** On the home tab, or on the first page before a sign-in, a restart ends nothing. */
+function isIdle(): boolean {
+  const { screen, params } = NotificationManagerService.getCurrentScreen() ?? {};
+  const isHome = screen === 'HomeScreen' && (params?.segment || 'home') === 'home';
+  return (isHome || screen === 'LandingScreen') && !isScreenCovered();
+}
+
+/**
+ * Its only button would end a signing page or a half-filled form. If the user never comes home, the
+ * update applies at the next launch.
+ */
+async function askToRestart(): Promise<void> {
+  while (!isIdle()) await new Promise((resolve) => setTimeout(resolve, IDLE_CHECK_MS));
   showAlert(
     'Update is ready to be installed!',
     'You will need to restart your app to apply these updates',
     [{ text: 'Restart App', onPress: () => void restartApp() }],
   );
+}
+
+function onSyncStatus(status: SyncStatus): void {
+  if (STORED_STATUSES.includes(status))
+    store.dispatch(setCodePushSyncStatus(status as CodePushSyncStatus));
+  if (status === 'UPDATE_INSTALLED') void askToRestart();
 }
 
 async function updateApp(): Promise<void> {
