@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { Platform, type ScrollView, type ScrollViewProps, type ViewProps } from 'react-native';
 import {
   KeyboardAvoidingView,
@@ -6,6 +6,7 @@ import {
   type KeyboardAwareScrollViewRef,
   useKeyboardState,
 } from 'react-native-keyboard-controller';
+import { DragContext } from './draggable';
 
 export {
   KeyboardProvider,
@@ -20,13 +21,19 @@ export interface KeyboardScrollProps extends ScrollViewProps {
 }
 
 /** A scroll view that keeps the focused field above the keyboard. */
-export const KeyboardScroll = ({ ref, ...props }: KeyboardScrollProps) => (
-  <KeyboardAwareScrollView
-    keyboardShouldPersistTaps="handled"
-    {...props}
-    ref={ref as Ref<KeyboardAwareScrollViewRef>} // the library's ref extends ScrollView
-  />
-);
+export function KeyboardScroll({ ref, ...props }: KeyboardScrollProps) {
+  const [isDragging, setIsDragging] = useState(false);
+  return (
+    <DragContext value={setIsDragging}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        canCancelContentTouches={!isDragging} // otherwise, iOS scrolls during the drag
+        {...props}
+        ref={ref as Ref<KeyboardAwareScrollViewRef>} // the library's ref extends ScrollView
+      />
+    </DragContext>
+  );
+}
 
 export const useIsKeyboardShown = (): boolean => useKeyboardState(({ isVisible }) => isVisible);
 

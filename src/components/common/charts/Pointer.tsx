@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { draggable } from '@/platform/views/draggable';
+import { draggable, useDrag } from '@/platform/views/draggable';
 import { Text } from '@/theme/typography';
 import { indexAfterKey, labelLeft, nearestIndex, type Position } from './chartGeometry';
 
@@ -50,6 +50,7 @@ export function Pointer<Point>({
 }: Props<Point>) {
   const [touched, setTouched] = useState<number>();
   const start = useRef({ left: 0, x: 0, y: 0 });
+  const drag = useDrag();
 
   const count = points.length;
   const current = touched ?? count - 1;
@@ -79,15 +80,14 @@ export function Pointer<Point>({
   };
 
   return (
-    // Claims the gesture once it moves sideways, which stops the page from scrolling.
+    // Claims the gesture once it moves sideways.
     <View
       style={StyleSheet.absoluteFill}
       onMoveShouldSetResponder={({ nativeEvent: { pageX, pageY } }) =>
         Math.abs(pageX - start.current.x) >
         Math.max(DRAG_THRESHOLD, Math.abs(pageY - start.current.y))
       }
-      onResponderGrant={() => true}
-      onResponderTerminationRequest={() => false}
+      {...drag}
       {...touchHandlers}
     >
       <View

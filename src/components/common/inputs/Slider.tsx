@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { draggable } from '@/platform/views/draggable';
+import { draggable, useDrag } from '@/platform/views/draggable';
 import { legacyColors } from '@/theme/palette';
 import { GlobalColors, Radius } from '@/theme/tokens';
 import { indexAfterKey, nearestIndex } from '../charts/chartGeometry';
@@ -32,6 +32,7 @@ const KEY_ALIASES: Readonly<Record<string, string>> = {
 /** Picks a whole number. For other steps, let it pick an index into a list of values. */
 export function Slider({ label, minimum, maximum, value, valueText, onChange }: Props) {
   const trackWidth = useRef(0);
+  const drag = useDrag();
   /** Where the touch began, and the page position that stands for the minimum. */
   const start = useRef({ x: 0, y: 0, origin: 0, isOnThumb: false });
 
@@ -74,13 +75,8 @@ export function Slider({ label, minimum, maximum, value, valueText, onChange }: 
   };
 
   return (
-    // Claims the gesture once it moves sideways, which stops the page from scrolling.
-    <View
-      onMoveShouldSetResponder={isSideways}
-      onResponderGrant={() => true}
-      onResponderTerminationRequest={() => false}
-      onResponderMove={followTouch}
-    >
+    // Claims the gesture once it moves sideways.
+    <View onMoveShouldSetResponder={isSideways} {...drag} onResponderMove={followTouch}>
       <View
         accessible
         accessibilityRole="adjustable"

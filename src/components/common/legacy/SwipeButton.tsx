@@ -1,7 +1,7 @@
 import { memo, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/platform/alert';
-import { draggable } from '@/platform/views/draggable';
+import { draggable, useDrag } from '@/platform/views/draggable';
 import { timing } from '@/platform/views/motion';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
@@ -32,6 +32,7 @@ export const SwipeButton = memo(function SwipeButton({ label = '', icon = '', ca
   const [isCompleted, setIsCompleted] = useState(false);
   /** The thumb's position along the track, from 0 to 1. */
   const [progress] = useState(() => new Animated.Value(0));
+  const drag = useDrag();
   const startX = useRef(0);
   const offset = useRef(0);
   const range = Math.max(1, width - 2 * BORDER_WIDTH - INITIAL_FILL_WIDTH);
@@ -51,9 +52,11 @@ export const SwipeButton = memo(function SwipeButton({ label = '', icon = '', ca
   };
 
   const dragHandlers = {
+    ...drag,
     onStartShouldSetResponder: () => !isCompleted,
     onResponderGrant({ nativeEvent }: GestureResponderEvent) {
       startX.current = nativeEvent.pageX;
+      return drag.onResponderGrant();
     },
     onResponderMove({ nativeEvent }: GestureResponderEvent) {
       offset.current = Math.min(Math.max(nativeEvent.pageX - startX.current, 0), range);

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { draggable } from '@/platform/views/draggable';
+import { draggable, useDrag } from '@/platform/views/draggable';
 import { timing } from '@/platform/views/motion';
 import { CarouselDots, type DotStyle } from './CarouselDots';
 import { pagesToRender, slideIndex, swipePageDelta } from './carouselPages';
@@ -45,6 +45,7 @@ export function Carousel<Item>({
   const [position] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
   const [isDragged, setDragged] = useState(false);
+  const drag = useDrag();
   const { isPaused, handlers } = useAutoplayPause();
   const start = useRef({ x: 0, y: 0, time: 0 });
 
@@ -77,6 +78,7 @@ export function Carousel<Item>({
     else timing(position, { toValue: page, duration: TRANSITION_MS }).start();
   };
   const dragHandlers = {
+    ...drag,
     onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
       start.current = { x: nativeEvent.pageX, y: nativeEvent.pageY, time: nativeEvent.timestamp };
       return false;
@@ -88,9 +90,8 @@ export function Carousel<Item>({
     },
     onResponderGrant() {
       setDragged(true);
-      return true; // stops the enclosing page from scrolling
+      return drag.onResponderGrant();
     },
-    onResponderTerminationRequest: () => false,
     onResponderMove(event: GestureResponderEvent) {
       const dragPosition = page - distance(event) / width;
       position.setValue(Math.min(Math.max(dragPosition, pages[0] ?? page), pages.at(-1) ?? page));
