@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   Platform,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -12,6 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { timing } from '@/platform/views/motion';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
+import { Backdrop } from './Backdrop';
 import { Layer } from './Layer';
 import { useSwipeDown } from './useSwipeDown';
 
@@ -112,14 +112,7 @@ export function Sheet({
         pointerEvents={isOpen ? undefined : 'none'}
         style={[styles.layer, fades && { opacity: position }]}
       >
-        <Pressable
-          accessible={onPressOutside !== undefined}
-          role={onPressOutside && 'button'}
-          aria-label={onPressOutside && 'Close'}
-          tabIndex={-1}
-          onPress={onPressOutside}
-          style={[StyleSheet.absoluteFill, styles.backdrop, { backgroundColor: backdrop }]}
-        />
+        <Backdrop onPress={onPressOutside} style={{ backgroundColor: backdrop }} />
         <Animated.View
           {...(onSwipeDown && swipe)}
           style={[
@@ -150,7 +143,6 @@ const unselectable: ViewStyle & { userSelect: string } = { userSelect: 'none' };
 
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
-  backdrop: { cursor: 'auto' },
   sheet: {
     alignSelf: 'center',
     width: '100%',

@@ -1,9 +1,10 @@
 import { memo, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
+import { Backdrop } from '@/components/common/sheets/Backdrop';
 import { Layer } from '@/components/common/sheets/Layer';
 import { Touchable } from '@/components/common/Touchable';
 import { useRequest } from '@/hooks/useRequest';
@@ -66,14 +67,7 @@ export const PlgModalTypeOne = memo(function PlgModalTypeOne({
       <View
         style={[styles.centre, { paddingTop: top + Space.S7, paddingBottom: bottom + Space.S7 }]}
       >
-        <Pressable
-          accessible={onClose !== undefined}
-          role={onClose && 'button'}
-          aria-label={onClose && 'Close'}
-          tabIndex={-1}
-          onPress={onClose}
-          style={[StyleSheet.absoluteFill, styles.backdrop]}
-        />
+        <Backdrop onPress={onClose} style={styles.backdrop} />
         <View
           style={[
             styles.card,
@@ -144,7 +138,7 @@ function SupportLink({ onPress }: { onPress(): void }) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(211, 211, 211, 0.9)', cursor: 'auto' },
+  backdrop: { backgroundColor: 'rgba(211, 211, 211, 0.9)' },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Space.S7 },
   card: {
     flexShrink: 1,

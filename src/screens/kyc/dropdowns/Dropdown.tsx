@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/common/Icon';
+import { Backdrop } from '@/components/common/sheets/Backdrop';
 import { Layer } from '@/components/common/sheets/Layer';
 import type { KeyPress } from '@/hooks/useArrowFocus';
 import { timing } from '@/platform/views/motion';
@@ -97,13 +98,7 @@ export function Dropdown<Value extends string | number>({
         <Chevron isUp={isOpen} color={chevronColor} />
       </Pressable>
       <Layer isHarmless isOpen={placement !== undefined} label={list.label} onBack={close}>
-        <Pressable
-          role="button"
-          aria-label="Close"
-          tabIndex={-1}
-          onPress={close}
-          style={styles.outside}
-        />
+        <Backdrop onPress={close} />
         {placement && (
           <DropdownList
             {...list}
@@ -150,5 +145,4 @@ const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   overList: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   underList: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  outside: { flex: 1, cursor: 'auto' },
 });

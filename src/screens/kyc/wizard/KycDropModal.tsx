@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Picture } from '@/components/common/Picture';
 import { Svg } from '@/components/common/Svg';
+import { Backdrop } from '@/components/common/sheets/Backdrop';
 import { Layer } from '@/components/common/sheets/Layer';
 import { Touchable } from '@/components/common/Touchable';
 import { ASSET_HOST } from '@/settings/company';
@@ -30,13 +31,7 @@ export function KycDropModal({ visible = false, onConfirm, onCancel, callSupport
   return (
     <Layer isOpen={visible} label="Leave KYC" animationType="slide" onBack={onCancel}>
       <View style={styles.layer}>
-        <Pressable
-          role="button"
-          aria-label="Close"
-          tabIndex={-1}
-          onPress={onCancel}
-          style={[StyleSheet.absoluteFill, styles.veil]}
-        />
+        <Backdrop onPress={onCancel} style={styles.veil} />
         <View
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width - 104)}
           style={[styles.card, { backgroundColor: Color.Canvas.alternate[theme] }]}
@@ -69,7 +64,7 @@ export function KycDropModal({ visible = false, onConfirm, onCancel, callSupport
 
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Space.S7 },
-  veil: { backgroundColor: 'rgba(238, 238, 238, 0.9)', cursor: 'auto' },
+  veil: { backgroundColor: 'rgba(238, 238, 238, 0.9)' },
   card: {
     alignItems: 'center',
     gap: Space.S8,
