@@ -100,6 +100,8 @@ export function createScreen() {
       send(page, 'topShouldStartLoadWithRequest', { ...state, isTopFrame: true });
       if (openPage()?.tag === page.tag) send(page, 'topLoadingFinish', state);
     },
+    /** The system ends the open web page. Each system has an event of its own for that. */
+    endPage: (event) => send(openPage(), event),
     /** Another app's full-screen page has covered the app, and is gone. Only iOS tells the app so. */
     uncover() {
       const route = withDescendants(roots).findLast(isRoute);

@@ -23,8 +23,8 @@ async function readOffer(app) {
   return app.readPage(`${searchParams.get('redir')}view${hash.slice(1).split('?')[0]}`);
 }
 
-/** Opens a bond on the sister platform's page, and pays there. Returns what the user can do at the gateway. */
-async function goToCheckout(phone) {
+/** Opens a bond on the sister platform's page. */
+async function openOffer(phone) {
   const app = phone.startApp();
   await signIn(app, INVESTOR);
   await waitForHome(app);
@@ -34,12 +34,33 @@ async function goToCheckout(phone) {
   await pressOnNewPage(app, 'Explore on Kivo');
   await waitFor('A web page', () => app.screen.pageAddress());
   await waitUntilLoaded(app);
+  return app;
+}
+
+/** Pays on the sister platform's page. Returns what the user can do at the gateway. */
+async function goToCheckout(phone) {
+  const app = await openOffer(phone);
   const [, message] = PAYMENT.exec(await readOffer(app));
   app.screen.postFromPage(JSON.parse(message.replaceAll('&quot;', '"')));
   return { app, razorpay: await waitForCheckout(app.sdks.razorpay) };
 }
 
+const PAGE_ENDS = { ios: 'topContentProcessDidTerminate', android: 'topRenderProcessGone' };
+
 export default [
+  ...Object.entries(PAGE_ENDS).map(([platform, event]) => ({
+    name: 'A page of Kivo that the system ends while the user is in another app',
+    platforms: [platform],
+    async run(phone) {
+      const app = await openOffer(phone);
+      const address = app.screen.pageAddress();
+      app.leave();
+      app.screen.endPage(event);
+      await waitFor('Its end', () => !app.screen.pageAddress());
+      app.comeBack();
+      await waitFor('The page', () => app.screen.pageAddress() === address);
+    },
+  })),
   {
     name: 'A bond on Kivo, paid',
     async run(phone) {
