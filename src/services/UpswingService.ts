@@ -1,6 +1,7 @@
 import { type FdPartnerSession, FdService } from '@/api/FdService';
 import { requireSuccess } from '@/http/requireSuccess';
 import { onSignOut, watchSignOut } from '@/http/signOutWatch';
+import { coverScreen } from '@/platform/covers';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { logError } from '@/utils/logError';
 
@@ -47,7 +48,7 @@ export const UpswingService = {
   /** Opens the partner's app with a session that has just been loaded. */
   open(address: string, session: FdPartnerSession): Promise<void> {
     prepared = session;
-    return upswingSdk.open(address);
+    return upswingSdk.open(address).finally(coverScreen());
   },
 
   unsubscribe(): void {

@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 import { createEmitter } from '@/utils/createEmitter';
+import { coverScreen } from '../covers';
 
 /** The modals of one presenter, in order of opening. The first one is on screen. */
 function createQueue() {
@@ -44,6 +45,8 @@ type Phase = 'closed' | 'waiting' | 'presenting' | 'stalled' | 'shown' | 'dismis
  * an open one, render it inside that one.
  */
 export function QueuedModal(props: ModalProps) {
+  const { visible = true } = props;
+  useEffect(() => (visible ? coverScreen() : undefined), [visible]);
   return Platform.OS === 'ios' ? <IosModal {...props} /> : <Modal {...props} />;
 }
 
