@@ -9,7 +9,7 @@ import { isWebUrl, parseUrlMessage } from './webUrl';
  * with it, `html` would run with the app's origin.
  */
 const IFRAME_SANDBOX =
-  'allow-scripts allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox';
+  'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
 /** A closing script tag inside the script is escaped, or it would end the element early. */
 const withScript = (html: string, script = '') =>
