@@ -65,8 +65,13 @@ function installSdks(phone) {
   };
 }
 
-/** Returns what the fakes of the SDKs let a scenario do, and the names of the modules that the app has used. */
-module.exports = function installModules(phone) {
+/**
+ * Returns what the fakes of the SDKs let a scenario do, the names of the modules that the app has used, and the
+ * links that it has opened in other apps.
+ */
+module.exports = function installModules(system) {
+  const openedUrls = [];
+  const phone = { ...system, openedUrls };
   globalThis.expo = {
     EventEmitter: Emitter,
     NativeModule: class extends Emitter {},
@@ -88,5 +93,5 @@ module.exports = function installModules(phone) {
     get: () => (_runtime, value) => value,
     set() {},
   });
-  return { sdks: sdks.controls, usedModules: () => Object.keys(used) };
+  return { sdks: sdks.controls, usedModules: () => Object.keys(used), openedUrls };
 };

@@ -16,12 +16,23 @@ const SYSTEMS = {
 /** Precedes the keys of the app's storage on the disk. */
 const STORED = 'storage/';
 
+/** The app's own, in a build for real servers. */
+const WEBSITE = 'https://servers.example/';
+
 const LOADING_OR_LOGGING = /module|metro|importAll|consoleError|logError/i;
 
 /** Modules of React Native and its libraries that do more than nothing. */
 module.exports = function reactNativeModules(phone) {
-  const { platform, disk, send, emit, dialogs, launchLink, reportError } = phone;
-  const links = { getInitialURL: async () => launchLink, canOpenURL: async () => true };
+  const { platform, disk, send, emit, dialogs, launchLink, reportError, openedUrls } = phone;
+  const links = {
+    getInitialURL: async () => launchLink,
+    canOpenURL: async () => true,
+    async openURL(url) {
+      // Android passes it back to the app, unless a browser is named.
+      if (platform === 'android' && url.startsWith(WEBSITE)) emit('url', { url });
+      else openedUrls.push(url);
+    },
+  };
 
   const storedKeys = () =>
     [...disk.keys()].filter((key) => key.startsWith(STORED)).map((key) => key.slice(STORED.length));

@@ -5,6 +5,7 @@ import {
   see,
   signIn,
   waitFor,
+  waitForHome,
   waitForNewPage,
   waitUntilLoaded,
 } from '../user.mjs';
@@ -14,6 +15,8 @@ const NEW_PHONE_NUMBER = '9123456789';
 const BRANCH = 'https://parvel.links.example/';
 /** Whoever comes through this link signs up with the host of fixed deposits. */
 const REFERRAL = `${BRANCH}invite?ref_code=ASHA&referrer_source=fd`;
+
+const FAQ = 'https://servers.example/prod/web/faq?utm_source=mail';
 
 /** Phones hand a link to React Native and to Branch's SDK. */
 function openLink(app, link) {
@@ -83,6 +86,19 @@ export default [
       app.sdks.branch.comeBack();
       await sleep(200);
       await expectReferredSignUp(app);
+    },
+  },
+  {
+    name: 'Links to pages that only the website has',
+    async run(phone) {
+      const isOpen = (app) => () => app.openedUrls.includes(FAQ);
+      const app = phone.startApp(FAQ);
+      await waitFor('The page, for a user who is signed out', isOpen(app));
+      await signIn(app, PHONE_NUMBER);
+      const nextApp = phone.startApp();
+      await waitForHome(nextApp);
+      openLink(nextApp, FAQ);
+      await waitFor('The page, for a user who is signed in', isOpen(nextApp));
     },
   },
   {
