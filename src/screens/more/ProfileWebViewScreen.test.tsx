@@ -107,6 +107,15 @@ test.each([
   expect(stack()).toEqual(expected);
 });
 
+test('a page that the system has ended signs in again', async () => {
+  await open();
+  const { uri } = page().props.source;
+  fireEvent(page(), 'navigationStateChange', { url: `${web}bank`, loading: false });
+  expect(page().props.source.uri).toBe(`${web}bank`);
+  fireEvent(page(), 'contentProcessDidTerminate');
+  expect(page().props.source.uri).toBe(uri);
+});
+
 test('a loaded PDF is opened externally once, and the page steps back even if that fails', async () => {
   jest.mocked(openUrl).mockRejectedValue(new Error('No viewer'));
   await open();

@@ -202,11 +202,14 @@ test('another application can follow one that was rejected, but not one under re
   expect(route()).toMatchObject({ name: 'AccountSetupScreen' });
 });
 
-test('a retry on the platform signs the user in again', async () => {
+test.each([
+  ['that cannot be reached', 'error'],
+  ['that the system has ended', 'contentProcessDidTerminate'],
+])('a retry on a platform %s signs the user in again', async (_, event) => {
   const { sent } = await open(MEERA);
   await press('Start investing');
   const [page] = screen.getAllByLabelText('US Stocks').filter(({ props }) => props.source);
-  fireEvent(page as never, 'error');
+  fireEvent(page as never, event);
   await press('Try again');
   expect(sent('/sso')).toMatchObject([{ type: 'stacks' }, { type: 'stacks' }]);
   expect(partnerPage()).toBeDefined();
