@@ -16,6 +16,7 @@ test.each([
       '../../tmp/com.parvelmoney.app-Inbox/pan.pdf',
       '../../tmp/WKWebFileUpload-a1b2c3/pan.jpg',
       'ImagePicker/pan.jpg',
+      'Downloads/statement.xlsx',
       'preview-r1.pdf',
     ],
   ],

@@ -4,9 +4,9 @@ import { logError } from '@/utils/logError';
 
 /**
  * What the pickers have copied, the documents of `PdfView`, and on iOS the photos and videos that
- * users took for a web page.
+ * users took for a web page, or downloaded from one.
  */
-const LEFTOVER = /^(DocumentPicker|ImagePicker|preview-.*\.pdf|.*-Inbox|WK\w*Upload-.*)$/;
+const LEFTOVER = /^(DocumentPicker|ImagePicker|Downloads|preview-.*\.pdf|.*-Inbox|WK\w*Upload-.*)$/;
 
 function attempt(work: () => void): void {
   try {
