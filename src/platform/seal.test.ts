@@ -1,52 +1,77 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { storage } from './storage';
+import { Platform } from 'react-native';
+import createSecureStore from '../../scripts/phone/native/secureStore.cjs';
 
 jest.unmock('./seal');
 
-jest.mock('expo-secure-store', () => ({
-  getItemAsync: async () => null,
-  setItemAsync: async () => {},
+// Both answer as Android's modules do, which are stricter than those of iOS.
+const mockSecureStore = createSecureStore(new Map());
+jest.mock('expo-secure-store/build/ExpoSecureStore', () => ({
+  __esModule: true,
+  default: mockSecureStore.module,
 }));
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('../../scripts/phone/native/aesCrypto.cjs'),
+);
 
-// The signatures of AesCryptoModule.kt, which are stricter than those of the Swift module.
-jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => {
-  class EncryptionKey {
-    static generate = async () => new EncryptionKey();
-    encoded = async () => 'a2V5';
-  }
-  class SealedData {
-    ivSize = 12;
-    tagSize = 16;
-    content: Uint8Array;
-    combinedSize: number;
-    constructor(content: Uint8Array) {
-      this.content = content;
-      this.combinedSize = content.length;
-    }
-    static fromCombined(content: Uint8Array | string) {
-      if (typeof content === 'string') throw new Error('Cannot convert String to ByteArray');
-      if (content.length < 28) throw new Error('Invalid SealedData config');
-      return new SealedData(content);
-    }
-    combined = async () => Buffer.from(this.content).toString('base64');
-  }
-  return {
-    EncryptionKey,
-    SealedData,
-    encryptAsync: async (plain: Uint8Array) =>
-      new SealedData(Buffer.concat([Buffer.alloc(12, 0xff), plain, Buffer.alloc(16)])),
-    decryptAsync: async ({ content }: SealedData) => content.slice(12),
-  };
+interface App {
+  seal: typeof import('./seal');
+  storage: typeof import('./storage').storage;
+  AsyncStorage: typeof import('@react-native-async-storage/async-storage').default;
+}
+
+/** As after a restart, with a storage that is still empty. */
+function startApp(): App {
+  const app: Partial<App> = {};
+  jest.isolateModules(() => {
+    app.seal = require('./seal');
+    app.storage = require('./storage').storage;
+    app.AsyncStorage = require('@react-native-async-storage/async-storage');
+  });
+  return app as App;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'android');
 });
 
+async function expectFailure(task: Promise<unknown>) {
+  const failure = expect(task).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(1000);
+  await failure;
+}
+
 test('Android reads back what it stored', async () => {
+  const { storage } = startApp();
   await storage.setItem('session', '{"balance":"₹500"}');
   expect(await storage.getItem('session')).toBe('{"balance":"₹500"}');
 });
 
 test('a value that cannot be decrypted is logged and counts as missing', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { storage, AsyncStorage } = startApp();
   await AsyncStorage.setItem('session', 'AAAA');
   expect(await storage.getItem('session')).toBeNull();
-  expect(log).toHaveBeenCalledWith(expect.stringContaining('session'), 'Invalid SealedData config');
+  expect(log).toHaveBeenCalledWith(expect.stringContaining('session'), expect.anything());
+});
+
+test('after Android has broken the keychain, each time, values can be stored again', async () => {
+  let sealed = await startApp().seal.seal('first');
+  for (const text of ['second', 'third']) {
+    mockSecureStore.breakUsedKeychains();
+    const { seal } = startApp();
+    await expectFailure(seal.unseal(sealed));
+    sealed = await seal.seal(text);
+    expect(await startApp().seal.unseal(sealed)).toBe(text);
+  }
+});
+
+test('a key outlasts a time in which the phone can use no keychain', async () => {
+  const sealed = await startApp().seal.seal('text');
+  const { seal } = startApp();
+  mockSecureStore.setOutOfOrder(true);
+  await expectFailure(seal.unseal(sealed));
+  await expectFailure(seal.seal('other'));
+  mockSecureStore.setOutOfOrder(false);
+  expect(await seal.unseal(sealed)).toBe('text');
 });

@@ -1,21 +1,45 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
+import { Platform } from 'react-native';
 import { fromBase64 } from '@/utils/base64';
 
 const KEY_NAME = 'storage-key';
-const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+const RETRY_DELAY_MS = 500;
 
-async function loadKey(): Promise<AESEncryptionKey> {
-  const storedKey = await SecureStore.getItemAsync(KEY_NAME, OPTIONS);
+const keychain = (number: number): SecureStore.SecureStoreOptions => ({
+  keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  ...(number > 0 && { keychainService: `storage-${number}` }),
+});
+
+const readKey = (number: number) => SecureStore.getItemAsync(KEY_NAME, keychain(number));
+
+async function loadKey(number = 0): Promise<AESEncryptionKey> {
+  const storedKey = await readKey(number);
   if (storedKey) return AESEncryptionKey.import(storedKey, 'base64');
   const newKey = await AESEncryptionKey.generate();
-  await SecureStore.setItemAsync(KEY_NAME, await newKey.encoded('base64'), OPTIONS);
+  await SecureStore.setItemAsync(KEY_NAME, await newKey.encoded('base64'), keychain(number));
   return newKey;
+}
+
+/**
+ * A system update may break a keychain of Android for good: it can neither be read nor written. Then the
+ * next one gets a new key, and what was sealed with the old one is lost.
+ */
+async function loadAndroidKey(): Promise<AESEncryptionKey> {
+  let number = 0;
+  while (await readKey(number + 1).catch(() => true)) number += 1;
+  return loadKey(number).catch(async () => {
+    await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS));
+    // Fails, too, as long as the phone can't use any keychain. The old key may then still be good.
+    await SecureStore.setItemAsync('test', 'test', keychain(number + 1));
+    return loadKey(number).catch(() => loadKey(number + 1));
+  });
 }
 
 let keyPromise: Promise<AESEncryptionKey> | undefined;
 function storageKey(): Promise<AESEncryptionKey> {
-  keyPromise ??= loadKey().catch((error) => {
+  const load = Platform.OS === 'android' ? loadAndroidKey : loadKey;
+  keyPromise ??= load().catch((error) => {
     keyPromise = undefined;
     throw error;
   });

@@ -1,7 +1,8 @@
 const aesCrypto = require('./aesCrypto.cjs');
+const createSecureStore = require('./secureStore.cjs');
 
 /** Expo's modules that do more than nothing. */
-module.exports = function expoModules({ disk, send }) {
+module.exports = function expoModules({ disk, send, openedUrls }) {
   class NativeResponse extends expo.SharedObject {
     get status() {
       return this.received.status;
@@ -34,9 +35,10 @@ module.exports = function expoModules({ disk, send }) {
     ExpoCryptoAES: aesCrypto,
     FileSystem: { cacheDirectory: 'file:///cache/', FileSystemDirectory: EmptyFolder },
     ExpoFetchModule: { NativeRequest, NativeResponse },
-    ExpoSecureStore: {
-      getValueWithKeyAsync: async (key) => disk.get(`secure/${key}`) ?? null,
-      setValueWithKeyAsync: async (value, key) => void disk.set(`secure/${key}`, value),
+    ExpoSecureStore: createSecureStore(disk).module,
+    ExpoWebBrowser: {
+      getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),
+      openBrowserAsync: async (url) => void openedUrls.push(url),
     },
     ExpoUpdates: { manifestString: '', initialContext: {}, localAssets: {} },
   };

@@ -5,6 +5,7 @@ const { basename, join } = require('node:path');
 const animationModule = require('./animations.cjs');
 const expoModules = require('./expo.cjs');
 const reactNativeModules = require('./reactNative.cjs');
+const createSecureStore = require('./secureStore.cjs');
 
 /** Has every method: those that `known` lacks do nothing. */
 function moduleWith(known = {}) {
@@ -66,8 +67,8 @@ function installSdks(phone) {
 }
 
 /**
- * Returns what the fakes of the SDKs let a scenario do, the names of the modules that the app has used, and the
- * links that it has opened in other apps.
+ * Returns what the fakes of the SDKs let a scenario do, the names of the modules that the app has used, the
+ * links that it has opened in other apps, and a way to break the keychains for good.
  */
 module.exports = function installModules(system) {
   const openedUrls = [];
@@ -93,5 +94,10 @@ module.exports = function installModules(system) {
     get: () => (_runtime, value) => value,
     set() {},
   });
-  return { sdks: sdks.controls, usedModules: () => Object.keys(used), openedUrls };
+  return {
+    sdks: sdks.controls,
+    usedModules: () => Object.keys(used),
+    openedUrls,
+    breakKeychains: createSecureStore(phone.disk).breakUsedKeychains,
+  };
 };

@@ -7,6 +7,18 @@ const UNNEEDED = ['RNRazorpayCheckout', 'CashfreePgApi', 'RNGoogleSignin'];
 
 export default [
   {
+    name: 'A sign-in after an update of Android has broken the key of the storage',
+    platforms: ['android'],
+    expects: /can't be read/,
+    async run(phone) {
+      const app = phone.startApp();
+      await signIn(app, PHONE_NUMBER);
+      app.breakKeychains();
+      await signIn(phone.startApp(), PHONE_NUMBER);
+      await waitForHome(phone.startApp());
+    },
+  },
+  {
     name: 'A start without the native part of any SDK',
     hasSdks: false,
     expects: /Apps Flyer Init/,
