@@ -1,7 +1,9 @@
 const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
 
 /** By name: the value, and the Android version that introduced the setting if it isn't in all. */
-const BARS = {
+const SETTINGS = {
+  // Otherwise some makers' dark modes invert the colours of light apps.
+  'android:forceDarkAllowed': ['false', '29'],
   'android:windowLightStatusBar': ['true'],
   'android:windowLightNavigationBar': ['true', '27'],
   // Else React Native colours the navigation bar by the system's mode.
@@ -16,7 +18,7 @@ module.exports = function withLightTheme(config) {
   return withAndroidStyles(config, (project) => {
     const { style } = project.modResults.resources;
     style.find(({ $ }) => $.name === 'AppTheme').$.parent = 'Theme.AppCompat.Light.NoActionBar';
-    for (const [name, [value, targetApi]] of Object.entries(BARS)) {
+    for (const [name, [value, targetApi]] of Object.entries(SETTINGS)) {
       const item = { add: true, parent: { name: 'AppTheme' }, name, value, targetApi };
       project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, item);
     }
