@@ -28,8 +28,9 @@ const updates: ExpoConfig['updates'] = UPDATES_URL
   ? {
       url: UPDATES_URL,
       // The app checks for updates itself and prompts first. A check at launch would install an
-      // update that the user declined.
-      checkAutomatically: 'NEVER',
+      // update that the user declined. But an update that ends the app at its start can only be
+      // replaced without a prompt.
+      checkAutomatically: 'ON_ERROR_RECOVERY',
       codeSigningCertificate: UPDATES_CERTIFICATE,
       codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
     }
@@ -153,8 +154,9 @@ const UNUSED_PERMISSIONS = [
 
 // Updates over the air reach only builds with the same version. Raise it with every change of native code.
 const version = '2.6.0';
+const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
 /** Google Play accepts only a higher one than before: 20600 for version 2.6.0. */
-const versionCode = version.split('.').reduce((code, part) => code * 100 + Number(part), 0);
+const versionCode = major * 10_000 + minor * 100 + patch;
 
 const config: ExpoConfig = {
   name: 'Parvel Money',
@@ -181,6 +183,8 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.parvelmoney.app',
+    // The app encrypts only with the system's own libraries, which Apple exempts.
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: hasFirebase ? GOOGLE_SERVICE_INFO_PLIST : undefined,
     // "Save Image" in the share sheet ends the app without this text.
     infoPlist: {

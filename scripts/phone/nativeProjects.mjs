@@ -43,6 +43,7 @@ const ALWAYS = {
     /windowLightStatusBar">true/,
     /windowLightNavigationBar"[^>]*>true/,
     /enforceNavigationBarContrast"[^>]*>false/,
+    /forceDarkAllowed"[^>]*>false/,
   ],
   [APP_DELEGATE]: [/ModuleName = "DazodaZizaz"/, /class SceneDelegate/],
   [INFO_PLIST]: [
@@ -65,7 +66,7 @@ const WITH_SETTINGS = {
     /android:host="parvel.app.link"/,
     /updates.ENABLED" android:value="true"/,
     /EXPO_UPDATE_URL" android:value="https:..updates.parvel.example/,
-    /EXPO_UPDATES_CHECK_ON_LAUNCH" android:value="NEVER"/,
+    /EXPO_UPDATES_CHECK_ON_LAUNCH" android:value="ERROR_RECOVERY_ONLY"/,
     /BranchKey" android:value="key_live_example"/,
   ],
   'android/app/build.gradle': [/google-services'.*firebase.crashlytics'/s],
@@ -80,7 +81,7 @@ const WITH_SETTINGS = {
   'ios/ParvelMoney/Supporting/Expo.plist': [
     /EXUpdatesEnabled<.key>\s*<true/,
     /EXUpdatesURL<.key>\s*<string>https:..updates.parvel.example/,
-    /EXUpdatesCheckOnLaunch<.key>\s*<string>NEVER/,
+    /EXUpdatesCheckOnLaunch<.key>\s*<string>ERROR_RECOVERY_ONLY/,
   ],
 };
 
@@ -156,7 +157,11 @@ async function findUnlinked(copy, hasFirebase) {
     : /^(?!.*react-native-firebase)/s;
   return [
     ...missingIn('ios', ios, [/class: .*WebDataModule/, /BranchAppDelegate/]),
-    ...missingIn('android', android, [/com.parvelmoney.webdata/, /com.parvelmoney.smsretriever/]),
+    ...missingIn('android', android, [
+      /com.parvelmoney.webdata/,
+      /com.parvelmoney.smsretriever/,
+      /com.parvelmoney.clipboardcleaner/,
+    ]),
     ...configs.flatMap((config) =>
       missingIn('The linked packages', config, [
         ...SDKS.map((name) => new RegExp(`"${name}"`)),
