@@ -24,9 +24,11 @@ test('a new user signs up, stays signed in, and signs in again after signing out
   await page.goto('/');
   await page.getByRole('button', { name: 'Get Started' }).click();
   const code = await requestOtp(page, NEW_NUMBER);
-  await code.fill('4321');
+  await code.fill('1233');
   await expect(page.getByText('Incorrect OTP')).toBeVisible();
-  await code.fill('1234');
+  await code.click({ position: { x: 5, y: 30 } });
+  await code.press('Backspace');
+  await code.press('4');
 
   await page.getByLabel('Name', { exact: true }).fill('Asha Rao');
   await page.getByLabel('E-mail address').fill('asha@mail.example');

@@ -26,6 +26,7 @@ export function OTPInputComponent({ code, setCode, maximumLength, focus, setIsPi
   const { theme } = useTheme();
   const field = useRef<FieldRef>(null);
   const [hasFocus, setHasFocus] = useState(false);
+  const [isCaretInside, setIsCaretInside] = useState(false);
   const isReady = code.length === maximumLength;
   const current = Math.min(code.length, maximumLength - 1);
 
@@ -67,6 +68,11 @@ export function OTPInputComponent({ code, setCode, maximumLength, focus, setIsPi
         textContentType="oneTimeCode"
         contextMenuHidden
         caretHidden
+        // A tap would put the invisible caret between two digits.
+        onSelectionChange={({ nativeEvent }) =>
+          setIsCaretInside(nativeEvent.selection.start < code.length)
+        }
+        selection={isCaretInside ? { start: code.length, end: code.length } : undefined}
         returnKeyType={platformName === 'ios' ? 'default' : 'none'}
         onFocus={() => setHasFocus(true)}
         onBlur={() => setHasFocus(false)}
