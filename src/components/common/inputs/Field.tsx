@@ -1,11 +1,12 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { platformName } from '@/platform/platformName';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
 import { limitText } from './limitText';
 
 export type FieldRef = TextInput;
 
-export interface FieldProps extends TextInputProps {
+export interface FieldProps extends Omit<TextInputProps, 'onChangeText'> {
   ref?: Ref<FieldRef>;
   /** The colour of cursor and selection. */
   tint?: string;
@@ -14,20 +15,49 @@ export interface FieldProps extends TextInputProps {
    * that separators in pasted text don't use it up.
    */
   mask?(text: string): string;
+  /** `typed` is the text before the mask. */
+  onChangeText?(text: string, typed: string): void;
 }
 
+/**
+ * Android's keyboards compose words: each key replaces the whole word, not just the last letter.
+ * Those for numbers and passwords don't.
+ */
+const composesWords = ({ keyboardType = 'default', inputMode }: FieldProps) =>
+  platformName === 'android' &&
+  !inputMode &&
+  (keyboardType === 'default' || keyboardType === 'email-address');
+
 /** The base text input that all of the app's fields are built on. */
-export function Field({ tint, mask, maxLength, onChangeText, style, ...props }: FieldProps) {
+export function Field({
+  tint,
+  mask,
+  maxLength,
+  onChangeText,
+  onBlur,
+  style,
+  ...props
+}: FieldProps) {
+  const [typed, setTyped] = useState('');
+  // If the app changes the word meanwhile, Samsung's keyboard and SwiftKey add theirs to it. So the
+  // field keeps what was typed, and shows the masked text once it loses the focus.
+  const keepsTyped = mask && composesWords(props) && mask(typed) === props.value;
   return (
     <TextInput
       allowFontScaling={false}
       cursorColor={tint}
       selectionColor={tint}
       maxLength={mask ? undefined : maxLength}
-      onChangeText={(text) =>
-        onChangeText?.(mask ? limitText(mask(text), props.value, maxLength) : text)
-      }
+      onChangeText={(text) => {
+        setTyped(text);
+        onChangeText?.(mask ? limitText(mask(text), props.value, maxLength) : text, text);
+      }}
+      onBlur={(event) => {
+        setTyped('');
+        onBlur?.(event);
+      }}
       {...props}
+      value={keepsTyped ? typed : props.value}
       style={[styles.text, style]}
     />
   );

@@ -42,7 +42,7 @@ export function Field({
         maskInPlace(event.target, applyMask);
         onChange?.(event);
       }}
-      onChangeText={(text) => onChangeText?.(applyMask(text))}
+      onChangeText={(text) => onChangeText?.(applyMask(text), text)}
       {...props}
       {...mouseHandlers}
       style={[styles.text, style, webStyle]}

@@ -60,7 +60,7 @@ test('a field with only an aria-label accepts text and shows its error', async (
   render(<SimpleInputBase aria-label="PIN code" setValue={setValue} error="Six digits, please" />);
   await wait(0);
   fireEvent.changeText(screen.getByLabelText('PIN code'), '40');
-  expect(setValue).toHaveBeenCalledWith('40');
+  expect(setValue.mock.lastCall?.[0]).toBe('40');
   expect(screen.getByRole('alert', { name: 'Six digits, please' })).toBeTruthy();
 });
 

@@ -27,8 +27,8 @@ export const BankAccountNumberInput = memo(function BankAccountNumberInput({
       mask={digitsOnly}
       maxLength={16}
       value={value}
-      onChangeText={(digits) => {
-        onChangeText?.(digits);
+      onChangeText={(digits, typed) => {
+        onChangeText?.(digits, typed);
         clearClipboard();
       }}
       onSelectionChange={clearClipboard}

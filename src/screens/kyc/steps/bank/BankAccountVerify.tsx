@@ -56,10 +56,9 @@ export function BankAccountVerify({ status }: StepProps) {
   const [isIfscTyped, setIsIfscTyped] = useState(false);
   const ifsc = useIfscLookup(values.ifscCode, isIfscTyped);
 
-  function handleNameChange(text: string) {
-    const name = cleanName(text);
+  function handleNameChange(name: string, typed: string) {
     setValue('fullName', name);
-    if (name === text) return;
+    if (name === typed) return;
     setErrors({ fullName: 'Name should contain only letters with single spaces between words' });
   }
 
@@ -95,6 +94,7 @@ export function BankAccountVerify({ status }: StepProps) {
         label="Full Name (as on your PAN Card)"
         placeholder="Enter your full name"
         maxLength={36}
+        mask={cleanName}
         autoCapitalize="words"
         autoComplete="off"
         autoCorrect={false}

@@ -55,9 +55,9 @@ export function LabeledDematInput({
         rememberCaret(value.length);
         onFocus?.(event);
       }}
-      onChangeText={(text) => {
+      onChangeText={(text, typed) => {
         rememberCaret(text.length);
-        onChangeText?.(text);
+        onChangeText?.(text, typed);
       }}
       {...input}
     />

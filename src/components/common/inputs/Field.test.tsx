@@ -1,0 +1,51 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { upperAlphanumeric } from '@/utils/masks';
+import { Field, type FieldProps } from './Field';
+
+jest.mock('@/platform/platformName', () => ({ platformName: 'android' }));
+
+const onChange = jest.fn();
+
+function Code(props: FieldProps) {
+  const [value, setValue] = useState('');
+  const change = (code: string) => {
+    setValue(code);
+    onChange(code);
+  };
+  return (
+    <Field
+      aria-label="Code"
+      {...props}
+      mask={upperAlphanumeric}
+      maxLength={4}
+      value={value}
+      onChangeText={change}
+    />
+  );
+}
+
+const field = () => screen.getByLabelText('Code');
+const type = (text: string) => fireEvent.changeText(field(), text);
+
+test("Android's text keyboards keep what they compose until the field is left", () => {
+  render(<Code />);
+  type('in 3');
+  expect(onChange).toHaveBeenLastCalledWith('IN3');
+  expect(field().props.value).toBe('in 3');
+  type('in 30x');
+  expect(field().props.value).toBe('IN30');
+
+  type('in3');
+  fireEvent(field(), 'blur');
+  expect(field().props.value).toBe('IN3');
+});
+
+test.each<FieldProps>([{ keyboardType: 'visible-password' }, { inputMode: 'numeric' }])(
+  'keyboards that compose nothing get the masked text at once: %j',
+  (props) => {
+    render(<Code {...props} />);
+    type('in 3');
+    expect(field().props.value).toBe('IN3');
+  },
+);
