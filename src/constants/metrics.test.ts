@@ -8,12 +8,16 @@ function metricsOn(width: number, height: number): typeof import('./metrics') {
 test.each([
   [360, 800, 1],
   [412, 640, 1],
-  [720, 1280, 2],
+  [690, 829, 440 / 360],
 ])('a %s x %s window has a scale factor of %s', (width, height, factor) => {
   expect(metricsOn(width, height)).toMatchObject({
     scaleFactor: factor,
     CONTENT_WIDTH: width - 32,
   });
+});
+
+test('a wide window has the margins of a large phone', () => {
+  expect(metricsOn(690, 829).scaleWidth(16)).toBe(22);
 });
 
 test('sizes scale to whole numbers, and rotating the device changes nothing', () => {

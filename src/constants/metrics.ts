@@ -2,7 +2,8 @@ import { Dimensions, PixelRatio } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Space } from '@/theme/roles';
 
-// Read once at startup: these don't update on rotation or window resize.
+// Read once at startup: these don't update when a foldable is folded or the window is resized. Use
+// them for sizes that fit any window, and `useWindowDimensions` for what is as wide as the window.
 export const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 export const hasNotch = deviceInfo.hasNotch;
@@ -13,8 +14,11 @@ export const CONTENT_WIDTH = windowWidth - 2 * Space.S7;
 /** For the cards of a row that scrolls sideways: the next one has to show at the edge. */
 export const cardWidth = (size: number) => Math.min(size, 0.8 * windowWidth);
 
+/** Phones are up to 440 wide: more room is no reason to enlarge margins and text. */
+const scaledWidth = Math.min(windowWidth, 440);
+
 /** For sizes designed for a window of 360 by 640. */
-export const scaleFactor = Math.min(windowWidth / 360, windowHeight / 640);
+export const scaleFactor = Math.min(scaledWidth / 360, windowHeight / 640);
 
 export const CUSTOM_FONT_SCALE_FACTOR_BOLD = 2;
 
@@ -42,7 +46,7 @@ const scale = (size: number, factor: number) =>
   Math.round(PixelRatio.roundToNearestPixel(size * factor));
 
 /** For sizes designed for a window 320 wide. */
-export const scaleWidth = (size: number) => scale(size, windowWidth / 320);
+export const scaleWidth = (size: number) => scale(size, scaledWidth / 320);
 
 /** For sizes designed for a window 812 high. */
 export const scaleHeight = (size: number) => scale(size, windowHeight / 812);

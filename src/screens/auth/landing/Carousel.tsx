@@ -5,9 +5,9 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
+  useWindowDimensions,
   View,
 } from 'react-native';
-import { windowWidth } from '@/constants/metrics';
 import type { SlideContent } from '@/store/appData';
 import { BRAND_ORANGE } from './colours';
 import { Slide } from './Slide';
@@ -25,32 +25,32 @@ const SLIDE_DURATION_MS = 1700;
 /** Browsers fire no scroll-end event, so a swipe counts as finished after this idle time. */
 const SCROLL_IDLE_MS = 120;
 
-const slideTo = (view: ScrollView | null, index: number) =>
-  view?.scrollTo({ x: index * windowWidth, animated: true });
-
 /** Swipeable slides that auto-advance while the screen is focused. */
 export function Carousel({ slides, ref }: Props) {
   const [current, setCurrent] = useState(0);
   const scroll = useRef<ScrollView>(null);
   const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isFocused = useIsFocused();
+  const { width } = useWindowDimensions();
   const count = slides.length;
 
-  useImperativeHandle(ref, () => ({ showFirst: () => slideTo(scroll.current, 0) }));
+  useImperativeHandle(ref, () => ({
+    showFirst: () => scroll.current?.scrollTo({ x: 0, animated: true }),
+  }));
   useEffect(() => () => clearTimeout(idleTimer.current), []);
 
   useEffect(() => {
     if (!isFocused || count === 0) return;
     const timer = setTimeout(() => {
       const next = (current + 1) % count;
-      slideTo(scroll.current, next);
+      scroll.current?.scrollTo({ x: next * width, animated: true });
       setCurrent(next);
     }, SLIDE_DURATION_MS);
     return () => clearTimeout(timer);
-  }, [isFocused, count, current]);
+  }, [isFocused, count, current, width]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const index = Math.round(nativeEvent.contentOffset.x / windowWidth);
+    const index = Math.round(nativeEvent.contentOffset.x / width);
     clearTimeout(idleTimer.current);
     idleTimer.current = setTimeout(() => setCurrent(index), SCROLL_IDLE_MS);
   };

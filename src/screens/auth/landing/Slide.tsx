@@ -1,12 +1,13 @@
-import { StyleSheet, View } from 'react-native';
-import { scaleFactor, windowWidth } from '@/constants/metrics';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { scaleFactor } from '@/constants/metrics';
 import { Animation } from '@/platform/views/Animation';
 import type { SlideContent } from '@/store/appData';
 import { Text } from '@/theme/typography';
 
 export function Slide({ lottieUrl, title, subTitle }: SlideContent) {
+  const { width } = useWindowDimensions();
   return (
-    <View style={styles.slide}>
+    <View style={[styles.slide, { width }]}>
       <View style={styles.picture}>
         {!!lottieUrl && <Animation source={lottieUrl} loop={false} />}
       </View>
@@ -19,7 +20,7 @@ export function Slide({ lottieUrl, title, subTitle }: SlideContent) {
 }
 
 const styles = StyleSheet.create({
-  slide: { width: windowWidth, height: '100%' },
+  slide: { height: '100%' },
   // Shrinks on short screens so the text and the button stay visible.
   picture: { height: 482 * scaleFactor, flexShrink: 1 },
   title: {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { scaleFont, scaleHeight, scaleWidth, windowWidth } from '@/constants/metrics';
+import { cardWidth, scaleFont, scaleHeight, scaleWidth } from '@/constants/metrics';
 import { Radius, Space } from '@/theme/tokens';
 import { TextStyles } from '@/theme/typography';
 
@@ -26,8 +26,7 @@ export const styles = StyleSheet.create({
     paddingVertical: scaledHeight(Space.S11),
     paddingHorizontal: scaledWidth(Space.S7),
   },
-  /** Narrower than the screen, so the next card peeks in. */
-  inCarousel: { width: 0.8 * windowWidth },
+  inCarousel: { width: cardWidth(330) },
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { ...scaledText(Title.S), textAlign: 'center' },
   subtitle: scaledText(Title['2XS']),

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { RejectRemark } from '@/api/userRecords';
 import type { StepStatus } from '@/constants/kyc';
-import { scaleWidth, windowWidth } from '@/constants/metrics';
 import { GlobalColors, Space } from '@/theme/tokens';
 import { TextStyles } from '@/theme/typography';
 
@@ -14,8 +13,6 @@ export interface StepProps {
 
 /** How long a step's success sheet is shown before the wizard moves on. */
 export const SUCCESS_MS = 1500;
-
-export const INPUT_WIDTH = windowWidth - scaleWidth(32);
 
 export const stepStyles = StyleSheet.create({
   stepContainer: { gap: Space.S9, paddingHorizontal: Space.S7, paddingBottom: Space.S9 },

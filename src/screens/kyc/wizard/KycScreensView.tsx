@@ -7,7 +7,7 @@ import { isNonResident } from '@/store/userKYC/completeness';
 import type { KYCStepEntry } from '@/store/userKYC/kycState';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { INPUT_WIDTH, stepStyles } from '../steps/step';
+import { stepStyles } from '../steps/step';
 import { CustomProgressBar } from './CustomProgressBar';
 import { IconTooltip } from './IconTooltip';
 import { ASSISTANCE, stepHelp } from './stepHelp';
@@ -90,9 +90,6 @@ function StepSkeleton() {
 
 const styles = StyleSheet.create({
   content: {
-    alignSelf: 'center',
-    width: INPUT_WIDTH,
-    maxWidth: '100%',
     borderWidth: 1,
     borderColor: GlobalColors.strokeDefault,
     borderRadius: Radius['2XL'],

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SSOTarget, USStockAsset } from '@/api/USStocksService';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
-import { windowWidth } from '@/constants/metrics';
+import { cardWidth } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -14,8 +14,7 @@ interface Props {
   loading?: boolean;
 }
 
-/** Narrower than the window, so that the edge of the next card shows. */
-const WIDTH = windowWidth * 0.8;
+const WIDTH = cardWidth(330);
 
 export function StocksListCard({ title = '', assets = [], callback, loading = false }: Props) {
   const { theme } = useTheme();
