@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Dimensions, Modal } from 'react-native';
+import { KeyboardEvents } from 'react-native-keyboard-controller';
 import Toast from 'react-native-toast-message';
 import { lastPress } from './lastPress';
 import { holdResultToasts, showResultToast, showToast, ToastHost } from './toast';
@@ -78,4 +79,21 @@ test.each([
   lastPress.y = Dimensions.get('window').height - pressedAt;
   showToast('error', 'Offline');
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ bottomOffset }));
+});
+
+test('a toast moves when the keyboard opens or closes', () => {
+  jest.useFakeTimers();
+  const show = jest.spyOn(Toast, 'show');
+  lastPress.y = 0;
+  const emit = (name: string, height: number) => {
+    for (const [event, listener] of jest.mocked(KeyboardEvents.addListener).mock.calls) {
+      if (event === name) listener({ height } as Parameters<typeof listener>[0]);
+    }
+  };
+  const place = () => show.mock.lastCall?.[0].bottomOffset;
+  showToast('error', 'Offline');
+  emit('keyboardDidShow', 300);
+  expect(place()).toBe(396);
+  emit('keyboardDidHide', 0);
+  expect(place()).toBeUndefined();
 });

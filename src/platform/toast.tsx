@@ -12,13 +12,16 @@ import Toast, {
 import { Color, Radius, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
 import { announce } from './announce';
+import { focusedField, onKeyboardHeight } from './keyboard';
 import { lastPress } from './lastPress';
+import { toastOffset } from './toastOffset';
 
 interface ToastText {
   numberOfLines: number;
 }
 
 interface Message extends ToastShowParams {
+  props: ToastText;
   displayMs: number;
   /** It tells of money: the next toast waits until it has been read. */
   isResult?: boolean;
@@ -38,8 +41,9 @@ const HIDING_MS = 500;
 const ABOVE_BUTTONS = 96;
 /** From the middle of a button to a toast above it. */
 const ABOVE_PRESS = 56;
-/** With three lines of text. */
-const TOAST_HEIGHT = 80;
+const ABOVE_FIELD = 8;
+const BELOW_STATUS_BAR = 60;
+const LINE_HEIGHT = 17;
 /** Enough for the longest result on a narrow screen. */
 const RESULT_LINES = 8;
 
@@ -49,13 +53,26 @@ let holds = 0;
 
 const isAwaited = () => latest?.isResult === true && latest.endsAt > Date.now();
 
-/** Keeps the button free that was pressed last: after a failure, it is pressed again. */
-function bottomOffset(): number | undefined {
-  const pressedAt = Dimensions.get('window').height - (lastPress.y ?? 0);
-  const offset = pressedAt + ABOVE_PRESS;
-  const isCovered =
-    offset > ABOVE_BUTTONS && pressedAt < ABOVE_BUTTONS + TOAST_HEIGHT + ABOVE_PRESS;
-  return isCovered ? offset : undefined;
+let keyboardHeight = 0;
+onKeyboardHeight((height) => {
+  keyboardHeight = height;
+  showLatest(); // at its new place
+});
+
+/**
+ * Keeps the button free that was pressed last, and the field that is being edited: after a failure,
+ * they are needed again.
+ */
+function bottomOffset({ numberOfLines }: ToastText): number | undefined {
+  const { height } = Dimensions.get('window');
+  const pressedAt = height - (lastPress.y ?? 0);
+  const keptFree = [{ from: pressedAt - ABOVE_PRESS, to: pressedAt + ABOVE_PRESS }];
+  const field = keyboardHeight > 0 && focusedField();
+  if (field) keptFree.push({ from: height - field.bottom, to: height - field.top + ABOVE_FIELD });
+  const room = { from: keyboardHeight + ABOVE_BUTTONS, to: height - BELOW_STATUS_BAR };
+  const toastHeight = numberOfLines * LINE_HEIGHT + 2 * Space.S5;
+  const offset = toastOffset(toastHeight, room, keptFree);
+  return offset > ABOVE_BUTTONS ? offset : undefined;
 }
 
 function showLatest(): void {
@@ -63,7 +80,7 @@ function showLatest(): void {
   const { endsAt, displayMs, isResult, isWanted, onEnd, ...message } = latest;
   const visibilityTime = endsAt - Date.now();
   if (visibilityTime > 0 && isWanted?.() !== false) {
-    Toast.show({ ...message, visibilityTime, bottomOffset: bottomOffset() });
+    Toast.show({ ...message, visibilityTime, bottomOffset: bottomOffset(message.props) });
   } else message.onHide?.();
 }
 
@@ -229,6 +246,6 @@ const styles = StyleSheet.create({
     fontFamily: REDDIT_SANS_FONT.MEDIUM,
     fontSize: 12,
     fontWeight: 'normal',
-    lineHeight: 17,
+    lineHeight: LINE_HEIGHT,
   },
 });
