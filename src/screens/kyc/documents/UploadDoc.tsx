@@ -141,7 +141,7 @@ function Slot({ document, error, onDocumentUploaded, width, disabled, errorStyle
         <HelpLink icon="octicons:question" text={hyperLinkText} url={hyperLink} />
       )}
       <FileSourceSheet
-        title={title || uploadLabel(document.type)}
+        title={uploadLabel(document.type)}
         isOpen={isChoosingSource}
         onClose={() => setIsChoosingSource(false)}
         onChoose={pickDocument}

@@ -12,7 +12,7 @@ export const ALLOWED_FILE_TYPES: Partial<Record<string, string>> = {
 export const DocumentErrors = {
   FILE_SIZE_EXCEEDED: 'File size exceeds 10 MB limit!',
   INVALID_FILE_TYPE: 'Please upload a PDF, PNG, JPG, or JPEG file.',
-  HEIC_PHOTO: "HEIC photos can't be uploaded. Please upload a screenshot of it.",
+  HEIC_PHOTO: 'This photo is in HEIC format. Please upload a screenshot of it instead.',
   PASSWORD_PROTECTED_PDF: 'Password-protected PDF files are not allowed.',
   UPLOAD_FAILED: 'Something went wrong, unable to upload the document!',
   DOWNLOAD_FAILED: 'Failed to download the document',
