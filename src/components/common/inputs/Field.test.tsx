@@ -30,15 +30,16 @@ const type = (text: string) => fireEvent.changeText(field(), text);
 
 test("Android's text keyboards keep what they compose until the field is left", () => {
   render(<Code />);
-  type('in 3');
-  expect(onChange).toHaveBeenLastCalledWith('IN3');
-  expect(field().props.value).toBe('in 3');
-  type('in 30x');
-  expect(field().props.value).toBe('IN30');
-
-  type('in3');
+  for (const [typed, code] of [
+    ['in 3', 'IN3'],
+    ['in 3017', 'IN30'],
+  ] as const) {
+    type(typed);
+    expect(onChange).toHaveBeenLastCalledWith(code);
+    expect(field().props.value).toBe(typed);
+  }
   fireEvent(field(), 'blur');
-  expect(field().props.value).toBe('IN3');
+  expect(field().props.value).toBe('IN30');
 });
 
 test.each<FieldProps>([{ keyboardType: 'visible-password' }, { inputMode: 'numeric' }])(

@@ -38,26 +38,27 @@ export function Field({
   style,
   ...props
 }: FieldProps) {
-  const [typed, setTyped] = useState('');
+  const [edit, setEdit] = useState<{ typed: string; text: string }>();
   // If the app changes the word meanwhile, Samsung's keyboard and SwiftKey add theirs to it. So the
   // field keeps what was typed, and shows the masked text once it loses the focus.
-  const keepsTyped = mask && composesWords(props) && mask(typed) === props.value;
+  const keepsTyped = edit && edit.text === props.value && composesWords(props);
   return (
     <TextInput
       allowFontScaling={false}
       cursorColor={tint}
       selectionColor={tint}
       maxLength={mask ? undefined : maxLength}
-      onChangeText={(text) => {
-        setTyped(text);
-        onChangeText?.(mask ? limitText(mask(text), props.value, maxLength) : text, text);
+      onChangeText={(typed) => {
+        const text = mask ? limitText(mask(typed), props.value, maxLength) : typed;
+        setEdit({ typed, text });
+        onChangeText?.(text, typed);
       }}
       onBlur={(event) => {
-        setTyped('');
+        setEdit(undefined);
         onBlur?.(event);
       }}
       {...props}
-      value={keepsTyped ? typed : props.value}
+      value={keepsTyped ? edit.typed : props.value}
       style={[styles.text, style]}
     />
   );
