@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 import { TextComponent } from '@/theme/TextComponent';
+import { DragContext } from './draggable';
 
 /** The drag distance after which releasing refreshes. */
 const PULL_THRESHOLD = 120;
@@ -25,6 +26,7 @@ export function RefreshControl({
 }: PropsWithChildren<RefreshControlProps>) {
   /** Set during a drag that started with the scroll view at the top. */
   const [pull, setPull] = useState<{ from: number; distance: number }>();
+  const cancelPull = () => setPull(undefined);
 
   const handleTouchStart = (event: GestureResponderEvent) => {
     const wrapper: unknown = event.currentTarget;
@@ -37,7 +39,7 @@ export function RefreshControl({
   };
   const handleTouchEnd = (event: GestureResponderEvent) => {
     if (pull && touchY(event) - pull.from >= PULL_THRESHOLD) onRefresh?.();
-    setPull(undefined);
+    cancelPull();
   };
 
   const progress = refreshing ? 1 : Math.min((pull?.distance ?? 0) / PULL_THRESHOLD, 1);
@@ -47,7 +49,7 @@ export function RefreshControl({
       onTouchStart={handleTouchStart}
       onTouchMove={handleTouchMove}
       onTouchEnd={handleTouchEnd}
-      onTouchCancel={() => setPull(undefined)}
+      onTouchCancel={cancelPull}
     >
       {progress > 0 && (
         <View
@@ -58,7 +60,8 @@ export function RefreshControl({
           {refreshing && <TextComponent style={styles.title}>{title}</TextComponent>}
         </View>
       )}
-      {children}
+      {/* A finger that follows a chart may sink as far as one that pulls the page. */}
+      <DragContext value={cancelPull}>{children}</DragContext>
     </View>
   );
 }
