@@ -27,7 +27,9 @@ export function KeyboardScroll({ ref, ...props }: KeyboardScrollProps) {
     <DragContext value={setIsDragging}>
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
-        canCancelContentTouches={!isDragging} // otherwise, iOS scrolls during the drag
+        // iOS scrolls during a drag, too. The first stops that from beginning, the second what has begun.
+        canCancelContentTouches={!isDragging}
+        scrollEnabled={!isDragging}
         {...props}
         ref={ref as Ref<KeyboardAwareScrollViewRef>} // the library's ref extends ScrollView
       />

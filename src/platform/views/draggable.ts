@@ -14,6 +14,7 @@ export const DragContext = createContext((_isDragging: boolean) => {});
 export function useDrag() {
   const setIsDragging = use(DragContext);
   const [isDragged, setIsDragged] = useState(false);
+  // An effect, so that the page scrolls again however the drag ends. The view may be removed, too.
   useLayoutEffect(() => {
     if (!isDragged) return;
     setIsDragging(true);

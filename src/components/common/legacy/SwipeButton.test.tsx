@@ -43,7 +43,8 @@ test('a tap after an interrupted swipe does not complete it', async () => {
 });
 
 test.each([
-  ['a screen reader', 'accessibilityAction', { actionName: 'activate' }, 1],
+  ['TalkBack', 'accessibilityAction', { actionName: 'activate' }, 1],
+  ['VoiceOver', 'accessibilityTap', {}, 1],
   ['a keyboard', 'click', { detail: 0, pointerType: '' }, 1],
   ['a mouse', 'click', { detail: 1, pointerType: 'mouse' }, 0],
 ])('a press by %s', async (_, event, nativeEvent, times) => {

@@ -73,6 +73,7 @@ export const SwipeButton = memo(function SwipeButton({ label = '', icon = '', ca
     },
     accessibilityActions: [{ name: 'activate' }],
     onAccessibilityAction: animateToEnd,
+    onAccessibilityTap: animateToEnd, // VoiceOver's double tap, which would only touch the thumb
   };
 
   const interpolateProgress = (from: number, to: number) =>
