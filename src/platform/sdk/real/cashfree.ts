@@ -2,6 +2,7 @@ import { CFEnvironment, CFSession } from 'cashfree-pg-api-contract';
 import { AppState, Platform } from 'react-native';
 import { CFPaymentGatewayService } from 'react-native-cashfree-pg-sdk';
 import type { Cashfree, CheckoutError, CheckoutHandlers } from '../cashfree';
+import { whenInForeground } from './whenInForeground';
 
 const registeredHandlers = new Set<CheckoutHandlers>();
 /** Some results don't name their order. */
@@ -53,6 +54,7 @@ export const cashfree: Cashfree = {
   onResult: (handlers) => void registeredHandlers.add(handlers),
   removeHandlers: () => registeredHandlers.clear(),
   async startWebCheckout({ sessionId, orderId, environment }) {
+    await whenInForeground();
     const session = new CFSession(sessionId, orderId, CFEnvironment[environment]);
     latestOrderId = orderId;
     waitForReturn(orderId);

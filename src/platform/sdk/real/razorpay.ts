@@ -1,17 +1,6 @@
-import { AppState } from 'react-native';
 import RazorpayCheckout from 'react-native-razorpay';
 import type { Razorpay, RazorpayCheckoutOptions, RazorpayFailure } from '../razorpay';
-
-/** From the background Android opens no checkout, and doesn't say so. */
-const whenInForeground = () =>
-  new Promise<void>((resolve) => {
-    if (AppState.currentState !== 'background') return resolve();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'background') return;
-      subscription.remove();
-      resolve();
-    });
-  });
+import { whenInForeground } from './whenInForeground';
 
 /** Android tells the gateway's error in the description, as JSON, and not always beside it. */
 function withError(failure: RazorpayFailure): RazorpayFailure {
