@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import { Icon } from '@/components/common/Icon';
 import { DialogLayer } from '@/components/common/sheets/DialogLayer';
 import { Touchable } from '@/components/common/Touchable';
 import { useStatePerShowing } from '@/hooks/useShowing';
+import { KeyboardScroll } from '@/platform/views/KeyboardScroll';
 import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -32,10 +33,10 @@ export function EstimateMldReturnModal({ showModal, onClose, asset }: Props) {
           <Icon name="close" size={24} color={legacyColors.text} />
         </Touchable>
       </View>
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+      <KeyboardScroll alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         <TermsSummary asset={asset} />
         <Estimator asset={asset} assumptions={assumptions} onChange={setAssumptions} />
-      </ScrollView>
+      </KeyboardScroll>
     </DialogLayer>
   );
 }
