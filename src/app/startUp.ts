@@ -1,6 +1,7 @@
 import { init } from '@/http/endPoint';
 import { onSessionExpired } from '@/http/expiredSession';
 import { platformName } from '@/platform/platformName';
+import { surviveErrors } from '@/platform/uncaughtErrors';
 import { CodePushService } from '@/services/CodePushService';
 import { FirebaseRemoteConfigService } from '@/services/FirebaseRemoteConfigService';
 import { AirshipService } from '@/services/push/AirshipService';
@@ -18,6 +19,7 @@ interface Step {
 
 /** App-wide services, started in this order. No step is awaited. */
 const STEPS: readonly Step[] = [
+  { start: surviveErrors },
   { start: () => setLocked(true) }, // pushes may arrive before we know if the lock is needed
   { start: () => init() },
   { start: expectStartLink },
