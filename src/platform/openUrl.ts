@@ -2,6 +2,7 @@ import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web
 import { Linking, Platform } from 'react-native';
 import { isOwnPage } from './isOwnPage';
 import { isWebUrl } from './views/webUrl';
+import { whenInForeground } from './whenInForeground';
 
 interface Target {
   url: string;
@@ -35,6 +36,7 @@ export async function canOpenUrl(link: string): Promise<boolean> {
 
 export async function openUrl(link: string): Promise<void> {
   const { url, paymentApp, fallback } = readTarget(link);
+  await whenInForeground();
   if (Platform.OS === 'android') {
     if (isOwnPage(url)) return openInBrowser(url);
     if (paymentApp && (await openIn(paymentApp, url))) return;

@@ -1,8 +1,8 @@
 import { CFEnvironment, CFSession } from 'cashfree-pg-api-contract';
 import { AppState, Platform } from 'react-native';
 import { CFPaymentGatewayService } from 'react-native-cashfree-pg-sdk';
+import { whenInForeground } from '../../whenInForeground';
 import type { Cashfree, CheckoutError, CheckoutHandlers } from '../cashfree';
-import { whenInForeground } from './whenInForeground';
 
 const registeredHandlers = new Set<CheckoutHandlers>();
 /** Some results don't name their order. */

@@ -1,6 +1,6 @@
 import RazorpayCheckout from 'react-native-razorpay';
+import { whenInForeground } from '../../whenInForeground';
 import type { Razorpay, RazorpayCheckoutOptions, RazorpayFailure } from '../razorpay';
-import { whenInForeground } from './whenInForeground';
 
 /** Android tells the gateway's error in the description, as JSON, and not always beside it. */
 function withError(failure: RazorpayFailure): RazorpayFailure {

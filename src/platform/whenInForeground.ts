@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** From the background neither system opens a checkout, and neither says so. */
+/** Neither system opens a checkout or another app from the background, and hardly says so. */
 export const whenInForeground = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState !== 'background') return resolve();
