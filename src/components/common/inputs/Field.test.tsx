@@ -42,6 +42,15 @@ test("Android's text keyboards keep what they compose until the field is left", 
   expect(field().props.value).toBe('IN30');
 });
 
+test('Android itself refuses more once the masked text is full', () => {
+  render(<Code />);
+  const limitAfter = (typed: string) => {
+    type(typed);
+    return field().props.maxLength;
+  };
+  expect(['in3', 'in30', 'in 30'].map(limitAfter)).toEqual([undefined, 4, 5]);
+});
+
 test.each<FieldProps>([{ keyboardType: 'visible-password' }, { inputMode: 'numeric' }])(
   'keyboards that compose nothing get the masked text at once: %j',
   (props) => {

@@ -41,13 +41,17 @@ export function Field({
   const [edit, setEdit] = useState<{ typed: string; text: string }>();
   // If the app changes the word meanwhile, Samsung's keyboard and SwiftKey add theirs to it. So the
   // field keeps what was typed, and shows the masked text once it loses the focus.
-  const keepsTyped = edit && edit.text === props.value && composesWords(props);
+  const composes = composesWords(props);
+  const value = composes && edit?.text === props.value ? edit?.typed : props.value;
+  // Android itself refuses more once the masked text is full. Else the end of an address would be lost unnoticed.
+  const isFull = composes && maxLength !== undefined && props.value?.length === maxLength;
+  const typedLimit = isFull ? Math.max(maxLength, value?.length ?? 0) : undefined;
   return (
     <TextInput
       allowFontScaling={false}
       cursorColor={tint}
       selectionColor={tint}
-      maxLength={mask ? undefined : maxLength}
+      maxLength={mask ? typedLimit : maxLength}
       onChangeText={(typed) => {
         const text = mask ? limitText(mask(typed), props.value, maxLength) : typed;
         setEdit({ typed, text });
@@ -58,7 +62,7 @@ export function Field({
         onBlur?.(event);
       }}
       {...props}
-      value={keepsTyped ? edit.typed : props.value}
+      value={value}
       style={[styles.text, style]}
     />
   );
