@@ -65,6 +65,7 @@ function GoogleChallenge({ siteKey, baseUrl, onEnd }: ChallengeProps) {
           const { outcome, value } = JSON.parse(message);
           onEnd(outcome, value);
         }}
+        onLoadError={() => onEnd('error', 'unreachable')}
       />
     </QueuedModal>
   );

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
 import { openUrl } from '../openUrl';
 import { Video } from './Video';
 import { WebPage } from './WebPage';
@@ -36,20 +36,19 @@ test('onBeforeLoad can block a URL, and links to other apps open externally', ()
   expect(openUrl).toHaveBeenCalledWith('upi://pay?am=1');
 });
 
-test('PDFs and new windows open outside, and the page stays', () => {
+test('a new window leaves the app on Android, and replaces the page on iPhones, with a way back', () => {
+  const targetUrl = 'https://partner.example/statement';
+  jest.replaceProperty(Platform, 'OS', 'android');
   render(<WebPage title="Partner" uri="https://partner.example" />);
-  const page = screen.getByLabelText('Partner');
-  const pdf = { url: 'https://partner.example/terms.pdf?v=2', navigationType: 'click' };
-  const shouldLoad = (request: object) => page.props.onShouldStartLoadWithRequest(request);
-
-  expect(shouldLoad({ ...pdf, isTopFrame: false })).toBe(true);
-  expect(shouldLoad({ ...pdf, isTopFrame: true, url: 'https://partner.example/pdf' })).toBe(true);
-  expect(openUrl).not.toHaveBeenCalled();
-  expect(shouldLoad({ ...pdf, isTopFrame: true })).toBe(false);
-  expect(openUrl).toHaveBeenLastCalledWith(pdf.url);
-  const targetUrl = 'https://partner.example/help';
-  fireEvent(page, 'openWindow', { nativeEvent: { targetUrl } });
+  fireEvent(screen.getByLabelText('Partner'), 'openWindow', { nativeEvent: { targetUrl } });
   expect(openUrl).toHaveBeenLastCalledWith(targetUrl);
+
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  screen.rerender(<WebPage title="Partner" uri="https://partner.example" />);
+  expect(screen.getByLabelText('Partner').props).toMatchObject({
+    onOpenWindow: undefined,
+    allowsBackForwardNavigationGestures: true,
+  });
 });
 
 test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
@@ -77,6 +76,21 @@ test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
     expect(listeners.size).toBe(0);
   },
 );
+
+test('a page that ends again at once is reported instead of starting over for ever', () => {
+  jest.useFakeTimers();
+  AppState.currentState = 'active';
+  const onLoadError = jest.fn();
+  render(<WebPage title="Partner" uri="https://partner.example" onLoadError={onLoadError} />);
+  const end = () => fireEvent(screen.getByLabelText('Partner'), 'renderProcessGone');
+  end();
+  jest.advanceTimersByTime(60_000);
+  end();
+  expect(onLoadError).not.toHaveBeenCalled();
+  end();
+  expect(onLoadError).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
 
 test('a video autoplays inline without a loading view, and can go full screen', () => {
   render(<Video youtubeId="abc" />);

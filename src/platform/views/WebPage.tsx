@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { AppState, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppState, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openUrl } from '../openUrl';
 import { shareDownload } from './shareDownload';
-import { isPdfUrl, isWebUrl, originOf, parseUrlMessage } from './webUrl';
+import { isWebUrl, originOf, parseUrlMessage } from './webUrl';
 
 export interface PageState {
   url: string;
@@ -52,7 +52,7 @@ export interface WebPageProps {
   hidesScrollBars?: boolean;
   /** On Android, false shows a page that isn't made for phones at its full size. */
   scalesToFit?: boolean;
-  /** Called when a page can't be reached. Browsers don't report that for an iframe. */
+  /** Called when a page can't be reached, or ends again and again. Browsers report neither. */
   onLoadError?(): void;
   /**
    * Called just before the page starts over, because the system has ended it to free memory. That
@@ -60,6 +60,9 @@ export interface WebPageProps {
    */
   onRestart?(): void;
 }
+
+/** A page that is too heavy for the phone would otherwise end and start over for ever. */
+const RESTART_PAUSE_MS = 10_000;
 
 /** URLs that frames inside a page use. */
 const isInternalUrl = (url: string) => /^(about|data|blob):/i.test(url);
@@ -76,8 +79,11 @@ export function WebPage({ ref, ...props }: WebPageProps) {
   // The view of a page that the system has ended stays white, and Android forbids its use. The next one
   // waits until the app is in front, or the system might end it as well.
   const [hasEnded, setHasEnded] = useState(false);
+  const restartedAt = useRef(0);
   const restart = useEffectEvent(() => {
     if (AppState.currentState === 'background') return;
+    if (Date.now() - restartedAt.current < RESTART_PAUSE_MS) return props.onLoadError?.();
+    restartedAt.current = Date.now();
     props.onRestart?.();
     setHasEnded(false);
   });
@@ -100,6 +106,10 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     if (shouldLoad(url)) openUrl(url).catch(() => {});
   };
 
+  // A signing that goes on in a new window, or a partner's statement, may need the page's cookies, which
+  // a browser lacks. iOS can load it in place of the page.
+  const keepsWindows = Platform.OS === 'ios' && uri !== undefined;
+
   if (hasEnded) return null;
   return (
     <WebView
@@ -109,15 +119,12 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       style={styles.page}
       source={uri && isWebUrl(uri) ? { uri } : { html, baseUrl }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
-        // iOS would show the PDF in place of the page, without a way back. Android downloads it.
-        if (navigationType !== 'click' || !isTopFrame || !isPdfUrl(url)) return shouldLoad(url);
-        openWindow(url);
-        return false;
-      }}
-      // Without a handler, iOS would load it in place of the page, and Android would return a link to
-      // our own websites to this app.
-      onOpenWindow={({ nativeEvent: { targetUrl } }) => openWindow(targetUrl)}
+      onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
+      // Without a handler, Android would return a link to our own websites to this app.
+      onOpenWindow={
+        keepsWindows ? undefined : ({ nativeEvent: { targetUrl } }) => openWindow(targetUrl)
+      }
+      allowsBackForwardNavigationGestures={keepsWindows}
       onFileDownload={({ nativeEvent: { downloadUrl } }) => void shareDownload(downloadUrl)}
       onContentProcessDidTerminate={() => setHasEnded(true)}
       onRenderProcessGone={() => setHasEnded(true)}

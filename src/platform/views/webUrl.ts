@@ -1,8 +1,6 @@
 /** Other schemes, `javascript:` in particular, must not be opened as a page. */
 export const isWebUrl = (url: string): boolean => /^https?:\/\//i.test(url);
 
-export const isPdfUrl = (url: string): boolean => /^[^?#]*\.pdf([?#]|$)/i.test(url);
-
 /** Returns an empty string for an invalid URL. */
 export function originOf(url: string): string {
   try {
