@@ -28,6 +28,8 @@ export const registerKind = (kind: string, restart: Restart) => void restarts.se
 let entries: readonly StoredEntry[] = [];
 /** They are stored again with the others, for a later version. */
 let unreadable: readonly StoredEntry[] = [];
+/** Whether `entries` has what is stored. While a phone can't use its key, nothing can be read. */
+let isRestored = false;
 let restoring: Promise<void> | undefined;
 const changes = createEmitter<void>();
 
@@ -49,7 +51,10 @@ function restartEntry(entry: StoredEntry): StoredEntry | undefined {
 
 async function restore(): Promise<void> {
   try {
-    const stored: StoredEntry[] = JSON.parse((await storage.getItem(JOURNAL_KEY)) ?? '[]');
+    const text = await storage.getItem(JOURNAL_KEY);
+    if (text === null || isRestored) return;
+    isRestored = true;
+    const stored: StoredEntry[] = JSON.parse(text);
     const restarted = stored.flatMap((entry) => restartEntry(entry) ?? []);
     entries = [...restarted, ...entries];
     if (restarted.length > 0) changes.emit();
@@ -58,10 +63,13 @@ async function restore(): Promise<void> {
   }
 }
 
-/** Resolves once the entries from before the start are known. Never rejects. */
-export function whenJournalRestored(): Promise<void> {
-  restoring ??= restore();
-  return restoring;
+/** Resolves once the entries from before the start are known, if they can be read. Never rejects. */
+export async function whenJournalRestored(): Promise<void> {
+  if (isRestored) return;
+  restoring ??= restore().finally(() => {
+    restoring = undefined;
+  });
+  await restoring;
 }
 
 /** Expired entries are kept for this long: a clock that is ahead must not delete what is under way. */
@@ -74,8 +82,10 @@ async function save(): Promise<boolean> {
   unreadable = unreadable.filter(isKept);
   const all = [...unreadable, ...entries];
   try {
-    if (all.length > 0) await storage.setItem(JOURNAL_KEY, JSON.stringify(all));
-    else await storage.removeItem(JOURNAL_KEY);
+    if (all.length > 0) {
+      await storage.setItem(JOURNAL_KEY, JSON.stringify(all));
+      isRestored = true;
+    } else if (isRestored) await storage.removeItem(JOURNAL_KEY);
     return true;
   } catch (error) {
     logError('Writing the journal (Error):', error);
