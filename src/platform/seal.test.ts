@@ -75,3 +75,8 @@ test('a key outlasts a time in which the phone can use no keychain', async () =>
   mockSecureStore.setOutOfOrder(false);
   expect(await seal.unseal(sealed)).toBe('text');
 });
+
+test('it gives up if the phone reads nothing at all', async () => {
+  jest.spyOn(mockSecureStore.module, 'getValueWithKeyAsync').mockRejectedValue(new Error('Lost'));
+  await expectFailure(startApp().seal.seal('text'));
+});

@@ -5,6 +5,7 @@ import { fromBase64 } from '@/utils/base64';
 
 const KEY_NAME = 'storage-key';
 const RETRY_DELAY_MS = 500;
+const MAX_KEYCHAINS = 10;
 
 const keychain = (number: number): SecureStore.SecureStoreOptions => ({
   keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
@@ -27,7 +28,10 @@ async function loadKey(number = 0): Promise<AESEncryptionKey> {
  */
 async function loadAndroidKey(): Promise<AESEncryptionKey> {
   let number = 0;
-  while (await readKey(number + 1).catch(() => true)) number += 1;
+  while (await readKey(number + 1).catch(() => true)) {
+    number += 1;
+    if (number > MAX_KEYCHAINS) throw new Error("The phone can't read any keychain.");
+  }
   return loadKey(number).catch(async () => {
     await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS));
     // Fails, too, as long as the phone can't use any keychain. The old key may then still be good.
