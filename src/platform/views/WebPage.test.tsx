@@ -45,10 +45,12 @@ test('a new window leaves the app on Android, and replaces the page on iPhones, 
 
   jest.replaceProperty(Platform, 'OS', 'ios');
   screen.rerender(<WebPage title="Partner" uri="https://partner.example" />);
-  expect(screen.getByLabelText('Partner').props).toMatchObject({
-    onOpenWindow: undefined,
-    allowsBackForwardNavigationGestures: true,
-  });
+  const { props } = screen.getByLabelText('Partner');
+  expect(props.onOpenWindow).toBeUndefined();
+  expect(props.allowsBackForwardNavigationGestures).toBe(true);
+  const shouldLoad = (url: string) => props.onShouldStartLoadWithRequest({ url, isTopFrame: true });
+  expect(shouldLoad(targetUrl)).toBe(true);
+  expect(shouldLoad('about:blank')).toBe(false);
 });
 
 test.each(['contentProcessDidTerminate', 'renderProcessGone'])(

@@ -119,7 +119,11 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       style={styles.page}
       source={uri && isWebUrl(uri) ? { uri } : { html, baseUrl }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        // A script that opens an empty window would leave a white page.
+        if (keepsWindows && isTopFrame && url === 'about:blank') return false;
+        return shouldLoad(url);
+      }}
       // Without a handler, Android would return a link to our own websites to this app.
       onOpenWindow={
         keepsWindows ? undefined : ({ nativeEvent: { targetUrl } }) => openWindow(targetUrl)
