@@ -157,6 +157,13 @@ test('a character dropped from the name is explained until the form is sent', as
   await expectSuccessSheet();
 });
 
+test('a name that is too long is cut without a word about its letters', async () => {
+  await openFilled();
+  type('Full Name (as on your PAN Card)', 'a'.repeat(37));
+  expect(input('Full Name (as on your PAN Card)')).toHaveDisplayValue('a'.repeat(36));
+  expect(screen.queryByText(/^Name should contain/)).toBeNull();
+});
+
 test('a changed number has to be confirmed again', async () => {
   await openFilled();
   type(NUMBER, '1234 5678 9013');

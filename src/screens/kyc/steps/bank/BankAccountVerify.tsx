@@ -58,7 +58,7 @@ export function BankAccountVerify({ status }: StepProps) {
 
   function handleNameChange(name: string, typed: string) {
     setValue('fullName', name);
-    if (name === typed) return;
+    if (cleanName(typed) === typed) return;
     setErrors({ fullName: 'Name should contain only letters with single spaces between words' });
   }
 
