@@ -55,6 +55,16 @@ test('a value that cannot be decrypted is logged and counts as missing', async (
   expect(log).toHaveBeenCalledWith(expect.stringContaining('session'), expect.anything());
 });
 
+test('a key outlasts a time in which the key store is down', async () => {
+  const sealed = await startApp().seal.seal('text');
+  const { seal } = startApp();
+  mockSecureStore.setDown(true);
+  await expectFailure(seal.unseal(sealed));
+  await expectFailure(seal.seal('other'));
+  mockSecureStore.setDown(false);
+  expect(await seal.unseal(sealed)).toBe('text');
+});
+
 test('after Android has broken the keychain, each time, values can be stored again', async () => {
   let sealed = await startApp().seal.seal('first');
   for (const text of ['second', 'third']) {
@@ -64,16 +74,6 @@ test('after Android has broken the keychain, each time, values can be stored aga
     sealed = await seal.seal(text);
     expect(await startApp().seal.unseal(sealed)).toBe(text);
   }
-});
-
-test('a key outlasts a time in which the phone can use no keychain', async () => {
-  const sealed = await startApp().seal.seal('text');
-  const { seal } = startApp();
-  mockSecureStore.setOutOfOrder(true);
-  await expectFailure(seal.unseal(sealed));
-  await expectFailure(seal.seal('other'));
-  mockSecureStore.setOutOfOrder(false);
-  expect(await seal.unseal(sealed)).toBe('text');
 });
 
 test('it gives up if the phone reads nothing at all', async () => {

@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { fromBase64 } from '@/utils/base64';
 
 const KEY_NAME = 'storage-key';
+const COPY_NAME = 'storage-key-copy';
 const RETRY_DELAY_MS = 500;
 const MAX_KEYCHAINS = 10;
 
@@ -14,12 +15,24 @@ const keychain = (number: number): SecureStore.SecureStoreOptions => ({
 
 const readKey = (number: number) => SecureStore.getItemAsync(KEY_NAME, keychain(number));
 
+const generateKey = async () => (await AESEncryptionKey.generate()).encoded('base64');
+
+/**
+ * While Android's key store is down, its entries seem to have lost their key, and Expo's module deletes what
+ * it is asked for. So the copy is read only after something could be written.
+ */
+async function readCopy(number: number): Promise<string | null> {
+  await SecureStore.setItemAsync('test', 'test', keychain(number));
+  return SecureStore.getItemAsync(COPY_NAME, keychain(number));
+}
+
 async function loadKey(number = 0): Promise<AESEncryptionKey> {
   const storedKey = await readKey(number);
   if (storedKey) return AESEncryptionKey.import(storedKey, 'base64');
-  const newKey = await AESEncryptionKey.generate();
-  await SecureStore.setItemAsync(KEY_NAME, await newKey.encoded('base64'), keychain(number));
-  return newKey;
+  const text = (await readCopy(number)) ?? (await generateKey());
+  await SecureStore.setItemAsync(COPY_NAME, text, keychain(number));
+  await SecureStore.setItemAsync(KEY_NAME, text, keychain(number));
+  return AESEncryptionKey.import(text, 'base64');
 }
 
 /**
