@@ -56,7 +56,12 @@ test('a new user signs up, stays signed in, and signs in again after signing out
   await expect(home(page)).toBeVisible();
 
   await signOut(page);
-  await (await requestOtp(page, NEW_NUMBER)).fill('1234');
+  const nextCode = await requestOtp(page, NEW_NUMBER);
+  await nextCode.fill('4321');
+  await expect(page.getByText('Incorrect OTP')).toBeVisible();
+  await nextCode.click();
+  await nextCode.press('ControlOrMeta+a');
+  await nextCode.pressSequentially('1234');
   await expect(home(page)).toBeVisible();
 });
 

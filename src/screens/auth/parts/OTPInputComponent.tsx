@@ -68,9 +68,10 @@ export function OTPInputComponent({ code, setCode, maximumLength, focus, setIsPi
         textContentType="oneTimeCode"
         contextMenuHidden
         caretHidden
-        // A tap would put the invisible caret between two digits.
+        // A tap would put the invisible caret between two digits. A code that is selected as a whole stays
+        // so, to be replaced.
         onSelectionChange={({ nativeEvent }) =>
-          setIsCaretInside(nativeEvent.selection.start < code.length)
+          setIsCaretInside(nativeEvent.selection.end < code.length)
         }
         selection={isCaretInside ? { start: code.length, end: code.length } : undefined}
         returnKeyType={platformName === 'ios' ? 'default' : 'none'}
