@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
+import { KeyboardScroll } from '@/platform/views/KeyboardScroll';
 import { Carousel } from './Carousel';
 
 const DOTS = { size: 5, color: 'white', currentColor: 'black' };
@@ -47,6 +48,21 @@ test('autoplay pauses during a touch', async () => {
   expect(screen.getByText('first')).toBeTruthy();
   advance(1);
   expect(screen.getByText('last')).toBeTruthy();
+});
+
+test('the page scrolls again after a swipe during which the other slides were removed', async () => {
+  const page = (items: string[]) => (
+    <KeyboardScroll testID="page">
+      <Carousel items={items} height={80} renderItem={(item) => <Text>{item}</Text>} />
+    </KeyboardScroll>
+  );
+  const touch = { nativeEvent: { pageX: 0, timestamp: 0 } };
+  render(page(['first', 'last']));
+  fireEvent(screen.getByText('first'), 'responderGrant', touch);
+  expect(screen.getByTestId('page').props.scrollEnabled).toBe(false);
+  screen.rerender(page(['first']));
+  fireEvent(screen.getByText('first'), 'responderEnd', touch);
+  expect(screen.getByTestId('page').props.scrollEnabled).toBe(true);
 });
 
 test('with reduced motion, autoplay is off but the dots still work', async () => {

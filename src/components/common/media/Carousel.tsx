@@ -77,6 +77,8 @@ export function Carousel<Item>({
     if (next !== page && pages.includes(next)) goToPage(next);
     else timing(position, { toValue: page, duration: TRANSITION_MS }).start();
   };
+  const canSwipe = swipes && count > 1;
+  // They stay without a second slide, too: a drag that has begun must end, or the page wouldn't scroll again.
   const dragHandlers = {
     ...drag,
     onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
@@ -86,7 +88,7 @@ export function Carousel<Item>({
     onMoveShouldSetResponder(event: GestureResponderEvent) {
       const dx = Math.abs(distance(event));
       const dy = Math.abs(event.nativeEvent.pageY - start.current.y);
-      return page === from && dx > DRAG_THRESHOLD && dx > dy;
+      return canSwipe && page === from && dx > DRAG_THRESHOLD && dx > dy;
     },
     onResponderGrant() {
       setDragged(true);
@@ -108,7 +110,7 @@ export function Carousel<Item>({
       <View
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={[styles.viewport, { height }, swipes && draggable]}
-        {...(swipes && count > 1 && dragHandlers)}
+        {...dragHandlers}
       >
         <Animated.View
           // Otherwise the slide would treat the end of a drag as a press.
