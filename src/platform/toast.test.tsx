@@ -71,13 +71,14 @@ test('a result stays until it has been read, then the newest other toast follows
 });
 
 test.each([
-  ['above a button that it would cover', 120, 176],
-  ['at its usual place otherwise', 400, undefined],
-])('a toast is shown %s', (_, pressedAt, bottomOffset) => {
+  ['above a button that it would cover', 'error', 120, 176],
+  ['above a button whose next one it would cover', 'success', 260, 316],
+  ['at its usual place otherwise', 'error', 260, undefined],
+] as const)('a toast is shown %s', (_, type, pressedAt, bottomOffset) => {
   jest.useFakeTimers();
   const show = jest.spyOn(Toast, 'show');
   lastPress.y = Dimensions.get('window').height - pressedAt;
-  showToast('error', 'Offline');
+  showToast(type, 'Offline');
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ bottomOffset }));
 });
 

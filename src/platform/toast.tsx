@@ -41,6 +41,8 @@ const HIDING_MS = 500;
 const ABOVE_BUTTONS = 96;
 /** From the middle of a button to a toast above it. */
 const ABOVE_PRESS = 56;
+/** From the middle of a button past the next one, such as "Next" below an upload. */
+const BELOW_SUCCESS = 120;
 const ABOVE_FIELD = 8;
 const BELOW_STATUS_BAR = 60;
 const LINE_HEIGHT = 17;
@@ -61,16 +63,17 @@ onKeyboardHeight((height) => {
 
 /**
  * Keeps the button free that was pressed last, and the field that is being edited: after a failure,
- * they are needed again.
+ * they are needed again. After a success, the button below is.
  */
-function bottomOffset({ numberOfLines }: ToastText): number | undefined {
+function bottomOffset({ type, props }: Message): number | undefined {
   const { height } = Dimensions.get('window');
   const pressedAt = height - (lastPress.y ?? 0);
-  const keptFree = [{ from: pressedAt - ABOVE_PRESS, to: pressedAt + ABOVE_PRESS }];
+  const belowPress = type === 'success' ? BELOW_SUCCESS : ABOVE_PRESS;
+  const keptFree = [{ from: pressedAt - belowPress, to: pressedAt + ABOVE_PRESS }];
   const field = keyboardHeight > 0 && focusedField();
   if (field) keptFree.push({ from: height - field.bottom, to: height - field.top + ABOVE_FIELD });
   const room = { from: keyboardHeight + ABOVE_BUTTONS, to: height - BELOW_STATUS_BAR };
-  const toastHeight = numberOfLines * LINE_HEIGHT + 2 * Space.S5;
+  const toastHeight = props.numberOfLines * LINE_HEIGHT + 2 * Space.S5;
   const offset = toastOffset(toastHeight, room, keptFree);
   return offset > ABOVE_BUTTONS ? offset : undefined;
 }
@@ -80,7 +83,7 @@ function showLatest(): void {
   const { endsAt, displayMs, isResult, isWanted, onEnd, ...message } = latest;
   const visibilityTime = endsAt - Date.now();
   if (visibilityTime > 0 && isWanted?.() !== false) {
-    Toast.show({ ...message, visibilityTime, bottomOffset: bottomOffset(message.props) });
+    Toast.show({ ...message, visibilityTime, bottomOffset: bottomOffset(latest) });
   } else message.onHide?.();
 }
 
