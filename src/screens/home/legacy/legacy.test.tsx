@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { NavigationService } from '@/platform/navigation';
@@ -35,7 +35,8 @@ test.each([
       </Provider>,
     );
 
-    fireEvent.press(await screen.findByRole('button', { name: 'Offer 1' }));
+    const button = await screen.findByRole('button', { name: 'Offer 1' });
+    await act(async () => fireEvent.press(button));
 
     expect(logEvent.mock.calls).toEqual([
       [{ eventName: 'App_HomeBanner', eventData: { imageUrl: 'shares.webp' } }],

@@ -16,7 +16,7 @@ test('reasons lose their markup, and only a lead before a colon stands out', () 
   expect(screen.getByText('Listed')).toHaveStyle(bold);
 });
 
-test("only the bond's documents are listed, and only web addresses are opened", () => {
+test("only the bond's documents are listed, and only web addresses are opened", async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const bond = {
     product: 'deccan2',
@@ -26,8 +26,10 @@ test("only the bond's documents are listed, and only web addresses are opened", 
   };
   render(<MoreResources bond={bond} />);
   expect(screen.queryByText('Product Information Memorandum')).toBeNull();
-  fireEvent.press(screen.getByText('Rating Rationale'));
-  fireEvent.press(screen.getByText('Company Financials'));
+  await act(async () => {
+    fireEvent.press(screen.getByText('Rating Rationale'));
+    fireEvent.press(screen.getByText('Company Financials'));
+  });
   expect(open.mock.calls).toEqual([[bond.ratingRationaleUrl]]);
 });
 

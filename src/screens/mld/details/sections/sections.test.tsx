@@ -17,8 +17,10 @@ test.each([
 ])('%s leads to its own documents and landing page', async (assetCode, ...documents) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true).mockClear();
   await openPage(assetCode);
-  fireEvent.press(button('MLD Presentation'));
-  fireEvent.press(button('Issuer Presentation'));
+  await act(async () => {
+    fireEvent.press(button('MLD Presentation'));
+    fireEvent.press(button('Issuer Presentation'));
+  });
   expect(open.mock.calls.flat()).toEqual(documents);
 
   await act(async () => fireEvent.press(button('Learn About MLDs')));
