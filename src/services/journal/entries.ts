@@ -28,7 +28,7 @@ export const registerKind = (kind: string, restart: Restart) => void restarts.se
 let entries: readonly StoredEntry[] = [];
 /** They are stored again with the others, for a later version. */
 let unreadable: readonly StoredEntry[] = [];
-/** Whether `entries` has what is stored. While a phone can't use its key, nothing can be read. */
+/** Whether `entries` has what is stored. A phone that can't use its key yet reads that later. */
 let isRestored = false;
 let restoring: Promise<void> | undefined;
 const changes = createEmitter<void>();
@@ -52,9 +52,10 @@ function restartEntry(entry: StoredEntry): StoredEntry | undefined {
 async function restore(): Promise<void> {
   try {
     const text = await storage.getItem(JOURNAL_KEY);
-    if (text === null || isRestored) return;
+    const isUnreadable = text === null && (await storage.getAllKeys()).includes(JOURNAL_KEY);
+    if (isUnreadable || isRestored) return;
     isRestored = true;
-    const stored: StoredEntry[] = JSON.parse(text);
+    const stored: StoredEntry[] = JSON.parse(text ?? '[]');
     const restarted = stored.flatMap((entry) => restartEntry(entry) ?? []);
     entries = [...restarted, ...entries];
     if (restarted.length > 0) changes.emit();
