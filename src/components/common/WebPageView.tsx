@@ -9,15 +9,26 @@ interface Props extends Omit<WebPageProps, 'onLoadError' | 'onRestart'> {
   children?: ReactNode;
 }
 
+const UNREACHABLE = {};
+const ENDED = {
+  title: 'This page was closed',
+  message: 'Your phone needed its memory for another app.',
+};
+
 /** A web page, or a retry button if it can't be reached. */
 export function WebPageView({ onRetry, children, ...page }: Props) {
-  const [hasFailed, setHasFailed] = useState(false);
-  const fail = () => setHasFailed(true);
-  if (hasFailed) return <FailedView onRetry={onRetry ?? (() => setHasFailed(false))} />;
+  const [failure, setFailure] = useState<typeof UNREACHABLE>();
+  if (failure) {
+    return <FailedView {...failure} onRetry={onRetry ?? (() => setFailure(undefined))} />;
+  }
   return (
     <>
       {children}
-      <WebPage {...page} onLoadError={fail} onRestart={onRetry && fail} />
+      <WebPage
+        {...page}
+        onLoadError={() => setFailure(UNREACHABLE)}
+        onRestart={onRetry && (() => setFailure(ENDED))}
+      />
     </>
   );
 }
