@@ -44,11 +44,9 @@ export function Screen({
 }: Props) {
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const backgroundColor = background ?? Color.Canvas.alternate[theme];
   return (
-    <SafeAreaView
-      edges={edges(hasHeader)}
-      style={[styles.fill, { backgroundColor: background ?? Color.Canvas.alternate[theme] }]}
-    >
+    <SafeAreaView edges={edges(hasHeader)} style={[styles.fill, { backgroundColor }]}>
       {scrolls ? (
         <PageScroll
           ref={scrollRef}
@@ -62,8 +60,11 @@ export function Screen({
         <View style={[styles.fill, style]}>{children}</View>
       )}
       {footer && (
-        // It rises from above the system bar, which the keyboard's height includes.
-        <AboveKeyboard offset={{ opened: bottom }} style={[styles.footer, footerStyle]}>
+        // It rises from above the system bar, which the keyboard's height includes, and covers the content there.
+        <AboveKeyboard
+          offset={{ opened: bottom }}
+          style={[styles.footer, { backgroundColor }, footerStyle]}
+        >
           {footer}
         </AboveKeyboard>
       )}
