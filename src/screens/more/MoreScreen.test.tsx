@@ -121,7 +121,7 @@ describe('deleting the account', () => {
   test('ends the session, even if the clean-up fails', async () => {
     const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
     await openMenu();
-    jest.spyOn(storage, 'getAllKeys').mockRejectedValueOnce(new Error('locked'));
+    const keys = jest.spyOn(storage, 'getAllKeys').mockRejectedValue(new Error('locked'));
     press('Delete Account');
     await pressAlertButton('Delete Account');
     await waitFor(() =>
@@ -130,6 +130,7 @@ describe('deleting the account', () => {
     expect(route()?.name).toBe('LoginScreen');
     expect(store.getState().session.session).toBeNull();
     expect(logged).toHaveBeenCalledWith('Account deletion (Error):', 'locked');
+    keys.mockRestore();
   });
 
   test.each([
