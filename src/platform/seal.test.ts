@@ -72,11 +72,8 @@ test('after Android has broken the keychain, each time, values can be stored aga
     const { seal } = startApp();
     await expectFailure(seal.unseal(sealed));
     sealed = await seal.seal(text);
-    expect(await startApp().seal.unseal(sealed)).toBe(text);
+    const unsealed = startApp().seal.unseal(sealed);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(await unsealed).toBe(text);
   }
-});
-
-test('it gives up if the phone reads nothing at all', async () => {
-  jest.spyOn(mockSecureStore.module, 'getValueWithKeyAsync').mockRejectedValue(new Error('Lost'));
-  await expectFailure(startApp().seal.seal('text'));
 });

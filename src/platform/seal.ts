@@ -5,53 +5,51 @@ import { fromBase64 } from '@/utils/base64';
 
 const KEY_NAME = 'storage-key';
 const COPY_NAME = 'storage-key-copy';
+const LAST_KEYCHAIN = 9;
 const RETRY_DELAY_MS = 500;
-const MAX_KEYCHAINS = 10;
 
 const keychain = (number: number): SecureStore.SecureStoreOptions => ({
   keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
   ...(number > 0 && { keychainService: `storage-${number}` }),
 });
 
-const readKey = (number: number) => SecureStore.getItemAsync(KEY_NAME, keychain(number));
+const testWriting = (number: number) => SecureStore.setItemAsync('test', 'test', keychain(number));
 
 const generateKey = async () => (await AESEncryptionKey.generate()).encoded('base64');
 
-/**
- * While Android's key store is down, its entries seem to have lost their key, and Expo's module deletes what
- * it is asked for. So the copy is read only after something could be written.
- */
-async function readCopy(number: number): Promise<string | null> {
-  await SecureStore.setItemAsync('test', 'test', keychain(number));
-  return SecureStore.getItemAsync(COPY_NAME, keychain(number));
+async function loadKey(number = 0): Promise<AESEncryptionKey> {
+  const options = keychain(number);
+  const storedKey = await SecureStore.getItemAsync(KEY_NAME, options);
+  if (storedKey) return AESEncryptionKey.import(storedKey, 'base64');
+  // While Android's key store is down, its entries seem to have lost their key, and Expo's module deletes
+  // what it is asked for. So there is a copy, which is read only after something could be written.
+  await testWriting(number);
+  const key = (await SecureStore.getItemAsync(COPY_NAME, options)) ?? (await generateKey());
+  await SecureStore.setItemAsync(COPY_NAME, key, options);
+  await SecureStore.setItemAsync(KEY_NAME, key, options);
+  return AESEncryptionKey.import(key, 'base64');
 }
 
-async function loadKey(number = 0): Promise<AESEncryptionKey> {
-  const storedKey = await readKey(number);
-  if (storedKey) return AESEncryptionKey.import(storedKey, 'base64');
-  const text = (await readCopy(number)) ?? (await generateKey());
-  await SecureStore.setItemAsync(COPY_NAME, text, keychain(number));
-  await SecureStore.setItemAsync(KEY_NAME, text, keychain(number));
-  return AESEncryptionKey.import(text, 'base64');
-}
+const withFirstUsable = <Result>(
+  use: (number: number) => Promise<Result>,
+  number = 0,
+): Promise<Result> =>
+  use(number).catch((error) => {
+    if (number === LAST_KEYCHAIN) throw error;
+    return withFirstUsable(use, number + 1);
+  });
 
 /**
  * A system update may break a keychain of Android for good: it can neither be read nor written. Then the
  * next one gets a new key, and what was sealed with the old one is lost.
  */
-async function loadAndroidKey(): Promise<AESEncryptionKey> {
-  let number = 0;
-  while (await readKey(number + 1).catch(() => true)) {
-    number += 1;
-    if (number > MAX_KEYCHAINS) throw new Error("The phone can't read any keychain.");
-  }
-  return loadKey(number).catch(async () => {
+const loadAndroidKey = (): Promise<AESEncryptionKey> =>
+  loadKey().catch(async () => {
     await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS));
-    // Fails, too, as long as the phone can't use any keychain. The old key may then still be good.
-    await SecureStore.setItemAsync('test', 'test', keychain(number + 1));
-    return loadKey(number).catch(() => loadKey(number + 1));
+    // Fails as long as the phone can't use any keychain. The first may then still be good.
+    await withFirstUsable(testWriting);
+    return withFirstUsable(loadKey);
   });
-}
 
 let keyPromise: Promise<AESEncryptionKey> | undefined;
 function storageKey(): Promise<AESEncryptionKey> {
