@@ -11,6 +11,12 @@ declare const device: {
   events(): { to: string; name: string; values?: object }[];
 };
 
+jest.mock('@/settings/links', () => {
+  const settings = jest.requireActual('@/settings/links');
+  const LINK_DOMAINS = ['https://branch.example/'];
+  return { ...settings, LINK_DOMAINS, LINK_PREFIXES: [...LINK_DOMAINS, ...settings.LINK_PREFIXES] };
+});
+
 const { PRE_LOGIN_LINKING_CONFIG, POST_LOGIN_LINKING_CONFIG } = DeeplinkService;
 const WEB = ENVIRONMENTS.PROD.web;
 const CAMPAIGN = 'https://links.example/a';
@@ -106,6 +112,12 @@ test.each([
 ])('when signed in, a Branch link to %s opens %s', async ($deeplink_path, link) => {
   const act = () => device.openLink(CAMPAIGN, { $deeplink_path });
   expect(await open(POST_LOGIN_LINKING_CONFIG, act)).toEqual([link]);
+});
+
+test('a Branch link in a push waits for the sign-in, too: only the app can open it', async () => {
+  const push = { data: { url: 'https://branch.example/gold' } };
+  await open(PRE_LOGIN_LINKING_CONFIG, () => device.openPush(push));
+  expect(await storage.getItem('deep-link-url')).toBe(push.data.url);
 });
 
 test('opening a push opens its link, which waits for the sign-in', async () => {

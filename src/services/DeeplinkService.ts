@@ -3,7 +3,7 @@ import { isOwnPage } from '@/platform/isOwnPage';
 import { openLink } from '@/platform/links';
 import { platformName } from '@/platform/platformName';
 import { airship } from '@/platform/sdk/airship';
-import { branch, type LinkParameters } from '@/platform/sdk/branch';
+import { branch, isBranchLink, type LinkParameters } from '@/platform/sdk/branch';
 import { cloudMessaging, type PushMessage } from '@/platform/sdk/cloudMessaging';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { storage } from '@/platform/storage';
@@ -76,7 +76,8 @@ export function hasPage(link: string): boolean {
 }
 
 /** Phones pass every link to our websites on to the app, also to pages that only these have. */
-const isOnlyOnWebsite = (link: string): boolean => isOwnPage(link) && !hasPage(link);
+const isOnlyOnWebsite = (link: string): boolean =>
+  isOwnPage(link) && !isBranchLink(link) && !hasPage(link);
 
 const isSignInLink = (link: string): boolean =>
   routeOfLink(link, DeeplinkService.PRE_LOGIN_LINKING_CONFIG)?.name === 'LoginScreen';

@@ -81,7 +81,7 @@ let isListening = false;
  * Branch's web pages open the app as `dazodazizaz://open?_branch_referrer=…&link_click_id=…`, with the link's
  * own path if it has one. On Android, the SDK removes the id once it has read it.
  */
-const isBranchLink = (link: string): boolean =>
+export const isBranchLink = (link: string): boolean =>
   LINK_DOMAINS.some((domain) => link.startsWith(domain)) ||
   /[?&](link_click_id|_branch_referrer)=/.test(link) ||
   APP_SCHEMES.some((scheme) => link.startsWith(`${scheme}open`));
