@@ -77,3 +77,8 @@ test('after Android has broken the keychain, each time, values can be stored aga
     expect(await unsealed).toBe(text);
   }
 });
+
+test('it gives up if the phone reads nothing at all', async () => {
+  jest.spyOn(mockSecureStore.module, 'getValueWithKeyAsync').mockRejectedValue(new Error('Lost'));
+  await expectFailure(startApp().seal.seal('text'));
+});
