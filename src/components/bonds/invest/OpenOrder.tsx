@@ -7,9 +7,9 @@ import { type AssetOrder, isUnclear } from '@/services/payments/assetOrders';
 import type { BondOrder } from '../orders/bondOrder';
 import { amountOf } from '../orders/standing';
 import { SectionCard } from '../SectionCard';
-import { TransferAccount } from '../transactions/TransferAccount';
 import type { InvestFlow } from './investFlow';
 import { PayableOrderNotice } from './PayableOrderNotice';
+import { TransferAccount } from './TransferAccount';
 
 interface Props {
   order: AssetOrder<BondOrder & Entry>;

@@ -11,11 +11,11 @@ import { formatDate } from '@/utils/dates';
 import { MISSING } from '@/utils/figures';
 import { startCase } from '@/utils/text';
 import { formatMoney } from '../formatMoney';
+import { TransferAccount } from '../invest/TransferAccount';
 import { useOrderRecord } from '../orders/bondOrders';
 import { amountOf } from '../orders/standing';
 import { BidActions } from './BidActions';
 import { useCancellation } from './bidCancellations';
-import { TransferAccount } from './TransferAccount';
 import {
   CANCELLED_BID,
   isBid,

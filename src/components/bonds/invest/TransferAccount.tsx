@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { useAction } from '@/hooks/useAction';
 import { askBeforeTransfer } from '@/services/payments/beforeAnother';
-import { NeftInstructionsModal } from '../invest/sheets/NeftInstructionsModal';
 import { bondOrders } from '../orders/bondOrders';
+import { NeftInstructionsModal } from './sheets/NeftInstructionsModal';
 
 interface Props {
   /** Of the order's record, if there is one. */
