@@ -179,6 +179,15 @@ describe('leaving', () => {
     expect([route()?.name, ...events()]).toEqual(['HomeScreen', 'US_Asset_Page_Back']);
   });
 
+  test.each(['transactions', 'checkpoints/status'])(
+    'is not questioned while %s is missing: the user may have invested',
+    async (path) => {
+      await open(KELVARA, MEERA, { path, status: 500, times: 9 });
+      await goBack();
+      expect(route()?.name).toBe('HomeScreen');
+    },
+  );
+
   test('by a sign-out is not questioned', async () => {
     await open();
     await act(async () => NavigationService.reset());

@@ -133,6 +133,7 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     records,
     /** The same, and what the host says of them. */
     orders: known.orders,
+    areOrdersKnown: host.orders !== undefined,
     openOrder: findUnclear(known)?.record,
     /** Waits for its user's transfer. */
     transfer: findTransfer(known),

@@ -17,7 +17,7 @@ const NEXT_PAGE_DELAY_MS = 200;
  * screen pass unchecked.
  */
 export function useBackGuard(details: AssetDetails) {
-  const { asset, assetCode, allAssets, orders, hasFailed } = details;
+  const { asset, assetCode, allAssets, orders, areOrdersKnown, hasFailed } = details;
   const navigation = useNavigation();
   const [counts] = useState(useAppSelector(selectPurchaseCount)); // as they were on opening
   const purchaseCount =
@@ -26,7 +26,8 @@ export function useBackGuard(details: AssetDetails) {
   const skipsCheck = useRef(false);
 
   const mayLeave = useEffectEvent(() => {
-    const retains = !hasFailed && shouldRetain(purchaseCount, orders);
+    // Who may have invested is let go.
+    const retains = !hasFailed && areOrdersKnown && shouldRetain(purchaseCount, orders);
     if (retains) setIsAsking(true);
     else logAssetEvent('US_Asset_Page_Back', asset);
     return !retains;
