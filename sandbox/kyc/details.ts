@@ -54,13 +54,11 @@ export function saveDetails(
   const { accountNumber, ifscCode, demat } = details;
   for (const field of fields) details[field] = update[field];
   if (addressDetails) details.addressDetails = addressDetails;
-  // A changed account has to be verified again.
-  if (details.accountNumber !== accountNumber || details.ifscCode !== ifscCode) {
+  // The app may ask for a review of an account, but not say that it is verified.
+  const isChanged = details.accountNumber !== accountNumber || details.ifscCode !== ifscCode;
+  if (isChanged || update.bankVerified?.status === 'verification under process') {
     details.bankVerified = { status: 'verification under process' };
   }
-  // The app may say that an account still needs a proof, but not that it is verified.
-  const needsProof = update.bankVerified?.status === 'verification failed';
-  if (needsProof) details.bankVerified = { status: 'verification failed' };
   if (details.demat !== demat) {
     record.rejectRemarks = record.rejectRemarks.filter(({ type }) => type !== 'demat');
   }

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import type { UserDocument } from '@/api/userRecords';
 import type { SentFile } from '../files';
 import type { Person } from '../people';
 import { stateFor } from '../state';
@@ -34,10 +33,9 @@ export function discard(record: KycRecord, ...types: string[]): void {
   record.rejectRemarks = record.rejectRemarks.filter(isOther);
 }
 
-function put(record: KycRecord, type: string, name: string, delay = 0): void {
+function put(record: KycRecord, type: string, name: string): void {
   discard(record, ...(kindOf(type) ?? []));
-  const timestamp = new Date(Date.now() + delay).toISOString();
-  record.documents.push({ type, data: name, timestamp });
+  record.documents.push({ type, data: name, timestamp: new Date().toISOString() });
 }
 
 /** Stores an uploaded file, or returns the refusal message. */
@@ -58,21 +56,19 @@ export async function upload(
 
   const record = kycOf(person);
   put(record, type, name);
-  if (type === 'bank' && record.details.bankVerified?.status !== 'verified') {
-    record.details.bankVerified = { status: 'verification under process' };
-  }
   return undefined;
 }
 
 /** Imports the PAN and Aadhaar cards issued by the document locker. They may arrive later. */
 export function importLockerDocuments({ userId }: Person, record: KycRecord, delay: number): void {
-  discard(record, 'address_1');
-  put(record, 'pan', `${userId}-issued-pan.pdf`, delay);
-  put(record, 'aadhaar', `${userId}-issued-aadhaar.pdf`, delay);
+  function store() {
+    discard(record, 'address_1');
+    put(record, 'pan', `${userId}-issued-pan.pdf`);
+    put(record, 'aadhaar', `${userId}-issued-aadhaar.pdf`);
+  }
+  if (delay > 0) setTimeout(store, delay).unref();
+  else store();
 }
-
-export const hasArrived = ({ timestamp = '' }: UserDocument): boolean =>
-  !(Date.parse(timestamp) > Date.now());
 
 export function findFile(person: Person, name: string): SentFile | undefined {
   const record = kycOf(person);

@@ -81,6 +81,7 @@ test('a KYC goes from the first PAN through a rejected document to its approval'
   expect((await details()).bankVerified?.status).toBe('verification failed');
   expect((await submit()).msg).toBe('Please add your bank account before you submit your KYC.');
   expect(await upload('bank', 'Blurred statement.png', owner)).toEqual({ success: true });
+  await read('users/thirdpartyData', { bankVerified: { status: 'verification under process' } });
   expect(await details()).toMatchObject({
     accountNumber: '123456780404',
     bankName: 'Sahyadri Bank',

@@ -6,7 +6,7 @@ import type { Person } from '../people';
 import { createRouter, type SandboxContext } from '../router';
 import { currentUser } from '../signIn';
 import { detailsOf, saveDetails } from './details';
-import { findFile, hasArrived, importLockerDocuments, upload } from './documents';
+import { findFile, importLockerDocuments, upload } from './documents';
 import { HOME_ADDRESSES, kycOf } from './record';
 import { submitForReview } from './review';
 
@@ -37,7 +37,7 @@ export const kyc = createRouter()
     const { details, documents } = kycOf(person);
     const { pan } = await context.req.json();
     const { email } = person;
-    const owned = documents.filter(hasArrived).map(
+    const owned = documents.map(
       (document): UserDocument => ({
         ...document,
         email,

@@ -40,21 +40,28 @@ export function submitForReview(record: KycRecord, now = Date.now()): string | u
   if (record.rejectRemarks.some(({ type }) => type === 'demat')) {
     return 'Please enter another demat number before you submit your KYC.';
   }
-  if (record.rejectRemarks.length > 0) {
+  if (record.rejectRemarks.some(({ type }) => type !== 'signature')) {
     return 'Please upload the rejected documents again before you submit your KYC.';
   }
   const missing = firstMissing(record);
   if (missing) return `Please add your ${missing} before you submit your KYC.`;
+  record.rejectRemarks = [];
   record.submittedAt ??= now;
   return undefined;
 }
 
-/** A reviewer rejects files with "blurred" in their name, and a demat number that ends in 0404. */
+/**
+ * A reviewer rejects files with "blurred" in their name, and a demat number that ends in 0404. Those with
+ * "unsigned" in their name are reason for a remark about no document in particular.
+ */
 function findFaults({ details, documents }: KycRecord): KycRecord['rejectRemarks'] {
   const remarks = 'The document is blurred. Please upload a copy that can be read.';
   const faults = documents
     .filter(({ data = '' }) => /blurred/i.test(data))
     .map(({ type }) => ({ type, remarks }));
+  if (documents.some(({ data = '' }) => /unsigned/i.test(data))) {
+    faults.push({ type: 'signature', remarks: 'Your signature differs between your documents.' });
+  }
   if (details.demat?.endsWith('0404')) {
     faults.push({ type: 'demat', remarks: 'This demat account is not in your name.' });
   }

@@ -1,6 +1,6 @@
 /**
- * The KYC steps in order. Entries that share a `stepOrder` appear to the user as one step;
- * `weight` is a step's share of the progress bar.
+ * The pages of the KYC in order: it decides what follows what. Those that share a `stepOrder` appear
+ * to the user as one step; `weight` is a page's share of the progress bar.
  */
 export const KYCSteps = [
   {
@@ -85,6 +85,7 @@ export const KYCSteps = [
     weight: 1,
   },
 ] as const;
+export const STEP_COUNT = Math.max(...KYCSteps.map(({ stepOrder }) => stepOrder));
 export type KYCStepKey = (typeof KYCSteps)[number]['key'];
 
 export const StepStatus = {

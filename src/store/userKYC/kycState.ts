@@ -53,6 +53,14 @@ export interface KYCSliceState extends KYCStateResult {
    * step.
    */
   isSubmitted?: boolean;
+  /** What DigiLocker is about to send, while the address step waits for it. */
+  expectedDocuments?: {
+    until: number;
+    /** The names of those that it will replace. */
+    rejected: string[];
+  };
+  /** A bank account that couldn't be verified. It is saved once its proof has arrived. */
+  accountToProve?: ThirdPartyData;
   /** Null in the normal step-by-step flow. */
   kycMode: KYCMode | null;
   /** The user's next step according to the server. */

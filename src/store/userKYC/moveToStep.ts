@@ -1,25 +1,16 @@
-import { type KYCStepKey, KYCSteps, StepStatus } from '@/constants/kyc';
+import { type KYCStepKey, StepStatus } from '@/constants/kyc';
 import { areAllStepsCompleted } from './completeness';
 import type { KYCStateResult } from './kycState';
+import { pagesOfStep, positionOf } from './stepOrder';
 
 type Progress = Pick<KYCStateResult, 'kycStatus' | 'currentStep' | 'steps' | 'tpdData'>;
-
-const positionOf = (step: KYCStepKey | null): number =>
-  KYCSteps.findIndex(({ key }) => key === step);
-
-/** The next page within a multi-page step. */
-const NEXT_PAGE: Partial<Record<KYCStepKey, KYCStepKey>> = {
-  ADDRESS_VERIFICATION: 'ADDRESS_DETAILS',
-  ADDRESS_DETAILS: 'ADDRESS_DOCUMENTS',
-  BANK_VERIFICATION: 'BANK_PROOF',
-};
 
 /** After a rejection, the wizard skips ahead to the next rejected step. */
 function nextStepAfterRejection({ currentStep, steps }: Progress, target: KYCStepKey): KYCStepKey {
   const from = positionOf(currentStep);
   const to = positionOf(target);
-  const isNextPage = currentStep !== null && NEXT_PAGE[currentStep] === target;
-  if (isNextPage || to <= from || steps[to]?.status === StepStatus.REJECTED) return target;
+  const isSameStep = currentStep !== null && pagesOfStep(currentStep).includes(target);
+  if (isSameStep || to <= from || steps[to]?.status === StepStatus.REJECTED) return target;
   const next = steps.find(({ status }, index) => index > from && status === StepStatus.REJECTED);
   return next?.step ?? target;
 }

@@ -79,11 +79,11 @@ test.each<[string, ThirdPartyData, string, string, string]>([
   expect(state.userDocs.every(({ status }) => status === 'UPLOADED')).toBe(true);
 });
 
-test.each<[string, string | null, string, string]>([
+test.each<[string, string, string, string]>([
   ['bank', 'BANK_VERIFICATION', 'CC---RRVV', 'bank'],
   ['poi', 'ADDRESS_VERIFICATION', 'CCRRRVVVV', 'pan'],
   ['demat aadhar', 'ADDRESS_VERIFICATION', 'CCRRRVVRV', 'address'],
-  ['selfie', null, 'CC-------', 'selfie'],
+  ['selfie', 'SUBMIT_KYC', 'CC------R', 'selfie'],
 ])('a rejected document reopens its steps: %s', (types, currentStep, marks, rejected) => {
   const documents = documentsOf('pan address bank cml selfie');
   const state = processKYCState(all, documents, false, remarksOf(types));

@@ -13,6 +13,7 @@ import {
 } from './completeness';
 import { type KYCDocument, type KYCStateResult, listSteps } from './kycState';
 import { processRejectedKYC } from './processRejectedKYC';
+import { positionOf } from './stepOrder';
 
 export const markUploaded = (documents: readonly UserDocument[]): KYCDocument[] =>
   documents.map((document) => ({ ...document, status: DocStatus.UPLOADED }));
@@ -53,20 +54,21 @@ function getStepCompletion(
   };
 }
 
-/** The first remaining step after DigiLocker. */
-function afterDigio(done: StepCompletion): KYCStepKey {
-  if (!done.BANK_VERIFICATION) return 'BANK_VERIFICATION';
-  return done.LINK_DEMAT ? 'SUBMIT_KYC' : 'LINK_DEMAT';
-}
+const firstMissing = (done: StepCompletion, from = 0): KYCStepKey =>
+  KYCSteps.slice(from).find(({ key }) => !done[key])?.key ?? 'SUBMIT_KYC';
+
+/** DigiLocker proves the address. */
+const afterDigio = (done: StepCompletion): KYCStepKey =>
+  firstMissing(done, positionOf('ADDRESS_DOCUMENTS') + 1);
 
 /**
  * The step after the last completed one. Skipped ones are revisited at the end: the older forms save
  * steps in any order, and an incomplete KYC is refused.
  */
-function afterLastDone(done: StepCompletion): KYCStepKey | undefined {
+function afterLastDone(done: StepCompletion): KYCStepKey {
   const last = KYCSteps.findLastIndex(({ key }) => done[key]);
-  const next = KYCSteps[last + 1];
-  return next?.key === 'SUBMIT_KYC' ? KYCSteps.find(({ key }) => !done[key])?.key : next?.key;
+  const next = KYCSteps[last + 1]?.key ?? 'SUBMIT_KYC';
+  return next === 'SUBMIT_KYC' ? firstMissing(done) : next;
 }
 
 export function processInProgressKYC(
@@ -79,9 +81,9 @@ export function processInProgressKYC(
     ? !done.ADDRESS_VERIFICATION
     : done.ADDRESS_DETAILS && !done.ADDRESS_DOCUMENTS;
 
-  let currentStep = byDigio ? afterDigio(done) : (afterLastDone(done) ?? 'SUBMIT_KYC');
+  let currentStep = byDigio ? afterDigio(done) : afterLastDone(done);
   // The demat step needs the residential status, and an incomplete KYC is refused.
-  const isNearEnd = currentStep === 'LINK_DEMAT' || currentStep === 'SUBMIT_KYC';
+  const isNearEnd = positionOf(currentStep) >= positionOf('LINK_DEMAT');
   if (isNearEnd && !done.BASIC_DETAILS) currentStep = 'BASIC_DETAILS';
   if (isNearEnd && !done.PAN_VERIFICATION) currentStep = 'PAN_VERIFICATION';
   if (needsAddressProof) currentStep = 'ADDRESS_VERIFICATION';

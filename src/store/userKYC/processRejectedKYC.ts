@@ -1,20 +1,14 @@
 import type { RejectRemark, ThirdPartyData, UserDocument } from '@/api/userRecords';
 import { DocStatus, DocTypes, type KYCStepKey, KYCSteps, StepStatus } from '@/constants/kyc';
 import { type KYCDocument, type KYCStateResult, listSteps } from './kycState';
-
-/** The steps to redo when a document of the key's step is rejected. */
-const STEPS_TO_REDO: Partial<Record<KYCStepKey, readonly KYCStepKey[]>> = {
-  ADDRESS_VERIFICATION: ['ADDRESS_VERIFICATION', 'ADDRESS_DETAILS', 'ADDRESS_DOCUMENTS'],
-  BANK_VERIFICATION: ['BANK_VERIFICATION', 'BANK_PROOF'],
-  LINK_DEMAT: ['LINK_DEMAT'],
-};
+import { pagesOfStep } from './stepOrder';
 
 /** The step's remarks, keeping only the first for each document type. */
 function remarksForStep(step: KYCStepKey, remarks: readonly RejectRemark[]): RejectRemark[] {
-  const stepRemarks = remarks.filter(({ type }) => {
-    const owner = DocTypes[type];
-    return owner && STEPS_TO_REDO[owner]?.includes(step);
-  });
+  // What no step can correct is shown where the user looks through everything, and submits it again.
+  const stepRemarks = remarks.filter(({ type }) =>
+    pagesOfStep(DocTypes[type] ?? 'SUBMIT_KYC').includes(step),
+  );
   return stepRemarks.filter(
     ({ type }, index) => stepRemarks.findIndex((remark) => remark.type === type) === index,
   );

@@ -7,7 +7,8 @@ import { fetchKYCState, type StateWithKYC } from './operations';
 import { processInProgressKYC } from './processKYCState';
 import { createUpdatedUserDocsWithRejection } from './processRejectedKYC';
 import { isStepRunning, trackStep, waitForSteps } from './runningSaves';
-import { editStep, setCurrentStep, setLoading, updateUserDocs } from './userKYC';
+import { nextStep, positionOf } from './stepOrder';
+import { editStep, previewStep, setCurrentStep, setLoading, updateUserDocs } from './userKYC';
 
 type Dispatch = ThunkDispatch<StateWithKYC, unknown, UnknownAction>;
 type Thunk = ThunkAction<unknown, StateWithKYC, unknown, UnknownAction>;
@@ -68,25 +69,26 @@ export const waitForSave =
     if (kycMode === 'EDIT' && currentStep) dispatch(editStep({ step: currentStep }));
   };
 
-/**
- * Opens the next step. If that was completed before this one, which had been skipped, the refetched
- * state leads to whatever is still missing.
- */
-export const moveOn =
-  (next: KYCStepKey): Thunk =>
+/** Opens what follows a step that is done. It is called on the step's last page, whichever that was. */
+export const leaveStep =
+  (page: KYCStepKey): Thunk =>
   async (dispatch, getState) => {
     const hasSignedOut = watchSignOut();
     const { kycStatus, tpdData, userDocs } = getState().userKYC;
+    const step = nextStep(page);
+    const isLast = step === 'SUBMIT_KYC';
+    if (kycStatus === 'SUCCESSFUL') return dispatch(previewStep({ step: isLast ? null : step }));
+    if (kycStatus === 'COMPLETED') return dispatch(editStep({ step }));
+
     // Not the stored `steps`: each move marks the step after its target as not started.
     const { steps } = processInProgressKYC(tpdData ?? {}, userDocs);
-    const isDone = steps.some(
-      ({ step, status }) => step === next && status === StepStatus.COMPLETED,
-    );
-    if (kycStatus === 'IN_PROGRESS' && isDone) {
+    const isDone = steps[positionOf(step)]?.status === StepStatus.COMPLETED;
+    // Only the server's data tell what is left after a correction, or after a step that was skipped.
+    if (kycStatus === 'REJECTED' || isDone || isLast) {
       const hasMoved = fetchKYCState.fulfilled.match(await dispatch(fetchKYCState()));
       if (hasMoved || hasSignedOut()) return;
     }
-    dispatch(setCurrentStep(next));
+    dispatch(setCurrentStep(step));
   };
 
 /**
@@ -94,7 +96,7 @@ export const moveOn =
  * not if the user is no longer at `from`.
  */
 export const moveLater =
-  (from: KYCStepKey, move: UnknownAction | Thunk, delayMs: number) =>
+  (from: KYCStepKey, delayMs: number, move: UnknownAction | Thunk = leaveStep(from)) =>
   async (dispatch: Dispatch, getState: () => StateWithKYC): Promise<void> => {
     const isSignedIn = await trackStep(waitSignedIn(delayMs));
     if (isSignedIn && getState().userKYC.currentStep === from) dispatch(move);

@@ -8,14 +8,22 @@ import {
   updateThirdPartyData,
   updateThirdPartyWithoutKYCFetch,
 } from './operations';
-import { fetchKYCStateLater, moveOn, updateUserDocument } from './refresh';
-import { editStep, previewStep, selectKYCState, setCurrentStep } from './userKYC';
+import { fetchKYCStateLater, leaveStep, updateUserDocument } from './refresh';
+import {
+  editStep,
+  markSubmitted,
+  previewStep,
+  selectKYCState,
+  selectNextStep,
+  setCurrentStep,
+} from './userKYC';
 
 const ANANYA = '9000000001';
 const ROHIT = '9000000002';
 const MEERA = '9000000003';
 const ARJUN = '9000000004';
 const SANA = '9000000007';
+const TARA = '9000000008';
 
 let sandbox: ReturnType<typeof startSandbox>;
 const kyc = () => selectKYCState(store.getState());
@@ -88,13 +96,13 @@ test('after a step that had been skipped, the wizard opens what is still missing
   await sandbox.signIn(ROHIT);
   await store.dispatch(fetchKYCState());
   store.dispatch(setCurrentStep('PAN_VERIFICATION')); // marks the basic details as not started
-  await store.dispatch(moveOn('BASIC_DETAILS'));
+  await store.dispatch(leaveStep('PAN_VERIFICATION'));
   expect(kyc().currentStep).toBe('ADDRESS_VERIFICATION');
-  await store.dispatch(moveOn('BANK_VERIFICATION'));
+  await store.dispatch(leaveStep('ADDRESS_DOCUMENTS'));
   expect(kyc().currentStep).toBe('BANK_VERIFICATION');
 
   await sandbox.control('next', { path: 'getPans', status: 500 });
-  await store.dispatch(moveOn('BASIC_DETAILS'));
+  await store.dispatch(leaveStep('PAN_VERIFICATION'));
   expect(kyc().currentStep).toBe('BASIC_DETAILS');
 });
 
@@ -132,6 +140,19 @@ test("stores the server's next step, and keeps it when the request fails", async
   await sandbox.control('next', { path: 'userStates', body: { success: true } });
   await fetchUserState();
   expect(kyc().currentUserState).toEqual({});
+});
+
+test('a KYC that was changed under review is to be submitted again', async () => {
+  await sandbox.signIn(TARA);
+  await store.dispatch(fetchKYCState());
+  await store.dispatch(getCurrentUserState());
+  expect(selectNextStep(store.getState()).msg).toMatch('We are checking your KYC');
+  await store.dispatch(updateThirdPartyWithoutKYCFetch({ income: '5' }));
+  await store.dispatch(fetchKYCState());
+  await store.dispatch(getCurrentUserState());
+  expect(selectNextStep(store.getState()).msg).toMatch('Submit your changes');
+  store.dispatch(markSubmitted());
+  expect(selectNextStep(store.getState()).msg).toMatch('We are checking your KYC');
 });
 
 test('a delayed refetch sets loading meanwhile, and is cancelled by a sign-out', async () => {

@@ -1,4 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import type { ThirdPartyData, UserStateRecord } from '@/api/userRecords';
 import type { KYCMode, KYCStepKey } from '@/constants/kyc';
 import { type KYCDocument, type KYCSliceState, notStarted } from './kycState';
 import { moveToStep } from './moveToStep';
@@ -60,6 +61,12 @@ const slice = createSlice({
     markChanged(state) {
       state.isSubmitted = false;
     },
+    expectDocuments(state, { payload }: PayloadAction<KYCSliceState['expectedDocuments']>) {
+      state.expectedDocuments = payload;
+    },
+    proveAccount(state, { payload }: PayloadAction<ThirdPartyData>) {
+      state.accountToProve = payload;
+    },
     /** Home loads the KYC late in its start-up. Until then the stored one must not be shown. */
     markOutdated(state) {
       state.loading = true;
@@ -99,7 +106,7 @@ const slice = createSlice({
         isAnyOf(fetchKYCState.fulfilled, updateThirdPartyData.fulfilled),
         (state, { payload }) => {
           Object.assign(state, payload, { loading: false, hasLoadFailed: false });
-          if (payload.kycStatus !== 'COMPLETED') state.isSubmitted = undefined;
+          if (payload.kycStatus !== 'COMPLETED' && state.isSubmitted) state.isSubmitted = undefined;
         },
       )
       .addMatcher(isAnyOf(fetchKYCState.rejected, updateThirdPartyData.rejected), (state) => {
@@ -119,11 +126,25 @@ export const {
   markSubmitted,
   markChanged,
   markOutdated,
+  expectDocuments,
+  proveAccount,
   updateUserDocs,
 } = slice.actions;
 export const kycReducer = slice.reducer;
 
 export const selectKYCState = ({ userKYC }: StateWithKYC) => userKYC;
+
+const SUBMIT_CHANGES: UserStateRecord = {
+  state: 'demat',
+  msg: 'Continue your KYC\nSubmit your changes for review.',
+  action: { app: { screen: 'Profile' } },
+};
+
+/** The server may still speak of a KYC as submitted that the user has changed since. */
+export const selectNextStep = ({ userKYC }: StateWithKYC): UserStateRecord =>
+  userKYC.currentUserState.state === 'submitted' && userKYC.isSubmitted === false
+    ? SUBMIT_CHANGES
+    : userKYC.currentUserState;
 
 /** Nothing is known about the user's KYC. The initial state would tell even an approved user to start. */
 export const selectIsKYCUnknown = ({ userKYC }: StateWithKYC): boolean =>

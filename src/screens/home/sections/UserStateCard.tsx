@@ -8,6 +8,7 @@ import { NavigationService } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { ASSET_HOST } from '@/settings/company';
 import { useAppSelector } from '@/store/store';
+import { selectNextStep } from '@/store/userKYC/userKYC';
 import { FontSize, FontWeight, GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -28,7 +29,7 @@ export function UserStateCard({
 }: Props) {
   const navigation = useNavigation();
   const route = useRoute();
-  const { msg, action } = useAppSelector(({ userKYC }) => userKYC.currentUserState);
+  const { msg, action } = useAppSelector(selectNextStep);
   if (!msg) return null;
   if (isHomePageLoading) {
     return (

@@ -33,8 +33,8 @@ interface Props {
   document: DocumentSlot;
   /** The step's validation message. A reviewer's remark takes precedence. */
   error?: string;
-  /** Called once the store's documents have been refreshed. */
-  onDocumentUploaded?(document: DocumentSlot): void;
+  /** Called once the store's documents have been refreshed. The upload lasts as long as its promise. */
+  onDocumentUploaded?(document: DocumentSlot): unknown;
   width?: DimensionValue;
   disabled?: boolean;
   /** An approved KYC shows only the documents that it holds. */

@@ -34,7 +34,10 @@ async function submitFile(
 }
 
 /** Picks a file for a slot and uploads it. `isUploading` is false while the picker is open. */
-export function useUpload(document: DocumentSlot, onUploaded?: (document: DocumentSlot) => void) {
+export function useUpload(
+  document: DocumentSlot,
+  onUploaded?: (document: DocumentSlot) => unknown,
+) {
   const isUploading = useIsUploading(document.type);
   const isMounted = useIsMounted();
   const [pickDocument] = useAction(
@@ -43,12 +46,15 @@ export function useUpload(document: DocumentSlot, onUploaded?: (document: Docume
       const picked = pickFile(source);
       // A photo counts as uploading from the start: it may come from iCloud long after the picker.
       if (source === 'files' && !(await picked)) return;
-      const upload = picked.then(
-        (file) => file && submitFile(document, file, hasSignedOut).finally(() => releaseFile(file)),
-      );
-      if (!(await trackUpload(document.type, upload))) return;
-      onUploaded?.({ ...document, size: (await picked)?.size ?? document.size });
-      if (!isMounted.current) reloadAfterKycChange();
+      const upload = picked.then(async (file) => {
+        if (!file) return false;
+        const isUploaded = await submitFile(document, file, hasSignedOut).finally(() =>
+          releaseFile(file),
+        );
+        if (isUploaded) await onUploaded?.({ ...document, size: file.size ?? document.size });
+        return isUploaded;
+      });
+      if ((await trackUpload(document.type, upload)) && !isMounted.current) reloadAfterKycChange();
     },
     { onError: () => showToast('error', DocumentErrors.UPLOAD_FAILED) },
   );

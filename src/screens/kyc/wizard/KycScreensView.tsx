@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
+import { STEP_COUNT } from '@/constants/kyc';
 import { useAppSelector } from '@/store/store';
 import { isNonResident } from '@/store/userKYC/completeness';
 import type { KYCStepEntry } from '@/store/userKYC/kycState';
@@ -38,7 +39,9 @@ export function KycScreensView({ currentStep, isLoading = false, children }: Pro
 
 function stepLine(entry: KYCStepEntry | undefined): string {
   if (!entry) return '';
-  return entry.step === 'SUBMIT_KYC' ? 'ALMOST THERE...' : `Step ${entry.stepOrder} of 6`;
+  return entry.step === 'SUBMIT_KYC'
+    ? 'ALMOST THERE...'
+    : `Step ${entry.stepOrder} of ${STEP_COUNT}`;
 }
 
 function StepHeading({ entry }: { entry?: KYCStepEntry }) {

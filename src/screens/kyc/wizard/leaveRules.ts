@@ -1,17 +1,6 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import type { KYCStepKey } from '@/constants/kyc';
 import type { AnalyticsEvent } from '@/services/AnalyticsService';
-
-/**
- * Where a step opens the next time if it is left on one of these pages. There the user can choose
- * DigiLocker, or type another bank account.
- */
-export const FIRST_PAGES: Partial<Record<KYCStepKey, KYCStepKey>> = {
-  ADDRESS_DETAILS: 'ADDRESS_VERIFICATION',
-  ADDRESS_DOCUMENTS: 'ADDRESS_VERIFICATION',
-  BANK_PROOF: 'BANK_VERIFICATION',
-};
 
 interface StackEntry {
   name: string;

@@ -9,8 +9,9 @@ import { showHome } from '@/services/showHome';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { filesUnderReview } from '@/store/userKYC/completeness';
 import { fetchKYCState } from '@/store/userKYC/operations';
+import { pagesOfStep } from '@/store/userKYC/stepOrder';
 import { selectIsKYCUnknown, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
-import { backAttemptEvent, FIRST_PAGES, isSignOut } from './leaveRules';
+import { backAttemptEvent, isSignOut } from './leaveRules';
 
 const NOTHING_TO_LOSE: readonly KYCStatus[] = ['IN_REVIEW', 'COMPLETED', 'SUCCESSFUL'];
 
@@ -51,11 +52,12 @@ export function useLeaveGuard() {
 
   function leave() {
     if (!navigation.isFocused()) return;
-    const firstPage = currentStep && FIRST_PAGES[currentStep];
-    // The account's form would have an account checked again whose proof is there.
+    // A step opens again on its first page: there the user can choose DigiLocker, or type another
+    // bank account. But that would check an account again whose proof is there.
+    const [firstPage] = currentStep ? pagesOfStep(currentStep) : [];
     const hasBankProof = isUploadingProof || filesUnderReview('bank', tpdData, userDocs).length > 0;
-    const staysOnPage = currentStep === 'BANK_PROOF' && hasBankProof;
-    if (firstPage && !staysOnPage) dispatch(setCurrentStep(firstPage));
+    const staysOnPage = currentStep === 'BANK_PROOF' ? hasBankProof : kycStatus === 'REJECTED';
+    if (firstPage && firstPage !== currentStep && !staysOnPage) dispatch(setCurrentStep(firstPage));
     setDropSheetVisible(false);
     AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Docvault_Back_Discontinue.eventName });
     goBack();

@@ -6,6 +6,7 @@ import { loadOwnDeposits, loadOwnShares } from '@/services/portfolioLoads';
 import { selectFdHoldings, selectFdPortfolio } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
 import { selectUnlistedHoldings, selectUnlistedPortfolio } from '@/store/unlistedEquities';
+import { selectNextStep } from '@/store/userKYC/userKYC';
 import { EquityPortfolioHolding } from '../holdings/EquityPortfolioHolding';
 import { OverallFDPortfolioCard } from '../holdings/OverallFDPortfolioCard';
 import { getStateCard } from '../invitations/getStateCard';
@@ -121,7 +122,7 @@ interface SharesProps extends PageProps {
 
 function Shares({ orders, isHeld, setPortfolioType, setActiveTab }: SharesProps) {
   const ordersAvailability = useAppSelector(shareOrdersAvailability);
-  const userState = useAppSelector(({ userKYC }) => userKYC.currentUserState);
+  const userState = useAppSelector(selectNextStep);
   const unlistedEquityHoldings = useAppSelector(selectUnlistedHoldings);
   const unlistedEquityPortfolio = useAppSelector(selectUnlistedPortfolio);
   if (!isHeld && orders.length === 0) {

@@ -49,7 +49,7 @@ export function AddressDetails() {
     const failure = 'Something went wrong, unable to verify details.';
     if (!(await saveDetails({ addressDetails: toAddressDetails(form) }, failure))) return;
     setPhase('successSheet');
-    dispatch(moveLater('ADDRESS_DETAILS', move, isEdit ? EDIT_MOVE_DELAY_MS : SUCCESS_MS));
+    dispatch(moveLater('ADDRESS_DETAILS', isEdit ? EDIT_MOVE_DELAY_MS : SUCCESS_MS, move));
     AnalyticsService.logEvent({ eventName: 'App_KYC_Address_Verfied' });
   }
 

@@ -5,9 +5,10 @@ import { useIsUploading } from '@/components/kyc/runningUploads';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { useAction } from '@/hooks/useAction';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { fetchKYCState, updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
-import { moveOn } from '@/store/userKYC/refresh';
-import { editStep, selectKYCState } from '@/store/userKYC/userKYC';
+import { updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
+import { leaveStep } from '@/store/userKYC/refresh';
+import { nextStep, positionOf } from '@/store/userKYC/stepOrder';
+import { selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
@@ -20,8 +21,6 @@ import {
   hasRejectedDocument,
   hasRequiredDocuments,
 } from './addressDocumentRules';
-
-const ADDRESS_STEP = 3;
 
 const PAN: DocumentSlot = { id: 1, title: 'PAN card', isMandatory: true, type: 'pan', name: 'PAN' };
 const FRONT: DocumentSlot = {
@@ -41,7 +40,7 @@ const BACK: DocumentSlot = {
 
 export function AddressDocuments() {
   const dispatch = useAppDispatch();
-  const { userDocs, kycStatus, kycMode, steps } = useAppSelector(selectKYCState);
+  const { userDocs, kycStatus, steps } = useAppSelector(selectKYCState);
   const isUploading = useIsUploading(PAN.type, FRONT.type, BACK.type);
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
@@ -52,23 +51,17 @@ export function AddressDocuments() {
     dispatch(updateThirdPartyWithoutKYCFetch(marker));
   }
 
-  function handleSuccessModalClose(fromSheet: boolean) {
-    // With nothing else to correct, the move would open a bank step that was never rejected.
-    const hasMoreToCorrect = steps.some(
-      ({ stepOrder, status }) => stepOrder > ADDRESS_STEP && status === 'REJECTED',
-    );
-    if (kycStatus === 'REJECTED' && (fromSheet || !hasMoreToCorrect))
-      return dispatch(fetchKYCState());
-    const step = 'BANK_VERIFICATION';
-    const isEditing = kycStatus === 'COMPLETED' && kycMode === 'EDIT';
-    return dispatch(isEditing ? editStep({ step }) : moveOn(step));
-  }
-
   const [handleNextPress, isMoving] = useAction(async () => {
     const isUnfinished = kycStatus === 'IN_PROGRESS' || kycStatus === 'NOT_STARTED';
-    if (!isUnfinished && !hasDocumentsChanged(docsAtOpening, userDocs))
-      return handleSuccessModalClose(false);
-    if (await showSuccess()) await handleSuccessModalClose(true);
+    const isUnchanged = !isUnfinished && !hasDocumentsChanged(docsAtOpening, userDocs);
+    if (!isUnchanged && !(await showSuccess())) return;
+    const next = nextStep('ADDRESS_DOCUMENTS');
+    const hasMoreToCorrect = steps.some(
+      ({ step, status }) => positionOf(step) >= positionOf(next) && status === 'REJECTED',
+    );
+    // The server would lead back here, where nothing was corrected.
+    const skipsAhead = kycStatus === 'REJECTED' && isUnchanged && hasMoreToCorrect;
+    await dispatch(skipsAhead ? setCurrentStep(next) : leaveStep('ADDRESS_DOCUMENTS'));
   });
 
   return (

@@ -4,6 +4,7 @@ import { UserService } from '@/api/UserService';
 import { markSignOut } from '@/http/signOutWatch';
 import { API_ENDPOINT } from '@/settings/environments';
 import { store } from '@/store/store';
+import { fetchKYCState } from '@/store/userKYC/operations';
 import { editStep, goToStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { record } from '@/utils/schema';
@@ -26,6 +27,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const ROHIT = '9000000002';
+const SANA = '9000000007';
 const GATEWAY = 'http://127.0.0.1:8080/partner/document-locker';
 const EXIT = `${GATEWAY}/#/gateway/exit?type=success&exitMessage=KYC%20process%20completed`;
 const callbackOf = (id: string) =>
@@ -41,8 +43,8 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const kyc = () => store.getState().userKYC;
 const muteErrors = () => jest.spyOn(console, 'error').mockImplementation(() => {});
 
-async function openStep() {
-  const { sandbox } = await openKyc(ROHIT);
+async function openStep(phone = ROHIT) {
+  const { sandbox } = await openKyc(phone);
   const callbacks = () => sandbox.requests.filter(({ url }) => url.href.includes('kycCallback'));
   async function openLocker(link = `${GATEWAY}/KID1/share`) {
     // The sandbox accepts a callback only after a real request.
@@ -95,6 +97,44 @@ test.each([
   if (callback === CALLBACK) await BondsService.handleDigioRedirection(CALLBACK, record({}));
   await wait(12_000);
   await waitFor(() => expect(kyc().currentStep).toBe('BANK_VERIFICATION'));
+});
+
+test('documents that never arrive are awaited for five minutes', async () => {
+  const { sandbox, openLocker } = await openStep();
+  await openLocker();
+  arriveAt(`${CALLBACK}&delay=900000`);
+  await expectReloadTo('ADDRESS_VERIFICATION');
+  await screen.findByText('Your documents are on their way');
+  await wait(305_000);
+  await screen.findByText('Upload via DigiLocker');
+  sandbox.requests.length = 0;
+  await wait(60_000);
+  expect(sandbox.requests).toEqual([]);
+});
+
+async function uploadAs({ pan = '', email = '' }, type: string, name: string) {
+  const body = new FormData();
+  body.append('files', new File(['%PDF'], name, { type: 'application/pdf' }));
+  const owner = new URLSearchParams({ type, pan, email });
+  await fetch(`${API_ENDPOINT}users/uploadDocs?${owner}`, { method: 'POST', body });
+}
+
+test('a rejected copy is awaited until another one is there', async () => {
+  const { openLocker } = await openStep(SANA);
+  const owner = kyc().tpdData ?? {};
+  await uploadAs(owner, 'bank', 'statement.pdf');
+  await uploadAs(owner, 'pan', 'blurred.pdf');
+  await UserService.processUserDocs();
+  await wait(30_000);
+  await act(() => store.dispatch(fetchKYCState()));
+  expect(kyc()).toMatchObject({ kycStatus: 'REJECTED', currentStep: 'ADDRESS_VERIFICATION' });
+
+  await openLocker();
+  arriveAt(`${CALLBACK}&delay=9000`);
+  await expectReloadTo('ADDRESS_VERIFICATION');
+  await screen.findByText('Your documents are on their way');
+  await wait(12_000);
+  await waitFor(() => expect(kyc().currentStep).toBe('SUBMIT_KYC'));
 });
 
 test.each([

@@ -1,19 +1,20 @@
 import { BondsService } from '@/api/BondsService';
 import { UserService } from '@/api/UserService';
+import type { UserDocument } from '@/api/userRecords';
 import type { ApiResponse } from '@/http/apiClient';
 import { isCancelled } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
-import { onSignOut, watchSignOut } from '@/http/signOutWatch';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { isWebUrl } from '@/platform/views/webUrl';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
 import { trackDigioCallback } from '@/store/userKYC/changes';
 import { areDigioDocumentsPresent, isDigioComplete } from '@/store/userKYC/completeness';
-import type { KYCStateResult } from '@/store/userKYC/kycState';
+import type { KYCSliceState } from '@/store/userKYC/kycState';
 import { fetchTPDData } from '@/store/userKYC/operations';
 import { fetchKYCStateLater, updateUserDocument } from '@/store/userKYC/refresh';
-import { markChanged } from '@/store/userKYC/userKYC';
+import { expectDocuments, markChanged } from '@/store/userKYC/userKYC';
 import { logError } from '@/utils/logError';
 import { record } from '@/utils/schema';
 
@@ -32,10 +33,6 @@ const RELOAD_DELAY_MS = 2000;
 
 /** How long documents are expected after an accepted callback. */
 const MAX_DELIVERY_MS = 300_000;
-let expectedUntil = 0;
-onSignOut(() => {
-  expectedUntil = 0;
-});
 
 let lateCallback: ReturnType<typeof setTimeout> | undefined;
 
@@ -59,13 +56,19 @@ export async function requestLink(): Promise<string> {
   return url;
 }
 
+/** The server may keep the name of a replaced file. */
+const fileOf = ({ data, timestamp }: UserDocument) => `${data} ${timestamp}`;
+
 /** Hands Digio's callback to the server. There is no result after a sign-out. */
 export async function sendCallback(callbackUrl: string): Promise<DigioResult | undefined> {
+  const { userDocs } = store.getState().userKYC;
+  const rejected = userDocs.filter(({ status }) => status === 'REJECTED').map(fileOf);
   try {
     const request = BondsService.handleDigioRedirection(callbackUrl, record({}));
     const { data } = await trackDigioCallback(request);
     store.dispatch(markChanged());
-    if (data.success) expectedUntil = Date.now() + MAX_DELIVERY_MS;
+    if (data.success)
+      store.dispatch(expectDocuments({ until: Date.now() + MAX_DELIVERY_MS, rejected }));
     return { digioLockerResponse: data, digioSuccess: true, callbackUrl };
   } catch (error) {
     if (isCancelled(error)) return undefined;
@@ -80,12 +83,14 @@ async function reloadStep(delayMs: number): Promise<void> {
   if (failed) showToast('error', 'Unable to refresh KYC status. Please try again.');
 }
 
-const haveDocumentsArrived = ({ tpdData, userDocs }: KYCStateResult): boolean =>
-  isDigioComplete(tpdData) && areDigioDocumentsPresent(userDocs);
+function haveDocumentsArrived({ tpdData, userDocs, expectedDocuments }: KYCSliceState): boolean {
+  const isNew = (document: UserDocument) => !expectedDocuments?.rejected.includes(fileOf(document));
+  return isDigioComplete(tpdData) && areDigioDocumentsPresent(userDocs.filter(isNew));
+}
 
 /** The user has shared documents, but the server hasn't stored all of them yet. */
-export const areDocumentsAwaited = (kyc: KYCStateResult): boolean =>
-  !haveDocumentsArrived(kyc) && (isDigioComplete(kyc.tpdData) || Date.now() < expectedUntil);
+export const areDocumentsAwaited = (kyc: KYCSliceState): boolean =>
+  Date.now() < (kyc.expectedDocuments?.until ?? 0) && !haveDocumentsArrived(kyc);
 
 /** Looks for awaited documents, and opens the next step if they have arrived. */
 export async function findDocuments(): Promise<void> {

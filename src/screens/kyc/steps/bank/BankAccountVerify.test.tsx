@@ -268,7 +268,7 @@ test('nothing follows a sign-out during the check', async () => {
   expect(screen.queryByText('Bank verification failed')).toBeNull();
 });
 
-test('an account whose check never reached the server is saved, and needs a proof of its own', async () => {
+test('an account whose check never reached the server needs a proof of its own, and replaces nothing yet', async () => {
   const { sandbox } = await openKyc(SANA);
   const { pan = '', email = '' } = kyc().tpdData ?? {};
   const body = new FormData();
@@ -286,9 +286,8 @@ test('an account whose check never reached the server is saved, and needs a proo
   await screen.findByRole('heading', { name: 'We could not check your bank account' });
   fireEvent.press(button('Upload manually'));
   await screen.findByRole('heading', { name: 'Upload bank proof' });
-  expect(kyc().tpdData?.accountNumber).toBe('123456789012');
   screen.getByText(/^Your earlier proof does not count for this account/);
   expect(button('Next')).toBeDisabled();
   await act(() => store.dispatch(fetchKYCState()));
-  expect(kyc()).toMatchObject({ kycStatus: 'IN_PROGRESS', currentStep: step });
+  expect(kyc()).toMatchObject({ kycStatus: 'COMPLETED', currentStep: 'SUBMIT_KYC' });
 });

@@ -10,7 +10,8 @@ import { StepStatus } from '@/constants/kyc';
 import { useForm } from '@/hooks/useForm';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { isBankRefused, isNonResident } from '@/store/userKYC/completeness';
-import { editStep, previewStep, selectKYCState } from '@/store/userKYC/userKYC';
+import { leaveStep } from '@/store/userKYC/refresh';
+import { selectKYCState } from '@/store/userKYC/userKYC';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { upperAlphanumeric } from '@/utils/masks';
@@ -23,8 +24,8 @@ import {
   type BankForm,
   cleanName,
   getInitialState,
+  hasBankDetailsChanged,
   IFSC_LENGTH,
-  isStored,
   mismatchError,
   toBankAccount,
   validateBankForm,
@@ -36,7 +37,7 @@ import { usePennyDrop } from './usePennyDrop';
 export function BankAccountVerify({ status }: StepProps) {
   const dispatch = useAppDispatch();
   const { tpdData, kycStatus, kycMode } = useAppSelector(selectKYCState);
-  const { sheet, verify, closeSheet, moveOn, uploadManually, isSaving } = usePennyDrop();
+  const { sheet, verify, closeSheet, moveOn, uploadManually } = usePennyDrop();
 
   const handleSubmit = (form: BankForm) => verify(toBankAccount(form));
 
@@ -44,8 +45,9 @@ export function BankAccountVerify({ status }: StepProps) {
     // The server stores a refused account too, so an unchanged one isn't always a verified one.
     const wasRefused = status === StepStatus.REJECTED || isBankRefused(tpdData);
     const needsProof = wasRefused || failedUploads.isEarlierReviewed('bank');
-    if (needsProof || !isStored(toBankAccount(form), tpdData)) return handleSubmit(form);
-    return dispatch(editStep({ step: 'LINK_DEMAT' }));
+    const hasChanged = hasBankDetailsChanged(toBankAccount(form), tpdData);
+    if (needsProof || hasChanged) return handleSubmit(form);
+    return dispatch(leaveStep('BANK_VERIFICATION'));
   }
 
   const { values, errors, field, setValue, setErrors, isValid, isSubmitting, submit } = useForm({
@@ -79,7 +81,7 @@ export function BankAccountVerify({ status }: StepProps) {
 
   const isApproved = kycStatus === 'SUCCESSFUL';
   const isReview = isApproved && kycMode !== 'EDIT';
-  const isBusy = isSubmitting || isSaving || sheet === 'success';
+  const isBusy = isSubmitting || sheet === 'success';
   // A slow check outlasts its sheet; the form must keep showing the account that is being checked.
   const editable = !isBusy && !isReview;
 
@@ -163,7 +165,7 @@ export function BankAccountVerify({ status }: StepProps) {
         onSelect={(option) => editable && setValue('accountType', option)}
       />
       {isReview ? (
-        <StepButton label="Next" onPress={() => dispatch(previewStep({ step: 'LINK_DEMAT' }))} />
+        <StepButton label="Next" onPress={() => dispatch(leaveStep('BANK_VERIFICATION'))} />
       ) : (
         <StepButton
           label="Next"

@@ -65,8 +65,9 @@ export const toBankAccount = ({ fullName, accountNumber, ifscCode, accountType }
 
 export type BankAccount = ReturnType<typeof toBankAccount>;
 
-export const isStored = (account: BankAccount, saved: ThirdPartyData | null): boolean =>
-  account.nameInBank === saved?.nameInBank &&
-  account.accountType === saved.accountType &&
-  account.accountNumber === saved.accountNumber &&
-  account.ifscCode === saved.ifscCode;
+const BANK_FIELDS = ['nameInBank', 'accountType', 'accountNumber', 'ifscCode'] as const;
+
+export const hasBankDetailsChanged = (
+  account: Partial<BankAccount>,
+  saved: ThirdPartyData | null,
+): boolean => BANK_FIELDS.some((field) => account[field] !== saved?.[field]);

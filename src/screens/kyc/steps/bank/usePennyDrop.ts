@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { UserService } from '@/api/UserService';
 import { findUpload } from '@/components/kyc/runningUploads';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
-import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { isTurnedDown } from '@/http/HttpError';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
@@ -11,11 +10,17 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { trackChange } from '@/store/userKYC/changes';
-import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
+import { fetchTPDData } from '@/store/userKYC/operations';
+import { leaveStep } from '@/store/userKYC/refresh';
 import { trackStep } from '@/store/userKYC/runningSaves';
-import { editStep, markChanged, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
-import { saveDetails } from '../saveDetails';
-import { type BankAccount, isStored } from './bankForm';
+import {
+  editStep,
+  markChanged,
+  proveAccount,
+  selectKYCState,
+  setCurrentStep,
+} from '@/store/userKYC/userKYC';
+import { type BankAccount, hasBankDetailsChanged } from './bankForm';
 
 /** The refusals, with what is said to a user who has closed the wizard. */
 const REFUSALS = {
@@ -107,7 +112,7 @@ export function usePennyDrop() {
   async function check(account: BankAccount): Promise<boolean> {
     log(ANALYTICS_EVENTS.US_KYC_BankValidate_Click_Pennydrop.eventName);
     attempts.current += 1;
-    const formerProof = isStored(account, tpdData) ? undefined : findUpload('bank');
+    const formerProof = hasBankDetailsChanged(account, tpdData) ? findUpload('bank') : undefined;
     if (formerProof) {
       // The server would take it for a proof of the new account.
       const hideProgress = showProgressToast('Uploading the proof of your former account …');
@@ -137,22 +142,16 @@ export function usePennyDrop() {
 
   function moveOn() {
     closeSheet();
-    if (hasSignedOut()) return;
-    if (kycStatus === 'IN_PROGRESS') dispatch(setCurrentStep('LINK_DEMAT'));
-    if (kycStatus === 'COMPLETED') dispatch(editStep({ step: 'LINK_DEMAT' }));
-    if (kycStatus === 'REJECTED') dispatch(fetchKYCState());
+    if (!hasSignedOut()) dispatch(leaveStep('BANK_VERIFICATION'));
   }
 
-  const [uploadManually, isSaving] = useAction(async (account: BankAccount) => {
+  function uploadManually(account: BankAccount) {
     log(ANALYTICS_EVENTS.US_KYC_BankValidate_Click_Upload.eventName);
     closeSheet();
-    // The check stores the account, unless it never reached the server. Saved without a status, it
-    // would take over that of the former one, and its proof.
-    const unchecked = { ...account, bankVerified: { status: 'verification failed' } };
-    if (!isStored(account, tpdData) && !(await saveDetails(unchecked, UPDATE_FAILED))) return;
+    dispatch(proveAccount(account));
     const step = 'BANK_PROOF';
     dispatch(kycStatus === 'IN_PROGRESS' ? setCurrentStep(step) : editStep({ step }));
-  });
+  }
 
-  return { sheet, verify, closeSheet, moveOn, uploadManually, isSaving };
+  return { sheet, verify, closeSheet, moveOn, uploadManually };
 }

@@ -3,7 +3,7 @@ import { markSignOut } from '@/http/signOutWatch';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
 import { fetchTPDData } from '@/store/userKYC/operations';
-import { goToStep } from '@/store/userKYC/userKYC';
+import { goToStep, proveAccount } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { pickNext } from '@/testing/pickedFiles';
 
@@ -64,4 +64,27 @@ test("an earlier account's proof doesn't count for a refused one", async () => {
   expect(next()).toBeDisabled();
   await screen.findByText(/^Your earlier proof does not count for this account/);
   screen.getByRole('button', { name: 'Browse' });
+});
+
+test('an account that the server never got is saved once its proof is there, if need be by "Next"', async () => {
+  const account = {
+    nameInBank: 'Rohit Kulkarni',
+    accountType: 'Savings Account',
+    accountNumber: '123456789012',
+    ifscCode: 'SAHB0000123',
+  };
+  const move = goToStep({ step: 'BANK_PROOF' });
+  const { sandbox } = await openKyc('9000000002', proveAccount(account), move);
+  const details = () => store.getState().userKYC.tpdData;
+  await sandbox.control('next', { path: 'thirdpartyData', status: 500 });
+  pickNext();
+  fireEvent.press(screen.getByRole('button', { name: 'Browse' }));
+  await screen.findByText('Unable to update bank details. Please try again later.');
+  expect(details()?.accountNumber).toBeUndefined();
+
+  await waitFor(() => expect(next()).toBeEnabled());
+  await act(async () => fireEvent.press(next()));
+  await waitFor(() => expect(currentStep()).toBe('LINK_DEMAT'));
+  const bankVerified = { status: 'verification under process' };
+  expect(details()).toMatchObject({ ...account, bankVerified });
 });

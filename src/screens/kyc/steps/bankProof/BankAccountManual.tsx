@@ -8,12 +8,14 @@ import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { filesUnderReview } from '@/store/userKYC/completeness';
-import { fetchKYCState, fetchTPDData } from '@/store/userKYC/operations';
-import { editStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { leaveStep } from '@/store/userKYC/refresh';
+import { selectKYCState } from '@/store/userKYC/userKYC';
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
+import { hasBankDetailsChanged } from '../bank/bankForm';
 import { StepButton } from '../StepButton';
+import { saveDetails } from '../saveDetails';
 import { stepStyles } from '../step';
 import { useSuccessSheet } from '../useSuccessSheet';
 import { hasBankProofChanged } from './hasBankProofChanged';
@@ -23,24 +25,30 @@ const BANK_PROOF: DocumentSlot = { id: 1, isMandatory: true, type: 'bank', name:
 const PROOF_MISSING = 'Please upload your bank proof';
 const PROOF_OUTDATED =
   'Your earlier proof does not count for this account. Please upload a new one.';
+const SAVE_FAILED = 'Unable to update bank details. Please try again later.';
 const MOVE_FAILED = 'An error occurred while updating bank details. Please try again later.';
 
 export function BankAccountManual() {
   const dispatch = useAppDispatch();
-  const { userDocs, kycStatus, tpdData } = useAppSelector(selectKYCState);
+  const { userDocs, tpdData, accountToProve } = useAppSelector(selectKYCState);
   const isUploading = useIsUploading(BANK_PROOF.type);
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
   const stored = fillSlot(BANK_PROOF, userDocs);
   const isStored = stored.status === 'UPLOADED';
-  const hasProof = isStored && filesUnderReview('bank', tpdData, userDocs).length > 0;
+  const isSaved = !accountToProve || !hasBankDetailsChanged(accountToProve, tpdData);
+  const hasProof = isStored && isSaved && filesUnderReview('bank', tpdData, userDocs).length > 0;
+
+  const saveAccount = () =>
+    saveDetails(
+      { ...accountToProve, bankVerified: { status: 'verification under process' } },
+      SAVE_FAILED,
+    );
 
   function moveOn() {
     AnalyticsService.logEvent({ eventName: 'App_KYC_Bank_Verfied' });
     AnalyticsService.logEvent({ eventName: 'App_SIkycBankverified' });
-    if (kycStatus === 'IN_PROGRESS') dispatch(setCurrentStep('LINK_DEMAT'));
-    else if (kycStatus === 'COMPLETED') dispatch(editStep({ step: 'LINK_DEMAT' }));
-    else if (kycStatus === 'REJECTED') dispatch(fetchKYCState());
+    dispatch(leaveStep('BANK_PROOF'));
   }
 
   // An upload counts even if the refreshed list doesn't show it yet.
@@ -50,6 +58,7 @@ export function BankAccountManual() {
       isUploaded: !isUploaded && !hasProof && PROOF_MISSING,
     }),
     async onSubmit() {
+      if (!hasProof && !(await saveAccount())) return; // the first try has failed
       if (!hasBankProofChanged(docsAtOpening, userDocs) || (await showSuccess())) moveOn();
     },
     onError: () => showToast('error', MOVE_FAILED),
@@ -59,7 +68,7 @@ export function BankAccountManual() {
 
   function handleUpload() {
     setValue('isUploaded', true);
-    dispatch(fetchTPDData()); // the upload changes the account's status
+    return saveAccount();
   }
 
   return (

@@ -4,8 +4,8 @@ import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { useForm } from '@/hooks/useForm';
 import { showToast } from '@/platform/toast';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { moveLater, moveOn } from '@/store/userKYC/refresh';
-import { editStep, previewStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { leaveStep, moveLater } from '@/store/userKYC/refresh';
+import { selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { genderOptions, incomeOptions, residentOptions } from '../../options';
 import { SelectionGroup } from '../SelectionGroup';
 import { StepButton } from '../StepButton';
@@ -32,21 +32,20 @@ export function BasicDetails() {
   const [isSaved, setIsSaved] = useState(false);
 
   async function submitBasicDetails(form: BasicForm) {
-    if (kycStatus === 'SUCCESSFUL') return dispatch(previewStep({ step: 'ADDRESS_VERIFICATION' }));
+    if (kycStatus === 'SUCCESSFUL') return dispatch(leaveStep('BASIC_DETAILS'));
     const failure = 'Something went wrong, unable to verify details.';
     if (!(await saveDetails(toThirdPartyData(form), failure))) return;
     setIsSaved(true);
-    dispatch(moveLater('BASIC_DETAILS', moveOn('ADDRESS_VERIFICATION'), SUCCESS_MS));
+    dispatch(moveLater('BASIC_DETAILS', SUCCESS_MS));
   }
 
   async function submitEditedBasicDetails(form: BasicForm) {
-    const editAddress = editStep({ step: 'ADDRESS_VERIFICATION' });
-    if (!hasBasicDetailsChanged(form, tpdData)) return dispatch(editAddress);
-    const move = needsCml(form, tpdData, userDocs) ? setCurrentStep('LINK_DEMAT') : editAddress;
+    if (!hasBasicDetailsChanged(form, tpdData)) return dispatch(leaveStep('BASIC_DETAILS'));
+    const move = needsCml(form, tpdData, userDocs) ? setCurrentStep('LINK_DEMAT') : undefined;
     const failure = 'Failed to update user details. Please try again.';
     if (!(await saveDetails(toThirdPartyData(form), failure))) return;
     setIsSaved(true);
-    dispatch(moveLater('BASIC_DETAILS', move, SUCCESS_MS));
+    dispatch(moveLater('BASIC_DETAILS', SUCCESS_MS, move));
   }
 
   const { values, errors, setValue, isValid, isSubmitting, submit } = useForm({

@@ -11,7 +11,8 @@ import { useTimeout } from '@/hooks/useTimeout';
 import { showToast } from '@/platform/toast';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { isNonResident } from '@/store/userKYC/completeness';
-import { previewStep, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { leaveStep, moveLater } from '@/store/userKYC/refresh';
+import { selectKYCState } from '@/store/userKYC/userKYC';
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
@@ -32,8 +33,9 @@ import {
 } from './dematForm';
 import { DEMAT_LENGTH } from './dematNumber';
 import { LabeledDematInput } from './LabeledDematInput';
-import { DEMAT_SUCCESS_MS, leaveAfterSuccess, saveDemat } from './saveDemat';
+import { saveDemat } from './saveDemat';
 
+const DEMAT_SUCCESS_MS = 2000;
 const KEYBOARD_DISMISS_MS = 1000;
 
 /** The client master list: the participant's statement of the account's details. */
@@ -66,7 +68,7 @@ export function LinkDemat(step: StepProps) {
 
   function showSuccess() {
     setIsSaved(true);
-    void leaveAfterSuccess(kycStatus);
+    dispatch(moveLater('LINK_DEMAT', DEMAT_SUCCESS_MS));
   }
 
   async function handleSubmit({ demat }: DematForm) {
@@ -75,7 +77,7 @@ export function LinkDemat(step: StepProps) {
   }
 
   async function onEditNext({ demat }: DematForm) {
-    if (demat === storedNumber) return dispatch(setCurrentStep('SUBMIT_KYC'));
+    if (demat === storedNumber) return dispatch(leaveStep('LINK_DEMAT'));
     if (await saveDemat(demat)) showSuccess();
   }
 
@@ -162,7 +164,7 @@ export function LinkDemat(step: StepProps) {
         label="Verify"
         disabled={!isApproved && (!canVerify || isSaved)}
         isBusy={isSubmitting}
-        onPress={isApproved ? () => dispatch(previewStep({ step: null })) : submit}
+        onPress={isApproved ? () => dispatch(leaveStep('LINK_DEMAT')) : submit}
       />
       <SuccessModal
         modalVisible={isSaved}

@@ -1,16 +1,12 @@
 import { UserService } from '@/api/UserService';
-import type { KYCStatus } from '@/constants/kyc';
-import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
+import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { reloadNextStepOnHome } from '@/services/reloadKycState';
 import { store } from '@/store/store';
-import { fetchKYCState, updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
+import { updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
 import { trackStep } from '@/store/userKYC/runningSaves';
-import { editStep, goToStep } from '@/store/userKYC/userKYC';
 import { dpIdOf } from './dematNumber';
-
-export const DEMAT_SUCCESS_MS = 2000;
 
 /**
  * Looks up the number's depository participant and saves both. Returns whether that worked, and
@@ -42,19 +38,4 @@ async function save(demat: string): Promise<boolean> {
   AnalyticsService.logEvent({ eventName: 'App_SIkycDematverified' });
   reloadNextStepOnHome();
   return true;
-}
-
-/** Moves on once the success sheet's time is up, even if the step has unmounted by then. */
-export async function leaveAfterSuccess(kycStatus: KYCStatus): Promise<void> {
-  const hasSignedOut = watchSignOut();
-  if (!(await trackStep(waitSignedIn(DEMAT_SUCCESS_MS)))) return;
-  if (store.getState().userKYC.currentStep !== 'LINK_DEMAT') return;
-
-  if (kycStatus === 'REJECTED' || kycStatus === 'IN_PROGRESS') {
-    const hasFailed = fetchKYCState.rejected.match(await store.dispatch(fetchKYCState()));
-    // The number is saved. Left open, a rejected step would refuse it with its outdated remarks.
-    if (!hasFailed || hasSignedOut()) return;
-  }
-  const move = kycStatus === 'COMPLETED' ? editStep : goToStep;
-  store.dispatch(move({ step: 'SUBMIT_KYC' }));
 }

@@ -11,9 +11,9 @@ import { useIsMounted } from '@/hooks/useIsMounted';
 import { showResultToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { moveLater, moveOn } from '@/store/userKYC/refresh';
+import { leaveStep, moveLater } from '@/store/userKYC/refresh';
 import { trackStep } from '@/store/userKYC/runningSaves';
-import { editStep, previewStep, selectKYCState } from '@/store/userKYC/userKYC';
+import { selectKYCState } from '@/store/userKYC/userKYC';
 import { HelpLink } from '../HelpLink';
 import { StepButton } from '../StepButton';
 import { saveDetails } from '../saveDetails';
@@ -69,7 +69,7 @@ export function UserDetailsView() {
     const holder = toPanHolder({ ...sent, pan: check.data.pan || sent.pan });
     if (!(await saveDetails({ ...holder, productName: 'zefBonds' }, PAN_FAILURE))) return;
     setSheet('success');
-    dispatch(moveLater('PAN_VERIFICATION', moveOn('BASIC_DETAILS'), SUCCESS_MS));
+    dispatch(moveLater('PAN_VERIFICATION', SUCCESS_MS));
     AnalyticsService.logEvent({ eventName: 'App_KYC_Pan_Success' });
   }
 
@@ -104,9 +104,7 @@ export function UserDetailsView() {
   const isSaving = isSubmitting && isPanValid.status;
   const access = { editable: editable && !isSaving, disabled: greyed };
   // A finished KYC is only paged through.
-  const skip =
-    (kyc.kycMode === 'EDIT' && editStep({ step: 'BASIC_DETAILS' })) ||
-    (kyc.kycStatus === 'SUCCESSFUL' && previewStep({ step: 'BASIC_DETAILS' }));
+  const isOnlyShown = kyc.kycMode === 'EDIT' || kyc.kycStatus === 'SUCCESSFUL';
 
   return (
     <View style={stepStyles.stepContainer}>
@@ -146,9 +144,9 @@ export function UserDetailsView() {
       <HelpLink text="How to find my details as per PAN records?" url={findMyPanURL} />
       <StepButton
         label="Verify"
-        disabled={sheet === 'success' || !(skip || isFormComplete(values, reasons))}
+        disabled={sheet === 'success' || !(isOnlyShown || isFormComplete(values, reasons))}
         isBusy={isSubmitting}
-        onPress={skip ? () => dispatch(skip) : submit}
+        onPress={isOnlyShown ? () => dispatch(leaveStep('PAN_VERIFICATION')) : submit}
       />
       <PVMCalendar
         show={sheet === 'calendar'}

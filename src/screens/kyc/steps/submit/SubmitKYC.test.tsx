@@ -56,6 +56,22 @@ test('a refusal closes the review, and a double tap then submits once', async ()
   await wait(3000);
 });
 
+test('a rejection that is about no step shows its reason, and can be submitted again', async () => {
+  const sandbox = await openStep();
+  const rejectRemarks = [{ type: 'signature', remarks: 'Your signatures differ.' }];
+  await sandbox.control('next', UNAPPROVED);
+  await sandbox.control('next', {
+    path: 'getPans',
+    body: { success: true, data: [{ rejectRemarks }] },
+  });
+  await act(() => store.dispatch(fetchKYCState()));
+  await screen.findByText(/^Your signatures differ./);
+  openReview();
+  await screen.findByRole('button', { name: 'Edit Bank Account' });
+  press('Close review');
+  await submit();
+});
+
 test('a pencil reopens its step for editing', async () => {
   await openStep();
   openReview();

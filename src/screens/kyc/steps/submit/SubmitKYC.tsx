@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/common/Touchable';
+import { WarningNotice } from '@/components/common/WarningNotice';
 import { DashedDivider } from '@/components/kyc/DashedDivider';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { SUBMITTED, sendForApproval } from '@/components/kyc/sendForApproval';
@@ -12,11 +13,11 @@ import { showHome } from '@/services/showHome';
 import { useAppSelector } from '@/store/store';
 import { Text, TextStyles } from '@/theme/typography';
 import { StepButton } from '../StepButton';
-import { stepStyles } from '../step';
+import { type StepProps, stepStyles } from '../step';
 import { KYCPreviewModal } from './KYCPreviewModal';
 import { reloadAfterSubmission, SUBMITTED_MS } from './reloadAfterSubmission';
 
-export function SubmitKYC() {
+export function SubmitKYC({ remarks = [] }: StepProps) {
   const navigation = useNavigation();
   const [sheet, setSheet] = useState<'review' | 'success'>();
   const isSubmitted = useAppSelector(({ userKYC }) => userKYC.isSubmitted);
@@ -51,6 +52,12 @@ export function SubmitKYC() {
         </>
       ) : (
         <>
+          {remarks.length > 0 && (
+            <WarningNotice
+              title="Your KYC has been rejected"
+              text={`${remarks.map((remark) => remark.remarks).join('\n')}\nPlease look through your details, and submit them again.`}
+            />
+          )}
           <StepButton label="Submit" isBusy={isBusy} onPress={submitKYC} />
           <DashedDivider style={stepStyles.divider} />
           <Touchable hitSlop={12} disabled={isBusy} onPress={() => setSheet('review')}>
