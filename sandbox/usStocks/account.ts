@@ -19,6 +19,8 @@ export interface UsAccount {
   customerId: string;
   /** When the broker opens the account; absent until the user applies. */
   opensAt?: number;
+  /** When it rejects the application instead. */
+  rejectedAt?: number;
   movements: Movement[];
 }
 
@@ -55,17 +57,28 @@ export const usAccountOf = stateFor(makeAccount);
 export const isOpen = ({ opensAt }: UsAccount): boolean =>
   opensAt !== undefined && opensAt <= Date.now();
 
-export function statusOf(account: UsAccount): USStocksKycStatus {
-  if (isOpen(account)) return { customerId: account.customerId, accountReason: '' };
-  const accountReason = account.opensAt
-    ? 'The US broker is reviewing your application'
+export const isUnderReview = ({ opensAt, rejectedAt }: UsAccount): boolean =>
+  Date.now() < (opensAt ?? rejectedAt ?? 0);
+
+function reasonOf(account: UsAccount): string {
+  if (isUnderReview(account)) return 'The US broker is reviewing your application';
+  return account.rejectedAt
+    ? 'The US broker has rejected your application, as it needs proof of an income'
     : 'You have not applied for an account';
-  return { customerId: '', accountReason };
 }
 
-/** Students' applications are reviewed manually; all others are accepted at once. */
-export function openAccount(account: UsAccount, { employmentStatus }: InitializeUserRequest): void {
-  account.opensAt = Date.now() + (employmentStatus === 'STUDENT' ? REVIEW_MS : 0);
+export const statusOf = (account: UsAccount): USStocksKycStatus =>
+  isOpen(account)
+    ? { customerId: account.customerId, accountReason: '' }
+    : { customerId: '', accountReason: reasonOf(account) };
+
+/** Students and the unemployed are reviewed, and the latter rejected. All others are accepted at once. */
+export function apply(account: UsAccount, { employmentStatus }: InitializeUserRequest): void {
+  const reviewedAt = Date.now() + REVIEW_MS;
+  account.rejectedAt = employmentStatus === 'UNEMPLOYED' ? reviewedAt : undefined;
+  if (!account.rejectedAt) {
+    account.opensAt = employmentStatus === 'STUDENT' ? reviewedAt : Date.now();
+  }
 }
 
 const sum = (numbers: number[]) =>

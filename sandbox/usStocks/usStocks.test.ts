@@ -66,6 +66,18 @@ test('a student waits for the broker, other users get an account at once', async
   expect((await status())?.customerId).toBeTruthy();
 });
 
+test('a rejected user can apply again', async () => {
+  const now = jest.spyOn(Date, 'now');
+  await signIn('9000000005');
+  await apply({ employmentStatus: 'UNEMPLOYED' });
+  expect((await apply()).success).toBe(false);
+  now.mockReturnValue(Date.now() + 30_000);
+  expect((await status())?.accountReason).toMatch(/rejected/);
+  expect((await apply()).success).toBe(true);
+  expect((await status())?.customerId).toBeTruthy();
+  now.mockRestore();
+});
+
 test('the partner sells at the price in the app, and only with enough cash', async () => {
   await signIn('9000000003');
   const { data } = await fetchStocksList({ sortBy: 'trending' });

@@ -5,7 +5,7 @@ import { createRouter } from '../router';
 import { currentUser } from '../signIn';
 import { issueSsoToken } from '../sister/ssoTokens';
 import { urlsOf } from '../urls';
-import { isOpen, openAccount, statusOf, usAccountOf } from './account';
+import { apply, isOpen, isUnderReview, statusOf, usAccountOf } from './account';
 import { validateApplication } from './application';
 import { companyWith, screen } from './companies';
 
@@ -29,11 +29,11 @@ export const usStocks = createRouter()
     if (!isApproved(person)) return refuse(context, NO_KYC);
     const account = usAccountOf(person);
     if (isOpen(account)) return respond(context);
-    if (account.opensAt) return refuse(context, String(statusOf(account).accountReason));
+    if (isUnderReview(account)) return refuse(context, String(statusOf(account).accountReason));
     const request = await context.req.json<InitializeUserRequest>();
     const refusal = validateApplication(request);
     if (refusal) return refuse(context, refusal);
-    openAccount(account, request);
+    apply(account, request);
     return respond(context, undefined, { message: 'Your account is being set up.' });
   })
   .post('/user/sso', async (context) => {

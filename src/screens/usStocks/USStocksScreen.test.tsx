@@ -196,6 +196,7 @@ test('another application can follow one that was rejected, but not one under re
 
   await pressCard('Your documents have expired');
   expect(route()).toMatchObject({ name: 'USStocksScreen' });
+  expect(screen.queryByText(/is being set up/)).toBeNull();
   const buttons = jest.mocked(showAlert).mock.lastCall?.[2];
   await act(async () => buttons?.find(({ text }) => text === 'Apply again')?.onPress?.());
   await advance();

@@ -7,11 +7,12 @@ import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { askUser } from '@/services/askUser';
+import { ageOf } from '@/services/journal/entries';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { readAccount, readKyc } from './readAccount';
-import { applications, findApplication, isOverdue, STILL_PENDING } from './setup/applications';
+import { applications, findApplication, STILL_PENDING } from './setup/applications';
 
 export type PartnerStep =
   | { name: 'ready' }
@@ -86,13 +87,13 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   async function checkAccount(failure?: string): Promise<USStocksKycStatus> {
     const application = findApplication();
     if (!application) return readAccount(failure);
-    const wasOverdue = isOverdue(application);
+    const age = ageOf(application);
     const account = await readAccount(failure);
     const stopPresenting = applications.present(application.id, ({ stage }, { type }) => {
       const isLost = stage === 'ended' && type === 'error';
       return isShown() && !isLost ? Promise.resolve() : undefined;
     });
-    await applications.receive(application.id, { type: 'status', account, isOverdue: wasOverdue });
+    await applications.receive(application.id, { type: 'status', account, age });
     stopPresenting();
     return account;
   }

@@ -11,7 +11,7 @@ type Stage =
   | 'awaited'
   /** The broker may review it for days before there is an account. */
   | 'accepted'
-  /** The status gives another reason than before: it may have been rejected. */
+  /** It may have been rejected: only the user can tell that from the status's reason. */
   | 'reviewed'
   | 'ended';
 
@@ -20,15 +20,15 @@ export interface Application extends Progress {
   stage: Stage;
   /** Why there was no account before it was sent. The status may say that for a while longer. */
   earlierReason?: string;
-  /** Why there is none yet, once it is accepted. */
+  /** Why there is none yet, once that is known. Another reason is news. */
   reason?: string;
 }
 
 interface Status {
   type: 'status';
   account: USStocksKycStatus;
-  /** It would show an application that has arrived. */
-  isOverdue: boolean;
+  /** The milliseconds between the application and the request for this status. */
+  age: number;
 }
 
 export type ApplicationEvent =
@@ -52,18 +52,24 @@ const NOT_CONFIRMED = problem(
   'We could not confirm your application for a US stocks account. Please apply again.',
 );
 
-function withStatus(record: Application, { account, isOverdue }: Status): Application {
+/** Until then the status may be that from before the application: the partner needs up to two minutes. */
+const PROCESSING_MS = 150_000;
+
+/** The first new reason is that of the review, unless it comes so late that the review may be over. */
+const REVIEW_MS = 60 * 60_000;
+
+function withStatus(record: Application, { account, age }: Status): Application {
   const { customerId, accountReason = '' } = account;
   const { stage, earlierReason, reason } = record;
   if (customerId) return { ...record, stage: 'ended', untold: OPENED };
-  const isNew = accountReason !== earlierReason;
-  if (stage === 'awaited') {
-    if (isNew) return { ...record, stage: 'accepted', reason: accountReason, untold: RECEIVED };
-    return isOverdue ? { ...record, stage: 'ended', untold: NOT_CONFIRMED } : record;
+  if (stage !== 'awaited' && stage !== 'accepted' && stage !== 'reviewed') return record;
+  const isOld = accountReason === earlierReason;
+  if (isOld && age < PROCESSING_MS) return record;
+  if (isOld && stage === 'awaited') return { ...record, stage: 'ended', untold: NOT_CONFIRMED };
+  if (accountReason === (reason ?? earlierReason)) return record;
+  if (reason === undefined && age < REVIEW_MS) {
+    return { ...record, stage: 'accepted', reason: accountReason, untold: RECEIVED };
   }
-  if (stage !== 'accepted' && stage !== 'reviewed') return record;
-  if (accountReason === reason || (!isNew && !isOverdue)) return record;
-  if (reason === undefined) return { ...record, reason: accountReason, untold: RECEIVED };
   const text = `There is news of your application for a US stocks account: “${accountReason}”`;
   const untold = accountReason ? problem(text) : undefined;
   return { ...record, stage: 'reviewed', reason: accountReason, untold };
@@ -92,6 +98,10 @@ export function nextApplication(
     case 'late':
     case 'restart':
       if (stage === 'checking') return { ...record, stage: 'ended', untold: NOT_SENT };
+      if (event.type === 'restart' && record.reason === undefined) {
+        // The app may have missed the whole review.
+        return { ...record, stage: isOpen ? 'awaited' : stage, reason: record.earlierReason };
+      }
       return stage === 'applying' ? { ...record, stage: 'awaited' } : record;
     case 'status':
       return withStatus(record, event);

@@ -7,17 +7,12 @@ import { type Application, type ApplicationEvent, nextApplication } from './appl
 export const STILL_PENDING =
   'We are still waiting for your account to be set up. Please try again in a few minutes.';
 
-/** The partner needs up to two minutes. */
-const PROCESSING_MS = 150_000;
-
-export const isOverdue = (application: Entry): boolean => ageOf(application) >= PROCESSING_MS;
-
 /** Leaves the store alone until there is an account: its loading state disables the page's buttons. */
 async function askForStatus(application: Entry): Promise<ApplicationEvent> {
-  const wasOverdue = isOverdue(application);
+  const age = ageOf(application);
   const account = await loadAccountStatus();
   await storeAccount(account);
-  return { type: 'status', account, isOverdue: wasOverdue };
+  return { type: 'status', account, age };
 }
 
 /** The applications for an account. Nobody may open a second one. */

@@ -33,7 +33,7 @@ async function send(request: InitializeUserRequest): Promise<ApplicationEvent> {
 async function prepare(id: string): Promise<ApplicationEvent | undefined> {
   try {
     const account = await readAccount();
-    if (account.customerId) return { type: 'status', account, isOverdue: false };
+    if (account.customerId) return { type: 'status', account, age: 0 };
     const reason = account.accountReason ?? '';
     return (await applications.choose(id, { type: 'send', reason })) ? undefined : { type: 'late' };
   } catch (error) {
