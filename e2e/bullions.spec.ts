@@ -31,6 +31,9 @@ test('gold is bought, shows in the holding, and is sold', async ({ page, app }) 
   await expect(page.getByText('₹2,500')).toBeVisible();
   await expect(page.getByText(/^00:\d\d$/)).toBeVisible();
   await button(page, 'Continue').click();
+  // The partner's holdings follow some seconds later.
+  const before = { data: { XAU: { total_quantity: 0 } } };
+  await app.sandbox('next', { path: '/portfolio', times: 3, body: before });
   await button(page, 'Pay').click();
   await expect(page.getByText(/gm of gold has been added to your portfolio/)).toBeVisible();
   await button(page, 'Got it').click();

@@ -6,6 +6,7 @@ import type {
   PartnerId,
   TradeSide,
 } from '@/api/bullionRecords';
+import type { WeightChange } from './orderedWeight';
 import { mergePrices } from './prices';
 import { type BullionPriceInput, type BullionsState, initialState } from './state';
 
@@ -102,6 +103,11 @@ const slice = createSlice({
       state.portfolioIssue = 'outdated';
       state.portfolioChanges += 1;
     },
+    /** For an order that has been carried out. Older records don't have its weights. */
+    setOrderedWeight(state, { payload }: ProductAction<{ weights?: WeightChange }>) {
+      const { productCode, weights } = payload;
+      if (weights) state.orderedWeights[productCode] = { ...weights, at: performance.now() };
+    },
     setActivePortfolioTab: set('activePortfolioTab'),
 
     setIsFetchingSubscriptionPlans: set('isFetchingSubscriptionPlans'),
@@ -165,6 +171,7 @@ export const {
   setPortfolio,
   markPortfolioOutdated,
   markPortfolioUnavailable,
+  setOrderedWeight,
   setActivePortfolioTab,
   setIsFetchingSubscriptionPlans,
   setSubscriptionPlans,

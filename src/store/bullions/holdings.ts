@@ -1,5 +1,6 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { PartnerId } from '@/api/bullionRecords';
+import { waitSignedIn } from '@/http/signOutWatch';
 import {
   markPortfolioOutdated,
   markPortfolioUnavailable,
@@ -16,8 +17,14 @@ import {
   setTransactions,
 } from './bullions';
 import { load, type Operation } from './operation';
+import { lacksOrder } from './orderedWeight';
 import { plansByProduct } from './plans';
 import { sameId } from './sameId';
+
+/** An order that the partner doesn't show yet hides the holdings from a page for this long at most. */
+const MAX_BLOCK_MS = 15_000;
+/** Between two requests, until it shows the order. */
+const PAUSE_MS = 3000;
 
 export const getBullionPortfolio = (): Operation<Promise<boolean>> => (dispatch, getState) => {
   const { portfolioChanges } = getState().bullions;
@@ -28,23 +35,32 @@ export const getBullionPortfolio = (): Operation<Promise<boolean>> => (dispatch,
       onResponse:
         ({ data = {} }): Operation<void> =>
         () => {
-          // A response from before an order would bring back what has been sold.
-          if (getState().bullions.portfolioChanges === portfolioChanges) {
-            dispatch(setPortfolio(data));
-          }
+          // Holdings from before an order would bring back what has been sold.
+          const { bullions } = getState();
+          if (bullions.portfolioChanges !== portfolioChanges) return;
+          const isBehind = lacksOrder(bullions, data, bullions.portfolioIssue && MAX_BLOCK_MS);
+          if (!isBehind) dispatch(setPortfolio(data));
         },
       errorLabel: 'Failed to fetch portfolio due to',
     }),
   );
 };
 
-/** For use after an order. Until it has succeeded, the stored holdings must not be relied on. */
+/**
+ * For use after an order. Until it has succeeded, the stored holdings must not be relied on. The
+ * partner is asked again until it shows the order, for a minute.
+ */
 export const reloadHoldings = (): Operation => async (dispatch, getState) => {
   dispatch(markPortfolioOutdated());
   const { portfolioChanges } = getState().bullions;
-  const isLoaded = await dispatch(getBullionPortfolio());
-  const isLatest = getState().bullions.portfolioChanges === portfolioChanges;
-  if (!isLoaded && isLatest) dispatch(markPortfolioUnavailable());
+  const isLatest = () => getState().bullions.portfolioChanges === portfolioChanges;
+  let isBehind = true;
+  while (isBehind && isLatest()) {
+    const isLoaded = await dispatch(getBullionPortfolio());
+    if (!isLoaded && isLatest()) dispatch(markPortfolioUnavailable());
+    const { bullions } = getState();
+    isBehind = lacksOrder(bullions, bullions.portfolio) && (await waitSignedIn(PAUSE_MS));
+  }
 };
 
 /** Also selects each product's first plan, unless the selected one is still on offer. */

@@ -11,6 +11,7 @@ import type {
   PartnerId,
   TradeSide,
 } from '@/api/bullionRecords';
+import type { OrderedWeight } from './orderedWeight';
 
 /** The buy or sell price of a quantity. */
 export interface BullionPriceInput {
@@ -79,6 +80,8 @@ export interface BullionsState {
   portfolioIssue?: 'outdated' | 'unavailable';
   /** How many orders have changed them. */
   portfolioChanges: number;
+  /** By product code, after the last order. */
+  orderedWeights: ByCode<OrderedWeight>;
   activePortfolioTab: string;
 
   /** By product id. */
@@ -126,6 +129,7 @@ export const initialState: BullionsState = {
   isFetchingPortfolio: false,
   portfolioIssue: undefined,
   portfolioChanges: 0,
+  orderedWeights: {},
   activePortfolioTab: '',
   subscriptionPlans: {},
   activePlanId: {},

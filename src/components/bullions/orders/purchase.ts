@@ -12,6 +12,7 @@ import {
   type Payment,
   standingOf,
 } from '@/services/payments/payment';
+import type { WeightChange } from '@/store/bullions/orderedWeight';
 import {
   type Bought,
   failureResult,
@@ -36,6 +37,8 @@ export interface Purchase extends Payment, Bought {
   stage: Stage;
   orderId: PartnerId;
   productCode: string;
+  /** The user's holding before and after it. */
+  weights?: WeightChange;
   /** The checkout has closed, and the user has yet to hear what the partner says of the payment. */
   isAwaited?: boolean;
   /** What the partner said then. */

@@ -2,14 +2,18 @@ import { BullionsService } from '@/api/BullionsService';
 import { createJournal } from '@/services/journal/createJournal';
 import { outcomeOf } from '@/services/payments/outcome';
 import { hasFact, isCheckoutOpen } from '@/services/payments/payment';
+import { setOrderedWeight } from '@/store/bullions/bullions';
 import { reloadHoldings } from '@/store/bullions/holdings';
 import { store } from '@/store/store';
 import { nextPurchase, type Purchase, type PurchaseEvent } from './purchase';
 
-async function fetchStatus({ orderId }: Purchase): Promise<PurchaseEvent> {
+async function fetchStatus({ orderId, productCode, weights }: Purchase): Promise<PurchaseEvent> {
   const { data: body } = await BullionsService.getPaymentStatus({ orderId });
   const status = body.data?.payment_status ?? '';
-  if (outcomeOf(status) === 'paid') void store.dispatch(reloadHoldings());
+  if (outcomeOf(status) === 'paid') {
+    store.dispatch(setOrderedWeight({ productCode, weights }));
+    void store.dispatch(reloadHoldings());
+  }
   return { type: 'checked', status, reason: body.success ? undefined : body.message };
 }
 

@@ -1,5 +1,6 @@
 import type { PartnerId } from '@/api/bullionRecords';
 import type { Progress, Restart } from '@/services/journal/createJournal';
+import type { WeightChange } from '@/store/bullions/orderedWeight';
 import type { Result } from './result';
 import {
   notSoldResult,
@@ -26,6 +27,8 @@ export interface Sale extends Progress, Sold {
   stage: Stage;
   orderId: PartnerId;
   productCode: string;
+  /** The user's holding before and after it. */
+  weights?: WeightChange;
   /** A payout request may have reached the partner, which turns down what it has already paid out. */
   mayBePaidOut?: boolean;
   /** The user knows that the payout is outstanding. */

@@ -4,6 +4,7 @@ import { logFailure } from '@/http/logFailure';
 import { oneAtATime } from '@/http/oneAtATime';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
+import { setOrderedWeight } from '@/store/bullions/bullions';
 import { reloadAfterOrder } from '@/store/bullions/holdings';
 import { sameId } from '@/store/bullions/sameId';
 import { store } from '@/store/store';
@@ -29,6 +30,11 @@ export const sales = createJournal<Sale, SaleEvent>({
   },
 });
 
+function reloadAfterSale({ productCode, weights }: Sale, isSold: boolean): void {
+  if (isSold) store.dispatch(setOrderedWeight({ productCode, weights }));
+  store.dispatch(reloadAfterOrder(productCode));
+}
+
 /** Only the partner's word is certain: an order may take minutes to reach it. */
 async function fetchExecution(sale: Sale & Entry): Promise<SaleEvent | undefined> {
   const { orderId, productCode } = sale;
@@ -39,7 +45,7 @@ async function fetchExecution(sale: Sale & Entry): Promise<SaleEvent | undefined
   const isUntouched = !order || outcome === 'info';
   if (isUntouched && !blocksSales(sale)) return { type: 'notFound' };
   if (outcome !== 'success' && outcome !== 'error') return undefined;
-  store.dispatch(reloadAfterOrder(productCode));
+  reloadAfterSale(sale, outcome === 'success');
   return { type: outcome === 'success' ? 'executed' : 'notExecuted' };
 }
 
@@ -61,10 +67,10 @@ async function requestPayout(sale: Sale & Entry): Promise<SaleEvent | undefined>
   }
 }
 
-async function execute({ orderId, productCode }: Sale): Promise<SaleEvent> {
+async function execute(sale: Sale): Promise<SaleEvent> {
   try {
-    const { success } = (await BullionsService.executeOrder({ orderId })).data;
-    store.dispatch(reloadAfterOrder(productCode));
+    const { success } = (await BullionsService.executeOrder({ orderId: sale.orderId })).data;
+    reloadAfterSale(sale, success === true);
     if (success !== undefined) return { type: success ? 'executed' : 'notExecuted' };
   } catch (error) {
     if (isCancelled(error)) return { type: 'restart' }; // the user's next sign-in goes on with it

@@ -11,6 +11,8 @@ import { showToast } from '@/platform/toast';
 import { askBeforeAnother, hasOpenPayment, ordersIn } from '@/services/payments/beforeAnother';
 import { outcomeOf } from '@/services/payments/outcome';
 import { type PaymentSession, validateQuote } from '@/store/bullions/confirmation';
+import { weightChange } from '@/store/bullions/orderedWeight';
+import { store } from '@/store/store';
 import { takesTooLong } from '@/utils/takesTooLong';
 import {
   createOrderFlow,
@@ -67,7 +69,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
   }
 
   async function confirm(quote: BullionQuote) {
-    const { order_id: orderId, quantity: grams, total_amount: amount } = quote;
+    const { order_id: orderId, quantity: grams = 0, total_amount: amount } = quote;
     if (currentStep().name !== 'review' || !orderId) return;
     log('Buy_ConfirmQuote', { quote });
     const order = orders.startOrder();
@@ -79,6 +81,7 @@ export function createPurchaseFlow(state: FlowState<PurchaseStep, OrderPage>) {
       productName,
       name: nameOf({ productName, amount }),
       grams,
+      weights: weightChange(store.getState().bullions, productCode, grams),
       facts: [],
     };
     const record = await purchases.begin(purchase);

@@ -7,6 +7,8 @@ import type { FlowState } from '@/hooks/useFlowState';
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showResultToast, showToast } from '@/platform/toast';
 import { validateSellQuote } from '@/store/bullions/confirmation';
+import { weightChange } from '@/store/bullions/orderedWeight';
+import { store } from '@/store/store';
 import { createOrderFlow, type OrderPage, type OrderStep } from '../orders/orderFlow';
 
 export type SaleStep = { name: 'input' } | { name: 'select-payment-method' } | OrderStep;
@@ -31,13 +33,19 @@ export function createSaleFlow(state: FlowState<SaleStep, OrderPage>) {
   }
 
   async function confirm(quote: BullionQuote, account: PayoutAccount) {
-    const { order_id: orderId, total_amount: amount } = quote;
+    const { order_id: orderId, quantity: grams = 0, total_amount: amount } = quote;
     if (currentStep().name !== 'review' || !orderId) return;
     log('Sell_ConfirmQuote', { quote, paymentReferenceId: account.refrence_id });
     const order = orders.startOrder();
     const { productCode, productName } = page().product;
     const sale: Sale = {
-      ...{ stage: 'executing', orderId, productCode, productName, amount, account },
+      stage: 'executing',
+      orderId,
+      productCode,
+      productName,
+      amount,
+      weights: weightChange(store.getState().bullions, productCode, -grams),
+      account,
     };
     try {
       await validateSellQuote({ orderId });

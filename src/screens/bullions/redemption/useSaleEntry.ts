@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { hasHoldings } from '@/store/bullions/account';
+import { heldWeight, lacksOrder } from '@/store/bullions/orderedWeight';
 import { getSellQuote } from '@/store/bullions/quotes';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -28,7 +29,9 @@ export function useSaleEntry(
   const dispatch = useAppDispatch();
   const { productId, productCode } = useAppSelector(selectActiveProduct);
   const held = useAppSelector(({ bullions }) =>
-    hasHoldings(bullions) ? (bullions.portfolio[productCode]?.total_quantity ?? 0) : undefined,
+    hasHoldings(bullions) || lacksOrder(bullions, bullions.portfolio)
+      ? heldWeight(bullions, productCode)
+      : undefined,
   );
   const limits = useLimits('SELL');
   const { typed } = input;

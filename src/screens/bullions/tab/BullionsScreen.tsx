@@ -5,6 +5,8 @@ import { useSipList } from '@/components/bullions/sips/sipList';
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
 import { Disclaimer } from '@/components/common/text/Disclaimer';
 import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
+import { hasHoldings } from '@/store/bullions/account';
+import { heldWeight } from '@/store/bullions/orderedWeight';
 import { activeSipsOf, selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
@@ -23,7 +25,14 @@ import { useRequestedProduct } from './useRequestedProduct';
 /** Gold and silver: a tab of the home screen, and a route of its own. */
 export function BullionsScreen({ scrollViewRef }: ProductTabProps) {
   useRequestedProduct();
-  const { isLoading, hasFailed, ...account } = useBullionAccount({ signsUp: true });
+  const { isLoading: isBusy, hasFailed, ...account } = useBullionAccount({ signsUp: true });
+  // After an order the page stays, with the weight that we know.
+  const hasOrdered = useAppSelector(
+    ({ bullions }) =>
+      bullions.portfolioIssue === 'outdated' &&
+      hasHoldings({ ...bullions, portfolioIssue: undefined }),
+  );
+  const isLoading = isBusy && !hasOrdered;
 
   return (
     <ProductTab title="Gold" scrollViewRef={scrollViewRef}>
@@ -54,9 +63,7 @@ function Placeholder() {
 function ActiveProduct() {
   const { productId, productCode, productName } = useAppSelector(selectActiveProduct);
   const hasSips = activeSipsOf(productId, useSipList()).length > 0;
-  const isHeld = useAppSelector(
-    ({ bullions }) => (bullions.portfolio[productCode]?.total_quantity ?? 0) > 0,
-  );
+  const isHeld = useAppSelector(({ bullions }) => heldWeight(bullions, productCode) > 0);
   const isNew = !isHeld && !hasSips;
 
   return (

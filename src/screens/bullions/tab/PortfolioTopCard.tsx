@@ -6,6 +6,7 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card } from '@/components/common/Card';
 import { DashLine } from '@/components/common/text/DashLine';
 import { Figure } from '@/components/common/text/Figure';
+import { heldWeight } from '@/store/bullions/orderedWeight';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { formatAmount } from '@/theme/formatAmount';
@@ -22,7 +23,8 @@ export function PortfolioTopCard() {
   const product = useAppSelector(selectActiveProduct);
   const { productCode, productName } = product;
   const holding = useAppSelector(({ bullions }) => bullions.portfolio[productCode]);
-
+  const weight = useAppSelector(({ bullions }) => heldWeight(bullions, productCode));
+  const isValueKnown = weight === holding?.total_quantity;
   const mayHavePaid = useUncertainPurchase(productCode) !== undefined;
 
   return (
@@ -32,13 +34,13 @@ export function PortfolioTopCard() {
         <View style={styles.heading}>
           <Figure
             label={`Your ${productName}`}
-            value={formatAmount(holding?.current_amount).value}
+            value={isValueKnown ? formatAmount(holding.current_amount).value : 'Updating...'}
             labelStyle={TextStyles.Compact.Regular.S}
             valueStyle={TextStyles.Title.S}
             style={styles.figure}
           >
             <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
-              {formatGrams(holding?.total_quantity)}
+              {formatGrams(weight)}
             </Text>
           </Figure>
           <IconButton
