@@ -1,9 +1,10 @@
 import { openApp } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { store } from '../store';
-import { canTrade, hasHoldings, loadAccount } from './account';
-import { markPortfolioOutdated } from './bullions';
+import { accountError, canTrade, hasHoldings, loadAccount } from './account';
+import { markPortfolioOutdated, setOrderedWeight } from './bullions';
 import { getBullionPortfolio, reloadHoldings } from './holdings';
+import { heldWeight } from './orderedWeight';
 
 jest.mock('@/platform/toast');
 
@@ -56,6 +57,19 @@ test.each([
   expect(canTrade(slice())).toBe(true);
 });
 
+test('an account that the partner shows late is on its way', async () => {
+  await openApp(sandbox, '9000000004');
+  const body = { data: { is_registered: false } };
+  await sandbox.control('next', { path: '/status', times: 2, body });
+  await sandbox.control('next', { path: 'signup' });
+  const exists = { success: false, message: 'This customer exists.' };
+  await sandbox.control('next', { path: 'signup', body: exists });
+  await store.dispatch(loadAccount({ signsUp: true }));
+  expect(accountError(slice())).toContain('taking longer than usual');
+  await store.dispatch(loadAccount({ signsUp: true }));
+  expect(canTrade(slice())).toBe(true);
+});
+
 test('a slow sign-up blocks no page for long, and is not sent again meanwhile', async () => {
   await openApp(sandbox, '9000000008');
   await sandbox.control('next', { path: 'signup', delay: 1000 });
@@ -84,4 +98,45 @@ test('after an order, the earlier holdings count only once they are reloaded', a
   store.dispatch(markPortfolioOutdated());
   await earlier;
   expect(hasHoldings(slice())).toBe(false);
+});
+
+describe('after an order that the partner shows late', () => {
+  const advance = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) await jest.advanceTimersByTimeAsync(1000);
+  };
+
+  async function sellAll(lateResponses: number) {
+    await openApp(sandbox);
+    await store.dispatch(loadAccount());
+    const { portfolio } = slice();
+    const before = portfolio.XAU?.total_quantity ?? 0;
+    const old = { path: 'portfolio', times: lateResponses, body: { data: portfolio } };
+    await sandbox.control('next', old);
+    await sandbox.control('next', { path: 'portfolio', body: { data: { XAU: {} } } });
+    sandbox.requests.splice(0);
+    store.dispatch(setOrderedWeight({ productCode: 'XAU', weights: { before, after: 0 } }));
+    void store.dispatch(reloadHoldings());
+  }
+
+  test('it is asked again until it does', async () => {
+    await sellAll(2);
+    await advance(4);
+    expect(hasHoldings(slice())).toBe(false);
+    await advance(10);
+    expect(hasHoldings(slice())).toBe(true);
+    expect(slice().portfolio).toEqual({ XAU: {} });
+    expect(sent('/portfolio')).toBe(3);
+  });
+
+  test('no page waits for long, and nobody asks for ever', async () => {
+    await sellAll(100);
+    await advance(20);
+    expect(hasHoldings(slice())).toBe(true);
+    expect(heldWeight(slice(), 'XAU')).toBe(0);
+    await advance(50);
+    const count = sent('/portfolio');
+    await advance(60);
+    expect(sent('/portfolio')).toBe(count);
+    expect(heldWeight(slice(), 'XAU')).toBeGreaterThan(0);
+  });
 });

@@ -25,22 +25,31 @@ const SLOW = 'This is taking longer than usual. Please try again in a few minute
 const signUps = oneAtATime<unknown>();
 
 /** Resolves with whether to look for the account: it may exist although the response was lost. */
-const createAccount = (): Operation<Promise<boolean>> => async (dispatch) => {
-  const signUp = signUps.run('account', () => requireSuccess(BullionsService.createUserAccount()));
-  if (await takesTooLong(signUp)) {
-    dispatch(setSignUpError(SLOW));
-    return false;
-  }
-  try {
-    await signUp;
-  } catch (error) {
-    if (isCancelled(error)) return false;
-    logUnlessRefused('Unable to create user account for Bullion due to', error);
-    dispatch(setSignUpError(errorMessage(error)));
-    if (isTurnedDown(error)) return false;
-  }
-  return waitSignedIn(SIGN_UP_MS);
-};
+const createAccount =
+  (tries: number): Operation<Promise<boolean>> =>
+  async (dispatch) => {
+    if (tries === MAX_SIGN_UPS) {
+      dispatch(setSignUpError(SLOW));
+      return false;
+    }
+    const signUp = signUps.run('account', () =>
+      requireSuccess(BullionsService.createUserAccount()),
+    );
+    if (await takesTooLong(signUp)) {
+      dispatch(setSignUpError(SLOW));
+      return false;
+    }
+    try {
+      await signUp;
+    } catch (error) {
+      if (isCancelled(error)) return false;
+      logUnlessRefused('Unable to create user account for Bullion due to', error);
+      // A second one may be refused because the first has opened an account.
+      dispatch(setSignUpError(tries > 0 ? SLOW : errorMessage(error)));
+      if (isTurnedDown(error)) return false;
+    }
+    return waitSignedIn(SIGN_UP_MS);
+  };
 
 /** Loads the products. The prices of known ones are reloaded on request. */
 const loadCatalogue =
@@ -97,9 +106,7 @@ export const loadAccount =
       if (!isRegistered() && !signsUp) return hasNoAccount && catalogue;
       for (let tries = 0; !isRegistered(); tries++) {
         // Prices can be read without an account. Whoever trades tries again.
-        if (tries === MAX_SIGN_UPS || !isNeeded() || !(await dispatch(createAccount()))) {
-          return catalogue;
-        }
+        if (!isNeeded() || !(await dispatch(createAccount(tries)))) return catalogue;
         status = dispatch(getBullionKycStatus());
         if (!(await status)) return false;
       }
