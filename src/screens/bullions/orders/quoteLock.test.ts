@@ -92,8 +92,16 @@ describe.each([
     await advance(5 * 60_000);
     expect(orderRequestCount()).toBeLessThanOrEqual(renewals);
     expect(lockedOrderId()).toBe(orderId);
-    expect(read().timeLeft).toBe(0);
   });
+});
+
+test('a sheet that is closing keeps what it shows', async () => {
+  await lockGold();
+  await advance(1000);
+  const shown = read();
+  stopTimer();
+  await advance(2000);
+  expect(read()).toBe(shown);
 });
 
 test('the prices of two pages are locked independently', async () => {
@@ -111,5 +119,4 @@ test('a refused renewal is reported once, and not retried', async () => {
   await advance(5 * 60_000);
   expect(onLost.mock.calls).toEqual([[expect.objectContaining({ message: 'Closed.' })]]);
   expect(orderRequestCount()).toBe(1);
-  expect(read()).toMatchObject({ timeLeft: 0, isFetchingQuote: false });
 });

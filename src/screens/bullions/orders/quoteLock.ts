@@ -5,7 +5,6 @@ import { fetchQuote } from '@/store/bullions/quotes';
 import { createEmitter } from '@/utils/createEmitter';
 
 export interface LockedPrice {
-  /** The last one stays, for a sheet that is closing. */
   quote?: BullionQuote;
   /** In seconds. */
   timeLeft: number;
@@ -46,11 +45,13 @@ export function createQuoteLock(side: TradeSide, { onPrice, onLost }: Listeners)
     changes.emit();
   }
 
-  /** Ends the lock, even if its price is still being requested: no further order is opened. */
+  /**
+   * Ends the lock, even if its price is still being requested: no further order is opened. What is
+   * shown stays, for a sheet that is closing.
+   */
   function stopTimer(): void {
     current = undefined;
     clearTimeout(timer);
-    update({ timeLeft: 0, isFetchingQuote: false });
   }
 
   async function requestPrice(lock: Lock): Promise<BullionQuote | undefined> {
