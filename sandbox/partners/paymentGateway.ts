@@ -10,6 +10,9 @@ const PAYMENT_OUTCOMES = ['SUCCESS', 'FAILED', 'PENDING'] as const;
 type PaymentOutcome = (typeof PAYMENT_OUTCOMES)[number];
 type Settle = (outcome: PaymentOutcome) => void;
 
+/** A bank that is slow to approve a mandate does so after this time. */
+const BANK_MS = 60_000;
+
 /** Authorisation for recurring debits. */
 export interface Mandate {
   /** What the payer agrees to. */
@@ -67,7 +70,9 @@ const mandatePage = (session: string, { terms }: Mandate) =>
         // On the web the app can't intercept this link, so post it as a message too.
         message: { type: 'address', href: UPI_APP },
       },
+      { label: 'Let the bank answer later', to: `${session}/BANK_APPROVAL_PENDING` },
       { label: 'Let it fail', to: `${session}/FAILED` },
+      { label: 'Let it lapse', to: `${session}/VOID` },
       { label: 'Cancel', to: `${session}/CANCELLED` },
     ],
   });
@@ -96,12 +101,13 @@ export const paymentGateway = createRouter()
     const mandate = sessionsOf(context.get('sandbox')).mandates.get(session);
     return mandate ? context.html(mandatePage(session, mandate)) : context.html(expiredPage(), 404);
   })
-  .get('/gateway/mandates/:session/:outcome{SUCCESS|FAILED|CANCELLED}', (context) => {
+  .get('/gateway/mandates/:session/:outcome{[A-Z_]+}', (context) => {
     const { session, outcome } = context.req.param();
     const { mandates } = sessionsOf(context.get('sandbox'));
     const mandate = mandates.get(session);
     if (!mandate) return context.html(expiredPage(), 404);
     mandates.delete(session);
     if (outcome === 'SUCCESS') mandate.approve();
+    if (outcome === 'BANK_APPROVAL_PENDING') setTimeout(mandate.approve, BANK_MS).unref();
     return context.redirect(mandate.returnTo + outcome);
   });

@@ -27,8 +27,18 @@ export const sip: Product = {
     records: (person) => [accountOf(person).sips],
     late: { list: { url: /subscriptions.subscriptions$/ } },
     hasApproval: true,
+    otherPhone: {
+      ends(person) {
+        const sip = accountOf(person).sips.find(
+          ({ plan, endedAt }) => plan.plan_id === 'XAU-daily' && endedAt === undefined,
+        );
+        if (sip) sip.endedAt = Date.now();
+      },
+    },
   },
 
+  // After a late approval a plan may have two SIPs, and the rules can't tell which one a text is about.
+  links: /^(?!Let the bank)/,
   buttons: /^(Next|End SIP|Try again)/,
   texts: { 'SIP Amount': AMOUNTS },
 

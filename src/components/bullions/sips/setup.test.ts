@@ -1,7 +1,7 @@
-import type { Restart } from '@/services/journal/createJournal';
+import { DAY_MS, type Restart } from '@/services/journal/createJournal';
 import { nextSetup, type SetupEvent, type SipSetup } from './setup';
 
-const MINUTE_MS = 60_000;
+const PAUSES: Record<string, number> = { '15 minutes': 15 * 60_000, '7 days': 7 * DAY_MS };
 
 const EVENTS: Record<string, SetupEvent | Restart> = {
   created: { type: 'created', subscriptionId: 'S1' },
@@ -13,6 +13,8 @@ const EVENTS: Record<string, SetupEvent | Restart> = {
   approved: { type: 'returned', status: 'success' },
   'no status': { type: 'returned', status: '' },
   cancelled: { type: 'returned', status: 'user_cancelled' },
+  void: { type: 'returned', status: 'void' },
+  terminated: { type: 'returned', status: 'terminated' },
   'bank asked': { type: 'returned', status: 'bank_approval_pending' },
   'not listed': { type: 'listed' },
   'listed as new': { type: 'listed', status: 'initialized' },
@@ -43,6 +45,9 @@ test.each([
   ['created, running, approved', 'ended', SET_UP],
   ['created, approved, not listed, listed as failed', 'approved', SET_UP],
   ['created, approved, running', 'ended', SET_UP],
+  ['created, approved, 15 minutes, not listed', 'checking', MAY_BE_SET_UP],
+  ['created, approved, 15 minutes, not listed, running', 'ended', SET_UP],
+  ['created, approved, 15 minutes, listed as failed', 'ended', REFUSED],
   ['created, no status', 'approved', SET_UP],
   ['created, closed, not listed', 'checking', IF_APPROVED],
   ['created, closed, running', 'ended', SET_UP],
@@ -51,10 +56,13 @@ test.each([
   ['created, restart, 15 minutes, not listed', 'ended', NOT_SET_UP],
   ['created, left, another, 15 minutes, not listed', 'ended', undefined],
   ['created, left, approved', 'approved', SET_UP],
+  ['created, void', 'checking', REFUSED],
+  ['created, terminated', 'checking', REFUSED],
   ['created, cancelled, running', 'ended', SET_UP],
   ['created, cancelled, 15 minutes, not listed', 'ended', REFUSED],
   ['created, bank asked, 15 minutes, not listed', 'checking', ASKS_BANK],
   ['created, bank asked, listed as cancelled', 'ended', REFUSED],
+  ['created, bank asked, 7 days, listed as new', 'ended', REFUSED],
 ] as const)('%s: %s', (events, stage, text) => {
   let now = Date.now();
   let setup: SipSetup | undefined = {
@@ -64,7 +72,7 @@ test.each([
   for (const name of events.split(', ')) {
     const event = EVENTS[name];
     if (event) setup &&= nextSetup(setup, event, now);
-    else now += 15 * MINUTE_MS;
+    else now += PAUSES[name] ?? 0;
   }
   expect(setup?.stage).toBe(stage);
   if (text) expect(setup?.untold?.text).toMatch(text);

@@ -1,7 +1,8 @@
 import type { PartnerId } from '@/api/bullionRecords';
-import type { Progress, Restart } from '@/services/journal/createJournal';
+import { DAY_MS, type Progress, type Restart } from '@/services/journal/createJournal';
 import type { Message } from '@/services/journal/createTeller';
 import { APPROVAL_MS } from '@/services/payments/payment';
+import { isRefusal, isUnfinished } from '../gatewayWords';
 import type { Result } from '../orders/result';
 import {
   approvedResult,
@@ -62,9 +63,8 @@ export type SetupEvent =
   /** The user starts another SIP, and knows that both may run. */
   | { type: 'replace' };
 
-/** The gateway has more statuses than it documents, so only these tell that there is no mandate. */
-const NOT_APPROVED = /fail|cancel|reject|declin|expire|drop|error/;
-const IN_PROGRESS = /pend|init|process|await/;
+/** No bank takes longer to approve the debits. */
+const BANK_MS = 7 * DAY_MS;
 
 /** What an event makes of a set-up. An approval counts whenever it comes. */
 export function nextSetup(
@@ -110,31 +110,35 @@ export function nextSetup(
 }
 
 function readGateway(setup: SipSetup, status: string, now: number): SipSetup {
-  const known = { ...setup, gatewayStatus: status };
-  const isRefused = NOT_APPROVED.test(status);
-  if (!isRefused && !IN_PROGRESS.test(status)) {
-    return { ...known, stage: 'approved', untold: approvedResult(setup) };
+  const known = { ...setup, gatewayStatus: status, closedAt: now };
+  if (isRefusal(status)) {
+    return { ...known, stage: 'checking', checkout: 'refused', untold: refusedResult(setup) };
   }
-  return {
-    ...known,
-    ...{ stage: 'checking', closedAt: now, checkout: isRefused ? 'refused' : 'pending' },
-    untold: isRefused ? refusedResult(setup) : pendingResult(setup),
-  };
+  if (isUnfinished(status)) {
+    return { ...known, stage: 'checking', checkout: 'pending', untold: pendingResult(setup) };
+  }
+  return { ...known, stage: 'approved', untold: approvedResult(setup) };
 }
 
 function readList(setup: SipSetup, status: string, now: number): SipSetup {
   const { stage, checkout, closedAt = now, untold } = setup;
+  const end = (news: SipSetup['untold']): SipSetup => ({ ...setup, stage: 'ended', untold: news });
   if (status === 'active' || status === 'paused') {
-    const news = stage === 'approved' ? untold : approvedResult(setup);
-    return { ...setup, stage: 'ended', untold: news };
+    return end(stage === 'approved' ? untold : approvedResult(setup));
   }
-  if (stage === 'approved') return status === 'cancelled' ? { ...setup, stage: 'ended' } : setup;
+  const age = Math.abs(now - closedAt);
+  if (stage === 'approved') {
+    if (status === 'cancelled') return end(untold);
+    if (age < APPROVAL_MS) return setup; // the list is late, or speaks of an earlier try
+    if (isRefusal(status)) return end(refusedResult(setup));
+    // The gateway's word may have been no approval. The plan is free again, after a question.
+    return { ...setup, stage: 'checking', checkout: 'pending', untold: unconfirmedMessage(setup) };
+  }
   if (stage !== 'checking') return setup; // a refused try can be followed by another in the checkout
   if (checkout === 'pending') {
-    if (!NOT_APPROVED.test(status)) return setup; // banks take days
-    return { ...setup, stage: 'ended', untold: refusedResult(setup) };
+    return isRefusal(status) || age >= BANK_MS ? end(refusedResult(setup)) : setup;
   }
-  if (Math.abs(now - closedAt) < APPROVAL_MS) return setup;
+  if (age < APPROVAL_MS) return setup;
   // Who has closed the checkout, or was refused there, knows already.
-  return { ...setup, stage: 'ended', untold: checkout ? untold : notSetUpMessage(setup) };
+  return end(checkout ? untold : notSetUpMessage(setup));
 }

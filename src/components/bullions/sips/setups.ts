@@ -9,14 +9,13 @@ import { loadSipList } from './loadSipList';
 import { nextSetup, type SetupEvent, type SipSetup } from './setup';
 import { sipNameOf } from './sipName';
 
-/** For a bank that takes days to approve the debits. */
-const MAX_AGE_MS = 7 * DAY_MS;
+/** Longer than any bank takes, so that who seldom opens the app hears of it, too. */
+const MAX_AGE_MS = 30 * DAY_MS;
 
 /** The SIPs of gold and silver that are being set up. */
 export const setups = createJournal<SipSetup, SetupEvent>({
   kind: 'bullionSip',
-  // A SIP that the partner doesn't list by then doesn't run.
-  maxAgeOf: ({ stage }) => (stage === 'approved' ? DAY_MS : MAX_AGE_MS),
+  maxAgeOf: () => MAX_AGE_MS,
   next: nextSetup,
   question: (setup) =>
     setup.stage === 'creating' || setup.stage === 'ended'
