@@ -12,6 +12,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { capitalize } from '@/utils/text';
 import { isDone } from '../isDone';
+import { noteArchived } from '../sips/sipList';
 
 /** Tells that a SIP has ended, until the user dismisses it. */
 export function CancelledSIPNotice({ sip }: { sip: BullionSubscription }) {
@@ -21,7 +22,9 @@ export function CancelledSIPNotice({ sip }: { sip: BullionSubscription }) {
 
   async function archive() {
     const request = BullionsService.updateSubscription({ action: 'archive', subscriptionId });
-    if (isDone((await request).data)) await dispatch(getActiveBullionSubscriptions());
+    if (!isDone((await request).data)) return;
+    noteArchived(subscriptionId);
+    await dispatch(getActiveBullionSubscriptions());
   }
   const [dismiss] = useAction(archive, { onError: () => {} });
 

@@ -40,7 +40,7 @@ test.each([
     'a cancelled',
   ],
 ])('%s', (_, list, setups, endings, expected) => {
-  const sips = knownSips(list, setups, endings);
+  const sips = knownSips(list, setups, endings, []);
   expect(sips.map((sip) => `${sip.subscription_id} ${sip.status}`).join(', ')).toBe(expected);
 });
 

@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
-import type { BullionSubscription } from '@/api/bullionRecords';
+import type { BullionSubscription, PartnerId } from '@/api/bullionRecords';
 import { DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
 import { sameId } from '@/store/bullions/sameId';
 import { activeSipsOf } from '@/store/bullions/selectors';
 import { store, useAppSelector } from '@/store/store';
+import { createEmitter } from '@/utils/createEmitter';
 import { formatDate } from '@/utils/dates';
 import type { SipEnding } from './ending';
 import { endings } from './endings';
@@ -26,11 +27,22 @@ const toSip = ({ startedAt, ...setup }: SipSetup & Entry): BullionSubscription =
   next_sip_date: setup.startDate ?? dayOf(startedAt + DAY_MS),
 });
 
+/** The ended SIPs whose notice the user has dismissed. */
+let archived: readonly PartnerId[] = [];
+const archivedChange = createEmitter<void>();
+
+/** Call it once the partner has archived a SIP. */
+export function noteArchived(subscriptionId: PartnerId): void {
+  archived = [...archived, subscriptionId];
+  archivedChange.emit();
+}
+
 /** The partner's list of SIPs, with what we know before it shows it. */
 export function knownSips(
   listed: Sips,
   setUp: readonly (SipSetup & Entry)[],
   ended: readonly SipEnding[],
+  archivedIds: readonly PartnerId[],
 ): BullionSubscription[] {
   const approved = setUp.filter(({ stage }) => stage === 'approved').map(toSip);
   const stopped = ended.filter(({ stage }) => stage === 'stopped');
@@ -38,9 +50,11 @@ export function knownSips(
     approved.some((sip) => sameId(sip.subscription_id, id));
   const hasStopped = ({ subscription_id: id }: BullionSubscription) =>
     stopped.some(({ subscriptionId }) => sameId(subscriptionId, id));
-  return [...listed.filter((sip) => !isApproved(sip)), ...approved].map((sip) =>
-    hasStopped(sip) ? { ...sip, status: 'cancelled', next_sip_date: '-' } : sip,
-  );
+  const isArchived = ({ subscription_id: id }: BullionSubscription) =>
+    archivedIds.some((archivedId) => sameId(archivedId, id));
+  return [...listed.filter((sip) => !isApproved(sip)), ...approved]
+    .map((sip) => (hasStopped(sip) ? { ...sip, status: 'cancelled', next_sip_date: '-' } : sip))
+    .map((sip) => (isArchived(sip) ? { ...sip, is_archived: true } : sip));
 }
 
 /** Whether auto-investing in a metal goes on when one of its SIPs ends. */
@@ -67,12 +81,13 @@ export const readOthers = (sip: Partial<BullionSubscription>) =>
   othersOf(sip, readSips(), setups.list(), endings.list());
 
 export const readSips = (): BullionSubscription[] =>
-  knownSips(store.getState().bullions.activeSubscriptions, setups.list(), endings.list());
+  knownSips(store.getState().bullions.activeSubscriptions, setups.list(), endings.list(), archived);
 
 /** All of the user's SIPs, of every status. */
 export function useSipList(): BullionSubscription[] {
   const listed = useAppSelector(({ bullions }) => bullions.activeSubscriptions);
   const setUp = useSyncExternalStore(setups.onChange, setups.list);
   const ended = useSyncExternalStore(endings.onChange, endings.list);
-  return knownSips(listed, setUp, ended);
+  const archivedIds = useSyncExternalStore(archivedChange.subscribe, () => archived);
+  return knownSips(listed, setUp, ended, archivedIds);
 }
