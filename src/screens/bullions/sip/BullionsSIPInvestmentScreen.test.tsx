@@ -192,6 +192,14 @@ test('a refused SIP leaves the form as it was', async () => {
   expect(amount().props.value).toBe(REFUSED_AMOUNT);
 });
 
+test('after a refusal the page shows the SIP that another phone has set up', async () => {
+  await open('week', { ...OLD_LIST, times: 2 });
+  await press('Next');
+  await press('Pay & set up auto-debit');
+  expect(showToast).toHaveBeenCalledWith('error', expect.stringMatching(/^You already have/));
+  screen.getByText('Your weekly SIP is active');
+});
+
 test('after an unknown outcome the plan is offered only once the SIPs are known', async () => {
   const { control } = await open();
   await press('Next');
@@ -239,4 +247,21 @@ test('an active SIP is ended once', async () => {
   screen.getByText('Your weekly SIP has been stopped');
   await press('Got it');
   expect(button('End SIP')).toBeUndefined();
+});
+
+test('the notice of an ended SIP can be dismissed before the list shows the end', async () => {
+  const { control, posted } = await open('week');
+  const { data: body } = await BullionsService.getActiveSubscriptions();
+  await press('End SIP');
+  await control('next', { ...OLD_LIST, body, times: 9 });
+  await press('End SIP');
+  await press('Got it');
+  act(() => navigationRef.navigate('BullionsScreen'));
+  await advance();
+  const notice = /^Your Weekly SIP .* has been cancelled\.$/;
+  screen.getByText(notice);
+  fireEvent.press(screen.getByLabelText(/^Dismiss the notice about your Weekly SIP/));
+  await advance();
+  expect(posted('/archive')).toHaveLength(1);
+  expect(screen.queryByText(notice)).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { Keyboard } from 'react-native';
 import type { BullionSubscription } from '@/api/bullionRecords';
 import type { Result } from '@/components/bullions/orders/result';
+import { loadSipList } from '@/components/bullions/sips/loadSipList';
 import type { SipSetup } from '@/components/bullions/sips/setup';
 import { confirmAnotherSip, setups } from '@/components/bullions/sips/setups';
 import type { FlowState } from '@/hooks/useFlowState';
@@ -75,6 +76,8 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     const creation = await createSip(setupId, sip);
     if (hasSignedOut()) return;
 
+    // The plan may have a SIP that was set up on another phone.
+    if (creation.kind === 'failed' || creation.kind === 'refused') void loadSipList();
     if (creation.kind === 'failed') {
       showToast('error', creation.message);
       return goTo({ name: 'review', sip });

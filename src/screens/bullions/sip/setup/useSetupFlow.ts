@@ -7,5 +7,9 @@ export function useSetupFlow(page: SetupPage) {
   const { step, state } = useFlowState<SetupStep, SetupPage>({ name: 'form' }, page);
   const [flow] = useState(() => createSetupFlow(state));
   useEffect(() => flow.leave, [flow]);
+  const hasSip = page.subscription !== undefined;
+  useEffect(() => {
+    if (hasSip) flow.closeReview();
+  }, [flow, hasSip]);
   return { step, flow };
 }
