@@ -21,6 +21,12 @@ const DEFINITION = /^(__d\(.*\}),(\d+),(\[[\d,nul]*\]|\{"0":[^{]*\{[^{]*\}\})\);
  */
 const LAZY_IMPORT = /\((\w+)\[(\d+)\],\1\.paths\b/g;
 
+/** Whatever of Metro's output is looked for here may have another form after an update of Expo. */
+function expectFound(found, what) {
+  if (!found) throw new Error(`scripts/chunks.mjs finds no ${what} in Metro's output.`);
+  return found;
+}
+
 /** Splits a bundle into its module definitions and whatever runs after them. */
 function parseBundle(bundle) {
   const statements = bundle.trimEnd().split(/\n(?=__d\(|__r\()/);
@@ -32,7 +38,11 @@ function parseBundle(bundle) {
 }
 
 function parseModule(definition) {
-  const [, factory, id, dependencyMap] = DEFINITION.exec(definition);
+  const parts = DEFINITION.exec(definition);
+  const [, factory, id, dependencyMap] = expectFound(
+    parts,
+    `id and dependencies at the end of a module ("…${definition.slice(-80)}")`,
+  );
   const { paths = {}, ...byIndex } = JSON.parse(dependencyMap);
   const dependencies = Object.values(byIndex);
   const lazyIndexes = [...factory.matchAll(LAZY_IMPORT)].map((match) => Number(match[2]));
@@ -55,8 +65,13 @@ export function regroupChunks(dist) {
     .map((name) => FOLDER + name)
     .filter((path) => chunkName(path) !== '__expo-metro-runtime');
   const page = read('index.html');
-  const entryPath = paths.find((path) => chunkName(path) === 'index' && page.includes(path));
-  const commonPath = paths.find((path) => chunkName(path) === '__common');
+  const findPath = (name) =>
+    expectFound(
+      paths.find((path) => chunkName(path) === name && page.includes(path)),
+      `chunk "${name}"`,
+    );
+  const entryPath = findPath('index');
+  const commonPath = findPath('__common');
 
   const entry = parseBundle(read(entryPath));
   const modulesIn = (path) => parseBundle(read(path)).modules;
@@ -79,7 +94,7 @@ export function regroupChunks(dist) {
     return [...modulesById.values()].filter(({ id }) => ids.has(id));
   }
   const [homeId] = [...lazyNames].find(([, name]) => name.startsWith(`${HOME}-`)) ?? [];
-  if (homeId === undefined) throw new Error(`${HOME} must be imported with import() only.`);
+  expectFound(homeId !== undefined, `import() of ${HOME}, which must not be imported otherwise,`);
   const sharedIds = new Set(modulesIn(commonPath).map(({ id }) => id));
   const common = withDependencies(homeId).filter(({ id }) => sharedIds.has(id));
 
@@ -112,6 +127,7 @@ export function regroupChunks(dist) {
   }
 
   const commonScript = /<script src="[^"]*__common[^>]*><\/script>/;
+  expectFound(commonScript.test(page), '<script> for the common chunk');
   const newPage = page
     .replace(entryPath, pathOf('index'))
     .replace(commonScript, `<meta name="shared-code" content="${pathOf('__common')}" />`);
