@@ -78,7 +78,11 @@ async function beginPayment(
   const known = findKnown();
   if (known) return known.id;
   const payment = await kivoPayments.begin({
-    ...{ stage: 'payable', name, orderId, callback, facts: [] },
+    stage: 'payable',
+    name,
+    orderId,
+    callback,
+    facts: [],
   });
   if (payment) await overtakeEarlier(payment);
   return payment?.id;
