@@ -192,13 +192,19 @@ test('a refused SIP leaves the form as it was', async () => {
   expect(amount().props.value).toBe(REFUSED_AMOUNT);
 });
 
-test('after a refusal the page shows the SIP that another phone has set up', async () => {
-  await open('week', { ...OLD_LIST, times: 2 });
-  await press('Next');
-  await press('Pay & set up auto-debit');
-  expect(showToast).toHaveBeenCalledWith('error', expect.stringMatching(/^You already have/));
-  screen.getByText('Your weekly SIP is active');
-});
+test.each([200, 409])(
+  'a refusal (%s) shows the SIP that another phone has set up',
+  async (status) => {
+    const { control } = await open('week', { ...OLD_LIST, times: 2 });
+    await press('Next');
+    const body = { success: false, message: 'You already have a weekly SIP.' };
+    await control('next', { path: 'create-subscription', status, body });
+    await press('Pay & set up auto-debit');
+    expect(showToast).toHaveBeenCalledWith('error', expect.stringMatching(/^You already have/));
+    screen.getByText('Your weekly SIP is active');
+    expect(button('Pay & set up auto-debit')).toBeUndefined();
+  },
+);
 
 test('after an unknown outcome the plan is offered only once the SIPs are known', async () => {
   const { control } = await open();

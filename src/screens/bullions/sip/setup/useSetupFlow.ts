@@ -7,9 +7,10 @@ export function useSetupFlow(page: SetupPage) {
   const { step, state } = useFlowState<SetupStep, SetupPage>({ name: 'form' }, page);
   const [flow] = useState(() => createSetupFlow(state));
   useEffect(() => flow.leave, [flow]);
-  const hasSip = page.subscription !== undefined;
+  // The plan's SIP may turn up while another one is confirmed.
+  const isOutdated = step.name === 'review' && page.subscription !== undefined;
   useEffect(() => {
-    if (hasSip) flow.closeReview();
-  }, [flow, hasSip]);
+    if (isOutdated) flow.closeReview();
+  }, [flow, isOutdated]);
   return { step, flow };
 }
