@@ -3,7 +3,9 @@ const REFUSED = /fail|cancel|reject|declin|expire|drop|error|void|terminat|revok
 const UNFINISHED = /pend|init|await|process(?!ed)|progress|created/i;
 
 /** Whether a payment or a mandate has come to nothing. A word that we don't know is no refusal. */
-export const isRefusal = (word: string): boolean => REFUSED.test(word);
+export const isRefusedStatus = (word: string): boolean => REFUSED.test(word);
 
 /** Whether it is still under way. */
-export const isUnfinished = (word: string): boolean => UNFINISHED.test(word);
+export const isUnfinishedStatus = (word: string): boolean => UNFINISHED.test(word);
+
+export { isRefusedStatus as isRefusal, isUnfinishedStatus as isUnfinished };

@@ -2,7 +2,7 @@ import type { PartnerId } from '@/api/bullionRecords';
 import { DAY_MS, type Progress, type Restart } from '@/services/journal/createJournal';
 import type { Message } from '@/services/journal/createTeller';
 import { APPROVAL_MS } from '@/services/payments/payment';
-import { isRefusal, isUnfinished } from '../gatewayWords';
+import { isRefusedStatus, isUnfinishedStatus } from '../gatewayWords';
 import type { Result } from '../orders/result';
 import {
   approvedResult,
@@ -111,10 +111,10 @@ export function nextSetup(
 
 function readGateway(setup: SipSetup, status: string, now: number): SipSetup {
   const known = { ...setup, gatewayStatus: status, closedAt: now };
-  if (isRefusal(status)) {
+  if (isRefusedStatus(status)) {
     return { ...known, stage: 'checking', checkout: 'refused', untold: refusedResult(setup) };
   }
-  if (isUnfinished(status)) {
+  if (isUnfinishedStatus(status)) {
     return { ...known, stage: 'checking', checkout: 'pending', untold: pendingResult(setup) };
   }
   return { ...known, stage: 'approved', untold: approvedResult(setup) };
@@ -130,13 +130,13 @@ function readList(setup: SipSetup, status: string, now: number): SipSetup {
   if (stage === 'approved') {
     if (status === 'cancelled') return end(untold);
     if (age < APPROVAL_MS) return setup; // the list is late, or speaks of an earlier try
-    if (isRefusal(status)) return end(refusedResult(setup));
+    if (isRefusedStatus(status)) return end(refusedResult(setup));
     // The gateway's word may have been no approval. The plan is free again, after a question.
     return { ...setup, stage: 'checking', checkout: 'pending', untold: unconfirmedMessage(setup) };
   }
   if (stage !== 'checking') return setup; // a refused try can be followed by another in the checkout
   if (checkout === 'pending') {
-    return isRefusal(status) || age >= BANK_MS ? end(refusedResult(setup)) : setup;
+    return isRefusedStatus(status) || age >= BANK_MS ? end(refusedResult(setup)) : setup;
   }
   if (age < APPROVAL_MS) return setup;
   // Who has closed the checkout, or was refused there, knows already.
