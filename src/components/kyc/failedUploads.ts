@@ -1,6 +1,6 @@
 import { onSignOut } from '@/http/signOutWatch';
 import { store } from '@/store/store';
-import { filesUnderReview } from '@/store/userKYC/completeness';
+import { fileKey, filesUnderReview } from '@/store/userKYC/completeness';
 import { updateUserDocument } from '@/store/userKYC/refresh';
 
 interface FailedUpload {
@@ -13,11 +13,10 @@ interface FailedUpload {
 const failed = new Map<string, FailedUpload>();
 onSignOut(() => failed.clear());
 
-/** Names the files for a comparison. The server may keep the file name of a replaced one. */
+/** Names the files for a comparison. */
 export function listFiles(type: string): string {
   const { tpdData, userDocs } = store.getState().userKYC;
-  const files = filesUnderReview(type, tpdData, userDocs);
-  return files.map(({ data, timestamp }) => `${data} ${timestamp}`).join();
+  return filesUnderReview(type, tpdData, userDocs).map(fileKey).join();
 }
 
 const isEarlierReviewed = (type: string): boolean => {

@@ -34,6 +34,9 @@ export const isAddressDocumentsComplete = (documents: Documents): boolean =>
 export const isBankRefused = (tpdData: ThirdPartyData | null): boolean =>
   tpdData?.bankVerified?.status === 'verification failed';
 
+/** Tells a file from the one that it replaces, whose name the server may keep. */
+export const fileKey = ({ data, timestamp }: UserDocument): string => `${data} ${timestamp}`;
+
 /** Different types for the same document. */
 const SYNONYMS = [
   ['pan', 'poi'],

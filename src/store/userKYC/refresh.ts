@@ -3,12 +3,20 @@ import { UserService } from '@/api/UserService';
 import { type KYCStepKey, StepStatus } from '@/constants/kyc';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import { listOf } from '@/utils/readers';
+import type { KYCStateResult, KYCStepEntry } from './kycState';
 import { fetchKYCState, type StateWithKYC } from './operations';
 import { processInProgressKYC } from './processKYCState';
 import { createUpdatedUserDocsWithRejection } from './processRejectedKYC';
 import { isStepRunning, trackStep, waitForSteps } from './runningSaves';
 import { nextStep, positionOf } from './stepOrder';
-import { editStep, previewStep, setCurrentStep, setLoading, updateUserDocs } from './userKYC';
+import {
+  editStep,
+  goToStep,
+  previewStep,
+  setCurrentStep,
+  setLoading,
+  updateUserDocs,
+} from './userKYC';
 
 type Dispatch = ThunkDispatch<StateWithKYC, unknown, UnknownAction>;
 type Thunk = ThunkAction<unknown, StateWithKYC, unknown, UnknownAction>;
@@ -69,6 +77,17 @@ export const waitForSave =
     if (kycMode === 'EDIT' && currentStep) dispatch(editStep({ step: currentStep }));
   };
 
+/**
+ * The server may list a document late, and keep a remark until the next review. If what it holds leads
+ * back to a step that has just been done, this is the step to open instead.
+ */
+function stepInstead({ kycStatus, steps }: KYCStateResult, done: KYCStepKey) {
+  const isLeft = (entry?: KYCStepEntry) =>
+    kycStatus === 'REJECTED' ? entry?.status === 'REJECTED' : entry?.status !== 'COMPLETED';
+  if (!isLeft(steps[positionOf(done)])) return undefined;
+  return steps.slice(positionOf(nextStep(done))).find(isLeft)?.step ?? 'SUBMIT_KYC';
+}
+
 /** Opens what follows a step that is done. It is called on the step's last page, whichever that was. */
 export const leaveStep =
   (page: KYCStepKey): Thunk =>
@@ -85,8 +104,13 @@ export const leaveStep =
     const isDone = steps[positionOf(step)]?.status === StepStatus.COMPLETED;
     // Only the server's data tell what is left after a correction, or after a step that was skipped.
     if (kycStatus === 'REJECTED' || isDone || isLast) {
-      const hasMoved = fetchKYCState.fulfilled.match(await dispatch(fetchKYCState()));
-      if (hasMoved || hasSignedOut()) return;
+      const hasLoaded = fetchKYCState.fulfilled.match(await dispatch(fetchKYCState()));
+      if (hasSignedOut()) return;
+      if (hasLoaded) {
+        const instead = stepInstead(getState().userKYC, page);
+        if (instead) dispatch(goToStep({ step: instead }));
+        return;
+      }
     }
     dispatch(setCurrentStep(step));
   };

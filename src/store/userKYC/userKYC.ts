@@ -105,8 +105,11 @@ const slice = createSlice({
       .addMatcher(
         isAnyOf(fetchKYCState.fulfilled, updateThirdPartyData.fulfilled),
         (state, { payload }) => {
+          // A remark may stay until the next review.
+          const isUnchanged = JSON.stringify(payload.steps) === JSON.stringify(state.steps);
+          const isReviewed = payload.kycStatus !== 'COMPLETED' && !isUnchanged;
           Object.assign(state, payload, { loading: false, hasLoadFailed: false });
-          if (payload.kycStatus !== 'COMPLETED' && state.isSubmitted) state.isSubmitted = undefined;
+          if (isReviewed && state.isSubmitted) state.isSubmitted = undefined;
         },
       )
       .addMatcher(isAnyOf(fetchKYCState.rejected, updateThirdPartyData.rejected), (state) => {

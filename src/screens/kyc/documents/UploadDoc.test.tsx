@@ -49,6 +49,16 @@ test('opens one picker for a double press, and a cancel changes nothing', async 
   expect(screen.getByRole('button', { name: 'Browse' })).toBeEnabled();
 });
 
+test('a file that the server lists late is awaited', async () => {
+  const { sandbox } = await openSlot();
+  await sandbox.control('next', { path: 'getUserDocsWithPan', times: 2, body: { data: [] } });
+  pickNext();
+  press('Browse');
+  await screen.findByText('Uploading...');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await screen.findByRole('button', { name: 'Preview', disabled: false });
+});
+
 test('an iPhone asks where the document is, and a photo counts as uploading while it loads', async () => {
   mockPlatform = 'ios';
   const { sandbox } = await openSlot();

@@ -2,17 +2,35 @@ import { trackUpload, useIsUploading } from '@/components/kyc/runningUploads';
 import { uploadDocument } from '@/components/kyc/uploadDocument';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
-import { watchSignOut } from '@/http/signOutWatch';
+import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import type { PickedFile } from '@/platform/fileTransfer';
 import { releaseFile } from '@/platform/localFile';
 import { type FileSource, pickFile } from '@/platform/pickFile';
 import { showToast } from '@/platform/toast';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
+import { fileKey } from '@/store/userKYC/completeness';
 import { updateUserDocument } from '@/store/userKYC/refresh';
 import { checkFile, DocumentErrors } from './fileRules';
 import { uploadLabel } from './labels';
 import type { DocumentSlot } from './slots';
+
+const LISTING_INTERVAL_MS = 2000;
+const MAX_LISTING_REQUESTS = 5;
+
+/** Refetches the documents until the new one is among them: the server may list it some seconds late. */
+async function loadUploaded(type: string): Promise<void> {
+  const findFile = () => {
+    const file = store.getState().userKYC.userDocs.find((document) => document.type === type);
+    return file && fileKey(file);
+  };
+  const earlier = findFile();
+  for (let request = 1; request <= MAX_LISTING_REQUESTS; request += 1) {
+    await store.dispatch(updateUserDocument());
+    const file = findFile();
+    if ((file && file !== earlier) || !(await waitSignedIn(LISTING_INTERVAL_MS))) return;
+  }
+}
 
 /** Checks and uploads a file, refreshes the documents, and shows the result as a toast. */
 async function submitFile(
@@ -26,7 +44,7 @@ async function submitFile(
   const failure = refusal
     ? DocumentErrors[refusal]
     : await uploadDocument({ type, name, file, owner, fallback: DocumentErrors.UPLOAD_FAILED });
-  if (!failure && !hasSignedOut()) await store.dispatch(updateUserDocument());
+  if (!failure && !hasSignedOut()) await loadUploaded(type);
   if (hasSignedOut()) return false;
   if (failure) showToast('error', failure);
   else showToast('success', `${uploadLabel(type)} uploaded successfully!`);

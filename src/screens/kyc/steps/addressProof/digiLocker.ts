@@ -10,7 +10,7 @@ import { isWebUrl } from '@/platform/views/webUrl';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
 import { trackDigioCallback } from '@/store/userKYC/changes';
-import { areDigioDocumentsPresent, isDigioComplete } from '@/store/userKYC/completeness';
+import { areDigioDocumentsPresent, fileKey, isDigioComplete } from '@/store/userKYC/completeness';
 import type { KYCSliceState } from '@/store/userKYC/kycState';
 import { fetchTPDData } from '@/store/userKYC/operations';
 import { fetchKYCStateLater, updateUserDocument } from '@/store/userKYC/refresh';
@@ -56,13 +56,10 @@ export async function requestLink(): Promise<string> {
   return url;
 }
 
-/** The server may keep the name of a replaced file. */
-const fileOf = ({ data, timestamp }: UserDocument) => `${data} ${timestamp}`;
-
 /** Hands Digio's callback to the server. There is no result after a sign-out. */
 export async function sendCallback(callbackUrl: string): Promise<DigioResult | undefined> {
   const { userDocs } = store.getState().userKYC;
-  const rejected = userDocs.filter(({ status }) => status === 'REJECTED').map(fileOf);
+  const rejected = userDocs.filter(({ status }) => status === 'REJECTED').map(fileKey);
   try {
     const request = BondsService.handleDigioRedirection(callbackUrl, record({}));
     const { data } = await trackDigioCallback(request);
@@ -84,7 +81,8 @@ async function reloadStep(delayMs: number): Promise<void> {
 }
 
 function haveDocumentsArrived({ tpdData, userDocs, expectedDocuments }: KYCSliceState): boolean {
-  const isNew = (document: UserDocument) => !expectedDocuments?.rejected.includes(fileOf(document));
+  const isNew = (document: UserDocument) =>
+    !expectedDocuments?.rejected.includes(fileKey(document));
   return isDigioComplete(tpdData) && areDigioDocumentsPresent(userDocs.filter(isNew));
 }
 

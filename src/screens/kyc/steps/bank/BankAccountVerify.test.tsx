@@ -6,7 +6,7 @@ import { markSignOut } from '@/http/signOutWatch';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
-import { editStep, goToStep, previewStep } from '@/store/userKYC/userKYC';
+import { editStep, goToStep, previewStep, proveAccount } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 
 jest.useFakeTimers();
@@ -214,6 +214,12 @@ test('when editing, a refused account does not pass as unchanged', async () => {
   await expectFailureSheet();
   fireEvent.press(button('Upload manually'));
   expect(kyc().currentStep).toBe('BANK_PROOF');
+});
+
+test('a refused account that the server has not stored is still in the form', async () => {
+  const account = { nameInBank: 'Rohit Kulkarni', accountNumber: '123456780404' };
+  await openKyc(ROHIT, proveAccount(account), goToStep({ step }));
+  expect(input(NUMBER)).toHaveDisplayValue(account.accountNumber);
 });
 
 test('when editing, an unchanged account moves on without a check', async () => {

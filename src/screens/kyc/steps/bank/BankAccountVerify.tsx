@@ -36,7 +36,7 @@ import { usePennyDrop } from './usePennyDrop';
 
 export function BankAccountVerify({ status }: StepProps) {
   const dispatch = useAppDispatch();
-  const { tpdData, kycStatus, kycMode } = useAppSelector(selectKYCState);
+  const { tpdData, kycStatus, kycMode, accountToProve } = useAppSelector(selectKYCState);
   const { sheet, verify, closeSheet, moveOn, uploadManually } = usePennyDrop();
 
   const handleSubmit = (form: BankForm) => verify(toBankAccount(form));
@@ -51,7 +51,8 @@ export function BankAccountVerify({ status }: StepProps) {
   }
 
   const { values, errors, field, setValue, setErrors, isValid, isSubmitting, submit } = useForm({
-    initialValues: getInitialState(tpdData),
+    // The server may not store an account that it couldn't verify.
+    initialValues: getInitialState(tpdData?.accountNumber ? tpdData : (accountToProve ?? null)),
     validate: validateBankForm,
     onSubmit: kycMode === 'EDIT' ? handleEditSubmit : handleSubmit,
   });
