@@ -321,7 +321,7 @@ describe('a paid checkout', () => {
     expect(screen.getByText(NOTICE)).toBeOnTheScreen();
     await answerAlert('OK');
 
-    select('NEFT/RTGS');
+    expect(screen.queryByRole('radio')).toBeNull();
     await press('Confirm payment');
     const [first, second] = order.posted(REPORT);
     expect(second).toEqual(first);

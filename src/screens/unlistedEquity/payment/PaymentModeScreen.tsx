@@ -55,6 +55,31 @@ export function PaymentModeScreen() {
     );
   }
 
+  const pay = () => void createOrder(paymentType);
+  const unread = hasButton && !isReadable && styles.unread;
+
+  // Until that payment is clear there is no way to pay to choose.
+  if (isProcessing) {
+    return (
+      <Screen hasHeader style={styles.status}>
+        <ProcessingLine />
+        <RegularButton
+          size="M"
+          style="secondary"
+          label="The payment page has closed"
+          onPress={payment.uncover}
+        />
+      </Screen>
+    );
+  }
+  if (record && notice) {
+    return (
+      <Screen hasHeader style={[styles.status, unread]}>
+        <PaymentNotice payment={record} onConfirm={pay} onDeny={deny} />
+      </Screen>
+    );
+  }
+
   if (!orderDetails && !isLoading) {
     return (
       <Screen hasHeader scrolls={false}>
@@ -63,30 +88,12 @@ export function PaymentModeScreen() {
     );
   }
 
-  const pay = () => void createOrder(paymentType);
-  const footer = (
-    <>
-      {isProcessing && (
-        <>
-          <ProcessingLine />
-          <RegularButton
-            size="M"
-            style="secondary"
-            label="The payment page has closed"
-            onPress={payment.uncover}
-          />
-        </>
-      )}
-      {record && notice && <PaymentNotice payment={record} onConfirm={pay} onDeny={deny} />}
-      {isPayable && <RegularButton size="M" label="Pay Now" onPress={pay} />}
-    </>
-  );
   return (
     <Screen
       hasHeader
       style={styles.content}
-      footer={footer}
-      footerStyle={[styles.footer, hasButton && !isReadable && styles.unread]}
+      footer={isPayable && <RegularButton size="M" label="Pay Now" onPress={pay} />}
+      footerStyle={unread}
     >
       <View style={styles.modes}>
         <View style={styles.header}>
@@ -119,11 +126,11 @@ export function PaymentModeScreen() {
 const styles = StyleSheet.create({
   busy: { alignItems: 'center', justifyContent: 'center', gap: Space.S7, padding: Space.S7 },
   centred: { textAlign: 'center' },
+  status: { gap: Space.S7, padding: Space.S7 },
   content: { gap: Space.S9, padding: Space.S7, paddingTop: Space.S5 },
   modes: { gap: Space.S7 },
   header: { alignItems: 'center' },
   // The height of three modes, so that the page stays in place when they arrive.
   loading: { height: 160 },
-  footer: { gap: Space.S6 },
   unread: { pointerEvents: 'none' },
 });
