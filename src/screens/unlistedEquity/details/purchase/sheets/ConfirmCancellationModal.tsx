@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Svg } from '@/components/common/Svg';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
+import { fitLineBreaks } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -24,7 +25,7 @@ export function ConfirmCancellationModal({ isVisible, investButtonAction, onClos
       <View style={styles.message}>
         <Svg icon="check-circle" size={62} stroke={Color.Icon.validation.success[theme]} />
         <Text role="heading" defaultStyle={TextStyles.Title.XS} style={styles.title}>
-          {'All your pending transactions\nhave been successfully\ncancelled'}
+          {fitLineBreaks('All your pending transactions\nhave been successfully\ncancelled')}
         </Text>
       </View>
       <RegularButton size="M" label="Invest now" onPress={investButtonAction} />
