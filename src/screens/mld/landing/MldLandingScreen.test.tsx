@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { navigationRef } from '@/platform/navigation';
+import { fetchBondsList } from '@/store/bonds';
+import { store } from '@/store/store';
 import { openRoute } from '@/testing/openRoute';
 import { advance } from '@/testing/walkFlow';
 
@@ -51,6 +53,17 @@ test.each([
   expect(ACCELERATOR.filter(isShown)).toEqual(expected.isBalanced ? [] : ACCELERATOR);
   expect(buttons('Invest Now')).toHaveLength(expected.investButtons);
   expect(buttons('View Details')).toHaveLength(expected.cards);
+});
+
+test('what home has loaded is there at once, and stays if it can not be loaded again', async () => {
+  await openRoute('HomeScreen', { as: '9000000009' });
+  await store.dispatch(fetchBondsList());
+  await open('mld4', { status: 500, delay: 3000 });
+  for (const wait of [0, 3000]) {
+    await advance(wait);
+    expect(buttons('Invest Now')).toHaveLength(2);
+    expect(buttons('View Details')).toHaveLength(1);
+  }
 });
 
 test('a card explains and opens its own debenture, not the one that the page was opened for', async () => {
