@@ -78,7 +78,7 @@ test('a signed order can be paid after a restart, and shows where to transfer th
   await page.reload();
 
   await openOffer(page, 'Deccan');
-  await button(page, 'Where to transfer the amount').click();
+  await button(page, 'Bank transfer details').click();
   await expect(page.getByText('000405012345')).toBeVisible();
   await button(page, 'Done').click();
   await expect(button(page, 'Continue to payment')).toBeHidden();

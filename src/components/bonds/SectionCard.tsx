@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LoadingView } from '@/components/common/StateViews';
 import { legacyColors } from '@/theme/palette';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -24,6 +25,13 @@ export function SectionCard({ title, isTinted = false, ref, style, children }: P
     </View>
   );
 }
+
+/** Keeps the room of a section that is loading. */
+export const SectionPlaceholder = ({ height }: { height: number }) => (
+  <SectionCard style={{ height }}>
+    <LoadingView />
+  </SectionCard>
+);
 
 export function SectionTitle({ title, isCentred }: { title: string; isCentred?: boolean }) {
   return (

@@ -4,6 +4,8 @@ import { type RequestState, useRequest } from '@/hooks/useRequest';
 import { getPortfolio, getTransactions } from './assetRequests';
 import { createInvestorLoader, isInvestorKnown } from './investor';
 
+const isFirstLoad = ({ data, error, isLoading }: RequestState<unknown>) =>
+  isLoading && !data && !error;
 const hasFailed = ({ data, isLoading }: RequestState<unknown>) => !data && !isLoading;
 
 /** What the pages of a bond and of a debenture both load. A failed reload keeps the last value. */
@@ -32,7 +34,9 @@ export function useAssetData(
     /** With the orders: what their state says holds only together with their list. */
     reloadUser: () => Promise.all([user.reload(), transactions.reload()]),
     portfolio: portfolio.data,
-    portfolioLoading: portfolio.isLoading,
+    portfolioLoading: portfolio.isLoading && !portfolio.data,
+    /** Nobody can tell yet whether the page has a holding to show, which would push down all below it. */
+    isHoldingUnknown: isFirstLoad(portfolio) && isFirstLoad(user),
     transactions: transactions.data,
     /** Absent while they are loading or after a failed reload: a newer order may be missing. */
     currentTransactions:

@@ -1,4 +1,4 @@
-import { isUnapproved, type UserStateName } from '@/constants/userStates';
+import type { UserStateName } from '@/constants/userStates';
 
 export const needsKyc = (state: UserStateName | '') => state === 'NEW' || state === 'DOC_ERROR';
 
@@ -9,12 +9,6 @@ export function stripTarget(state: UserStateName | '') {
   return ['ORDER_PENDING', 'ORDER_APPROVED'].includes(state) ? 'transactions' : undefined;
 }
 
-interface Loads {
-  portfolioLoading: boolean;
-  isUserLoading: boolean;
-  currentUserState: UserStateName | '';
-}
-
-/** Users who can't hold anything yet get no spinner: the page would jump when it goes. */
-export const isHoldingAwaited = ({ portfolioLoading, isUserLoading, currentUserState }: Loads) =>
-  portfolioLoading && !isUserLoading && !isUnapproved(currentUserState);
+/** Whether to keep room for what is loading. Room for what may not come would only close again. */
+export const isHoldingExpected = (state: UserStateName | '') => state === 'ORDER_APPROVED';
+export const areOrdersExpected = (state: UserStateName | '') => state.startsWith('ORDER_');

@@ -61,7 +61,7 @@ export const bond: Product = {
   orders: ordersOf('deccan2'),
   quirks: quirksOf('deccan2'),
 
-  buttons: /^(invest now|continue to payment|confirm payment|i did not pay|where to transfer)/i,
+  buttons: /^(invest now|continue to payment|confirm payment|i did not pay|bank transfer details)/i,
   transfer: /^Pay ₹$/,
 
   underWay:
@@ -86,7 +86,7 @@ export const bond: Product = {
     { text: /order is not placed/, stages: ['open', 'signed', 'ended'], isInvitation: true },
     // The signature may be on its way, and a late report may just have ended an older order.
     { text: /awaits its payment/, stages: ['open', 'signed'], isAboutAny: true },
-    { text: /Where to transfer|awaits your transfer/, stages: TRANSFER, isAboutAny: true },
+    { text: /Bank transfer details|awaits your transfer/, stages: TRANSFER, isAboutAny: true },
   ],
   failed: /order is not placed/,
   results: { paid: /is processed/, transferred: /is processed/ },

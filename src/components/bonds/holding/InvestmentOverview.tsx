@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AssetRecord, PortfolioRecord } from '@/api/bondRecords';
-import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { Touchable } from '@/components/common/Touchable';
 import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
 import { formatNumber, formatPercent, MISSING } from '@/utils/figures';
 import { formatMoney } from '../formatMoney';
+import { SectionPlaceholder } from '../SectionCard';
 import { CouponPayoutModal } from './CouponPayoutModal';
 import { HoldingCell, HoldingGrid } from './HoldingGrid';
 import { totalOf } from './paymentSchedule';
@@ -18,6 +18,8 @@ interface Props {
   assetType?: string;
   assetDetails?: AssetRecord;
 }
+
+const GRID_HEIGHT = 284;
 
 const CURRENT_VALUE_INFO =
   'Current Value is the multiplication of per unit current price of asset (dirty price) and number of units held by investors.';
@@ -32,7 +34,7 @@ export function InvestmentOverview({
   const [showsSchedule, setShowsSchedule] = useState(false);
   const { pfStats, userXirr, absoluteReturns } = portfolio ?? {};
   const { mtm, userInvestedAmnt = 0, units, pastCoupons, futureCoupons } = pfStats ?? {};
-  if (portfolioLoading) return <ActivityIndicatorComponent size="small" />;
+  if (portfolioLoading) return <SectionPlaceholder height={GRID_HEIGHT} />;
   if (userInvestedAmnt <= 0) return null;
 
   const isMld = assetType === 'mld';

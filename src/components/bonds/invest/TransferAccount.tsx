@@ -3,7 +3,7 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { useAction } from '@/hooks/useAction';
 import { askBeforeTransfer } from '@/services/payments/beforeAnother';
 import { bondOrders } from '../orders/bondOrders';
-import { NeftInstructionsModal } from './sheets/NeftInstructionsModal';
+import { NeftInstructionsModal, REMINDER_TITLE } from './sheets/NeftInstructionsModal';
 
 interface Props {
   /** Of the order's record, if there is one. */
@@ -20,12 +20,7 @@ export function TransferAccount({ id, amount }: Props) {
   });
   return (
     <>
-      <RegularButton
-        size="S"
-        style="secondary"
-        label="Where to transfer the amount"
-        onPress={open}
-      />
+      <RegularButton size="S" style="secondary" label={REMINDER_TITLE} onPress={open} />
       <NeftInstructionsModal
         isOpen={isOpen}
         userAmount={amount}

@@ -25,6 +25,7 @@ async function openPaymentModes(options: FlowOptions) {
     host: { state: '', orders: [] } as const,
     isCovered: false,
     refreshAllData() {},
+    scrollToTop() {},
   };
   const state = {
     currentStep: () => step,

@@ -18,6 +18,8 @@ export interface InvestPage extends Purchase {
   /** Another screen is shown over the page. */
   isCovered: boolean;
   refreshAllData(): void;
+  /** Where the notices of open orders are. */
+  scrollToTop(): void;
 }
 
 /** The order that the page deals with, and the moves that all parts of its purchase use. */
@@ -73,11 +75,12 @@ export function createInvestState(state: FlowState<InvestStep, InvestPage>, opti
     putAside: () => stopPresenting(),
 
     isAsking: () => answer !== undefined,
-    /** Goes on if the user agrees. */
+    /** Goes on if the user agrees. Else the notice of the order that stands against it has to be in sight. */
     ask(question: Promise<boolean>, goOn: () => void) {
       answer = question.then((isConfirmed) => {
         answer = undefined;
         if (isConfirmed) goOn();
+        else page().scrollToTop();
       });
     },
 

@@ -3,9 +3,8 @@ import { StyleSheet, type View } from 'react-native';
 import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { PageList } from '@/components/common/lists/PageList';
-import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { Space } from '@/theme/tokens';
-import { SectionCard } from '../SectionCard';
+import { SectionCard, SectionPlaceholder } from '../SectionCard';
 import { TransactionCard } from './TransactionCard';
 import type { ReloadTransactions } from './transactionRules';
 
@@ -19,9 +18,13 @@ interface Props {
   updateTransactions?: ReloadTransactions;
   transactionsTimelineSectionRef?: Ref<View>;
   isConsolidated?: boolean;
+  /** The record of the order whose notice already shows where to transfer its amount. */
+  noticedTransfer?: string;
 }
 
 const RECENT_COUNT = 5;
+/** Of the section with a single order. */
+const ONE_ORDER_HEIGHT = 276;
 
 // Not by position: a reload must not put another bid under an open cancel confirmation.
 const keyOf = ({ orderId, product }: TransactionRecord, index: number) =>
@@ -37,9 +40,11 @@ export function RecentTransactionsComponent({
   updateTransactions,
   transactionsTimelineSectionRef,
   isConsolidated,
+  noticedTransfer,
 }: Props) {
-  if (bondTransactionsLoading) return <ActivityIndicatorComponent size="small" />;
-  if (transactions.length === 0) return null;
+  if (transactions.length === 0) {
+    return bondTransactionsLoading ? <SectionPlaceholder height={ONE_ORDER_HEIGHT} /> : null;
+  }
 
   return (
     <SectionCard ref={transactionsTimelineSectionRef} title="Recent Transactions">
@@ -54,6 +59,7 @@ export function RecentTransactionsComponent({
             bonds={bonds}
             isConsolidated={isConsolidated}
             updateTransactions={updateTransactions}
+            noticedTransfer={noticedTransfer}
           />
         )}
       />

@@ -30,6 +30,7 @@ interface Props {
   bonds: readonly AssetRecord[];
   isConsolidated?: boolean;
   updateTransactions?: ReloadTransactions;
+  noticedTransfer?: string;
 }
 
 export function TransactionCard({
@@ -37,6 +38,7 @@ export function TransactionCard({
   bonds,
   isConsolidated,
   updateTransactions,
+  noticedTransfer,
 }: Props) {
   // The list shows a cancellation only once it is reloaded.
   const isCancelled = useCancellation(listed.applicationNo)?.isDone;
@@ -79,7 +81,9 @@ export function TransactionCard({
             },
           ]}
         />
-        {isAwaited && <TransferAccount id={own.id} amount={amountOf(own)} />}
+        {isAwaited && own.id !== noticedTransfer && (
+          <TransferAccount id={own.id} amount={amountOf(own)} />
+        )}
         {isOpenBid(transaction, bonds[0]?.closeDate) && (
           <BidActions
             orderId={orderId}

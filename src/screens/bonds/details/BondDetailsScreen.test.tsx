@@ -154,6 +154,20 @@ describe('the page', () => {
     expect(screen.getByLabelText('Units')).toHaveDisplayValue('30');
   });
 
+  test.each([
+    ['one', MEERA, 1],
+    ['none', VIKRAM, 0],
+  ])('keeps room for a late holding if the user has bought %s', async (_, as, placeholders) => {
+    await open({ bondCode: 'deccan2' }, as, { path: 'users/portfolio', delay: 3000 });
+    expect(button('Invest Now')).toBeOnTheScreen();
+    expect(screen.queryAllByLabelText('Loading')).toHaveLength(placeholders);
+  });
+
+  test('shows nothing that a late holding could push down', async () => {
+    await open(KAVERI, ARJUN, { path: 'users/', delay: 3000, times: 9 });
+    expect(button('Invest Now')).toBeUndefined();
+  });
+
   test('starts afresh when a link brings another bond', async () => {
     await open();
     await press('Invest Now');
@@ -307,6 +321,7 @@ describe('a purchase', () => {
     await answerCheckout('Pay');
     await advance(5000);
     expect(screen.getByText(AWAITED)).toBeOnTheScreen();
+    expect(screen.getAllByRole('button', { name: 'Bank transfer details' })).toHaveLength(1);
     expect(bondOrders.list().filter((record) => awaitsTransfer(record))).toHaveLength(1);
   });
 

@@ -22,7 +22,7 @@ function Bond({ params }: { params: Params }) {
   const details = useBondDetails(params.bondCode);
   const { asset: bondDetails } = details;
   useHeaderTitle(bondDetails?.displayName);
+  if (bondDetails ? details.isHoldingUnknown : details.isAssetLoading) return <LoadingView />;
   if (bondDetails) return <BondPage params={params} bond={bondDetails} details={details} />;
-  if (details.isAssetLoading) return <LoadingView />;
   return details.hasAssetFailed ? <FailedView onRetry={details.loadData} /> : <UnknownBond />;
 }

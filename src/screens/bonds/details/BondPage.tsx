@@ -10,18 +10,22 @@ import { type Draft, isProcessing } from '@/components/bonds/invest/investStep';
 import { OpenOrder } from '@/components/bonds/invest/OpenOrder';
 import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
 import { buyerOf } from '@/components/bonds/investor';
-import { SectionCard } from '@/components/bonds/SectionCard';
+import { SectionCard, SectionPlaceholder } from '@/components/bonds/SectionCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import { UserStateCard } from '@/components/bonds/UserStateCard';
 import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
-import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/userStateRules';
+import {
+  areOrdersExpected,
+  isHoldingExpected,
+  needsKyc,
+  stripTarget,
+} from '@/components/bonds/userStateRules';
 import { ProductFaqs } from '@/components/common/faq/ProductFaqs';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { ProcessingLine } from '@/components/common/loading/ProcessingLine';
 import { FailedOrderNotice } from '@/components/common/payment/FailedOrderNotice';
 import { showOrders } from '@/components/common/payment/showOrders';
 import { Screen } from '@/components/common/Screen';
-import { LoadingView } from '@/components/common/StateViews';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { UserStateName } from '@/constants/userStates';
 import { useHostOrders } from '@/hooks/useHostOrders';
@@ -38,6 +42,8 @@ import { RiskComponent } from './sections/RiskComponent';
 import { InvestSheets } from './sheets/InvestSheets';
 import type { BondDetails } from './useBondDetails';
 
+const INVEST_CARD_HEIGHT = 440;
+
 interface Props {
   params: RouteParams['BondDetailsScreen'];
   bond: AssetRecord;
@@ -53,9 +59,10 @@ export function BondPage({ params, bond, details }: Props) {
   const transactionsSection = useRef<View>(null);
   const [showAllTransactions, setShowAllTransactions] = useState(false);
 
+  const scrollToTop = () => page.current?.scrollTo({ y: 0 });
   function refreshAllData() {
     loadData();
-    page.current?.scrollTo({ y: 0 });
+    scrollToTop();
   }
   useRefreshOnFocus(params, refreshAllData);
 
@@ -65,7 +72,7 @@ export function BondPage({ params, bond, details }: Props) {
     isLoadingOrders,
   );
   const { flow, step, isBuying, known, openOrders, failedOrder, shownState } = useInvestFlow(
-    { asset: bond, buyer: buyerOf(user), host, refreshAllData },
+    { asset: bond, buyer: buyerOf(user), host, refreshAllData, scrollToTop },
     BOND_FLOW,
   );
   const isBlocked = step.name === 'processing';
@@ -115,15 +122,13 @@ export function BondPage({ params, bond, details }: Props) {
           {details.failure && <FailedCard title={details.failure} onRetry={loadData} />}
           <InvestmentOverview
             portfolio={details.portfolio}
-            portfolioLoading={isHoldingAwaited(details)}
+            portfolioLoading={details.portfolioLoading && isHoldingExpected(currentUserState)}
           />
           {isOffered && (
             <View ref={investSection} collapsable={false}>
               {/* A reload starts the card afresh: the minimum and the price may have changed. */}
               {details.isAssetLoading ? (
-                <SectionCard style={styles.investPlaceholder}>
-                  <LoadingView />
-                </SectionCard>
+                <SectionPlaceholder height={INVEST_CARD_HEIGHT} />
               ) : (
                 <InvestCard
                   bond={bond}
@@ -147,8 +152,11 @@ export function BondPage({ params, bond, details }: Props) {
             transactions={details.transactions}
             showAllTransactions={showAllTransactions}
             setShowAllTransactions={setShowAllTransactions}
-            bondTransactionsLoading={details.bondTransactionsLoading}
+            bondTransactionsLoading={
+              details.bondTransactionsLoading && areOrdersExpected(currentUserState)
+            }
             transactionsTimelineSectionRef={transactionsSection}
+            noticedTransfer={openOrders.find(({ standing }) => standing === 'transfer')?.record?.id}
           />
           <BondDetailsComponent bond={bond} />
           <BondFeaturesComponent bond={bond} />
@@ -169,5 +177,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   blocked: { pointerEvents: 'none' },
   faqs: { paddingHorizontal: Space.S7 },
-  investPlaceholder: { height: 440 },
 });

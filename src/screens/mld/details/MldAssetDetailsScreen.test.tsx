@@ -104,7 +104,7 @@ test('shows the awaited transfer, and its bank details again', async () => {
   await chooseTransfer();
   await press('Close');
   expect(screen.getByText('Order initiated')).toBeOnTheScreen();
-  await press('Where to transfer the amount');
+  await press('Bank transfer details');
   expect(screen.getByText('SAHB0000004')).toBeOnTheScreen();
   await press('Done', 3000);
   expect(screen.queryByText('SAHB0000004')).toBeNull();

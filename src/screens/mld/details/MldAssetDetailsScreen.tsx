@@ -21,7 +21,7 @@ function Debenture({ params }: { params: RouteParams['MldAssetDetailsScreen'] })
 
   useHeaderTitle(asset?.displayName || (isAssetLoading ? 'Loading...' : ''));
 
+  if (asset ? details.isHoldingUnknown : isAssetLoading) return <LoadingView />;
   if (asset) return <MldPage params={params} asset={asset} details={details} />;
-  if (isAssetLoading) return <LoadingView />;
   return details.hasAssetFailed ? <FailedView onRetry={details.loadData} /> : <UnknownDebenture />;
 }

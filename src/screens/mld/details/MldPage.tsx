@@ -14,7 +14,12 @@ import { SectionCard } from '@/components/bonds/SectionCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import { UserStateCard } from '@/components/bonds/UserStateCard';
 import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
-import { isHoldingAwaited, needsKyc, stripTarget } from '@/components/bonds/userStateRules';
+import {
+  areOrdersExpected,
+  isHoldingExpected,
+  needsKyc,
+  stripTarget,
+} from '@/components/bonds/userStateRules';
 import { FaqComponent } from '@/components/common/faq/FaqComponent';
 import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { ProcessingLine } from '@/components/common/loading/ProcessingLine';
@@ -55,10 +60,11 @@ export function MldPage({ params, asset, details }: Props) {
   const transactionsSection = useRef<View>(null);
   const [showAllTransactions, setShowAllTransactions] = useState(false);
 
+  const scrollToTop = () => page.current?.scrollTo({ y: 0 });
   function refreshAllData() {
     details.loadData();
     investCard.current?.reloadPrice();
-    page.current?.scrollTo({ y: 0 });
+    scrollToTop();
   }
   useRefreshOnFocus(params, refreshAllData);
 
@@ -69,7 +75,7 @@ export function MldPage({ params, asset, details }: Props) {
     isLoadingOrders,
   );
   const { flow, step, isBuying, known, openOrders, failedOrder, shownState } = useInvestFlow(
-    { asset, buyer, host, refreshAllData },
+    { asset, buyer, host, refreshAllData, scrollToTop },
     MLD_FLOW,
   );
 
@@ -109,7 +115,7 @@ export function MldPage({ params, asset, details }: Props) {
         {details.failure && <FailedCard title={details.failure} onRetry={refreshAllData} />}
         <InvestmentOverview
           portfolio={details.portfolio}
-          portfolioLoading={isHoldingAwaited(details)}
+          portfolioLoading={details.portfolioLoading && isHoldingExpected(currentUserState)}
           assetDetails={asset}
           assetType={asset.productType}
         />
@@ -130,8 +136,11 @@ export function MldPage({ params, asset, details }: Props) {
           transactions={details.transactions}
           showAllTransactions={showAllTransactions}
           setShowAllTransactions={setShowAllTransactions}
-          bondTransactionsLoading={details.bondTransactionsLoading}
+          bondTransactionsLoading={
+            details.bondTransactionsLoading && areOrdersExpected(currentUserState)
+          }
           transactionsTimelineSectionRef={transactionsSection}
+          noticedTransfer={openOrders.find(({ standing }) => standing === 'transfer')?.record?.id}
         />
         <WhyAsset assetDetails={asset} />
         <HowAsset assetDetails={asset} />

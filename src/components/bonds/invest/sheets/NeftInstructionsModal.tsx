@@ -12,6 +12,8 @@ import { formatRupees } from '@/utils/money';
 import { PayButton } from './PayButton';
 
 const TITLE = 'Instructions for NEFT/RTGS Details';
+/** Names the sheet and its button once the order is placed, as for shares. */
+export const REMINDER_TITLE = 'Bank transfer details';
 
 const { accountNumber, beneficiaryName, ifsc, branch, bankName } = COLLECTION_ACCOUNT;
 const BENEFICIARY = [
@@ -54,15 +56,16 @@ export function NeftInstructionsModal({
   onCancel,
 }: Props) {
   const amount = useLastShown(isOpen, userAmount);
+  const title = isReminder ? REMINDER_TITLE : TITLE;
   return (
     <ClosableSheet
       isOpen={isOpen}
-      label={TITLE}
+      label={title}
       onClose={() => (onCancel ? onCancel() : onClose(false))}
     >
       <ScrollView contentContainerStyle={styles.content}>
         <Text role="heading" defaultStyle={TextStyles.Compact.Bold.M} style={styles.heading}>
-          {TITLE}
+          {title}
         </Text>
         <Text defaultStyle={REGULAR}>
           Please add the following account in your bank as beneficiary for NEFT/RTGS payments. Once
