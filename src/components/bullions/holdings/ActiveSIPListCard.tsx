@@ -6,6 +6,7 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Svg } from '@/components/common/Svg';
 import { Touchable } from '@/components/common/Touchable';
 import { DashLine } from '@/components/common/text/DashLine';
+import { heldWeight } from '@/store/bullions/orderedWeight';
 import { sameId } from '@/store/bullions/sameId';
 import { activeSipsOf, cancelledSipsOf, selectSubscriptionPlans } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
@@ -49,9 +50,7 @@ export function ActiveSIPListCard({ productId, productCode, source = 'dashboard'
   const sips = useSipList();
   const subscriptions = activeSipsOf(productId, sips);
   const cancelledSubscriptions = cancelledSipsOf(productId, sips);
-  const isHeld = useAppSelector(
-    ({ bullions }) => (bullions.portfolio[productCode]?.total_quantity ?? 0) > 0,
-  );
+  const isHeld = useAppSelector(({ bullions }) => heldWeight(bullions, productCode) > 0);
   const isLoaded = useAppSelector(({ bullions }) => bullions.hasLoadedSubscriptions);
   const count = subscriptions.length;
   const hasUncertain = useSyncExternalStore(endings.onChange, () =>
