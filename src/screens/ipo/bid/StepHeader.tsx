@@ -29,7 +29,7 @@ export function StepHeader({ title, isBusy = false, onBack }: Props) {
   );
 }
 
-const SIZE = 40;
+const SIZE = 44;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -106,8 +106,8 @@ const styles = StyleSheet.create({
   // The padding enlarges the touch area into the gaps around it.
   dashboard: {
     alignSelf: 'flex-start',
-    marginVertical: -Space.S5,
-    paddingVertical: Space.S5,
+    marginVertical: -Space.S6,
+    paddingVertical: Space.S6,
     color: legacyColors.secondary,
   },
 });

@@ -41,7 +41,11 @@ function RefernAndEarn({ isApproved, showDashboard }: Props) {
         <LinkText onPress={() => navigation.navigate('TnCScreen')}>Referral policy</LinkText>
       </Text>
       {isApproved && (
-        <LinkText defaultStyle={TextStyles.Paragraph.Medium.S} onPress={showDashboard}>
+        <LinkText
+          defaultStyle={TextStyles.Paragraph.Medium.S}
+          onPress={showDashboard}
+          style={styles.dashboard}
+        >
           View referral dashboard
         </LinkText>
       )}
@@ -53,4 +57,6 @@ const styles = StyleSheet.create({
   intro: { alignItems: 'center', gap: Space.S6 },
   centred: { textAlign: 'center' },
   banner: { width: '100%', height: 300 },
+  // The padding enlarges the touch area into the gaps around it.
+  dashboard: { marginVertical: -Space.S6, paddingVertical: Space.S6 },
 });

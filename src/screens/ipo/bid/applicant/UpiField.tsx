@@ -147,9 +147,12 @@ const styles = StyleSheet.create({
     outlineOffset: -2,
   },
   current: { fontWeight: '700', color: legacyColors.secondary },
+  // The height enlarges the touch area into the gap below.
   link: {
     alignSelf: 'flex-start',
-    paddingVertical: Space.S5,
+    minHeight: 44,
+    marginBottom: -Space.S6,
+    paddingTop: Space.S5,
     fontSize: 12,
     color: legacyColors.secondary,
   },

@@ -127,6 +127,11 @@ function TotalsLink({ count, onPress }: { count: number; onPress(): void }) {
 const styles = StyleSheet.create({
   heading: { marginTop: Space.S3 },
   // The padding enlarges the touch area into the gaps around it.
-  link: { alignSelf: 'flex-start', paddingVertical: Space.S5, marginTop: -Space.S5 },
+  link: {
+    alignSelf: 'flex-start',
+    paddingVertical: Space.S6,
+    marginTop: -Space.S6,
+    marginBottom: -Space.S3,
+  },
   linkText: { color: legacyColors.secondary, textDecorationLine: 'underline' },
 });

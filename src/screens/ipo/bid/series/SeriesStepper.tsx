@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Field, FieldBox } from '@/components/common/inputs/Field';
 import { Touchable } from '@/components/common/Touchable';
@@ -18,7 +18,7 @@ interface Props {
 /** As many as the field can show on a narrow screen. */
 const MAX_DIGITS = 7;
 
-/** The buttons sit under the field: beside it, a table's column would leave them too small to hit. */
+/** The buttons are above and below the field: beside it, or each other, they would be too narrow to hit. */
 export function SeriesStepper({ name, units, color, onChange }: Props) {
   function onChangeText(typed: string) {
     const text = latinDigits(typed);
@@ -28,6 +28,13 @@ export function SeriesStepper({ name, units, color, onChange }: Props) {
 
   return (
     <FieldBox style={[styles.box, { borderColor: color }]}>
+      <Touchable
+        aria-label={`More units of series ${name}`}
+        onPress={() => onChange((last) => last + 1)}
+        style={styles.button}
+      >
+        <Icon name="plus" size={18} color={color} />
+      </Touchable>
       <Field
         aria-label={`Units of series ${name}`}
         inputMode="numeric"
@@ -38,54 +45,31 @@ export function SeriesStepper({ name, units, color, onChange }: Props) {
         onChangeText={onChangeText}
         style={[styles.field, { color }]}
       />
-      <StepButtons name={name} color={color} canLower={units > 0} onChange={onChange} />
-    </FieldBox>
-  );
-}
-
-function StepButtons({
-  name,
-  color,
-  canLower,
-  onChange,
-}: Omit<Props, 'units'> & { canLower: boolean }) {
-  return (
-    <View style={styles.buttons}>
       <Touchable
         aria-label={`Fewer units of series ${name}`}
-        disabled={!canLower}
-        onPress={() => onChange((units) => Math.max(units - 1, 0))}
-        style={[styles.button, !canLower && styles.disabled]}
+        disabled={units === 0}
+        onPress={() => onChange((last) => Math.max(last - 1, 0))}
+        style={[styles.button, units === 0 && styles.disabled]}
       >
         <Icon name="minus" size={18} color={color} />
       </Touchable>
-      <Touchable
-        aria-label={`More units of series ${name}`}
-        onPress={() => onChange((units) => units + 1)}
-        style={[styles.button, styles.divided]}
-      >
-        <Icon name="plus" size={18} color={color} />
-      </Touchable>
-    </View>
+    </FieldBox>
   );
 }
-
-const FIELD_HEIGHT = 36;
-const BUTTON_HEIGHT = 44;
-const DIVIDER = Color.Stroke.default.LIGHT;
 
 const styles = StyleSheet.create({
   box: { width: '96%', maxWidth: 110, borderWidth: 1, borderRadius: Radius.M },
   field: {
     width: '100%',
-    height: FIELD_HEIGHT,
+    height: 36,
     padding: 0,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: Color.Stroke.default.LIGHT,
     fontFamily: REDDIT_SANS_FONT.SEMIBOLD,
     fontSize: FontSize.S,
     textAlign: 'center',
   },
-  buttons: { flexDirection: 'row', borderTopWidth: 1, borderColor: DIVIDER },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: BUTTON_HEIGHT },
-  divided: { borderLeftWidth: 1, borderColor: DIVIDER },
+  button: { alignItems: 'center', justifyContent: 'center', height: 44 },
   disabled: { opacity: 0.4 },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
 import { Touchable } from '@/components/common/Touchable';
+import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 import { lowestRate } from './investRules';
@@ -24,7 +25,7 @@ export function LadderLink({ quote, onOpen }: Props) {
   }
   return (
     <>
-      <Touchable hitSlop={8} onPress={open} style={styles.link}>
+      <Touchable onPress={open} style={styles.link}>
         <Text defaultStyle={TextStyles.Compact.Medium.XS} color="brand.primary" style={styles.text}>
           Grab this opportunity at {formatRupees(rate, { style: 'plain' })}
         </Text>
@@ -39,6 +40,13 @@ export function LadderLink({ quote, onOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  link: { alignSelf: 'flex-end' },
+  // The padding enlarges the touch area into the gaps around it.
+  link: {
+    alignSelf: 'flex-end',
+    marginTop: -Space.S6,
+    marginBottom: -Space.S7,
+    paddingTop: Space.S6,
+    paddingBottom: Space.S7,
+  },
   text: { textDecorationLine: 'underline' },
 });
