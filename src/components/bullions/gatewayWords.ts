@@ -7,5 +7,3 @@ export const isRefusedStatus = (word: string): boolean => REFUSED.test(word);
 
 /** Whether it is still under way. */
 export const isUnfinishedStatus = (word: string): boolean => UNFINISHED.test(word);
-
-export { isRefusedStatus as isRefusal, isUnfinishedStatus as isUnfinished };

@@ -1,7 +1,7 @@
 import type { PartnerId } from '@/api/bullionRecords';
 import type { Restart } from '@/services/journal/createJournal';
 import { nextPayment, type PaymentEvent } from '@/services/payments/nextPayment';
-import { outcomeOf } from '@/services/payments/outcome';
+import { isAwaited as isPaymentAwaited, outcomeOf } from '@/services/payments/outcome';
 import {
   type Fact,
   isCheckoutOpen,
@@ -112,12 +112,11 @@ function check(purchase: Purchase, answer: PaymentStatus, now: number): Purchase
   if (outcomeOf(status) === 'paid') {
     return add({ type: 'received' }, { stage: 'ended', status, untold: successResult(purchase) });
   }
-  const isOpen = !status || isPending(status);
+  const isOpen = !status || isPaymentAwaited(status);
   const heard = { status, isAwaited: undefined };
   if (!isOpen && !isRefused(status)) {
-    const next = isAwaited
-      ? { ...purchase, ...heard, untold: failureResult(purchase, answer) }
-      : purchase;
+    const news = isPending(status) ? pendingResult(purchase) : failureResult(purchase, answer);
+    const next = isAwaited ? { ...purchase, ...heard, untold: news } : purchase;
     // The money may be moving, even if the user has closed the checkout.
     const isNew = isFree(standing) && !isDenied(purchase);
     return isNew ? add({ type: 'closed', how: 'unclear' }, next) : next;

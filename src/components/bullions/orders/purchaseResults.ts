@@ -1,4 +1,5 @@
 import { outcomeOf } from '@/services/payments/outcome';
+import { isRefusedStatus, isUnfinishedStatus } from '../gatewayWords';
 import { createResult, FAILED, type Result } from './result';
 
 /** The part of a purchase that its user is told about. */
@@ -16,14 +17,13 @@ export interface PaymentStatus {
   reason?: string;
 }
 
-export const isPending = (status: string): boolean => status.trim().toLowerCase() === 'pending';
-
-/** Those of the gateway that the partner passes on. */
-const REFUSALS = ['void', 'user_dropped', 'not_attempted', 'canceled', 'rejected', 'terminated'];
-
-/** Any other word is no refusal: the payment may be slow. */
+/** Any other word is no refusal: the payment may be slow. After an "error", money may have moved. */
 export const isRefused = (status: string): boolean =>
-  outcomeOf(status) !== undefined || REFUSALS.includes(status.trim().toLowerCase());
+  outcomeOf(status) !== undefined || (isRefusedStatus(status) && !/error/i.test(status));
+
+/** Whether the word says that the payment isn't over. */
+export const isPending = (status: string): boolean =>
+  !isRefused(status) && isUnfinishedStatus(status);
 
 const CHECK_PORTFOLIO = 'In case amount has been debited, check your portfolio after 10 minutes.';
 const UNSUCCESSFUL = 'Your purchase was unsuccessful.';
