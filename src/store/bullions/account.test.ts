@@ -132,11 +132,10 @@ describe('after an order that the partner shows late', () => {
     await sellAll(100);
     await advance(20);
     expect(hasHoldings(slice())).toBe(true);
-    expect(heldWeight(slice(), 'XAU')).toBe(0);
     await advance(50);
     const count = sent('/portfolio');
     await advance(60);
     expect(sent('/portfolio')).toBe(count);
-    expect(heldWeight(slice(), 'XAU')).toBeGreaterThan(0);
+    expect(heldWeight(slice(), 'XAU')).toBe(0);
   });
 });

@@ -28,9 +28,11 @@ test.each([
   expect(lacksOrder(state, state.portfolio)).toBe(held !== shown);
 });
 
-test('after a minute, the partner is right', () => {
+test('nobody waits for an order after a minute, and after 15 the partner is right', () => {
   const state = trade(initialState, 0.1393);
   jest.advanceTimersByTime(60_000);
-  expect(heldWeight(state, 'XAU')).toBe(0);
   expect(lacksOrder(state, {})).toBe(false);
+  expect(heldWeight(state, 'XAU')).toBe(0.1393);
+  jest.advanceTimersByTime(14 * 60_000);
+  expect(heldWeight(state, 'XAU')).toBe(0);
 });

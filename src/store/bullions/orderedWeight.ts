@@ -13,8 +13,10 @@ export interface OrderedWeight extends WeightChange {
   at: number;
 }
 
+/** By then nearly all orders are shown. A page that nobody uses must not ask for ever. */
+const ASKING_MS = 60_000;
 /** From then on, the partner's holdings count as they are. */
-const MAX_DELAY_MS = 60_000;
+const MAX_DELAY_MS = 15 * 60_000;
 
 /** The partner rounds each order. The smallest one is three times as much. */
 const TOLERANCE = 0.0002;
@@ -31,11 +33,11 @@ function isMissing({ before, after, at }: OrderedWeight, weight: number, maxDela
   return isBetween && performance.now() - at < maxDelayMs;
 }
 
-/** Whether an order of the last minute is missing in these holdings. */
+/** Whether an order of the last minute is missing in these holdings. `maxDelayMs` replaces the minute. */
 export const lacksOrder = (
   { orderedWeights }: BullionsState,
   portfolio: BullionPortfolio,
-  maxDelayMs = MAX_DELAY_MS,
+  maxDelayMs = ASKING_MS,
 ): boolean =>
   Object.entries(orderedWeights).some(
     ([code, ordered]) => ordered && isMissing(ordered, weightIn(portfolio, code), maxDelayMs),
