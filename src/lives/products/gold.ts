@@ -40,11 +40,17 @@ export const gold: Product = {
     late: {
       status: { url: /payments.status$/, hasNew: true },
       orders: { url: /orders.timeline$/ },
+      holdings: { url: /customers.\w+.portfolio$/ },
     },
     words: Object.fromEntries(
-      ['VOID', 'CANCELLED', 'USER_DROPPED'].map((to) => [
+      [
+        ['FAILED', 'VOID'],
+        ['FAILED', 'CANCELLED'],
+        ['FAILED', 'USER_DROPPED'],
+        ['PENDING', 'PROCESSING'],
+      ].map(([from, to = '']) => [
         to,
-        { url: /payments.status$/, from: '"FAILED"', to: `"${to}"` },
+        { url: /payments.status$/, from: `"${from}"`, to: `"${to}"` },
       ]),
     ),
     hasApproval: true,

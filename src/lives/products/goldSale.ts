@@ -37,7 +37,10 @@ export const goldSale: Product = {
 
   quirks: {
     records: (person) => [accountOf(person).trades],
-    late: { orders: { url: /orders.timeline$/ } },
+    late: {
+      orders: { url: /orders.timeline$/ },
+      holdings: { url: /customers.\w+.portfolio$/ },
+    },
   },
 
   buttons: /^(Next|Try again)/,
