@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Tabs } from '@/components/common/tabs/Tabs';
 import { setActivePortfolioTab } from '@/store/bullions/bullions';
+import { heldWeight } from '@/store/bullions/orderedWeight';
 import { selectTransactionsForProduct } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
@@ -66,9 +67,7 @@ function ProductTabs() {
 
 function ProductHolding() {
   const { code = '', product_id: productId = '' } = useAppSelector(selectPortfolioProduct) ?? {};
-  const isHeld = useAppSelector(
-    ({ bullions }) => (bullions.portfolio[code]?.total_quantity ?? 0) > 0,
-  );
+  const isHeld = useAppSelector(({ bullions }) => heldWeight(bullions, code) > 0);
   if (!isHeld) return <EmptyPortfolioCard productCode={code} />;
   return (
     <>

@@ -7,22 +7,21 @@ import { Svg } from '@/components/common/Svg';
 import { SeparatedRow } from '@/components/common/text/SeparatedRow';
 import { setActiveProductCode } from '@/store/bullions/bullions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { formatAmount } from '@/theme/formatAmount';
 import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { formatGrams } from '@/utils/figures';
 import { formatRupees } from '@/utils/money';
 import { HoldingActions } from '../HoldingActions';
 import { metalOf } from '../metals';
 import { CURRENT_VALUE_HINT, HoldingFigure, INVESTED_HINT } from './HoldingFigure';
 import { selectPortfolioProduct } from './selectPortfolioProduct';
+import { useHolding } from './useHolding';
 
 /** What the user holds of the metal whose tab is selected. */
 export function ProductPortfolioCard() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const productCode = useAppSelector(selectPortfolioProduct)?.code ?? '';
-  const holding = useAppSelector(({ bullions }) => bullions.portfolio[productCode]);
+  const { weight, currentValue, invested } = useHolding(productCode);
   const { title, logo } = metalOf(productCode);
 
   const openProduct = () => {
@@ -45,18 +44,10 @@ export function ProductPortfolioCard() {
         </View>
       </View>
       <View style={styles.row}>
-        <HoldingFigure
-          label="CURRENT VALUE"
-          hint={CURRENT_VALUE_HINT}
-          value={formatAmount(holding?.current_amount).value}
-        />
-        <HoldingFigure label="WEIGHT" value={formatGrams(holding?.total_quantity)} />
+        <HoldingFigure label="CURRENT VALUE" hint={CURRENT_VALUE_HINT} value={currentValue} />
+        <HoldingFigure label="WEIGHT" value={weight} />
       </View>
-      <HoldingFigure
-        label="INVESTED"
-        hint={INVESTED_HINT}
-        value={formatAmount(holding?.invested_amount).value}
-      />
+      <HoldingFigure label="INVESTED" hint={INVESTED_HINT} value={invested} />
       <HoldingActions productCode={productCode} />
     </Card>
   );

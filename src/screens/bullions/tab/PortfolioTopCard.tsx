@@ -1,18 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { HoldingActions } from '@/components/bullions/HoldingActions';
+import { useHolding } from '@/components/bullions/holdings/useHolding';
 import { IconButton } from '@/components/common/buttons/IconButton';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card } from '@/components/common/Card';
 import { DashLine } from '@/components/common/text/DashLine';
 import { Figure } from '@/components/common/text/Figure';
-import { heldWeight } from '@/store/bullions/orderedWeight';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
-import { formatAmount } from '@/theme/formatAmount';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { formatGrams } from '@/utils/figures';
 import { useUncertainPurchase } from '../orders/UncertainPurchase';
 import { LivePriceStrip } from '../parts/LivePriceStrip';
 import { productEvent } from './productEvent';
@@ -22,9 +20,7 @@ export function PortfolioTopCard() {
   const navigation = useNavigation();
   const product = useAppSelector(selectActiveProduct);
   const { productCode, productName } = product;
-  const holding = useAppSelector(({ bullions }) => bullions.portfolio[productCode]);
-  const weight = useAppSelector(({ bullions }) => heldWeight(bullions, productCode));
-  const isValueKnown = weight === holding?.total_quantity;
+  const { weight, currentValue } = useHolding(productCode);
   const mayHavePaid = useUncertainPurchase(productCode) !== undefined;
 
   return (
@@ -34,13 +30,13 @@ export function PortfolioTopCard() {
         <View style={styles.heading}>
           <Figure
             label={`Your ${productName}`}
-            value={isValueKnown ? formatAmount(holding.current_amount).value : 'Updating...'}
+            value={currentValue}
             labelStyle={TextStyles.Compact.Regular.S}
             valueStyle={TextStyles.Title.S}
             style={styles.figure}
           >
             <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
-              {formatGrams(weight)}
+              {weight}
             </Text>
           </Figure>
           <IconButton
