@@ -1,3 +1,4 @@
+import { UserService } from '@/api/UserService';
 import { storage } from '@/platform/storage';
 import { startSandbox } from '@/testing/sandbox';
 import { clearAllReducers } from '../rootReducer';
@@ -169,6 +170,21 @@ test('a KYC that was changed under review is to be submitted again', async () =>
   expect(selectNextStep(store.getState()).msg).toMatch('Submit your changes');
   store.dispatch(markSubmitted());
   expect(selectNextStep(store.getState()).msg).toMatch('We are checking your KYC');
+});
+
+test('a KYC under review that a refused bank account has made incomplete is to be continued', async () => {
+  await sandbox.signIn(TARA);
+  await store.dispatch(getCurrentUserState());
+  await store.dispatch(fetchKYCState());
+  expect(kyc().isSubmitted).toBe(true);
+  const { nameInBank = '', ifscCode = '', accountType = '' } = kyc().tpdData ?? {};
+  const account = { nameInBank, ifscCode, accountType, accountNumber: '123456780404' };
+  await UserService.verifyBankPennyDrop(account);
+  await store.dispatch(fetchKYCState());
+  await store.dispatch(getCurrentUserState());
+  await store.dispatch(fetchKYCState());
+  expect(kyc()).toMatchObject({ kycStatus: 'IN_PROGRESS', isSubmitted: false });
+  expect(selectNextStep(store.getState()).msg).toMatch('Continue your KYC');
 });
 
 test('a delayed refetch sets loading meanwhile, and is cancelled by a sign-out', async () => {

@@ -105,11 +105,13 @@ const slice = createSlice({
       .addMatcher(
         isAnyOf(fetchKYCState.fulfilled, updateThirdPartyData.fulfilled),
         (state, { payload }) => {
-          // A remark may stay until the next review.
           const isUnchanged = JSON.stringify(payload.steps) === JSON.stringify(state.steps);
-          const isReviewed = payload.kycStatus !== 'COMPLETED' && !isUnchanged;
           Object.assign(state, payload, { loading: false, hasLoadFailed: false });
-          if (isReviewed && state.isSubmitted) state.isSubmitted = undefined;
+          if (!state.isSubmitted || payload.kycStatus === 'COMPLETED') return;
+          // A refused bank account makes a KYC incomplete that is under review.
+          if (payload.kycStatus === 'IN_PROGRESS') state.isSubmitted = false;
+          // The remarks of the last review may stay until the next one.
+          else if (!isUnchanged) state.isSubmitted = undefined;
         },
       )
       .addMatcher(isAnyOf(fetchKYCState.rejected, updateThirdPartyData.rejected), (state) => {

@@ -17,6 +17,8 @@ import { type StepProps, stepStyles } from '../step';
 import { KYCPreviewModal } from './KYCPreviewModal';
 import { reloadAfterSubmission, SUBMITTED_MS } from './reloadAfterSubmission';
 
+const LOOK_THROUGH = 'Please look through your details, and submit them again.';
+
 export function SubmitKYC({ remarks = [] }: StepProps) {
   const navigation = useNavigation();
   const [sheet, setSheet] = useState<'review' | 'success'>();
@@ -55,7 +57,9 @@ export function SubmitKYC({ remarks = [] }: StepProps) {
           {remarks.length > 0 && (
             <WarningNotice
               title="Your KYC has been rejected"
-              text={`${remarks.map((remark) => remark.remarks).join('\n')}\nPlease look through your details, and submit them again.`}
+              text={[...remarks.map((remark) => remark.remarks), LOOK_THROUGH]
+                .filter(Boolean)
+                .join('\n')}
             />
           )}
           <StepButton label="Submit" isBusy={isBusy} onPress={submitKYC} />
