@@ -4,6 +4,7 @@ import type { ThirdPartyData } from '@/api/userRecords';
 import { Icon } from '@/components/common/Icon';
 import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { Touchable } from '@/components/common/Touchable';
+import { fitText } from '@/constants/metrics';
 import { BOND_USER_STATE, type UserStateName } from '@/constants/userStates';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -48,16 +49,12 @@ function Strip({ state, thirdPartyData, appConf, callback }: StripProps) {
     >
       {!isPending && <Icon name={icon} size={24} color={GlobalColors.white} />}
       <Text
-        defaultStyle={TextStyles.Compact.Bold.XS}
+        defaultStyle={TEXT}
         color="static.always-white"
         style={[styles.message, isPending && styles.centred]}
       >
         {countdown || cta1}{' '}
-        <Text
-          defaultStyle={TextStyles.Compact.Bold.XS}
-          color="static.always-white"
-          style={styles.action}
-        >
+        <Text defaultStyle={TEXT} color="static.always-white" style={styles.action}>
           {cta2}
         </Text>
       </Text>
@@ -65,6 +62,7 @@ function Strip({ state, thirdPartyData, appConf, callback }: StripProps) {
   );
 }
 
+const TEXT = fitText(TextStyles.Compact.Bold.XS);
 const HEIGHT = 74; // of three lines, the most that a message takes
 
 const styles = StyleSheet.create({

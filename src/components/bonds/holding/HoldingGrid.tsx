@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
+import { fitText } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -32,7 +33,7 @@ export function HoldingCell({ label, value, isFilled = false, info, action }: Ce
   return (
     <View style={[styles.cell, isFilled && styles.filled]}>
       <View style={styles.head}>
-        <Text defaultStyle={TextStyles.Compact.Regular.XS} style={{ color }}>
+        <Text defaultStyle={LABEL} style={{ color }}>
           {label}
         </Text>
         {info !== undefined && <InfoButton topic={label} text={info} color={color} />}
@@ -44,6 +45,8 @@ export function HoldingCell({ label, value, isFilled = false, info, action }: Ce
     </View>
   );
 }
+
+const LABEL = fitText(TextStyles.Compact.Regular.XS);
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -Space.S3 },

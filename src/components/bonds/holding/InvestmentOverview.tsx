@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AssetRecord, PortfolioRecord } from '@/api/bondRecords';
 import { Touchable } from '@/components/common/Touchable';
+import { fitText } from '@/constants/metrics';
 import { legacyColors } from '@/theme/palette';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatDate } from '@/utils/dates';
@@ -89,7 +90,7 @@ export function InvestmentOverview({
 function ShowMore({ onPress }: { onPress(): void }) {
   return (
     <Touchable hitSlop={14} onPress={onPress}>
-      <Text defaultStyle={TextStyles.Compact.Medium['2XS']} style={styles.link}>
+      <Text defaultStyle={fitText(TextStyles.Compact.Medium['2XS'])} style={styles.link}>
         Show more
       </Text>
     </Touchable>
