@@ -105,13 +105,15 @@ describe('after an order that the partner shows late', () => {
     for (let second = 0; second < seconds; second++) await jest.advanceTimersByTimeAsync(1000);
   };
 
-  async function sellAll(lateResponses: number) {
+  async function sellAll(lateResponses: number, failures = 0) {
     await openApp(sandbox);
     await store.dispatch(loadAccount());
     const { portfolio } = slice();
     const before = portfolio.XAU?.total_quantity ?? 0;
     const old = { path: 'portfolio', times: lateResponses, body: { data: portfolio } };
     await sandbox.control('next', old);
+    if (failures)
+      await sandbox.control('next', { path: 'portfolio', times: failures, status: 503 });
     await sandbox.control('next', { path: 'portfolio', body: { data: { XAU: {} } } });
     sandbox.requests.splice(0);
     store.dispatch(setOrderedWeight({ productCode: 'XAU', weights: { before, after: 0 } }));
@@ -126,6 +128,17 @@ describe('after an order that the partner shows late', () => {
     expect(hasHoldings(slice())).toBe(true);
     expect(slice().portfolio).toEqual({ XAU: {} });
     expect(sent('/portfolio')).toBe(3);
+  });
+
+  test('a request that fails takes no page away', async () => {
+    await sellAll(6, 2);
+    await advance(17);
+    expect(hasHoldings(slice())).toBe(true);
+    await advance(5);
+    expect(sent('/portfolio')).toBe(8);
+    expect(hasHoldings(slice())).toBe(true);
+    await advance(5);
+    expect(slice().portfolio).toEqual({ XAU: {} });
   });
 
   test('no page waits for long, and nobody asks for ever', async () => {

@@ -57,8 +57,11 @@ export const reloadHoldings = (): Operation => async (dispatch, getState) => {
   let isBehind = true;
   while (isBehind && isLatest()) {
     const isLoaded = await dispatch(getBullionPortfolio());
-    if (!isLoaded && isLatest()) dispatch(markPortfolioUnavailable());
     const { bullions } = getState();
+    // A page that shows holdings keeps them, and one that waits for an order can wait for the next try.
+    const isNeeded =
+      bullions.portfolioIssue && !lacksOrder(bullions, bullions.portfolio, MAX_BLOCK_MS);
+    if (!isLoaded && isNeeded && isLatest()) dispatch(markPortfolioUnavailable());
     isBehind = lacksOrder(bullions, bullions.portfolio) && (await waitSignedIn(PAUSE_MS));
   }
 };
