@@ -16,20 +16,19 @@ import { uploadLabel } from './labels';
 import type { DocumentSlot } from './slots';
 
 const LISTING_INTERVAL_MS = 2000;
-const MAX_LISTING_REQUESTS = 5;
+const MAX_LISTING_MS = 10_000;
 
 /** Refetches the documents until the new one is among them: the server may list it some seconds late. */
 async function loadUploaded(type: string): Promise<void> {
-  const findFile = () => {
+  const listFile = () => {
     const file = store.getState().userKYC.userDocs.find((document) => document.type === type);
     return file && fileKey(file);
   };
-  const earlier = findFile();
-  for (let request = 1; request <= MAX_LISTING_REQUESTS; request += 1) {
-    await store.dispatch(updateUserDocument());
-    const file = findFile();
-    if ((file && file !== earlier) || !(await waitSignedIn(LISTING_INTERVAL_MS))) return;
-  }
+  const earlier = listFile();
+  const isMissing = () => [undefined, earlier].includes(listFile());
+  const deadline = Date.now() + MAX_LISTING_MS;
+  do await store.dispatch(updateUserDocument());
+  while (isMissing() && Date.now() < deadline && (await waitSignedIn(LISTING_INTERVAL_MS)));
 }
 
 /** Checks and uploads a file, refreshes the documents, and shows the result as a toast. */
