@@ -203,6 +203,25 @@ test('another application can follow one that was rejected, but not one under re
   expect(route()).toMatchObject({ name: 'AccountSetupScreen' });
 });
 
+test('a rejection that the status has shown at once keeps nobody from applying again', async () => {
+  const { inject } = await open(VIKRAM);
+  await inject({ path: 'user/initialize', body: { success: true } });
+  await act(async () => {
+    const application = await beginApplication();
+    await applyForAccount(application?.id ?? '', {} as InitializeUserRequest);
+  });
+  const body = { success: true, data: { accountReason: 'Your documents have expired' } };
+  await inject({ path: STATUS, body, times: 99 });
+  await advance(60 * 60_000);
+  await press(/is being set up/);
+  expect(showAlert).toHaveBeenCalledWith(
+    'You have already applied',
+    expect.stringContaining('“Your documents have expired”'),
+    expect.anything(),
+    expect.anything(),
+  );
+});
+
 test.each([
   ['that cannot be reached', 'error'],
   ['that the system has ended', 'contentProcessDidTerminate'],

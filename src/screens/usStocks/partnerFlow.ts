@@ -12,7 +12,7 @@ import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
 import { takesTooLong } from '@/utils/takesTooLong';
 import { readAccount, readKyc } from './readAccount';
-import { applications, findApplication, STILL_PENDING } from './setup/applications';
+import { applications, findApplication, mayBeRejected, STILL_PENDING } from './setup/applications';
 
 export type PartnerStep =
   | { name: 'ready' }
@@ -113,7 +113,7 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
 
   function openSetup(account: USStocksKycStatus): PartnerStep {
     const application = findApplication();
-    if (application?.stage === 'reviewed') {
+    if (application && mayBeRejected(application)) {
       if (isShown()) void applyAgain(application.id, account);
     } else if (application?.stage === 'accepted') showDelay(account);
     else if (application) throw new HttpError('notSent', undefined, STILL_PENDING);

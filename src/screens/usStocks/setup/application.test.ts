@@ -42,7 +42,6 @@ test.each([
   ['sent, late, opened, refused, none for minutes', 'ended', /is ready/],
   ['sent, accepted, under review, under review, late', 'accepted', /have received/],
   ['sent, accepted, under review, expired', 'reviewed', /“Your documents have expired”/],
-  ['sent, accepted, under review, apply again', 'accepted', /have received/],
   // Nobody has seen the review.
   ['sent, accepted, none, expired the next day', 'reviewed', /“Your documents have expired”/],
   ['sent, accepted, none, restart, none, expired', 'reviewed', /“Your documents have expired”/],

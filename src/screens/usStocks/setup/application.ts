@@ -56,7 +56,7 @@ const NOT_CONFIRMED = problem(
 const PROCESSING_MS = 150_000;
 
 /** The first new reason is that of the review, unless it comes so late that the review may be over. */
-const REVIEW_MS = 60 * 60_000;
+export const REVIEW_MS = 60 * 60_000;
 
 function withStatus(record: Application, { account, age }: Status): Application {
   const { customerId, accountReason = '' } = account;
@@ -106,6 +106,6 @@ export function nextApplication(
     case 'status':
       return withStatus(record, event);
     case 'applyAgain':
-      return stage === 'reviewed' ? undefined : record;
+      return stage === 'accepted' || stage === 'reviewed' ? undefined : record;
   }
 }

@@ -2,7 +2,7 @@ import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import { ageOf, type Entry } from '@/services/journal/entries';
 import { loadAccountStatus } from '@/store/usStocks';
 import { storeAccount } from '../readAccount';
-import { type Application, type ApplicationEvent, nextApplication } from './application';
+import { type Application, type ApplicationEvent, nextApplication, REVIEW_MS } from './application';
 
 export const STILL_PENDING =
   'We are still waiting for your account to be set up. Please try again in a few minutes.';
@@ -27,3 +27,8 @@ export const applications = createJournal<Application, ApplicationEvent>({
 });
 
 export const findApplication = () => applications.list().find(({ stage }) => stage !== 'ended');
+
+/** A rejection can also be the first thing that the status says of an application. */
+export const mayBeRejected = (application: Application & Entry): boolean =>
+  application.stage === 'reviewed' ||
+  (application.stage === 'accepted' && ageOf(application) >= REVIEW_MS);
