@@ -46,6 +46,7 @@ test.each([
   ['created, approved, not listed, listed as failed', 'approved', SET_UP],
   ['created, approved, running', 'ended', SET_UP],
   ['created, approved, 15 minutes, not listed', 'checking', MAY_BE_SET_UP],
+  ['created, approved, 15 minutes, listed as new', 'checking', ASKS_BANK],
   ['created, approved, 15 minutes, not listed, running', 'ended', SET_UP],
   ['created, approved, 15 minutes, listed as failed', 'ended', REFUSED],
   ['created, no status', 'approved', SET_UP],

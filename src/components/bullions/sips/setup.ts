@@ -131,8 +131,10 @@ function readList(setup: SipSetup, status: string, now: number): SipSetup {
     if (status === 'cancelled') return end(untold);
     if (age < APPROVAL_MS) return setup; // the list is late, or speaks of an earlier try
     if (isRefusedStatus(status)) return end(refusedResult(setup));
-    // The gateway's word may have been no approval. The plan is free again, after a question.
-    return { ...setup, stage: 'checking', checkout: 'pending', untold: unconfirmedMessage(setup) };
+    // The bank has yet to approve the debits, or the gateway's word was no approval. The plan is free
+    // again, after a question.
+    const news = isUnfinishedStatus(status) ? pendingResult(setup) : unconfirmedMessage(setup);
+    return { ...setup, stage: 'checking', checkout: 'pending', untold: news };
   }
   if (stage !== 'checking') return setup; // a refused try can be followed by another in the checkout
   if (checkout === 'pending') {
