@@ -24,12 +24,20 @@ export interface OrderCardProps {
   index: number;
   /** "basket" is for a member of a basket order, whose id isn't shown. */
   type?: 'basket';
+  /** The page has a notice that tells where to transfer the amount. */
+  hasTransferNotice?: boolean;
   /** Shown on the right of the name. */
   action?: ReactNode;
 }
 
 /** `TransactionCard` without the breakup sheet, so that the sheet itself can list it. */
-export function OrderCard({ transaction: listed, index, type, action }: OrderCardProps) {
+export function OrderCard({
+  transaction: listed,
+  index,
+  type,
+  hasTransferNotice,
+  action,
+}: OrderCardProps) {
   const records = useSyncExternalStore(shareOrders.onChange, shareOrders.list);
   const transaction = shownOrder(listed, records);
   const account = findAccount(listed, records);
@@ -67,7 +75,9 @@ export function OrderCard({ transaction: listed, index, type, action }: OrderCar
           },
         ]}
       />
-      {account && <TransferDetails orderId={orderId} amount={amount} account={account} />}
+      {account && !hasTransferNotice && (
+        <TransferDetails orderId={orderId} amount={amount} account={account} />
+      )}
     </Card>
   );
 }

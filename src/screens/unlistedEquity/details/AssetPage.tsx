@@ -97,6 +97,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
             openProduct={guard.openProduct}
             hasOpenOrder={openOrder !== undefined || transfer !== undefined}
             requestInAppReview={requestReview}
+            scrollToTop={() => page.current?.scrollTo({ y: 0 })}
           />
         </View>
         <View
@@ -120,6 +121,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
           isBasket={asset?.isBasket}
           loading={isLoading}
           transactions={details.transactions.map((order) => ({ ...order, displayName }))}
+          noticedTransfer={transfer?.record?.orderId}
           transactionsTimelineSectionRef={details.haveOrdersFailed ? undefined : transactions}
         />
         {isLoading ? (

@@ -24,6 +24,7 @@ interface Props {
   openProduct(productCode: string): void;
   hasOpenOrder: boolean;
   requestInAppReview(): void;
+  scrollToTop(): void;
 }
 
 const NO_QUOTE = {};
@@ -43,6 +44,7 @@ export function InvestmentSection({ details, category, boxRef, ...page }: Props)
     quote: price.quote,
     reloadQuote: price.reload,
     requestInAppReview: page.requestInAppReview,
+    scrollToTop: page.scrollToTop,
   });
   const content = investBoxContent(category, asset?.isProductAvailable, userState);
   const isBusy = step.name === 'requesting';

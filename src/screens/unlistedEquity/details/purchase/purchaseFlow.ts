@@ -48,6 +48,7 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
       orders: pending.filter(({ ISIN }) => ISIN === isin),
     });
     if (!isMounted() || !(await confirmAnother(shareOrders, known)) || !isMounted()) {
+      page().scrollToTop(); // to the notice of the order that stands against it
       return goTo({ name: 'ready' });
     }
     const draft = { units, quote };

@@ -18,6 +18,8 @@ export interface PurchasePage extends AssetDetails {
   quote?: UnlistedPriceQuote;
   reloadQuote(): unknown;
   requestInAppReview(): void;
+  /** Where the notices of open orders are. */
+  scrollToTop(): void;
 }
 
 export type Navigation = Pick<NavigationProp<RouteParams>, 'navigate' | 'isFocused'>;

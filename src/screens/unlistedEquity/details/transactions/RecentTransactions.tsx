@@ -19,6 +19,8 @@ interface Props {
   isBasket?: boolean;
   /** "US" is the borderless style of the asset page. */
   type?: 'US';
+  /** The order whose notice tells where to transfer its amount. */
+  noticedTransfer?: string;
 }
 
 const COLLAPSED_COUNT = 3;
@@ -31,6 +33,7 @@ export function RecentTransactions({
   transactionsTimelineSectionRef,
   isBasket,
   type,
+  noticedTransfer,
 }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
   const look = type === 'US' ? borderless : boxed;
@@ -59,7 +62,12 @@ export function RecentTransactions({
         keyExtractor={({ orderId }, index) => orderId || String(index)}
         renderItem={(order, index) =>
           order.orderId ? (
-            <TransactionCard transaction={order} index={index} isBasket={isBasket} />
+            <TransactionCard
+              transaction={order}
+              index={index}
+              isBasket={isBasket}
+              hasTransferNotice={order.orderId === noticedTransfer}
+            />
           ) : null
         }
       />
