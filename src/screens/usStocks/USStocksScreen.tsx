@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ChunkyListCard } from '@/components/common/lists/ChunkyListCard';
 import { linkRow } from '@/components/common/lists/linkRow';
+import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Footer } from '@/components/common/text/Footer';
 import { TitleBlock } from '@/components/common/text/TitleBlock';
 import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
@@ -14,7 +15,7 @@ import { useSupportLinks } from '@/hooks/useSupportLinks';
 import { ASSET_HOST } from '@/settings/company';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchStocksList, TOP_STOCKS } from '@/store/usStocks';
-import { Space } from '@/theme/tokens';
+import { Radius, Space } from '@/theme/tokens';
 import { StacksCards } from './cards/StacksCards';
 import { StocksCard } from './cards/StocksCard';
 import { StocksListCard } from './cards/StocksListCard';
@@ -52,6 +53,7 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
   const [{ open, reopen, close }] = useState(() => createPartnerFlow(state));
 
   const { popular, trending } = stocks;
+  const hasStocks = !!popular?.length || !!trending?.length;
   const hasNoStocks = popular?.length === 0 && trending?.length === 0;
 
   useEffect(() => {
@@ -89,7 +91,16 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
         <View style={styles.section}>
           {!hasNoStocks && (
             <>
-              <TitleBlock title="Top stocks" />
+              {hasStocks ? (
+                <TitleBlock title="Top stocks" />
+              ) : (
+                <SkeletonLoader
+                  width="50%"
+                  height={42}
+                  borderRadius={Radius.M}
+                  alignSelf="center"
+                />
+              )}
               <ScrollView
                 horizontal
                 showsHorizontalScrollIndicator={false}

@@ -39,7 +39,7 @@ interface StoriesProps {
 }
 
 function Stories({ design, testimonials = [], isLoading }: StoriesProps) {
-  const { titleStyle, titlePlaceholder, width } = LOOKS[design];
+  const { titleStyle, titlePlaceholder, width, height } = LOOKS[design];
   if (!isLoading && testimonials.length === 0) return null;
   return (
     <View style={styles.section}>
@@ -57,15 +57,14 @@ function Stories({ design, testimonials = [], isLoading }: StoriesProps) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.stories}
       >
-        {testimonials.map((story, index) =>
-          isLoading ? (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a story has no id
-            <SkeletonLoader key={index} width={width} height={300} borderRadius={Radius.M} />
-          ) : (
-            // biome-ignore lint/suspicious/noArrayIndexKey: as above
-            <Story key={index} design={design} story={story} />
-          ),
-        )}
+        {isLoading
+          ? [1, 2].map((key) => (
+              <SkeletonLoader key={key} width={width} height={height} borderRadius={Radius.M} />
+            ))
+          : testimonials.map((story, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a story has no id
+              <Story key={index} design={design} story={story} />
+            ))}
       </ScrollView>
     </View>
   );
@@ -115,6 +114,7 @@ const LOOKS = {
     titleStyle: shared.title,
     titlePlaceholder: { width: '70%', height: 32, alignSelf: 'center' },
     width: scaledWidth(220),
+    height: 248,
     text: Regular.S,
     name: Bold.XS,
     profile: Regular.XS,
@@ -123,6 +123,7 @@ const LOOKS = {
     titleStyle: styles.pageTitle,
     titlePlaceholder: { width: '40%', height: 20, marginHorizontal: Space.S7 },
     width: cardWidth(280),
+    height: 195,
     text: Semibold.XS,
     name: Medium.XS,
     profile: Medium['2XS'],

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ProductRow } from '@/components/common/lists/ProductRow';
+import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { minimumOrder } from '@/components/engagement/plg/productFigure';
 import { liveShares } from '@/components/unlistedEquity/liveShares';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -11,9 +12,12 @@ import {
   selectUnlistedEquities,
   selectUnlistedEquitiesLoading,
 } from '@/store/unlistedEquities';
-import { Space } from '@/theme/tokens';
+import { Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
+
+/** Of the heading with three products. */
+const HEIGHT = 356;
 
 export function PopularProducts() {
   const navigation = useNavigation();
@@ -30,12 +34,14 @@ export function PopularProducts() {
   const popular = liveShares(shares, 3);
   return (
     <View style={styles.products}>
-      {(isLoading || popular.length > 0) && (
+      {isLoading && popular.length === 0 && (
+        <SkeletonLoader height={HEIGHT} borderRadius={Radius.XL} />
+      )}
+      {popular.length > 0 && (
         <Text role="heading" defaultStyle={TextStyles.Title.XS}>
           Most popular
         </Text>
       )}
-      {isLoading && <ActivityIndicator size="small" aria-label="Loading" />}
       {popular.map(({ ISIN: isin = '', product: assetCode = '', category = '', ...share }) => (
         <ProductRow
           key={isin}

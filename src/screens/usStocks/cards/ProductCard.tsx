@@ -41,7 +41,7 @@ export function ProductCard({
   children,
 }: Props) {
   const { theme } = useTheme();
-  if (loading) return <SkeletonLoader height={326} borderRadius={Radius.XL} />;
+  if (loading) return <SkeletonLoader height={340} borderRadius={Radius.XL} />;
 
   return (
     <View

@@ -18,7 +18,7 @@ const WIDTH = cardWidth(330);
 
 export function StocksListCard({ title = '', assets = [], callback, loading = false }: Props) {
   const { theme } = useTheme();
-  if (loading) return <SkeletonLoader width={WIDTH} height={326} borderRadius={Radius.XL} />;
+  if (loading) return <SkeletonLoader width={WIDTH} height={270} borderRadius={Radius.XL} />;
   if (assets.length === 0) return null;
 
   const borderColor = Color.Stroke.default[theme];
