@@ -37,7 +37,7 @@ export function Highlights({ highlights = [], isAboutLiquidity = namesLiquidity 
 function LiquidityChip({ text }: { text: string }) {
   const explain = useLiquidityAlert();
   return (
-    <Touchable aria-label={`About ${text}`} hitSlop={8} onPress={explain} style={styles.chip}>
+    <Touchable aria-label={`About ${text}`} hitSlop={9} onPress={explain} style={styles.chip}>
       <Text style={styles.text}>{text}</Text>
       <Icon name="information-outline" size={16} color={legacyColors.secondary} />
     </Touchable>

@@ -18,7 +18,7 @@ export function CopyButton({ text, name, children }: Props) {
   return (
     <Touchable
       aria-label={`Copy ${name} ${text}`}
-      hitSlop={10}
+      hitSlop={14}
       onPress={() => copyToClipboard(text)}
       style={styles.button}
     >
