@@ -96,7 +96,9 @@ export function nextSetup(
       if (stage !== 'approving') return setup;
       return {
         ...setup,
-        ...{ stage: 'checking', checkout: 'closed', closedAt: now },
+        stage: 'checking',
+        checkout: 'closed',
+        closedAt: now,
         untold: closedMessage(setup),
       };
     case 'returned':

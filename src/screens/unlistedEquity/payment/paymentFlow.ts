@@ -210,7 +210,11 @@ export function createPaymentFlow(
 
     const { assetDetails = {}, units = 0, amount = 0, orderId, isin } = params;
     navigation.navigate('NEFTStepsScreen', {
-      ...{ units, assetDetails, amount, orderId, isin },
+      units,
+      assetDetails,
+      amount,
+      orderId,
+      isin,
       paymentMode: 'neft',
       fetchOrderDetails: orderDetails,
       setShowPaymentSuccess: (show) => params.setShowPaymentSuccess?.(show),

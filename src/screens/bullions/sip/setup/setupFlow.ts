@@ -53,7 +53,13 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
       .getState()
       .bullions.activeSubscriptions.map(({ subscription_id }) => subscription_id);
     const setup = await setups.begin({
-      ...{ stage: 'creating', planId, planName, productId, productName, amount, startDate },
+      stage: 'creating',
+      planId,
+      planName,
+      productId,
+      productName,
+      amount,
+      startDate,
       knownIds,
     });
     if (!setup) return false;
