@@ -107,20 +107,12 @@ test('after a step that had been skipped, the wizard opens what is still missing
   expect(kyc().currentStep).toBe('BASIC_DETAILS');
 });
 
-test('a remark that stays until the next review leads nobody back, and undoes no submission', async () => {
+test('a remark that stays until the next review leads nobody back', async () => {
   await sandbox.signIn(SANA);
   await store.dispatch(fetchKYCState());
   expect(kyc()).toMatchObject({ kycStatus: 'REJECTED', currentStep: 'BANK_VERIFICATION' });
   await store.dispatch(leaveStep('BANK_PROOF'));
   expect(kyc()).toMatchObject({ kycStatus: 'REJECTED', currentStep: 'SUBMIT_KYC' });
-  store.dispatch(markSubmitted());
-  await store.dispatch(fetchKYCState());
-  expect(kyc().isSubmitted).toBe(true);
-
-  const rejectRemarks = [{ type: 'bank', remarks: 'It is blurred.' }];
-  await sandbox.control('next', { path: 'getPans', body: { data: [{ rejectRemarks }] } });
-  await store.dispatch(fetchKYCState());
-  expect(kyc().isSubmitted).toBeUndefined();
 });
 
 test('documents are refreshed with their review status', async () => {

@@ -105,13 +105,10 @@ const slice = createSlice({
       .addMatcher(
         isAnyOf(fetchKYCState.fulfilled, updateThirdPartyData.fulfilled),
         (state, { payload }) => {
-          const isUnchanged = JSON.stringify(payload.steps) === JSON.stringify(state.steps);
           Object.assign(state, payload, { loading: false, hasLoadFailed: false });
           if (!state.isSubmitted || payload.kycStatus === 'COMPLETED') return;
           // A refused bank account makes a KYC incomplete that is under review.
-          if (payload.kycStatus === 'IN_PROGRESS') state.isSubmitted = false;
-          // The remarks of the last review may stay until the next one.
-          else if (!isUnchanged) state.isSubmitted = undefined;
+          state.isSubmitted = payload.kycStatus === 'IN_PROGRESS' ? false : undefined;
         },
       )
       .addMatcher(isAnyOf(fetchKYCState.rejected, updateThirdPartyData.rejected), (state) => {

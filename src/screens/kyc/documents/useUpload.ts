@@ -9,7 +9,7 @@ import { type FileSource, pickFile } from '@/platform/pickFile';
 import { showToast } from '@/platform/toast';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
-import { fileKey } from '@/store/userKYC/completeness';
+import { hasDocument } from '@/store/userKYC/completeness';
 import { updateUserDocument } from '@/store/userKYC/refresh';
 import { checkFile, DocumentErrors } from './fileRules';
 import { uploadLabel } from './labels';
@@ -18,14 +18,9 @@ import type { DocumentSlot } from './slots';
 const LISTING_INTERVAL_MS = 2000;
 const MAX_LISTING_MS = 10_000;
 
-/** Refetches the documents until the new one is among them: the server may list it some seconds late. */
+/** Refetches the documents until there is one of this type: the server may list it some seconds late. */
 async function loadUploaded(type: string): Promise<void> {
-  const listFile = () => {
-    const file = store.getState().userKYC.userDocs.find((document) => document.type === type);
-    return file && fileKey(file);
-  };
-  const earlier = listFile();
-  const isMissing = () => [undefined, earlier].includes(listFile());
+  const isMissing = () => !hasDocument(store.getState().userKYC.userDocs, type);
   const deadline = Date.now() + MAX_LISTING_MS;
   do await store.dispatch(updateUserDocument());
   while (isMissing() && Date.now() < deadline && (await waitSignedIn(LISTING_INTERVAL_MS)));
