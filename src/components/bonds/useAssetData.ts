@@ -1,8 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { AssetRecord } from '@/api/bondRecords';
 import { type RequestState, useRequest } from '@/hooks/useRequest';
 import { getPortfolio, getTransactions } from './assetRequests';
 import { createInvestorLoader, isInvestorKnown } from './investor';
+
+/** A page that can be read is worth more than one that stays in place. */
+const MAX_WAIT_MS = 1500;
 
 const isFirstLoad = ({ data, error, isLoading }: RequestState<unknown>) =>
   isLoading && !data && !error;
@@ -18,6 +21,11 @@ export function useAssetData(
   const asset = useRequest(getAsset, [code]);
   const portfolio = useRequest(getPortfolio, [code]);
   const transactions = useRequest(getTransactions, [code]);
+  const [mayWait, setMayWait] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setMayWait(false), MAX_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   function loadData() {
     for (const request of [user, asset, portfolio, transactions]) request.reload();
@@ -36,7 +44,7 @@ export function useAssetData(
     portfolio: portfolio.data,
     portfolioLoading: portfolio.isLoading && !portfolio.data,
     /** Nobody can tell yet whether the page has a holding to show, which would push down all below it. */
-    isHoldingUnknown: isFirstLoad(portfolio) && isFirstLoad(user),
+    isHoldingUnknown: mayWait && isFirstLoad(portfolio) && isFirstLoad(user),
     transactions: transactions.data,
     /** Absent while they are loading or after a failed reload: a newer order may be missing. */
     currentTransactions:

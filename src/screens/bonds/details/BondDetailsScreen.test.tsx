@@ -163,9 +163,11 @@ describe('the page', () => {
     expect(screen.queryAllByLabelText('Loading')).toHaveLength(placeholders);
   });
 
-  test('shows nothing that a late holding could push down', async () => {
-    await open(KAVERI, ARJUN, { path: 'users/', delay: 3000, times: 9 });
-    expect(button('Invest Now')).toBeUndefined();
+  test('waits for a late holding, which would push it down, but not for long', async () => {
+    await open(KAVERI, ARJUN, { path: 'users/', delay: 9000, times: 9 });
+    expect(screen.queryByLabelText('Units')).toBeNull();
+    await advance(1500);
+    expect(screen.getByLabelText('Units')).toBeOnTheScreen();
   });
 
   test('starts afresh when a link brings another bond', async () => {
