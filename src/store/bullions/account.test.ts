@@ -101,54 +101,43 @@ test('after an order, the earlier holdings count only once they are reloaded', a
 });
 
 describe('after an order that the partner shows late', () => {
-  const advance = async (seconds: number) => {
-    for (let second = 0; second < seconds; second++) await jest.advanceTimersByTimeAsync(1000);
-  };
-
-  async function sellAll(lateResponses: number, failures = 0) {
+  /** A response of `undefined` fails. */
+  async function sellAll(responses: readonly ('old' | 'new' | undefined)[]) {
     await openApp(sandbox);
     await store.dispatch(loadAccount());
     const { portfolio } = slice();
-    const before = portfolio.XAU?.total_quantity ?? 0;
-    const old = { path: 'portfolio', times: lateResponses, body: { data: portfolio } };
-    await sandbox.control('next', old);
-    if (failures)
-      await sandbox.control('next', { path: 'portfolio', times: failures, status: 503 });
-    await sandbox.control('next', { path: 'portfolio', body: { data: { XAU: {} } } });
+    const data = { old: portfolio, new: { XAU: { total_quantity: 0 } } };
+    for (const name of responses) {
+      const response = name ? { body: { data: data[name] } } : { status: 503 };
+      await sandbox.control('next', { path: 'portfolio', ...response });
+    }
     sandbox.requests.splice(0);
+    const before = portfolio.XAU?.total_quantity ?? 0;
     store.dispatch(setOrderedWeight({ productCode: 'XAU', weights: { before, after: 0 } }));
-    void store.dispatch(reloadHoldings());
+    const reload = store.dispatch(reloadHoldings());
+    // What is sold is never offered, and no page has to wait.
+    const isRight = () => hasHoldings(slice()) && heldWeight(slice(), 'XAU') === 0;
+    return { before, reload, isRight };
   }
 
-  test('it is asked again until it does', async () => {
-    await sellAll(2);
-    await advance(4);
-    expect(hasHoldings(slice())).toBe(false);
-    await advance(10);
-    expect(hasHoldings(slice())).toBe(true);
-    expect(slice().portfolio).toEqual({ XAU: {} });
-    expect(sent('/portfolio')).toBe(3);
+  test('it is asked again until it does, even if a request fails', async () => {
+    const { reload, isRight } = await sellAll([undefined, 'old', undefined, 'new']);
+    for (let second = 0; second < 12; second++) {
+      expect(isRight()).toBe(true);
+      await jest.advanceTimersByTimeAsync(1000);
+    }
+    await reload;
+    expect(slice().portfolio).toEqual({ XAU: { total_quantity: 0 } });
+    expect(sent('/portfolio')).toBe(4);
   });
 
-  test('a request that fails takes no page away', async () => {
-    await sellAll(6, 2);
-    await advance(17);
-    expect(hasHoldings(slice())).toBe(true);
-    await advance(5);
-    expect(sent('/portfolio')).toBe(8);
-    expect(hasHoldings(slice())).toBe(true);
-    await advance(5);
-    expect(slice().portfolio).toEqual({ XAU: {} });
-  });
-
-  test('no page waits for long, and nobody asks for ever', async () => {
-    await sellAll(100);
-    await advance(20);
-    expect(hasHoldings(slice())).toBe(true);
-    await advance(50);
-    const count = sent('/portfolio');
-    await advance(60);
-    expect(sent('/portfolio')).toBe(count);
-    expect(heldWeight(slice(), 'XAU')).toBe(0);
+  test('its word counts in the end', async () => {
+    const { before, reload, isRight } = await sellAll(Array(20).fill('old'));
+    await jest.advanceTimersByTimeAsync(5 * 60_000);
+    expect(isRight()).toBe(true);
+    await jest.advanceTimersByTimeAsync(10 * 60_000);
+    await reload;
+    expect(heldWeight(slice(), 'XAU')).toBe(before);
+    expect(sent('/portfolio')).toBe(12);
   });
 });

@@ -6,7 +6,7 @@ import type {
   PartnerId,
   TradeSide,
 } from '@/api/bullionRecords';
-import type { WeightChange } from './orderedWeight';
+import { lacksOrder, type WeightChange } from './orderedWeight';
 import { mergePrices } from './prices';
 import { type BullionPriceInput, type BullionsState, initialState } from './state';
 
@@ -100,13 +100,17 @@ const slice = createSlice({
       state.portfolioIssue = 'unavailable';
     },
     markPortfolioOutdated(state) {
-      state.portfolioIssue = 'outdated';
+      // What an order has changed is known already.
+      state.portfolioIssue = lacksOrder(state) ? undefined : 'outdated';
       state.portfolioChanges += 1;
     },
     /** For an order that has been carried out. Older records don't have its weights. */
     setOrderedWeight(state, { payload }: ProductAction<{ weights?: WeightChange }>) {
       const { productCode, weights } = payload;
-      if (weights) state.orderedWeights[productCode] = { ...weights, at: performance.now() };
+      if (weights) state.orderedWeights[productCode] = weights;
+    },
+    clearOrderedWeights(state) {
+      state.orderedWeights = {};
     },
     setActivePortfolioTab: set('activePortfolioTab'),
 
@@ -172,6 +176,7 @@ export const {
   markPortfolioOutdated,
   markPortfolioUnavailable,
   setOrderedWeight,
+  clearOrderedWeights,
   setActivePortfolioTab,
   setIsFetchingSubscriptionPlans,
   setSubscriptionPlans,

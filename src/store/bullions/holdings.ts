@@ -2,6 +2,7 @@ import { BullionsService } from '@/api/BullionsService';
 import type { PartnerId } from '@/api/bullionRecords';
 import { waitSignedIn } from '@/http/signOutWatch';
 import {
+  clearOrderedWeights,
   markPortfolioOutdated,
   markPortfolioUnavailable,
   setActivePlanId,
@@ -21,10 +22,8 @@ import { lacksOrder } from './orderedWeight';
 import { plansByProduct } from './plans';
 import { sameId } from './sameId';
 
-/** An order that the partner doesn't show yet hides the holdings from a page for this long at most. */
-const MAX_BLOCK_MS = 15_000;
-/** Between two requests, until it shows the order. */
-const PAUSE_MS = 3000;
+/** Between the requests for an order that the partner shows late: after seconds, or some minutes. */
+const PAUSES_MS = [3, 3, 3, 5, 5, 10, 20, 40, 80, 160, 320].map((seconds) => seconds * 1000);
 
 export const getBullionPortfolio = (): Operation<Promise<boolean>> => (dispatch, getState) => {
   const { portfolioChanges } = getState().bullions;
@@ -35,11 +34,10 @@ export const getBullionPortfolio = (): Operation<Promise<boolean>> => (dispatch,
       onResponse:
         ({ data = {} }): Operation<void> =>
         () => {
-          // Holdings from before an order would bring back what has been sold.
-          const { bullions } = getState();
-          if (bullions.portfolioChanges !== portfolioChanges) return;
-          const isBehind = lacksOrder(bullions, data, bullions.portfolioIssue && MAX_BLOCK_MS);
-          if (!isBehind) dispatch(setPortfolio(data));
+          // A response from before an order would bring back what has been sold.
+          if (getState().bullions.portfolioChanges === portfolioChanges) {
+            dispatch(setPortfolio(data));
+          }
         },
       errorLabel: 'Failed to fetch portfolio due to',
     }),
@@ -48,22 +46,21 @@ export const getBullionPortfolio = (): Operation<Promise<boolean>> => (dispatch,
 
 /**
  * For use after an order. Until it has succeeded, the stored holdings must not be relied on. The
- * partner is asked again until it shows the order, for a minute.
+ * partner is asked again until it shows the order.
  */
 export const reloadHoldings = (): Operation => async (dispatch, getState) => {
   dispatch(markPortfolioOutdated());
   const { portfolioChanges } = getState().bullions;
   const isLatest = () => getState().bullions.portfolioChanges === portfolioChanges;
-  let isBehind = true;
-  while (isBehind && isLatest()) {
-    const isLoaded = await dispatch(getBullionPortfolio());
-    const { bullions } = getState();
-    // A page that shows holdings keeps them, and one that waits for an order can wait for the next try.
-    const isNeeded =
-      bullions.portfolioIssue && !lacksOrder(bullions, bullions.portfolio, MAX_BLOCK_MS);
-    if (!isLoaded && isNeeded && isLatest()) dispatch(markPortfolioUnavailable());
-    isBehind = lacksOrder(bullions, bullions.portfolio) && (await waitSignedIn(PAUSE_MS));
+  let isLoaded = await dispatch(getBullionPortfolio());
+  for (const pause of PAUSES_MS) {
+    if (!isLatest() || !lacksOrder(getState().bullions)) break;
+    if (!(await waitSignedIn(pause))) return;
+    if (isLatest()) isLoaded = await dispatch(getBullionPortfolio());
   }
+  if (!isLatest()) return;
+  dispatch(clearOrderedWeights());
+  if (!isLoaded) dispatch(markPortfolioUnavailable());
 };
 
 /** Also selects each product's first plan, unless the selected one is still on offer. */

@@ -11,7 +11,7 @@ import type {
   PartnerId,
   TradeSide,
 } from '@/api/bullionRecords';
-import type { OrderedWeight } from './orderedWeight';
+import type { WeightChange } from './orderedWeight';
 
 /** The buy or sell price of a quantity. */
 export interface BullionPriceInput {
@@ -80,8 +80,8 @@ export interface BullionsState {
   portfolioIssue?: 'outdated' | 'unavailable';
   /** How many orders have changed them. */
   portfolioChanges: number;
-  /** By product code, after the last order. */
-  orderedWeights: ByCode<OrderedWeight>;
+  /** Of the last orders, until the partner shows them. */
+  orderedWeights: ByCode<WeightChange>;
   activePortfolioTab: string;
 
   /** By product id. */

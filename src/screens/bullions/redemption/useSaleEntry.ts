@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { hasHoldings } from '@/store/bullions/account';
-import { heldWeight, lacksOrder } from '@/store/bullions/orderedWeight';
+import { heldWeight } from '@/store/bullions/orderedWeight';
 import { getSellQuote } from '@/store/bullions/quotes';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -29,9 +29,7 @@ export function useSaleEntry(
   const dispatch = useAppDispatch();
   const { productId, productCode } = useAppSelector(selectActiveProduct);
   const held = useAppSelector(({ bullions }) =>
-    hasHoldings(bullions) || lacksOrder(bullions, bullions.portfolio)
-      ? heldWeight(bullions, productCode)
-      : undefined,
+    hasHoldings(bullions) ? heldWeight(bullions, productCode) : undefined,
   );
   const limits = useLimits('SELL');
   const { typed } = input;

@@ -5,7 +5,6 @@ import { useSipList } from '@/components/bullions/sips/sipList';
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
 import { Disclaimer } from '@/components/common/text/Disclaimer';
 import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
-import { hasHoldings } from '@/store/bullions/account';
 import { heldWeight } from '@/store/bullions/orderedWeight';
 import { activeSipsOf, selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
@@ -25,14 +24,7 @@ import { useRequestedProduct } from './useRequestedProduct';
 /** Gold and silver: a tab of the home screen, and a route of its own. */
 export function BullionsScreen({ scrollViewRef }: ProductTabProps) {
   useRequestedProduct();
-  const { isLoading: isBusy, hasFailed, ...account } = useBullionAccount({ signsUp: true });
-  // After an order the page stays, with the weight that we know.
-  const hasOrdered = useAppSelector(
-    ({ bullions }) =>
-      bullions.portfolioIssue === 'outdated' &&
-      hasHoldings({ ...bullions, portfolioIssue: undefined }),
-  );
-  const isLoading = isBusy && !hasOrdered;
+  const { isLoading, hasFailed, ...account } = useBullionAccount({ signsUp: true });
 
   return (
     <ProductTab title="Gold" scrollViewRef={scrollViewRef}>
