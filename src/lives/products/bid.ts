@@ -43,7 +43,8 @@ export const bid: Product = {
   isAsking: /not confirmed yet/,
   messages: [
     { text: /submitted/, stages: ['paid', 'ended'], isAboutAny: true },
-    { text: /not placed|unable to place/, stages: ['open', 'ended'] },
+    // "Not now" is the answer to a bid that the host has refused, so it has no order.
+    { text: /(not placed|unable to place)(?!: Not now)/, stages: ['open', 'ended'] },
     { text: /Bid cancelled!|has been cancelled/, stages: ['ended'], isAboutAny: true },
     { text: /was not cancelled/, stages: ['paid'], isAboutAny: true },
   ],
