@@ -7,8 +7,7 @@ import { useAction } from '@/hooks/useAction';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { updateThirdPartyWithoutKYCFetch } from '@/store/userKYC/operations';
 import { leaveStep } from '@/store/userKYC/refresh';
-import { nextStep, positionOf } from '@/store/userKYC/stepOrder';
-import { selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import { selectKYCState } from '@/store/userKYC/userKYC';
 import { Space } from '@/theme/tokens';
 import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
@@ -40,7 +39,7 @@ const BACK: DocumentSlot = {
 
 export function AddressDocuments() {
   const dispatch = useAppDispatch();
-  const { userDocs, kycStatus, steps } = useAppSelector(selectKYCState);
+  const { userDocs, kycStatus } = useAppSelector(selectKYCState);
   const isUploading = useIsUploading(PAN.type, FRONT.type, BACK.type);
   const [docsAtOpening] = useState(userDocs);
   const { showSuccess, sheetProps } = useSuccessSheet();
@@ -53,15 +52,9 @@ export function AddressDocuments() {
 
   const [handleNextPress, isMoving] = useAction(async () => {
     const isUnfinished = kycStatus === 'IN_PROGRESS' || kycStatus === 'NOT_STARTED';
-    const isUnchanged = !isUnfinished && !hasDocumentsChanged(docsAtOpening, userDocs);
-    if (!isUnchanged && !(await showSuccess())) return;
-    const next = nextStep('ADDRESS_DOCUMENTS');
-    const hasMoreToCorrect = steps.some(
-      ({ step, status }) => positionOf(step) >= positionOf(next) && status === 'REJECTED',
-    );
-    // The server would lead back here, where nothing was corrected.
-    const skipsAhead = kycStatus === 'REJECTED' && isUnchanged && hasMoreToCorrect;
-    await dispatch(skipsAhead ? setCurrentStep(next) : leaveStep('ADDRESS_DOCUMENTS'));
+    const isSaved = isUnfinished || hasDocumentsChanged(docsAtOpening, userDocs);
+    if (isSaved && !(await showSuccess())) return;
+    await dispatch(leaveStep('ADDRESS_DOCUMENTS'));
   });
 
   return (
