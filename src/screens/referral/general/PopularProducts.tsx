@@ -6,6 +6,7 @@ import { ProductRow } from '@/components/common/lists/ProductRow';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { minimumOrder } from '@/components/engagement/plg/productFigure';
 import { liveShares } from '@/components/unlistedEquity/liveShares';
+import { isNarrow } from '@/constants/metrics';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import {
   fetchUnlistedEquities,
@@ -17,7 +18,7 @@ import { Text, TextStyles } from '@/theme/typography';
 import { formatRupees } from '@/utils/money';
 
 /** Of the heading with three products. */
-const HEIGHT = 356;
+const HEIGHT = isNarrow ? 317 : 356;
 
 export function PopularProducts() {
   const navigation = useNavigation();
