@@ -26,8 +26,9 @@ const GREY = '#979797';
 /** The sheet for choosing a date of birth. It keeps its selection between openings. */
 export function PVMCalendar({ show, onClose, onDateConfirm }: Props) {
   const [limits] = useState(() => birthDateLimits(dayjs()));
-  const [selected, setSelected] = useState(limits.max);
-  const [shown, setShown] = useState(limits.max);
+  // Last year: of this one, January would offer no other month before a year is chosen.
+  const [selected, setSelected] = useState(() => limits.max.subtract(1, 'year'));
+  const [shown, setShown] = useState(selected);
   const [picked, setPicked] = useState({ month: false, year: false });
 
   function select(date: Dayjs) {
