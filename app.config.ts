@@ -205,6 +205,7 @@ const config: ExpoConfig = {
     './plugins/withLightTheme.js',
     './plugins/withDownloads.js',
     './plugins/withNewLinks.js',
+    './plugins/withLauncher.js',
     './plugins/withoutBackup.js',
     ['./plugins/withBranch.js', { key: env.BRANCH_KEY, domains: hostsOf(linkDomains) }],
     ['./plugins/withNotificationIcon.js', { svg: 'src/assets/images/mark.svg' }],

@@ -1,4 +1,4 @@
-const { withMainActivity } = require('expo/config-plugins');
+const withMainActivityCode = require('./withMainActivityCode');
 
 const IMPORT = 'import android.content.Intent\n';
 
@@ -18,6 +18,22 @@ const METHODS = `  private var hasResumed = false
 
 `;
 
+const RESULTS = `  private val earlyResults = mutableListOf<() -> Unit>()
+
+  // A restored activity gets the result of a page above it as early: Razorpay's package may end the app.
+  override fun onActivityResult(requestCode: Int, resultCode: Int, data: Intent?) {
+    if (hasResumed) super.onActivityResult(requestCode, resultCode, data)
+    else earlyResults += { onActivityResult(requestCode, resultCode, data) }
+  }
+
+  override fun onPostResume() {
+    super.onPostResume()
+    earlyResults.forEach { it() }
+    earlyResults.clear()
+  }
+
+`;
+
 // After a crash or a restart of the phone, the recent apps start it anew with its old intent. The extras
 // are those of a push.
 const OLD_INTENT = `    val isFromRecentApps = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
@@ -27,22 +43,14 @@ const OLD_INTENT = `    val isFromRecentApps = intent.flags and Intent.FLAG_ACTI
     }
 `;
 
-const CHANGES = [
-  [/(?=import android\.os\.Build\n)/, IMPORT],
-  [/(?=^ *super\.onCreate\(null\))/m, OLD_INTENT],
-  [/(?=^ *\/\*\*\n *\* Returns the name of the main component)/m, METHODS],
-];
+const PLACE = /(?=^ *\/\*\*\n *\* Returns the name of the main component)/m;
 
 /** Android restores an ended app with the link or the push that had started it, and passes a new one apart. */
 module.exports = function withNewLinks(config) {
-  return withMainActivity(config, (project) => {
-    // Prebuild may run over an existing project.
-    if (project.modResults.contents.includes(METHODS)) return project;
-    for (const [place, code] of CHANGES) {
-      const { contents } = project.modResults;
-      if (!place.test(contents)) throw new Error('MainActivity has no place for new links.');
-      project.modResults.contents = contents.replace(place, code);
-    }
-    return project;
-  });
+  return withMainActivityCode(config, [
+    [/(?=import android\.os\.Build\n)/, IMPORT],
+    [/(?=^ *super\.onCreate\(null\))/m, OLD_INTENT],
+    [PLACE, METHODS],
+    [PLACE, RESULTS],
+  ]);
 };

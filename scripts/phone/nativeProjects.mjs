@@ -26,6 +26,7 @@ const INFO_PLIST = 'ios/ParvelMoney/Info.plist';
 const ALWAYS = {
   'android/app/src/main/java/com/parvelmoney/app/MainActivity.kt': [
     /getMainComponentName.*"DazodaZizaz"/,
+    /^class LauncherActivity/m,
   ],
   [MANIFEST]: [
     /android:allowBackup="false"/,
@@ -34,6 +35,10 @@ const ALWAYS = {
     // Without the permission, the first push in the background ends the app.
     /^(?!.*WAKE_LOCK" tools:node="remove")/s,
     /ReactNativeFirebaseMessagingService" tools:node="remove"/,
+    // The icon must not start MainActivity, but pushes must.
+    /"\.MainActivity"((?!<.activity>).)*category.INFO/s,
+    /"\.LauncherActivity"((?!<.activity>).)*category.LAUNCHER/s,
+    /^(?!.*category.LAUNCHER.*category.LAUNCHER)/s,
     ...BLOCKED.map((name) => new RegExp(`permission.${name}"[^>]*tools:node="remove"`)),
     ...SCHEMES.map((scheme) => new RegExp(`<queries>.*scheme="${scheme}".*</queries>`, 's')),
   ],

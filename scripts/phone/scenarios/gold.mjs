@@ -44,7 +44,7 @@ export default [
     },
   },
   {
-    name: 'Gold, approved in another app by a user who comes back by the icon',
+    name: 'Gold, approved in another app by a user who comes back by a push',
     platforms: ['android'],
     async run(phone) {
       const { app, cashfree } = await goToCheckout(phone);

@@ -78,7 +78,7 @@ module.exports = ({ platform, emit, send, reportError }) => {
       /** With the page's own button, or Android's back button. */
       cancel: () => fail('action_cancelled', isIos ? session.orderID : undefined),
       /**
-       * An iPhone's user goes back from the page, Android's opens the app by its icon, perhaps after paying.
+       * An iPhone's user goes back from the page, Android's opens the app by a push, perhaps after paying.
        * `isSeen` is false if the phone ends the app instead.
        */
       async vanish(outcome, isSeen = true) {

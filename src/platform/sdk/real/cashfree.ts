@@ -29,8 +29,8 @@ CFPaymentGatewayService.setCallback({
 const RESULT_MS = 1000;
 
 /**
- * Android closes the gateway's page without a word when the user opens the app by its icon, perhaps after
- * approving the payment in another app. It pauses our own activity for as long as that page is open.
+ * Android closes the gateway's page without a word when a push or a link opens the app, perhaps after the user
+ * has approved the payment in another app. It pauses our own activity for as long as that page is open.
  */
 function waitForReturn(orderId: string): void {
   stopWaiting();
