@@ -69,7 +69,7 @@ const isInternalUrl = (url: string) => /^(about|data|blob):/i.test(url);
 
 export function WebPage({ ref, ...props }: WebPageProps) {
   const { title, uri, html = '', baseUrl, origins = [], onMessage, onNavigation } = props;
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
@@ -112,7 +112,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
 
   if (hasEnded) return null;
   return (
-    <WebView
+    <WebView<object>
       ref={view}
       aria-label={title}
       containerStyle={[styles.container, props.style]}
