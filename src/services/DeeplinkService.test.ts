@@ -96,11 +96,19 @@ test('when signed in, links open a screen or the deposit partner', async () => {
   expect(await follow(inApp)).toEqual([inApp]);
 
   jest.spyOn(UpswingService, 'fetchPartnerSession').mockResolvedValue({});
+  const visit = jest.spyOn(UpswingService, 'open').mockResolvedValue();
   const deposits = `${WEB}fd/platform/#/PRVL?action=webview&redirect=app/home?a=b`;
   expect(await follow(deposits)).toEqual([]);
-  expect(device.events()).toContainEqual(
-    expect.objectContaining({ values: { address: 'upswing://?route=app%2Fhome%3Fa%3Db' } }),
-  );
+  expect(visit).toHaveBeenLastCalledWith('upswing://?route=app%2Fhome%3Fa%3Db', {});
+  for (const address of [
+    'https://a.example',
+    '//a.example',
+    '\\\\a.example',
+    'https%3A//a.example',
+  ]) {
+    await follow(deposits.replace('app/home', encodeURIComponent(address)));
+    expect(visit).toHaveBeenLastCalledWith('', {});
+  }
 
   const foreign = `https://foreign.example/?next=${deposits}`;
   expect(await follow(foreign)).toEqual([foreign]);

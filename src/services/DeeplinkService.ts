@@ -93,13 +93,18 @@ async function openSignedOut(link: string, listener: (link: string) => void): Pr
   await keepForSignIn(link, listener);
 }
 
+/** Such as "app/home?a=b" or "?fsiList=c": neither has a scheme or a host. */
+const PARTNER_PAGE = /^\/?([\w-]+([/?#]|$)|[?#])/;
+
 async function openSignedIn(link: string, listener: (link: string) => void): Promise<void> {
   if (isOnlyOnWebsite(link)) return openLink(link);
   // Verification ends by remounting the home screen, which opens the stored link.
   if (!hasAccess()) return storage.setItem(PENDING_LINK_KEY, link);
   if (!FD_PARTNER_LINK || !link.startsWith(FD_PARTNER_LINK)) return listener(link);
   const [, target = ''] = link.split('&redirect=');
-  await openFdPartner(encodeURIComponent(safeDecodeURIComponent(target)));
+  const page = safeDecodeURIComponent(target);
+  // Anybody can write a link, and the partner signs the user in.
+  await openFdPartner(PARTNER_PAGE.test(page) ? encodeURIComponent(page) : '');
 }
 
 /** Subscribes to links, and to those of pushes that the user opens, now or to start the app. */
