@@ -52,7 +52,10 @@ export function App() {
 
   const unlock = async () => {
     const { success } = await BiometricsService.check();
-    if (success) openLock();
+    if (success) return openLock();
+    // Who has just forbidden the app to use Face ID needs the passcode.
+    const type = await BiometricsService.getSensorType();
+    if (type) setSensor(type);
   };
 
   const logOut = () =>

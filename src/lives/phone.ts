@@ -18,6 +18,11 @@ export interface AlertBox {
 
 // Expo would replace jest's clock and network at every start of the app.
 jest.mock('expo/src/winter', () => ({}));
+// This phone has no lock screen.
+jest.mock('expo-local-authentication', () => ({
+  hasHardwareAsync: async () => true,
+  isEnrolledAsync: async () => false,
+}));
 
 const TICK_MS = 500;
 const DAY_MS = 24 * 60 * 60 * 1000;

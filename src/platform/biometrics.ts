@@ -1,10 +1,15 @@
 import {
   AuthenticationType,
   authenticateAsync,
+  cancelAuthenticate,
+  getEnrolledLevelAsync,
+  hasHardwareAsync,
   isEnrolledAsync,
+  SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
 import { platformName } from './platformName';
+import { whenInForeground } from './whenInForeground';
 
 export interface AuthenticationResult {
   success: boolean;
@@ -16,8 +21,18 @@ const SENSOR_NAMES = {
   ios: { fingerprint: 'Touch ID', face: 'Face ID', iris: 'Optic ID' },
 };
 
-/** The platform's name for the sensor; empty if there is none or nothing is enrolled. */
+/** Anybody who holds an unlocked iPhone can forbid it, so that must not take the lock away. */
+const isFaceIdForbidden = async (): Promise<boolean> =>
+  platformName === 'ios' &&
+  !(await hasHardwareAsync()) &&
+  (await getEnrolledLevelAsync()) !== SecurityLevel.NONE;
+
+/**
+ * The platform's name for the sensor; empty if there is none or nothing is enrolled. "Passcode" if the app may
+ * not use the sensor.
+ */
 export async function sensorType(): Promise<string> {
+  if (await isFaceIdForbidden()) return 'Passcode';
   if (!(await isEnrolledAsync())) return '';
   const types = await supportedAuthenticationTypesAsync();
   const names = SENSOR_NAMES[platformName];
@@ -27,6 +42,9 @@ export async function sensorType(): Promise<string> {
 }
 
 /** Allows the device PIN, pattern or passcode as a fallback. */
-export function authenticate(message: string): Promise<AuthenticationResult> {
+export async function authenticate(message: string): Promise<AuthenticationResult> {
+  await whenInForeground();
+  // Android ignores a prompt if the app is just being left, and then refuses every later one.
+  if (platformName === 'android') await cancelAuthenticate();
   return authenticateAsync({ promptMessage: message, disableDeviceFallback: false });
 }

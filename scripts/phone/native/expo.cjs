@@ -35,6 +35,10 @@ module.exports = function expoModules({ disk, send, openedUrls }) {
     ExpoCryptoAES: aesCrypto,
     FileSystem: { cacheDirectory: 'file:///cache/', FileSystemDirectory: EmptyFolder },
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    ExpoLocalAuthentication: {
+      hasHardwareAsync: async () => true,
+      getEnrolledLevelAsync: async () => 0, // no lock screen
+    },
     ExpoSecureStore: createSecureStore(disk).module,
     ExpoWebBrowser: {
       getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),

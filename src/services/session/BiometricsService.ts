@@ -5,13 +5,13 @@ export const BiometricsService = {
   /** The sensor's name; empty if the device has none or the lookup fails. */
   getSensorType: (): Promise<string> => sensorType().catch(() => ''),
 
+  /** Asks for the sensor or the phone's own PIN or passcode, so it also works if the sensor has gone. */
   async check(): Promise<AuthenticationResult> {
-    const sensor = await BiometricsService.getSensorType();
-    if (!sensor) return { success: false };
+    const keys = new Set([await BiometricsService.getSensorType(), 'Passcode']);
     const message =
       platformName === 'android'
         ? 'Unlock to use Parvel Money'
-        : `${sensor} or Passcode is required to open Parvel Money`;
+        : `${[...keys].filter(Boolean).join(' or ')} is required to open Parvel Money`;
     return authenticate(message).catch((error) => ({ success: false, error }));
   },
 };
