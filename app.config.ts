@@ -153,9 +153,9 @@ const UNUSED_PERMISSIONS = [
 ];
 
 // Updates over the air reach only builds with the same version. Raise it with every change of native code.
-const version = '2.6.0';
+const version = '2.7.0';
 const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
-/** Google Play accepts only a higher one than before: 20600 for version 2.6.0. */
+/** Google Play accepts only a higher one than before: 20700 for version 2.7.0. */
 const versionCode = major * 10_000 + minor * 100 + patch;
 
 const config: ExpoConfig = {
@@ -186,8 +186,11 @@ const config: ExpoConfig = {
     // The app encrypts only with the system's own libraries, which Apple exempts.
     config: { usesNonExemptEncryption: false },
     googleServicesFile: hasFirebase ? GOOGLE_SERVICE_INFO_PLIST : undefined,
-    // "Save Image" in the share sheet ends the app without this text.
     infoPlist: {
+      // Apple asks for it, since Razorpay's library could find the location. The app never does.
+      NSLocationWhenInUseUsageDescription:
+        'Web pages of our partners that open in Parvel Money may ask for your location.',
+      // "Save Image" in the share sheet ends the app without this text.
       NSPhotoLibraryAddUsageDescription:
         'Parvel Money saves the badges that you share as pictures.',
       UIBackgroundModes: ['remote-notification'],
@@ -207,6 +210,8 @@ const config: ExpoConfig = {
     './plugins/withNewLinks.js',
     './plugins/withLauncher.js',
     './plugins/withoutBackup.js',
+    './plugins/withGradleMemory.js',
+    './plugins/withRazorpayVersions.js',
     ['./plugins/withBranch.js', { key: env.BRANCH_KEY, domains: hostsOf(linkDomains) }],
     ['./plugins/withNotificationIcon.js', { svg: 'src/assets/images/mark.svg' }],
     // Without the advertising id of iPhones, the app needs no permission to track.

@@ -8,6 +8,8 @@ const SETTINGS = {
   'android:windowLightNavigationBar': ['true', '27'],
   // Else React Native colours the navigation bar by the system's mode.
   'android:enforceNavigationBarContrast': ['false', '29'],
+  // Else Android breaks lines elsewhere than React Native has measured, and labels lose their last word.
+  'android:useBoundsForWidth': ['false', '35'],
 };
 
 /**

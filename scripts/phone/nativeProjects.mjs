@@ -49,10 +49,17 @@ const ALWAYS = {
     /windowLightNavigationBar"[^>]*>true/,
     /enforceNavigationBarContrast"[^>]*>false/,
     /forceDarkAllowed"[^>]*>false/,
+    /useBoundsForWidth"[^>]*>false/,
+  ],
+  'android/gradle.properties': [/^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1536m/m],
+  'android/build.gradle': [
+    /^allprojects \{[^}]*resolutionStrategy\.force\('com\.razorpay:/m,
+    /^(?!.*resolutionStrategy.*resolutionStrategy)/s,
   ],
   [APP_DELEGATE]: [/ModuleName = "DazodaZizaz"/, /class SceneDelegate/],
   [INFO_PLIST]: [
     /NSFaceIDUsageDescription/,
+    /NSLocationWhenInUseUsageDescription/,
     /NSPhotoLibraryAddUsageDescription/,
     /NSPhotoLibraryUsageDescription/,
     /NSCameraUsageDescription/,

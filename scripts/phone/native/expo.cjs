@@ -31,7 +31,7 @@ module.exports = function expoModules({ disk, send, openedUrls }) {
     }
   }
   return {
-    ExpoApplication: { nativeApplicationVersion: '2.6.0', applicationId: 'com.parvelmoney.app' },
+    ExpoApplication: { nativeApplicationVersion: '2.7.0', applicationId: 'com.parvelmoney.app' },
     ExpoCryptoAES: aesCrypto,
     FileSystem: { cacheDirectory: 'file:///cache/', FileSystemDirectory: EmptyFolder },
     ExpoFetchModule: { NativeRequest, NativeResponse },
