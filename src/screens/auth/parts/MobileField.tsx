@@ -27,7 +27,11 @@ export function MobileField({ value, onChange, ref }: Props) {
   return (
     <ContactField
       ref={ref}
-      lead={<Text style={[styles.text, { color: value ? 'black' : PLACEHOLDER_COLOR }]}>+91</Text>}
+      lead={
+        <Text style={[styles.text, styles.code, { color: value ? 'black' : PLACEHOLDER_COLOR }]}>
+          +91
+        </Text>
+      }
       aria-label="Mobile number"
       value={value}
       onChangeText={change}
@@ -44,7 +48,7 @@ const styles = StyleSheet.create({
   text: {
     fontFamily: REDDIT_SANS_FONT.REGULAR,
     fontSize: platformName === 'android' ? 22 : 18,
-    lineHeight: 28,
     letterSpacing: 1,
   },
+  code: { lineHeight: 28 }, // in a field, iOS would add the extra height above the text only
 });
