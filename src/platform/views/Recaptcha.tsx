@@ -1,13 +1,22 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Platform } from 'react-native';
 import { isSandbox } from '@/settings/build';
-import { addDeviceControls, simulatedSetting } from '../simulator/deviceControls';
-import { QueuedModal } from './QueuedModal';
+import { StandInRecaptcha } from '../simulator/StandInRecaptcha';
+import {
+  type RecaptchaEnd,
+  type RecaptchaFailure,
+  RecaptchaFrame,
+  type RecaptchaStage,
+} from './RecaptchaFrame';
+import { recaptchaPage } from './recaptchaPage';
 import { WebPage } from './WebPage';
 import { originOf } from './webUrl';
 
 export interface RecaptchaHandle {
-  /** Starts a challenge, invisible to most users. It ends by calling one of the three callbacks. */
+  /**
+   * Starts a challenge, invisible to most users, unless one is running. It ends by calling one of
+   * the three callbacks.
+   */
   open(): void;
 }
 
@@ -16,17 +25,15 @@ export interface RecaptchaProps {
   /** The website for which the key is valid. */
   baseUrl: string;
   onVerify(token: string): void;
-  onError(error: string): void;
+  onError(failure: RecaptchaFailure): void;
   onExpire(): void;
   ref?: Ref<RecaptchaHandle>;
 }
 
-type Outcome = 'token' | 'error' | 'expired';
-
 interface ChallengeProps {
   siteKey: string;
   baseUrl: string;
-  onEnd(outcome: Outcome, value: string): void;
+  onEnd(end: RecaptchaEnd): void;
 }
 
 /** Google's invisible reCAPTCHA. */
@@ -40,69 +47,37 @@ export function Recaptcha({ siteKey, baseUrl, ref, ...callbacks }: RecaptchaProp
   }));
   if (!isOpen) return null;
 
-  const onEnd = (outcome: Outcome, value: string) => {
+  const onEnd = (end: RecaptchaEnd) => {
     setOpen(false);
-    if (outcome === 'token') callbacks.onVerify(value);
-    else if (outcome === 'expired') callbacks.onExpire();
-    else callbacks.onError(value);
+    if (end.outcome === 'token') callbacks.onVerify(end.value);
+    else if (end.outcome === 'expired') callbacks.onExpire();
+    else callbacks.onError(end.value);
   };
-  const Challenge = isSandbox ? StandInChallenge : GoogleChallenge;
   return <Challenge siteKey={siteKey} baseUrl={baseUrl} onEnd={onEnd} />;
 }
 
-/** Full screen, because Google sometimes shows an image challenge. */
 function GoogleChallenge({ siteKey, baseUrl, onEnd }: ChallengeProps) {
+  const [stage, setStage] = useState<RecaptchaStage>('loading');
   return (
-    <QueuedModal transparent onRequestClose={() => onEnd('error', 'closed')}>
+    <RecaptchaFrame stage={stage} onEnd={onEnd}>
       <WebPage
         title="Security check"
         style={{ backgroundColor: 'transparent' }}
         hidesLoading
-        html={challengePage(siteKey)}
+        html={recaptchaPage(siteKey)}
         baseUrl={baseUrl}
         origins={[originOf(baseUrl)]}
-        onMessage={(message) => {
-          const { outcome, value } = JSON.parse(message);
-          onEnd(outcome, value);
+        onMessage={(text) => {
+          const message: { stage: RecaptchaStage } | RecaptchaEnd = JSON.parse(text);
+          if ('stage' in message) setStage(message.stage);
+          else onEnd(message);
         }}
-        onLoadError={() => onEnd('error', 'unreachable')}
+        onLoadError={() => onEnd({ outcome: 'error', value: 'unreachable' })}
+        onRestart={() => setStage('loading')}
       />
-    </QueuedModal>
+    </RecaptchaFrame>
   );
 }
 
-const challengePage = (siteKey: string) => `<!doctype html>
-<meta name="viewport" content="width=device-width">
-<style>.grecaptcha-badge { visibility: hidden }</style>
-<div id="challenge"></div>
-<script>
-  function postResult(outcome, value) {
-    window.ReactNativeWebView.postMessage(JSON.stringify({ outcome: outcome, value: value || '' }));
-  }
-  function start() {
-    grecaptcha.render('challenge', {
-      sitekey: ${JSON.stringify(siteKey)},
-      size: 'invisible',
-      callback: function (token) { postResult('token', token) },
-      'error-callback': function () { postResult('error', 'refused') },
-      'expired-callback': function () { postResult('expired') },
-    });
-    grecaptcha.execute();
-  }
-</script>
-<script src="https://www.google.com/recaptcha/api.js?onload=start&render=explicit" async
-  onerror="postResult('error', 'unreachable')"></script>`;
-
-const simulatedOutcome = simulatedSetting<Outcome | 'silence'>('recaptcha', 'token');
-addDeviceControls({ setRecaptcha: simulatedOutcome.set });
-
-function StandInChallenge({ onEnd }: ChallengeProps) {
-  const end = useEffectEvent(onEnd);
-  useEffect(() => {
-    const outcome = simulatedOutcome.get();
-    if (outcome === 'silence') return;
-    const timer = setTimeout(() => end(outcome, `sandbox-${outcome}`), 300);
-    return () => clearTimeout(timer);
-  }, []);
-  return null;
-}
+// Chosen here, so that the device controls exist before the first challenge.
+const Challenge = isSandbox ? StandInRecaptcha : GoogleChallenge;

@@ -1,98 +1,114 @@
-import { act, render } from '@testing-library/react-native';
-import type { Ref } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { showToast } from '@/platform/toast';
-import type { RecaptchaHandle, RecaptchaProps } from '@/platform/views/Recaptcha';
 import { useRecaptcha } from './useRecaptcha';
 
+const mockSite = 'https://parvel.example';
 jest.mock('@/platform/toast');
-
-const mockOpen = jest.fn();
-let mockElement: RecaptchaProps;
-jest.mock('@/platform/views/Recaptcha', () => {
-  const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
-  return {
-    Recaptcha({ ref, ...props }: RecaptchaProps & { ref: Ref<RecaptchaHandle> }) {
-      mockElement = props;
-      useImperativeHandle(ref, () => ({ open: mockOpen }));
-      return null;
-    },
-  };
-});
+jest.mock('@/settings/build', () => ({
+  ...jest.requireActual<object>('@/settings/build'),
+  isSandbox: false,
+}));
+jest.mock('@/http/recaptchaConfig', () => ({
+  getRecaptchaConfig: () => ({ siteKey: 'key', baseUrl: mockSite }),
+}));
 
 const onVerify = jest.fn();
 const onFailure = jest.fn();
 let controller: ReturnType<typeof useRecaptcha<string>>;
 function Probe() {
   controller = useRecaptcha<string>({ onVerify, onFailure });
-  return controller.Recaptcha;
+  return <View>{controller.Recaptcha}</View>;
 }
+
+const advance = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const findPage = () => screen.queryByLabelText('Security check');
+const post = (message: object) =>
+  fireEvent(screen.getByLabelText('Security check'), 'message', {
+    nativeEvent: { data: JSON.stringify(message), url: `${mockSite}/` },
+  });
+const postToken = () => post({ outcome: 'token', value: 'token' });
+const messages = () => jest.mocked(showToast).mock.calls.map(([, text]) => text);
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   render(<Probe />);
   act(() => controller.openRecaptcha('LOGIN'));
+  advance(100);
 });
 
-const advance = (time: number) => act(() => jest.advanceTimersByTime(time));
-
-test('returns the token with its action, and does not time out afterwards', () => {
-  advance(100);
-  expect([mockOpen.mock.calls.length, controller.loading]).toEqual([1, true]);
-  act(() => mockElement.onVerify('token'));
-  expect(onVerify).toHaveBeenCalledWith({ action: 'LOGIN', captchaToken: 'token' });
-  advance(60_000);
-  expect(controller.loading).toBe(false);
-  expect(showToast).not.toHaveBeenCalled();
+test('an ordinary check returns the token with its action, and offers no way out', () => {
+  post({ stage: 'checking' });
+  advance(3000);
+  expect([controller.loading, screen.queryByText('Cancel')]).toEqual([true, null]);
+  postToken();
+  expect(onVerify.mock.calls).toEqual([[{ action: 'LOGIN', captchaToken: 'token' }]]);
+  advance(120_000);
+  expect([controller.loading, findPage(), messages()]).toEqual([false, null, []]);
 });
 
-test('an error shows a toast and is retried with the same timeout', () => {
+test('a puzzle stays until it is solved', () => {
+  post({ stage: 'checking' });
+  post({ stage: 'puzzle' });
+  advance(29_000);
+  act(() => controller.openRecaptcha('VERIFY')); // a code has come by SMS
+  advance(120_000);
+  postToken();
+  expect(onVerify.mock.calls).toEqual([[{ action: 'VERIFY', captchaToken: 'token' }]]);
+  advance(120_000);
+  expect([findPage(), messages()]).toEqual([null, []]);
+});
+
+test('a puzzle that the user closes ends the check without a word', () => {
+  post({ stage: 'puzzle' });
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  expect([findPage(), onFailure.mock.calls.length]).toEqual([null, 1]);
+
+  act(() => controller.openRecaptcha('LOGIN'));
   advance(100);
-  act(() => mockElement.onError('refused'));
+  post({ stage: 'puzzle' });
+  post({ stage: 'puzzleHidden' });
+  advance(10_000);
+  expect([findPage(), onFailure.mock.calls.length]).toEqual([null, 2]);
+  advance(120_000);
+  expect([findPage(), messages()]).toEqual([null, []]);
+});
+
+test.each([
+  ['the connection is lost', () => post({ outcome: 'error', value: 'unreachable' }), /connect/],
+  ['Google does not load within a minute', () => advance(60_000), /too long/],
+  [
+    'Google loads but never answers',
+    () => {
+      advance(50_000);
+      post({ stage: 'checking' });
+      advance(30_000);
+    },
+    /write to us/,
+  ],
+])('if %s, the user is told so once, and can try again', (_, fail, message) => {
+  fail();
+  expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 1]);
+  advance(120_000);
+  expect([findPage(), messages()]).toEqual([null, [expect.stringMatching(message)]]);
+
+  act(() => controller.openRecaptcha('LOGIN'));
+  advance(100);
+  postToken();
+  expect(onVerify).toHaveBeenCalledTimes(1);
+});
+
+test('an expired check is repeated, unless the user presses the button first', () => {
+  post({ outcome: 'expired' });
   expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 1]);
   advance(1500);
-  expect([mockOpen.mock.calls.length, controller.loading]).toEqual([2, true]);
-  advance(29_000);
   expect(controller.loading).toBe(true);
-  advance(1000);
-  expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 2]);
-  expect(showToast).toHaveBeenCalledTimes(2);
-});
 
-test('a check that has ended does not time out a newer one', () => {
-  advance(100);
-  act(() => mockElement.onVerify('token'));
-  advance(29_950);
-  act(() => controller.openRecaptcha('LOGIN'));
-  advance(30_000);
-  expect(controller.loading).toBe(true);
-  advance(100);
-  expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 1]);
-});
-
-test('pressing again before the retry opens only one challenge', () => {
-  advance(100);
-  act(() => mockElement.onError('refused'));
+  post({ outcome: 'expired' });
   act(() => controller.openRecaptcha('LOGIN'));
   advance(100);
-  act(() => mockElement.onVerify('token'));
+  postToken();
   advance(5000);
-  expect(mockOpen).toHaveBeenCalledTimes(2);
-});
-
-test('an action that replaces another takes its token, and opens no second challenge', () => {
-  advance(100);
-  act(() => controller.openRecaptcha('VERIFY'));
-  act(() => mockElement.onVerify('token'));
-  advance(100);
-  expect(onVerify.mock.calls).toEqual([[{ action: 'VERIFY', captchaToken: 'token' }]]);
-  expect(mockOpen).toHaveBeenCalledTimes(1);
-});
-
-test('a check that cannot open leaves the screen usable', () => {
-  mockOpen.mockImplementationOnce(() => {
-    throw new Error('No web view');
-  });
-  advance(100);
-  expect([controller.loading, onFailure.mock.calls.length]).toEqual([false, 1]);
+  expect([findPage(), onVerify.mock.calls.length]).toEqual([null, 1]);
 });

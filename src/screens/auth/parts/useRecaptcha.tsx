@@ -1,21 +1,29 @@
 import { useRef, useState } from 'react';
 import { useTimeout } from '@/hooks/useTimeout';
+import { HttpError } from '@/http/HttpError';
 import { getRecaptchaConfig } from '@/http/recaptchaConfig';
 import { showToast } from '@/platform/toast';
 import { Recaptcha as Challenge, type RecaptchaHandle } from '@/platform/views/Recaptcha';
+import type { RecaptchaFailure } from '@/platform/views/RecaptchaFrame';
 import { SUPPORT_EMAIL } from '@/settings/company';
 
 interface Callbacks<Action> {
   onVerify?(verified: { action: Action; captchaToken: string }): void;
-  /** The challenge ended without a token. After an error it is retried automatically. */
+  /** The challenge ended without a token. Only an expired one is repeated automatically. */
   onFailure?(): void;
 }
 
 const OPEN_DELAY_MS = 100;
 const RETRY_DELAY_MS = 1500;
-const CHALLENGE_TIMEOUT_MS = 30_000;
 
 const FAILURE_MESSAGE = `Something went wrong. Please try again later. If you continue to face this issue please write to us at ${SUPPORT_EMAIL}`;
+
+const MESSAGES: Record<RecaptchaFailure, string | undefined> = {
+  unreachable: new HttpError('network').message,
+  timeout: new HttpError('timeout').message,
+  silent: FAILURE_MESSAGE,
+  closed: undefined,
+};
 
 /**
  * Google's invisible bot check, run before every OTP request. `onVerify` receives the token with
@@ -28,36 +36,25 @@ export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Cal
   const request = useRef<{ action: Action }>(undefined);
   const isRunning = useRef(false);
   const [pendingAction, setPendingAction] = useState<Action>();
-  const [key, setKey] = useState(Date.now);
   const schedule = useTimeout();
 
   const setRunning = (running: boolean) => {
     isRunning.current = running;
     setPendingAction(running ? request.current?.action : undefined);
   };
-  const fail = () => {
+  const fail = (message?: string) => {
     setRunning(false);
-    showToast('error', FAILURE_MESSAGE);
+    if (message) showToast('error', message);
     onFailure?.();
-  };
-  /** Remounts the challenge, since the current one may never respond. */
-  const remountAndFail = () => {
-    setKey(Date.now());
-    fail();
   };
 
   const open = () => {
-    if (!recaptchaRef.current) return remountAndFail();
+    if (!recaptchaRef.current) return fail(FAILURE_MESSAGE);
     try {
       recaptchaRef.current.open();
     } catch {
-      return fail();
+      fail(FAILURE_MESSAGE);
     }
-    const opened = request.current;
-    schedule(() => {
-      // Another challenge may have begun since.
-      if (isRunning.current && request.current === opened) remountAndFail();
-    }, CHALLENGE_TIMEOUT_MS);
   };
 
   const openRecaptcha = (action: Action) => {
@@ -69,12 +66,11 @@ export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Cal
   };
 
   const failAndRetry = () => {
-    const failedRequest = request.current;
-    fail();
+    const expired = request.current;
+    fail(FAILURE_MESSAGE);
     schedule(() => {
       // If the user has pressed the button again meanwhile, a retry would send a second code.
-      if (!failedRequest || request.current !== failedRequest) return;
-      request.current = { ...failedRequest }; // a new challenge, with a timeout of its own
+      if (!expired || request.current !== expired) return;
       setRunning(true);
       open();
     }, RETRY_DELAY_MS);
@@ -87,12 +83,11 @@ export function useRecaptcha<Action extends string>({ onVerify, onFailure }: Cal
 
   const Recaptcha = (
     <Challenge
-      key={key}
       ref={recaptchaRef}
       siteKey={siteKey}
       baseUrl={baseUrl}
       onVerify={verify}
-      onError={failAndRetry}
+      onError={(failure) => fail(MESSAGES[failure])}
       onExpire={failAndRetry}
     />
   );
