@@ -1,12 +1,12 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AboveKeyboard } from '@/platform/views/KeyboardScroll';
+import { AboveKeyboard, type KeyboardScrollProps } from '@/platform/views/KeyboardScroll';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { PageScroll, type PageScrollHandle } from './lists/PageScroll';
 
-interface Props {
+interface Props extends Pick<KeyboardScrollProps, 'bottomOffset' | 'extraKeyboardSpace'> {
   children: ReactNode;
   /** Pinned to the bottom, above the keyboard and the system bar. */
   footer?: ReactNode;
@@ -41,6 +41,8 @@ export function Screen({
   style,
   footerStyle,
   background,
+  bottomOffset = footer ? FOOTER_OFFSET : 0,
+  extraKeyboardSpace,
 }: Props) {
   const { theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -52,7 +54,7 @@ export function Screen({
           ref={scrollRef}
           style={styles.fill}
           contentContainerStyle={[styles.content, style]}
-          bottomOffset={footer ? FOOTER_OFFSET : 0}
+          {...{ bottomOffset, extraKeyboardSpace }}
         >
           {children}
         </PageScroll>

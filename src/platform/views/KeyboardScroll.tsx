@@ -18,6 +18,8 @@ export interface KeyboardScrollProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
   /** The gap between the focused field and the keyboard. */
   bottomOffset?: number;
+  /** More room to scroll while the keyboard is open, for what lies on top of it. */
+  extraKeyboardSpace?: number;
 }
 
 /** A scroll view that keeps the focused field above the keyboard. */

@@ -30,7 +30,11 @@ export const ClearOfKeyboard = View;
 export const useIsKeyboardShown = () => false;
 
 /** Browsers scroll the focused field into view themselves. A mouse wheel drags the page, too. */
-export const KeyboardScroll = ({ bottomOffset, ...props }: KeyboardScrollProps) => (
+export const KeyboardScroll = ({
+  bottomOffset,
+  extraKeyboardSpace,
+  ...props
+}: KeyboardScrollProps) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"
     {...{ onWheel: props.onScrollBeginDrag }}

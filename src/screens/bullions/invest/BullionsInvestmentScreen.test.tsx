@@ -1,5 +1,6 @@
 import { setTimeout as waitRealTime } from 'node:timers/promises';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView, View } from 'react-native';
 import { purchases } from '@/components/bullions/orders/purchases';
 import { findUncertainPurchase } from '@/components/bullions/orders/standing';
 import { showAlert } from '@/platform/alert';
@@ -57,6 +58,18 @@ const type = (text: string) =>
 const total = () => screen.queryAllByText(/^₹[\d,.]+$/).at(-1)?.props.children;
 
 isolateEachTest();
+
+test('the page keeps room for the button between the field and the keyboard', async () => {
+  await open();
+  // From the top of the field to the end of the button.
+  const getBoundingClientRect = () => ({ top: 250, bottom: 500 });
+  Object.assign(View.prototype, { getBoundingClientRect });
+  fireEvent(button('Buy one-time'), 'layout');
+  Object.assign(View.prototype, { getBoundingClientRect: undefined });
+  const offsets = screen.UNSAFE_getAllByType(ScrollView).map(({ props }) => props.bottomOffset);
+  const [fieldHeight, barHeight] = [56, 48];
+  expect(Math.max(...offsets.filter(Boolean))).toBeGreaterThan(250 - fieldHeight + barHeight);
+});
 
 test('a user without an account gets one before the form, or can try again', async () => {
   const fault = { path: 'signup', body: { success: false } };

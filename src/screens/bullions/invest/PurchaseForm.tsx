@@ -11,6 +11,7 @@ import { LockedQuoteSheet } from '../orders/LockedQuoteSheet';
 import { UncertainPurchase, useUncertainPurchase } from '../orders/UncertainPurchase';
 import { useOrderFlow } from '../orders/useOrderFlow';
 import type { Quantity } from '../parts/entry';
+import { FormFooter } from '../parts/FormFooter';
 import { PaymentStatusPopup } from '../parts/PaymentStatusPopup';
 import { useEntry } from '../parts/useEntry';
 import { useLimits } from '../parts/useLimits';
@@ -68,7 +69,7 @@ export function PurchaseForm({ mode }: Props) {
         minAmount={limits.min}
         onChange={setTyped}
       />
-      <View style={styles.footer}>
+      <FormFooter style={styles.footer}>
         {step.name === 'paying' && <ProgressLine text="Waiting for your payment..." />}
         {step.name === 'checking' && <ProgressLine text="Checking your payment..." />}
         {isTyping && <UncertainPurchase productCode={productCode} />}
@@ -80,7 +81,7 @@ export function PurchaseForm({ mode }: Props) {
           showActivityIndicator={isBusy}
           onPress={() => quantity && flow.lockPrice(quantity)}
         />
-      </View>
+      </FormFooter>
       <LockedQuoteSheet
         quoteLock={flow.quoteLock}
         step={step}
@@ -97,6 +98,6 @@ export function PurchaseForm({ mode }: Props) {
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, gap: Space.S9, padding: Space.S7 },
-  footer: { gap: Space.S6, marginTop: 'auto' },
+  form: { gap: Space.S9, padding: Space.S7 },
+  footer: { gap: Space.S6 },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedAccount } from '@/components/bullions/FailedAccount';
 import { useTrading } from '@/components/bullions/useBullionAccount';
@@ -8,7 +8,10 @@ import { Header } from '@/components/common/headers/Header';
 import { Screen } from '@/components/common/Screen';
 import { LoadingView } from '@/components/common/StateViews';
 import { presses } from '@/platform/lastPress';
-import { KeyboardBar } from './KeyboardBar';
+import { Space } from '@/theme/tokens';
+import { FormPartsContext } from './FormFooter';
+import { BAR_HEIGHT, KeyboardBar } from './KeyboardBar';
+import { BOX_HEIGHT } from './NumberField';
 
 interface Props {
   /** Behind the status bar, the back arrow and the heading. */
@@ -17,6 +20,29 @@ interface Props {
   /** Returns to the previous screen by default. */
   onBack?(): void;
   children: ReactNode;
+}
+
+/** On most phones, with the system bar below it. */
+const NUMBER_PAD_HEIGHT = 300;
+
+/** How far above the keyboard the focused field has to be, for the form's button to fit in between. */
+function useFieldOffset() {
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const [belowField, setBelowField] = useState(0);
+  const field = useRef<View>(null);
+  const footer = useRef<View>(null);
+
+  function onLayout() {
+    if (!field.current || !footer.current) return;
+    const start = field.current.getBoundingClientRect().top + BOX_HEIGHT;
+    setBelowField(Math.round(footer.current.getBoundingClientRect().bottom - start));
+  }
+
+  // On a small phone, the field has to stay in sight rather than the button.
+  const room = height - top - NUMBER_PAD_HEIGHT - BAR_HEIGHT - BOX_HEIGHT;
+  const fieldOffset = BAR_HEIGHT + Math.min(belowField + Space.S7, Math.max(room, 0));
+  return { fieldOffset, formParts: { field, footer, onLayout } };
 }
 
 /** For touches on icons, and on what is disabled while a payment is awaited. */
@@ -30,10 +56,11 @@ export function BullionScreen({ background, heading, onBack, children }: Props) 
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   const { isLoading, hasFailed, ...account } = useTrading();
+  const { fieldOffset, formParts } = useFieldOffset();
   return (
     <View style={styles.fill} onStartShouldSetResponderCapture={noteTouch}>
       <View style={{ height: top, backgroundColor: background }} />
-      <Screen hasHeader>
+      <Screen hasHeader bottomOffset={fieldOffset} extraKeyboardSpace={BAR_HEIGHT}>
         {/* A tap beside the fields hides the keyboard. */}
         <Pressable
           accessible={false}
@@ -52,7 +79,9 @@ export function BullionScreen({ background, heading, onBack, children }: Props) 
           </View>
           {isLoading && <LoadingView />}
           {hasFailed && <FailedAccount {...account} />}
-          {!isLoading && !hasFailed && children}
+          <FormPartsContext value={formParts}>
+            {!isLoading && !hasFailed && children}
+          </FormPartsContext>
         </Pressable>
       </Screen>
       <KeyboardBar />

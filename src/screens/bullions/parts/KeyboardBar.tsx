@@ -5,6 +5,8 @@ import { AboveKeyboard, useIsKeyboardShown } from '@/platform/views/KeyboardScro
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 
+export const BAR_HEIGHT = 48;
+
 /** Hides the keyboard: number pads have no key for that. */
 export function KeyboardBar() {
   const { theme } = useTheme();
@@ -25,5 +27,10 @@ export function KeyboardBar() {
 
 const styles = StyleSheet.create({
   floating: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  bar: { alignItems: 'flex-end', paddingVertical: Space.S3, paddingHorizontal: Space.S7 },
+  bar: {
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    height: BAR_HEIGHT,
+    paddingHorizontal: Space.S7,
+  },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedErrorText } from '@/components/common/inputs/AnimatedErrorText';
 import { Field, FieldBox, type FieldProps } from '@/components/common/inputs/Field';
@@ -6,6 +6,7 @@ import { fitText, isEnlarged } from '@/constants/metrics';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { FormPartsContext } from './FormFooter';
 
 interface NumberBoxProps {
   error: string;
@@ -16,9 +17,10 @@ interface NumberBoxProps {
 /** Frames one or two number fields, above what is wrong with them. */
 export function NumberBox({ error, style, children }: NumberBoxProps) {
   const { theme } = useTheme();
+  const { field, onLayout } = useContext(FormPartsContext);
   const border = error === '' ? Color.Stroke.default : Color.Stroke.validation.error;
   return (
-    <View style={styles.column}>
+    <View ref={field} onLayout={onLayout} style={styles.column}>
       <FieldBox style={[styles.box, { borderColor: border[theme] }, style]}>{children}</FieldBox>
       <AnimatedErrorText error={error} />
     </View>
@@ -54,6 +56,8 @@ export function NumberField({ prefix, suffix, style, ...field }: NumberFieldProp
   );
 }
 
+export const BOX_HEIGHT = 56;
+
 const TEXT = fitText(TextStyles.Compact.Regular.M);
 
 const styles = StyleSheet.create({
@@ -62,7 +66,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: isEnlarged ? Space.S3 : Space.S5,
-    height: 56,
+    height: BOX_HEIGHT,
     paddingHorizontal: isEnlarged ? Space.S5 : Space.S6,
     borderWidth: 1,
     borderRadius: Radius.L,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Space } from '@/theme/tokens';
+import { FormFooter } from '../parts/FormFooter';
 import { Titles } from '../parts/Titles';
 
 interface Props {
@@ -32,7 +33,7 @@ export function StepForm({
       <Titles title={title} footerTitle={footerTitle} />
       <View style={styles.form}>
         {children}
-        <View style={styles.footer}>
+        <FormFooter>
           <RegularButton
             size="M"
             label={submitButtonName}
@@ -41,7 +42,7 @@ export function StepForm({
             showActivityIndicator={isBusy}
             onPress={onNext}
           />
-        </View>
+        </FormFooter>
       </View>
     </>
   );
@@ -49,5 +50,4 @@ export function StepForm({
 
 const styles = StyleSheet.create({
   form: { flexGrow: 1, gap: Space.S9, paddingHorizontal: Space.S7, paddingBottom: Space.S7 },
-  footer: { marginTop: 'auto' },
 });

@@ -7,6 +7,7 @@ import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { FormFooter } from '../../parts/FormFooter';
 import { SIPDateSelector } from '../dates/SIPDateSelector';
 import { defaultStartDate, firstInstalmentNote, upcomingDate } from '../dates/startDate';
 import type { SipMode } from '../sipMode';
@@ -53,7 +54,7 @@ export function SIPInput({ plan, mode, edit = false, onNext }: Props) {
         selectedDate={startDate}
         onDateSelect={(date) => setChosenDates({ ...chosenDates, [mode]: date })}
       />
-      <View style={styles.footer}>
+      <FormFooter style={styles.footer}>
         {!edit && (
           <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid" style={styles.note}>
             {firstInstalmentNote(mode, startDate)}
@@ -73,7 +74,7 @@ export function SIPInput({ plan, mode, edit = false, onNext }: Props) {
             })
           }
         />
-      </View>
+      </FormFooter>
     </View>
   );
 }
