@@ -27,6 +27,7 @@ export const TitleBlock = memo(function TitleBlock({
 });
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: Space.S3 },
+  // Phones would give the strip no width in a parent that centres its content.
+  block: { alignItems: 'center', gap: Space.S3, width: '100%' },
   title: { textAlign: 'center' },
 });
