@@ -7,6 +7,7 @@ import { Color, Radius } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { CalendarHeader } from './CalendarHeader';
 import { dayAfterKey, daysOfWeeks, isWithin, type Limits } from './calendar';
+import { DAY_WIDTH } from './cellWidths';
 import { PeriodList } from './PeriodList';
 
 export interface Day {
@@ -147,7 +148,7 @@ function DayCircle({ date, isSelected, isToday, isDisabled }: Day) {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: {
-    width: `${100 / 7}%`,
+    width: DAY_WIDTH,
     height: ROW_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',

@@ -4,6 +4,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { clampDate, isWithin, type Limits, yearsWithin } from './calendar';
+import { PERIOD_WIDTH } from './cellWidths';
 
 interface Props extends Limits {
   list: 'months' | 'years';
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   list: { height: 280 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   choice: {
-    width: `${100 / 3}%`,
+    width: PERIOD_WIDTH,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',

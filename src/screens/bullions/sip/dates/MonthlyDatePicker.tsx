@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
+import { DAY_WIDTH } from '@/components/common/dates/cellWidths';
 import { Sheet } from '@/components/common/sheets/Sheet';
 import { Touchable } from '@/components/common/Touchable';
 import { useTheme } from '@/theme/ThemeContext';
@@ -67,7 +68,7 @@ export function MonthlyDatePicker({ showCalendar, selectedDay, onDaySelect, onCl
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: Space.S6 },
-  cell: { width: `${100 / 7}%`, padding: Space.S2 },
+  cell: { width: DAY_WIDTH, padding: Space.S2 },
   day: {
     aspectRatio: 1,
     alignItems: 'center',
