@@ -47,6 +47,9 @@ const COMMON_OPTIONS: NativeStackNavigationOptions = {
   headerShown: false,
   contentStyle: { backgroundColor: 'white' },
   gestureEnabled: true,
+  // From iOS 26 on, a swipe to the right anywhere would otherwise go back, also one that moves a slide
+  // or a slider.
+  fullScreenGestureEnabled: false,
   headerTitleAlign: 'left',
   headerTintColor: 'black',
   headerBackTitle: '',
