@@ -13,12 +13,14 @@ interface Action {
 export function Actions({ actions }: { actions: readonly Action[] }) {
   return (
     <View style={styles.container}>
-      <View style={styles.row}>
-        {actions.map((action) => (
-          <View key={action.style} style={[styles.half, actions.length > 1 && { flexGrow: 1 }]}>
-            <RegularButton size="S" buttonStyle={styles.button} {...action} />
-          </View>
-        ))}
+      <View style={styles.frame}>
+        <View style={styles.row}>
+          {actions.map((action) => (
+            <View key={action.style} style={[styles.half, actions.length > 1 && { flexGrow: 1 }]}>
+              <RegularButton size="S" buttonStyle={styles.button} {...action} />
+            </View>
+          ))}
+        </View>
       </View>
     </View>
   );
@@ -29,14 +31,9 @@ const GAP = 15.09;
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', paddingHorizontal: Space.S9 - GAP / 2 },
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    rowGap: Space.S6,
-    width: '100%',
-    maxWidth: 2 * (BUTTON_WIDTH + GAP),
-  },
+  // On phones, half of the row would be half of its width without the maximum.
+  frame: { width: '100%', maxWidth: 2 * (BUTTON_WIDTH + GAP) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: Space.S6 },
   half: { minWidth: '50%', paddingHorizontal: GAP / 2 },
   button: { paddingHorizontal: Space.S5 },
 });
