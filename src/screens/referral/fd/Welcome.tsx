@@ -25,7 +25,7 @@ export const Welcome = () => (
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: Space.S5, padding: Space.S6 },
   // The second line of the title has to fit on an enlarged display.
-  half: { flex: 1.2, minWidth: 140, gap: Space.S5 },
+  half: { flex: 1.3, gap: Space.S5 },
   title: { ...TextStyles.Compact.Bold.L, lineHeight: 36, color: legacyColors.secondary },
   accent: { fontSize: 30, fontWeight: '800', color: legacyColors.primary },
   picture: { flex: 1, maxWidth: 180, height: 180 },
