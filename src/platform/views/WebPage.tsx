@@ -64,8 +64,11 @@ export interface WebPageProps {
 /** A page that is too heavy for the phone would otherwise end and start over for ever. */
 const RESTART_PAUSE_MS = 10_000;
 
-/** URLs that frames inside a page use. */
-const isInternalUrl = (url: string) => /^(about|data|blob):/i.test(url);
+/** Besides web URLs, the web view can load those that frames inside a page use. */
+const isForOtherApp = (url: string) => !isWebUrl(url) && !/^((about|data|blob):|$)/i.test(url);
+
+/** The web view's error page has to be there first, or the page before the right one would return. */
+const ERROR_PAGE_MS = 500;
 
 export function WebPage({ ref, ...props }: WebPageProps) {
   const { title, uri, html = '', baseUrl, origins = [], onMessage, onNavigation } = props;
@@ -97,7 +100,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
   /** Links to other apps are opened externally. */
   const shouldLoad = (url: string): boolean => {
     if (props.onBeforeLoad?.(url) === false) return false;
-    if (isWebUrl(url) || isInternalUrl(url)) return true;
+    if (!isForOtherApp(url)) return true;
     openUrl(url).catch(() => {});
     return false;
   };
@@ -132,9 +135,9 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       onFileDownload={({ nativeEvent: { downloadUrl } }) => void shareDownload(downloadUrl)}
       onContentProcessDidTerminate={() => setHasEnded(true)}
       onRenderProcessGone={() => setHasEnded(true)}
-      onNavigationStateChange={({ url, title: pageTitle, loading }) =>
-        onNavigation?.({ url, title: pageTitle, isLoading: loading })
-      }
+      onNavigationStateChange={({ url, title: pageTitle, loading }) => {
+        if (!isForOtherApp(url)) onNavigation?.({ url, title: pageTitle, isLoading: loading });
+      }}
       onMessage={({ nativeEvent: { data, url } }) => {
         // For a page without an origin Android reports "null", where iOS reports "about:blank".
         const origin = url === 'null' ? url : originOf(url);
@@ -142,7 +145,13 @@ export function WebPage({ ref, ...props }: WebPageProps) {
         onMessage?.(data, origin);
       }}
       // Without a handler the library logs the page's URL, which may hold a token.
-      onError={() => props.onLoadError?.()}
+      onError={(event) => {
+        if (!isForOtherApp(event.nativeEvent.url)) return props.onLoadError?.();
+        // Android waits only 250 ms for the answer of `shouldLoad`. Then the web view tries to load the
+        // link itself, and its error page takes the place of the page.
+        event.preventDefault(); // or the library would show the error, too
+        setTimeout(() => view.current?.goBack(), ERROR_PAGE_MS);
+      }}
       injectedJavaScript={props.injectedScript && `${props.injectedScript}\n;true`}
       userAgent={props.userAgent}
       incognito={props.isPrivate}

@@ -238,7 +238,7 @@ test.each([
 
 test('a page that fails to load can be tried again', async () => {
   await (await openStep()).openLocker();
-  fireEvent(page(), 'error');
+  fireEvent(page(), 'error', { nativeEvent: { url: `${GATEWAY}/KID1/share` } });
   press('Try again');
   expect(page().props.source).toEqual({ uri: `${GATEWAY}/KID1/share` });
 });

@@ -51,7 +51,7 @@ test('keeps its page during a showing, and starts afresh for the next order', as
   const { onClose, show } = await open();
   show('https://sign.example/changed');
   expect(page().props.source).toEqual({ uri: SIGNING });
-  act(() => page().props.onError());
+  act(() => page().props.onError({ nativeEvent: { url: RETURN } }));
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
 
   show('');
