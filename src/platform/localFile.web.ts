@@ -5,4 +5,7 @@ export async function readFile({ file }: PickedFile): Promise<Uint8Array> {
   return new Uint8Array(await file.arrayBuffer());
 }
 
+/** Browsers hand over the file itself. */
+export const copyToCache = async (file: PickedFile): Promise<PickedFile> => file;
+
 export const releaseFile = ({ uri }: PickedFile): void => URL.revokeObjectURL(uri);

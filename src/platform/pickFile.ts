@@ -3,23 +3,21 @@ import {
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
-import { Platform } from 'react-native';
 import type { PickedFile } from './fileTransfer';
+import { copyToCache } from './localFile';
 
 /** Phones reject a second picker while one is open. */
 const isAlreadyOpen = (error: unknown) =>
   error instanceof Error && 'code' in error && error.code === 'ERR_PICKING_IN_PROGRESS';
 
-/**
- * Lets the user choose an image or a PDF. Resolves with nothing if they cancel. On phones the result
- * is a temporary copy: pass it to `releaseFile` when it is no longer needed.
- */
-export async function pickImageOrPdf(): Promise<PickedFile | undefined> {
+/** Lets the user choose an image or a PDF. */
+async function pickImageOrPdf(): Promise<PickedFile | undefined> {
   try {
     const { assets } = await getDocumentAsync({
       type: ['image/*', 'application/pdf'],
-      // On iOS the picker's result is already a copy, and a second one would leave that behind.
-      copyToCacheDirectory: Platform.OS !== 'ios',
+      // On iOS the picker's result is already a copy, and a second one would leave that behind. Android
+      // would freeze the app until a cloud has sent the file.
+      copyToCacheDirectory: false,
       base64: false,
     });
     const asset = assets?.[0];
@@ -34,8 +32,8 @@ export async function pickImageOrPdf(): Promise<PickedFile | undefined> {
 }
 
 /**
- * Lets the user choose a picture from the photo library. The result is as for `pickImageOrPdf`, but a
- * photo that the phone has to download first comes long after the library has closed.
+ * Lets the user choose a picture from the photo library. One that the phone has to download first comes
+ * long after the library has closed.
  */
 export async function pickPhoto(): Promise<PickedFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
@@ -61,5 +59,18 @@ export async function pickPhoto(): Promise<PickedFile | undefined> {
 
 export type FileSource = 'files' | 'gallery';
 
-export const pickFile = (source: FileSource): Promise<PickedFile | undefined> =>
+/**
+ * Lets the user choose a file. Resolves with nothing if they cancel. Pass the result to `copyToCache`
+ * before anything else: on Android a document is still where the user keeps it.
+ */
+export const chooseFile = (source: FileSource): Promise<PickedFile | undefined> =>
   source === 'files' ? pickImageOrPdf() : pickPhoto();
+
+/**
+ * As `chooseFile`, but the file is on the phone when it resolves, which may be long after the picker has
+ * closed. On phones it is a temporary copy: pass it to `releaseFile` when it is no longer needed.
+ */
+export async function pickFile(source: FileSource): Promise<PickedFile | undefined> {
+  const file = await chooseFile(source);
+  return file && copyToCache(file);
+}

@@ -3,10 +3,12 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
 import Toast from 'react-native-toast-message';
 import { UserService } from '@/api/UserService';
+import { failedUploads } from '@/components/kyc/failedUploads';
 import { sendForApproval } from '@/components/kyc/sendForApproval';
 import { markSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
-import { releaseFile } from '@/platform/localFile';
+import type { PickedFile } from '@/platform/fileTransfer';
+import { copyToCache, releaseFile } from '@/platform/localFile';
 import { navigationRef } from '@/platform/navigation';
 import { goToStep } from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
@@ -28,6 +30,7 @@ jest.mock('@/platform/platformName', () => ({
 jest.mock('@/platform/fileTransfer', () => require('@/platform/fileTransfer.web'));
 jest.mock('@/platform/localFile', () => ({
   ...require('@/platform/localFile.web'),
+  copyToCache: jest.fn(async (file) => file),
   releaseFile: jest.fn(),
 }));
 beforeEach(() => {
@@ -88,6 +91,30 @@ test('an iPhone asks where the document is, and a photo counts as uploading whil
   await screen.findByRole('button', { name: 'Preview', disabled: false });
   expect(sandbox.requests.some(({ url }) => url.href.includes('uploadDocs'))).toBe(true);
 });
+
+test.each([true, false])(
+  'a document that a cloud sends late counts as uploading, and arrives: %s',
+  async (arrives) => {
+    await openSlot();
+    pickNext('earlier.pdf');
+    press('Browse');
+    await screen.findByRole('button', { name: 'Replace', disabled: false });
+    let finish = () => {};
+    jest.mocked(copyToCache).mockImplementationOnce(
+      (file) =>
+        new Promise<PickedFile>((resolve, reject) => {
+          finish = () => (arrives ? resolve(file) : reject(new Error('No network')));
+        }),
+    );
+    pickNext();
+    press('Replace');
+    await screen.findByText('Uploading...');
+    finish();
+    await screen.findByRole('button', { name: 'Replace', disabled: false });
+    if (!arrives) screen.getByText('Something went wrong, unable to upload the document!');
+    expect(await failedUploads.findReplaced()).toEqual(arrives ? [] : ['Bank Proof']);
+  },
+);
 
 test.each([
   ['%PDF- /Encrypt', {}, 'Password-protected PDF files are not allowed.'],

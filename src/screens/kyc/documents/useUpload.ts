@@ -1,11 +1,12 @@
+import { failedUploads, listFiles } from '@/components/kyc/failedUploads';
 import { trackUpload, useIsUploading } from '@/components/kyc/runningUploads';
 import { uploadDocument } from '@/components/kyc/uploadDocument';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { waitSignedIn, watchSignOut } from '@/http/signOutWatch';
 import type { PickedFile } from '@/platform/fileTransfer';
-import { releaseFile } from '@/platform/localFile';
-import { type FileSource, pickFile } from '@/platform/pickFile';
+import { copyToCache, releaseFile } from '@/platform/localFile';
+import { chooseFile, type FileSource } from '@/platform/pickFile';
 import { showToast } from '@/platform/toast';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
@@ -24,6 +25,26 @@ async function loadUploaded(type: string): Promise<void> {
   const deadline = Date.now() + MAX_LISTING_MS;
   do await store.dispatch(updateUserDocument());
   while (isMissing() && Date.now() < deadline && (await waitSignedIn(LISTING_INTERVAL_MS)));
+}
+
+/**
+ * Resolves when the file is on the phone: a cloud may have to send it first. Its user may have gone on
+ * to the submission meanwhile, which has to know if it never comes.
+ */
+async function receiveFile(
+  { type, name = uploadLabel(type) }: DocumentSlot,
+  chosen: Promise<PickedFile | undefined>,
+  hasSignedOut: () => boolean,
+) {
+  try {
+    const file = await chosen;
+    return file && (await copyToCache(file));
+  } catch (error) {
+    // A sign-out deletes all copies, also one that has just begun.
+    if (hasSignedOut()) return undefined;
+    failedUploads.add(type, { name, earlier: listFiles(type) });
+    throw error;
+  }
 }
 
 /** Checks and uploads a file, refreshes the documents, and shows the result as a toast. */
@@ -55,10 +76,10 @@ export function useUpload(
   const [pickDocument] = useAction(
     async (source: FileSource) => {
       const hasSignedOut = watchSignOut();
-      const picked = pickFile(source);
+      const chosen = chooseFile(source);
       // A photo counts as uploading from the start: it may come from iCloud long after the picker.
-      if (source === 'files' && !(await picked)) return;
-      const upload = picked.then(async (file) => {
+      if (source === 'files' && !(await chosen)) return;
+      const upload = receiveFile(document, chosen, hasSignedOut).then(async (file) => {
         if (!file) return false;
         const isUploaded = await submitFile(document, file, hasSignedOut).finally(() =>
           releaseFile(file),

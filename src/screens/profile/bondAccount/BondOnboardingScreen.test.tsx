@@ -12,7 +12,10 @@ jest.mock('expo-image-picker', () => ({
   UIImagePickerPreferredAssetRepresentationMode: {},
 }));
 jest.mock('@/platform/fileTransfer', () => require('@/platform/fileTransfer.web'));
-jest.mock('@/platform/localFile', () => ({ releaseFile: jest.fn() }));
+jest.mock('@/platform/localFile', () => ({
+  ...require('@/platform/localFile.web'),
+  releaseFile: jest.fn(),
+}));
 
 const ANANYA = '9000000001';
 const SANA = '9000000007';
