@@ -1,12 +1,13 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import vm from 'node:vm';
+import { createLifeCycle } from './lifeCycle.mjs';
 import { createScreen } from './screen.mjs';
 
 const APP_NAME = 'DazodaZizaz'; // as in index.ts
 const NATIVE_SIDE = new URL('native/install.cjs', import.meta.url);
-const FRAME_MS = 16;
 
 /** React's scheduler, which is native on phones. */
 const scheduler = {
@@ -33,16 +34,9 @@ const scheduler = {
 };
 
 /** What the JavaScript engine and React Native's native side define before the app runs. */
-function createGlobals(screen, isRunning) {
-  const start = (timer, call, ...args) =>
-    Number(timer((...values) => isRunning() && call(...values), ...args));
+function createGlobals(screen, timers) {
   return {
-    setTimeout: (...args) => start(setTimeout, ...args),
-    setInterval: (...args) => start(setInterval, ...args),
-    requestAnimationFrame: (draw) => start(setTimeout, () => draw(performance.now()), FRAME_MS),
-    clearTimeout,
-    clearInterval,
-    cancelAnimationFrame: clearTimeout,
+    ...timers,
     queueMicrotask,
     TextEncoder,
     atob,
@@ -87,6 +81,7 @@ export function createPhone({
   let cookie = '';
   let runningApp;
   let isOnline = true;
+  let responseMs = 0;
 
   /** Ends the app if it runs, and starts it, perhaps through a link. */
   function startApp(launchLink = null) {
@@ -104,6 +99,8 @@ export function createPhone({
           body: body || undefined,
         });
         cookie = response.headers.getSetCookie()[0]?.split(';')[0] ?? cookie;
+        await sleep(responseMs);
+        await lifeCycle.untilAwake();
         return {
           status: response.status,
           headers: [...response.headers],
@@ -116,7 +113,10 @@ export function createPhone({
 
     const screen = createScreen();
     const dialogs = [];
-    const context = vm.createContext(createGlobals(screen, () => runningApp === app));
+    const isRunning = () => runningApp === app;
+    const tell = (state) => emit('appStateDidChange', { app_state: state });
+    const lifeCycle = createLifeCycle({ platform, isRunning, tell });
+    const context = vm.createContext(createGlobals(screen, lifeCycle.timers));
     /** Also has `sdks`, which is what their fakes let a scenario do, and `usedModules()`. */
     const app = {
       screen,
@@ -127,15 +127,17 @@ export function createPhone({
       device: undefined,
       isLoading: () => pendingRequests > 0,
       /** Puts the app into the background, where phones end it. */
-      leave: () => emit('appStateDidChange', { app_state: 'background' }),
-      comeBack: () => emit('appStateDidChange', { app_state: 'active' }),
+      leave: lifeCycle.leave,
+      comeBack: lifeCycle.comeBack,
+      isInBackground: lifeCycle.isInBackground,
       openLink: (url) => emit('url', { url }),
       /** Reads a web page with the app's cookies. */
       readPage: async (url) => (await send(url, 'GET', [['accept', 'text/html']])).body.toString(),
     };
     const emit = (name, values) => context.__rctDeviceEventEmitter.emit(name, values);
     runningApp = app;
-    const native = { platform, disk, send, emit, dialogs, launchLink, hasSdks, reportError };
+    const system = { platform, disk, send, emit, dialogs, lifeCycle };
+    const native = { ...system, launchLink, hasSdks, reportError };
     Object.assign(app, requireInside(context, NATIVE_SIDE)(native));
     code.runInContext(context);
     context.RN$AppRegistry.runApplication(APP_NAME, { rootTag: 1, initialProps: {}, fabric: true });
@@ -147,6 +149,10 @@ export function createPhone({
     startApp,
     setOnline(value) {
       isOnline = value;
+    },
+    /** From now on each response takes so long. */
+    setResponseTime(ms) {
+      responseMs = ms;
     },
     switchOff() {
       runningApp = undefined;

@@ -6,8 +6,15 @@ const addressOf = ({ props }) => props.newSource.baseUrl ?? props.newSource.uri;
 const isPressable = ({ handle, props }) =>
   handle?.stateNode?.canonical?.currentProps.onClick && !props.accessibilityState?.disabled;
 
+/** A toast keeps its text below the edge of the screen when its time is over. */
+const isHiddenToast = ({ props }) =>
+  props.testID === 'toastTouchableContainer' &&
+  (props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants');
+
 const withDescendants = (nodes) =>
-  nodes.flatMap((node) => [node, ...withDescendants(node.children)]);
+  nodes
+    .filter((node) => !isHiddenToast(node))
+    .flatMap((node) => [node, ...withDescendants(node.children)]);
 
 const textOf = (nodes) =>
   withDescendants(nodes)

@@ -15,15 +15,16 @@ export async function waitFor(what, isThere) {
   }
 }
 
-/** What the user can read: the screen, its toasts, and an open system dialog. */
-const visibleText = ({ screen, dialogs }) =>
-  [screen.allText(), ...dialogs.map(({ text }) => text)].join('\n');
+/** What the user can read: the screen, its toasts, and an open system dialog. Nothing while another app is open. */
+const visibleText = ({ screen, dialogs, isInBackground }) =>
+  isInBackground() ? '' : [screen.allText(), ...dialogs.map(({ text }) => text)].join('\n');
 
 export const see = (app, text) => waitFor(`"${text}"`, () => visibleText(app).includes(text));
 
 /** Presses a button of an open system dialog, else of the app. */
 export const press = (app, label) =>
   waitFor(`"${label}"`, () => {
+    if (app.isInBackground()) return false;
     const dialog = app.dialogs.at(-1);
     if (!dialog) return app.screen.press(label);
     if (dialog.buttons.includes(label)) dialog.press(label);

@@ -2,7 +2,7 @@ const aesCrypto = require('./aesCrypto.cjs');
 const createSecureStore = require('./secureStore.cjs');
 
 /** Expo's modules that do more than nothing. */
-module.exports = function expoModules({ disk, send, openedUrls }) {
+module.exports = function expoModules({ disk, send, openedUrls, lockScreen }) {
   class NativeResponse extends expo.SharedObject {
     get status() {
       return this.received.status;
@@ -35,10 +35,7 @@ module.exports = function expoModules({ disk, send, openedUrls }) {
     ExpoCryptoAES: aesCrypto,
     FileSystem: { cacheDirectory: 'file:///cache/', FileSystemDirectory: EmptyFolder },
     ExpoFetchModule: { NativeRequest, NativeResponse },
-    ExpoLocalAuthentication: {
-      hasHardwareAsync: async () => true,
-      getEnrolledLevelAsync: async () => 0, // no lock screen
-    },
+    ExpoLocalAuthentication: lockScreen.module,
     ExpoSecureStore: createSecureStore(disk).module,
     ExpoWebBrowser: {
       getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),

@@ -4,6 +4,7 @@ const { readdirSync } = require('node:fs');
 const { basename, join } = require('node:path');
 const animationModule = require('./animations.cjs');
 const expoModules = require('./expo.cjs');
+const createLockScreen = require('./lockScreen.cjs');
 const reactNativeModules = require('./reactNative.cjs');
 const createSecureStore = require('./secureStore.cjs');
 
@@ -68,11 +69,12 @@ function installSdks(phone) {
 
 /**
  * Returns what the fakes of the SDKs let a scenario do, the names of the modules that the app has used, the
- * links that it has opened in other apps, and a way to break the keychains for good.
+ * links that it has opened in other apps, the phone's lock screen, and a way to break the keychains for good.
  */
 module.exports = function installModules(system) {
   const openedUrls = [];
-  const phone = { ...system, openedUrls };
+  const lockScreen = createLockScreen(system);
+  const phone = { ...system, openedUrls, lockScreen };
   globalThis.expo = {
     EventEmitter: Emitter,
     NativeModule: class extends Emitter {},
@@ -98,6 +100,7 @@ module.exports = function installModules(system) {
     sdks: sdks.controls,
     usedModules: () => Object.keys(used),
     openedUrls,
+    lockScreen: lockScreen.controls,
     breakKeychains: createSecureStore(phone.disk).breakUsedKeychains,
   };
 };

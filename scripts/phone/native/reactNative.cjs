@@ -1,3 +1,5 @@
+const systemDialogs = require('./systemDialogs.cjs');
+
 const SIZE = { width: 390, height: 844, scale: 2, fontScale: 1 };
 const FRAME = { x: 0, y: 0, width: 390, height: 844 };
 const INSETS = { top: 24, bottom: 0, left: 0, right: 0 };
@@ -37,18 +39,7 @@ module.exports = function reactNativeModules(phone) {
   const storedKeys = () =>
     [...disk.keys()].filter((key) => key.startsWith(STORED)).map((key) => key.slice(STORED.length));
 
-  /** Each button is [label, the function that its press calls]. */
-  function showDialog(text, buttons) {
-    const dialog = {
-      text,
-      buttons: buttons.map(([label]) => label),
-      press(label) {
-        dialogs.splice(dialogs.indexOf(dialog), 1);
-        buttons.find(([name]) => name === label)[1]();
-      },
-    };
-    dialogs.push(dialog);
-  }
+  const showDialog = systemDialogs(dialogs);
 
   async function request(method, url, id, headers, data, responseType) {
     try {
@@ -81,7 +72,11 @@ module.exports = function reactNativeModules(phone) {
         );
       },
     },
-    AppState: { getConstants: () => ({ initialAppState: 'active' }) },
+    AppState: {
+      getConstants: () => ({
+        initialAppState: phone.lifeCycle.isInBackground() ? 'background' : 'active',
+      }),
+    },
     DeviceInfo: { getConstants: () => ({ Dimensions: { window: SIZE, screen: SIZE } }) },
     ExceptionsManager: {
       reportException({ message, stack }) {

@@ -75,7 +75,7 @@ export default [
     async run(phone) {
       const { app, razorpay } = await goToCheckout(phone);
       razorpay.close();
-      await waitFor('The report', () => app.requests.at(-1)?.includes('pg/callback'));
+      await waitFor('The report', () => app.requests.some((url) => url.includes('pg/callback')));
       await waitForNewPage();
       expectNoDialog(app);
     },

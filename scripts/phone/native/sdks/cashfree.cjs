@@ -4,20 +4,17 @@ const HEADERS = [['content-type', 'application/json']];
 /** Both sides name the payment's order and its session like this, and refuse anything but texts. */
 const FIELDS = ['payment_session_id', 'orderID', 'environment'];
 
-module.exports = ({ platform, emit, send, reportError }) => {
+module.exports = ({ platform, emit, send, lifeCycle, reportError }) => {
   const isIos = platform === 'ios';
   let hasCallback = false;
   let listeners = 0;
   let session;
 
-  /** Android pauses the app while the gateway's page is open. */
-  const setAppState = (state) => isIos || emit('appStateDidChange', { app_state: state });
-
   /** On iOS, events without a listener are lost. */
   function tell(event, text) {
     session = undefined;
     if (hasCallback && (listeners > 0 || !isIos)) emit(event, text);
-    setAppState('active');
+    lifeCycle.closeActivity();
   }
 
   /** JSON in JSON. Android's library may leave out the order. */
@@ -46,7 +43,7 @@ module.exports = ({ platform, emit, send, reportError }) => {
           const opened = JSON.parse(text);
           if (FIELDS.every((name) => typeof opened[name] === 'string' && opened[name])) {
             session = opened;
-            setAppState('background');
+            lifeCycle.openActivity();
           } else if (!isIos) {
             reportError('The app has ended: java.lang.IllegalStateException: Session is invalid');
           }
@@ -84,7 +81,7 @@ module.exports = ({ platform, emit, send, reportError }) => {
       async vanish(outcome, isSeen = true) {
         if (outcome) await pay(outcome);
         session = undefined;
-        if (isSeen) setAppState('active');
+        if (isSeen) lifeCycle.closeActivity();
       },
     },
   };

@@ -1,4 +1,6 @@
 // Cloud Messaging: the native module of @react-native-firebase/messaging.
+const systemDialogs = require('../systemDialogs.cjs');
+
 const PERMISSION = 'messaging/permission';
 const TOKEN = 'messaging/token';
 const STARTED_BY = 'messaging/started-by';
@@ -22,16 +24,10 @@ module.exports = ({ platform, emit, disk, dialogs }) => {
         disk.set(PERMISSION, status);
         resolve(status);
       };
-      const answers = { Allow: answer(1), 'Don’t allow': answer(0) };
-      const dialog = {
-        text: 'Allow notifications?',
-        buttons: Object.keys(answers),
-        press(label) {
-          dialogs.splice(dialogs.indexOf(dialog), 1);
-          answers[label]();
-        },
-      };
-      dialogs.push(dialog);
+      systemDialogs(dialogs)('Allow notifications?', [
+        ['Allow', answer(1)],
+        ['Don’t allow', answer(0)],
+      ]);
     });
 
   /** Both sides ask Google's servers. */

@@ -15,7 +15,7 @@ const NO_ERROR = {
   metadata: {},
 };
 
-module.exports = ({ platform, emit, send }) => {
+module.exports = ({ platform, emit, send, lifeCycle }) => {
   const isAndroid = platform === 'android';
   /** The options of the open checkout. */
   let open;
@@ -35,13 +35,10 @@ module.exports = ({ platform, emit, send }) => {
     return read;
   }
 
-  /** Android pauses the app while the checkout is open, and tells the result before it goes on. */
-  const setAppState = (state) => isAndroid && emit('appStateDidChange', { app_state: state });
-
   function end(name, values) {
     open = undefined;
     if (isAndroid || listeners > 0) emit(`Razorpay::${name}`, values);
-    setAppState('active');
+    lifeCycle.closeActivity();
   }
 
   function fail(ending) {
@@ -68,7 +65,7 @@ module.exports = ({ platform, emit, send }) => {
     open(options) {
       open = readOptions(options);
       lastError = undefined;
-      setAppState('background');
+      lifeCycle.openActivity();
     },
   };
 
@@ -104,7 +101,7 @@ module.exports = ({ platform, emit, send }) => {
       /** It closes, and doesn't say so. */
       vanish() {
         open = undefined;
-        setAppState('active');
+        lifeCycle.closeActivity();
       },
     },
   };

@@ -1,5 +1,7 @@
 // The deposit partner's module, as the app expects it.
-module.exports = ({ platform, emit, reportError }) => {
+const { setTimeout } = require('node:timers'); // the app's own stand still while its pages are open
+
+module.exports = ({ platform, emit, lifeCycle, reportError }) => {
   const isAndroid = platform === 'android';
   const answers = [];
   let address;
@@ -7,7 +9,7 @@ module.exports = ({ platform, emit, reportError }) => {
   /** It asks for the user's session a little later. */
   function open(target) {
     address = target;
-    if (isAndroid) emit('appStateDidChange', { app_state: 'background' });
+    lifeCycle.openActivity();
     setTimeout(() => emit('upswingApiCall', {}), 100);
   }
 
@@ -38,7 +40,7 @@ module.exports = ({ platform, emit, reportError }) => {
       /** On iOS the app doesn't notice. */
       close() {
         address = undefined;
-        if (isAndroid) emit('appStateDidChange', { app_state: 'active' });
+        lifeCycle.closeActivity();
       },
     },
   };
