@@ -8,6 +8,7 @@ import {
   SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
+import { AppState } from 'react-native';
 import { platformName } from './platformName';
 import { whenInForeground } from './whenInForeground';
 
@@ -41,10 +42,19 @@ export async function sensorType(): Promise<string> {
   return types.includes(AuthenticationType.IRIS) ? names.iris : '';
 }
 
+/** Android ignores a prompt if the app is just being left, and then refuses every later one. */
+let mayBeIgnored = false;
+AppState.addEventListener('change', (state) => {
+  if (state === 'background') mayBeIgnored = true;
+});
+
 /** Allows the device PIN, pattern or passcode as a fallback. */
 export async function authenticate(message: string): Promise<AuthenticationResult> {
   await whenInForeground();
-  // Android ignores a prompt if the app is just being left, and then refuses every later one.
-  if (platformName === 'android') await cancelAuthenticate();
+  // Only then: a second press would close the prompt that the first has just opened.
+  if (platformName === 'android' && mayBeIgnored) {
+    mayBeIgnored = false;
+    await cancelAuthenticate();
+  }
   return authenticateAsync({ promptMessage: message, disableDeviceFallback: false });
 }

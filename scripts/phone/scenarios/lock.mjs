@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { press, see, signIn, waitFor, waitForHome, waitUntilLoaded } from '../user.mjs';
 
 const PHONE_NUMBER = '9000000003';
@@ -64,4 +65,16 @@ export default [
       await unlock(app);
     },
   })),
+  {
+    name: 'A press on "Unlock" while the prompt opens',
+    platforms: ['android'],
+    async run(phone) {
+      const app = await startLocked(phone);
+      await waitForPrompt(app, 'Fingerprint');
+      await press(app, 'Unlock');
+      await sleep(500);
+      await waitForPrompt(app, 'Fingerprint');
+      await unlock(app);
+    },
+  },
 ];
