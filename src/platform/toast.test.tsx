@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Dimensions, Modal } from 'react-native';
+import { AccessibilityInfo, AppState, Dimensions, Modal } from 'react-native';
 import { KeyboardEvents } from 'react-native-keyboard-controller';
 import Toast from 'react-native-toast-message';
 import { lastPress } from './lastPress';
@@ -48,6 +48,27 @@ test('a result is shown for its whole time once nothing covers the app, if it is
   await act(() => jest.advanceTimersByTimeAsync(8000));
   expect(isShown('Not confirmed')).toBe(false);
   expect(seen).toBe(true);
+});
+
+test('what comes while the app is in the background is shown after the return, for its whole time', async () => {
+  jest.useFakeTimers();
+  render(<ToastHost />);
+  const enter = (state: 'active' | 'background') => {
+    AppState.currentState = state;
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
+  };
+  let seen = false;
+  enter('background');
+  void showResultToast('success', 'Paid').then(() => (seen = true));
+  showToast('error', 'Offline');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(seen).toBe(false);
+  enter('active');
+  await act(() => jest.advanceTimersByTimeAsync(6900));
+  screen.getByText('Paid');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(seen).toBe(true);
+  screen.getByText('Offline');
 });
 
 test('a result stays until it has been read, then the newest other toast follows', () => {

@@ -1,5 +1,13 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Dimensions, StyleSheet, type TextProps, View } from 'react-native';
+import {
+  ActivityIndicator,
+  AppState,
+  type AppStateStatus,
+  Dimensions,
+  StyleSheet,
+  type TextProps,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, {
   BaseToast,
@@ -52,6 +60,8 @@ const RESULT_LINES = 8;
 let latest: (Message & { endsAt: number }) | undefined;
 let waiting: Message[] = [];
 let holds = 0;
+/** Set while the app is in the background, where nobody reads a toast. */
+let releaseInForeground: (() => void) | undefined;
 
 const isAwaited = () => latest?.isResult === true && latest.endsAt > Date.now();
 
@@ -88,7 +98,7 @@ function showLatest(): void {
 }
 
 function show(message: Message): void {
-  if (isAwaited() || (message.isResult && holds > 0)) {
+  if (isAwaited() || releaseInForeground || (message.isResult && holds > 0)) {
     // Of the others only the newest is still worth showing by then.
     waiting = [...waiting.filter(({ isResult }) => isResult), message];
     return;
@@ -165,6 +175,20 @@ export function holdResultToasts(): () => void {
     if (holds === 0 && waiting.length > 0 && !isAwaited()) showNext();
   };
 }
+
+function showWaiting(): void {
+  const release = releaseInForeground;
+  if (AppState.currentState === 'background') return;
+  releaseInForeground = undefined;
+  release?.();
+}
+
+function holdInBackground(state: AppStateStatus): void {
+  if (state === 'background') releaseInForeground ??= holdResultToasts();
+  // Phones stop timers in the background. The one of an earlier toast is due now, and would hide the next one.
+  else setTimeout(showWaiting);
+}
+AppState.addEventListener('change', holdInBackground);
 
 /**
  * For the result of an order or a payment whose page the user has left. It stays long enough to be

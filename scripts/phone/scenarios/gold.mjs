@@ -1,9 +1,23 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { press, pressOnNewPage, see, signIn, waitForCheckout, waitUntilLoaded } from '../user.mjs';
+import {
+  press,
+  pressOnNewPage,
+  see,
+  signIn,
+  waitFor,
+  waitForCheckout,
+  waitUntilLoaded,
+} from '../user.mjs';
 
 const PHONE_NUMBER = '9000000003';
 /** The gateway's page takes a moment to open. Only later does a touch show that it is gone. */
 const OPENING_MS = 3100;
+
+const ADDED = 'has been added to your portfolio';
+const RESPONSE_MS = 1000;
+/** Until the result has come, and the time for which it is shown would be over. */
+const AWAY_MS = RESPONSE_MS + 8000;
+const READING_MS = 3000;
 
 /** Confirms a purchase of gold, and returns what the user can do at the gateway. */
 async function goToCheckout(phone) {
@@ -79,7 +93,24 @@ export default [
     async run(phone) {
       const { cashfree } = await goToCheckout(phone);
       await cashfree.vanish('SUCCESS', false);
-      await see(phone.startApp(), 'has been added to your portfolio');
+      await see(phone.startApp(), ADDED);
+    },
+  },
+  {
+    name: 'Gold, whose result comes while its user is in another app',
+    async run(phone) {
+      const { cashfree } = await goToCheckout(phone);
+      await cashfree.vanish('SUCCESS', false);
+      phone.setResponseTime(RESPONSE_MS);
+      const app = phone.startApp();
+      await waitFor('The question for the result', () =>
+        app.requests.some((url) => url.endsWith('/payments/status')),
+      );
+      app.leave();
+      await sleep(AWAY_MS);
+      app.comeBack();
+      await sleep(READING_MS);
+      if (!app.screen.allText().includes(ADDED)) throw new Error('The result has gone at once.');
     },
   },
 ];
