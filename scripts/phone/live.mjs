@@ -3,6 +3,7 @@ import { workerData } from 'node:worker_threads';
 import { require } from 'tsx/cjs/api';
 import { createPhone } from './phone.mjs';
 import { enter, reportFault, watchUncaughtErrors } from './reporter.mjs';
+import { waitFor } from './user.mjs';
 
 const { createSandbox } = require('../../sandbox/app.ts', import.meta.url);
 const { bundle, platform, file, name: wanted = '' } = workerData;
@@ -19,6 +20,7 @@ async function live({ name, hasSdks = true, expects, run }) {
   const phone = createPhone({ bundle, platform, hasSdks, sandbox: createSandbox(), reportError });
   try {
     await run(phone);
+    await waitFor('The end of an animation', phone.isSettled);
   } catch (error) {
     reportFault(error.stack);
   }

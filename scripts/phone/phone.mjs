@@ -4,6 +4,7 @@ import { dirname } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import vm from 'node:vm';
 import { createLifeCycle } from './lifeCycle.mjs';
+import { createModals } from './modals.mjs';
 import { createScreen } from './screen.mjs';
 
 const APP_NAME = 'DazodaZizaz'; // as in index.ts
@@ -51,6 +52,9 @@ function createGlobals(screen, timers) {
     nativeRuntimeScheduler: scheduler,
   };
 }
+
+/** Android opens the pages of others over whatever is there. */
+const openAtOnce = () => ({ opened: Promise.resolve(), isOpen: () => true, close() {} });
 
 /** Runs a CommonJS file, and those that it requires by path, with the globals of this context. */
 function requireInside(context, file) {
@@ -111,9 +115,10 @@ export function createPhone({
       }
     }
 
-    const screen = createScreen();
-    const dialogs = [];
     const isRunning = () => runningApp === app;
+    const modals = platform === 'ios' ? createModals({ isRunning, reportError }) : undefined;
+    const screen = createScreen(modals);
+    const dialogs = [];
     const tell = (state) => emit('appStateDidChange', { app_state: state });
     const lifeCycle = createLifeCycle({ platform, isRunning, tell });
     const context = vm.createContext(createGlobals(screen, lifeCycle.timers));
@@ -125,7 +130,9 @@ export function createPhone({
       dialogs,
       /** The controls of the simulated device: see sandbox/README.md. */
       device: undefined,
-      isLoading: () => pendingRequests > 0,
+      isLoading: () => pendingRequests > 0 || Boolean(modals?.isMoving()),
+      /** Whether all layers have opened or closed, and iOS shows the same as the app. */
+      isSettled: () => !modals || modals.isSettled(),
       /** Puts the app into the background, where phones end it. */
       leave: lifeCycle.leave,
       comeBack: lifeCycle.comeBack,
@@ -136,7 +143,8 @@ export function createPhone({
     };
     const emit = (name, values) => context.__rctDeviceEventEmitter.emit(name, values);
     runningApp = app;
-    const system = { platform, disk, send, emit, dialogs, lifeCycle };
+    const openPage = modals?.openPage ?? openAtOnce;
+    const system = { platform, disk, send, emit, dialogs, lifeCycle, openPage };
     const native = { ...system, launchLink, hasSdks, reportError };
     Object.assign(app, requireInside(context, NATIVE_SIDE)(native));
     code.runInContext(context);
@@ -150,6 +158,7 @@ export function createPhone({
     setOnline(value) {
       isOnline = value;
     },
+    isSettled: () => runningApp.isSettled(),
     /** From now on each response takes so long. */
     setResponseTime(ms) {
       responseMs = ms;

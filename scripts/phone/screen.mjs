@@ -16,7 +16,7 @@ const withDescendants = (nodes) =>
     .filter((node) => !isHiddenToast(node))
     .flatMap((node) => [node, ...withDescendants(node.children)]);
 
-const textOf = (nodes) =>
+export const textOf = (nodes) =>
   withDescendants(nodes)
     .map(({ props }) => props.text ?? '')
     .join(' ')
@@ -28,11 +28,15 @@ const copy = (node, props, children) => ({
   children: children ?? [...node.children],
 });
 
-/** Keeps what React Native draws, for a user who reads, presses and types. */
-export function createScreen() {
+/**
+ * Keeps what React Native draws, for a user who reads, presses and types. On iPhones `modals` decides which
+ * layers open.
+ */
+export function createScreen(modals) {
   let roots = [];
   let dispatch;
   const answeredPages = new Set();
+  const send = (node, event, data) => dispatch(node.handle, event, { target: node.tag, ...data });
 
   const renderer = {
     createNode: (tag, name, _root, props, handle) => ({
@@ -49,6 +53,7 @@ export function createScreen() {
     appendChildToSet: (set, child) => set.push(child),
     completeRoot(_root, set) {
       roots = set;
+      modals?.draw(set, send);
     },
     registerEventHandler(handler) {
       dispatch = handler;
@@ -66,7 +71,6 @@ export function createScreen() {
       .findLast(isRoute)
       ?.children.filter((node) => !isHeader(node)) ?? [];
   const openPage = () => withDescendants(roots).findLast(isWebPage);
-  const send = (node, event, data) => dispatch(node.handle, event, { target: node.tag, ...data });
 
   return {
     renderer: new Proxy(renderer, { get: (known, name) => known[name] ?? (() => undefined) }),
@@ -77,6 +81,7 @@ export function createScreen() {
     hasContent: () => textOf(content()) !== '' || withDescendants(content()).some(isWebPage),
     /** Returns false if there is no such control. */
     press(label) {
+      if (modals?.isMoving()) return false; // iOS ignores touches meanwhile
       const control = withDescendants(roots).findLast(
         (node) => isPressable(node) && (node.props.accessibilityLabel ?? textOf([node])) === label,
       );
@@ -95,7 +100,7 @@ export function createScreen() {
     /** Posts a message from an open web page that has posted none yet. */
     postFromPage(message) {
       const page = openPage();
-      if (!page || answeredPages.has(page.tag)) return;
+      if (!page || answeredPages.has(page.tag) || modals?.isMoving()) return;
       answeredPages.add(page.tag);
       send(page, 'topMessage', { data: JSON.stringify(message), url: addressOf(page) });
     },

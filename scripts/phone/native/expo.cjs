@@ -1,8 +1,10 @@
 const aesCrypto = require('./aesCrypto.cjs');
 const createSecureStore = require('./secureStore.cjs');
 
+const CANCELED = { canceled: true, assets: null };
+
 /** Expo's modules that do more than nothing. */
-module.exports = function expoModules({ disk, send, openedUrls, lockScreen }) {
+module.exports = function expoModules({ disk, send, openedUrls, lockScreen, systemPage }) {
   class NativeResponse extends expo.SharedObject {
     get status() {
       return this.received.status;
@@ -23,17 +25,33 @@ module.exports = function expoModules({ disk, send, openedUrls, lockScreen }) {
     }
     cancel() {}
   }
-  class EmptyFolder extends expo.SharedObject {
+  class AnyFile extends expo.SharedObject {
     exists = true;
+    constructor(uri) {
+      super();
+      this.uri = uri;
+    }
     validatePath() {}
+    create() {}
+    write() {}
+    delete() {}
+  }
+  class EmptyFolder extends AnyFile {
     listAsRecords() {
       return [];
     }
   }
   return {
+    ExpoDocumentPicker: { getDocumentAsync: systemPage('Files', CANCELED) },
+    ExponentImagePicker: { launchImageLibraryAsync: systemPage('Photos', CANCELED) },
+    ExpoSharing: { shareAsync: systemPage('Share', null) },
     ExpoApplication: { nativeApplicationVersion: '2.7.0', applicationId: 'com.parvelmoney.app' },
     ExpoCryptoAES: aesCrypto,
-    FileSystem: { cacheDirectory: 'file:///cache/', FileSystemDirectory: EmptyFolder },
+    FileSystem: {
+      cacheDirectory: 'file:///cache/',
+      FileSystemDirectory: EmptyFolder,
+      FileSystemFile: AnyFile,
+    },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocalAuthentication: lockScreen.module,
     ExpoSecureStore: createSecureStore(disk).module,

@@ -7,6 +7,7 @@ const expoModules = require('./expo.cjs');
 const createLockScreen = require('./lockScreen.cjs');
 const reactNativeModules = require('./reactNative.cjs');
 const createSecureStore = require('./secureStore.cjs');
+const createSystemPages = require('./systemPages.cjs');
 
 /** Has every method: those that `known` lacks do nothing. */
 function moduleWith(known = {}) {
@@ -74,7 +75,7 @@ function installSdks(phone) {
 module.exports = function installModules(system) {
   const openedUrls = [];
   const lockScreen = createLockScreen(system);
-  const phone = { ...system, openedUrls, lockScreen };
+  const phone = { ...system, openedUrls, lockScreen, systemPage: createSystemPages(system) };
   globalThis.expo = {
     EventEmitter: Emitter,
     NativeModule: class extends Emitter {},

@@ -1,3 +1,4 @@
+const createAnimated = require('./animated.cjs');
 const systemDialogs = require('./systemDialogs.cjs');
 
 const SIZE = { width: 390, height: 844, scale: 2, fontScale: 1 };
@@ -25,7 +26,8 @@ const LOADING_OR_LOGGING = /module|metro|importAll|consoleError|logError/i;
 
 /** Modules of React Native and its libraries that do more than nothing. */
 module.exports = function reactNativeModules(phone) {
-  const { platform, disk, send, emit, dialogs, launchLink, reportError, openedUrls } = phone;
+  const { platform, disk, send, emit, dialogs, launchLink, reportError, openedUrls, systemPage } =
+    phone;
   const links = {
     getInitialURL: async () => launchLink,
     canOpenURL: async () => true,
@@ -62,6 +64,11 @@ module.exports = function reactNativeModules(phone) {
   }
 
   return {
+    ActionSheetManager: {
+      showShareActionSheetWithOptions(_options, _onError, onClose) {
+        void systemPage('Share')().then(() => onClose(false, null));
+      },
+    },
     AlertManager: {
       alertWithArgs({ title, message, buttons }, done) {
         const shown = buttons.length > 0 ? buttons : [{ 0: 'OK' }];
@@ -105,11 +112,8 @@ module.exports = function reactNativeModules(phone) {
     },
     IntentAndroid: links,
     LinkingManager: links,
-    NativeAnimatedModule: {
-      startAnimatingNode(_id, _node, { iterations }, done) {
-        if (iterations !== -1) setTimeout(() => done({ finished: true }), 50);
-      },
-    },
+    NativeAnimatedModule: createAnimated(),
+    NativeAnimatedTurboModule: createAnimated(), // on iOS
     NativeDOMCxx: {
       getBoundingClientRect: () => [0, 100, 390, 120],
       getScrollPosition: () => [0, 0],
@@ -145,6 +149,7 @@ module.exports = function reactNativeModules(phone) {
         done(null);
       },
     },
+    RNShare: { open: systemPage('Share', { success: false, message: '' }) },
     RNCSafeAreaContext: {
       getConstants: () => ({ initialWindowMetrics: { insets: INSETS, frame: FRAME } }),
     },

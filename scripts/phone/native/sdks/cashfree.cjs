@@ -4,15 +4,17 @@ const HEADERS = [['content-type', 'application/json']];
 /** Both sides name the payment's order and its session like this, and refuse anything but texts. */
 const FIELDS = ['payment_session_id', 'orderID', 'environment'];
 
-module.exports = ({ platform, emit, send, lifeCycle, reportError }) => {
+module.exports = ({ platform, emit, send, lifeCycle, reportError, openPage }) => {
   const isIos = platform === 'ios';
   let hasCallback = false;
   let listeners = 0;
   let session;
+  let page;
 
   /** On iOS, events without a listener are lost. */
   function tell(event, text) {
     session = undefined;
+    page.close();
     if (hasCallback && (listeners > 0 || !isIos)) emit(event, text);
     lifeCycle.closeActivity();
   }
@@ -43,6 +45,7 @@ module.exports = ({ platform, emit, send, lifeCycle, reportError }) => {
           const opened = JSON.parse(text);
           if (FIELDS.every((name) => typeof opened[name] === 'string' && opened[name])) {
             session = opened;
+            page = openPage('Cashfree');
             lifeCycle.openActivity();
           } else if (!isIos) {
             reportError('The app has ended: java.lang.IllegalStateException: Session is invalid');
@@ -62,7 +65,7 @@ module.exports = ({ platform, emit, send, lifeCycle, reportError }) => {
     },
     expoModules: {},
     controls: {
-      isOpen: () => session !== undefined,
+      isOpen: () => session !== undefined && page.isOpen(),
       /** The gateway says so too if the order isn't paid: "PENDING" or "FAILED". */
       async complete(outcome = 'SUCCESS') {
         await pay(outcome);
@@ -81,6 +84,7 @@ module.exports = ({ platform, emit, send, lifeCycle, reportError }) => {
       async vanish(outcome, isSeen = true) {
         if (outcome) await pay(outcome);
         session = undefined;
+        page.close();
         if (isSeen) lifeCycle.closeActivity();
       },
     },

@@ -15,10 +15,11 @@ const NO_ERROR = {
   metadata: {},
 };
 
-module.exports = ({ platform, emit, send, lifeCycle }) => {
+module.exports = ({ platform, emit, send, lifeCycle, openPage }) => {
   const isAndroid = platform === 'android';
   /** The options of the open checkout. */
   let open;
+  let page;
   let lastError;
   /** On iOS, events without a listener are lost. */
   let listeners = 0;
@@ -37,6 +38,7 @@ module.exports = ({ platform, emit, send, lifeCycle }) => {
 
   function end(name, values) {
     open = undefined;
+    page.close();
     if (isAndroid || listeners > 0) emit(`Razorpay::${name}`, values);
     lifeCycle.closeActivity();
   }
@@ -64,6 +66,7 @@ module.exports = ({ platform, emit, send, lifeCycle }) => {
   const RNRazorpayCheckout = {
     open(options) {
       open = readOptions(options);
+      page = openPage('Razorpay', { aboveFirst: true });
       lastError = undefined;
       lifeCycle.openActivity();
     },
@@ -84,7 +87,7 @@ module.exports = ({ platform, emit, send, lifeCycle }) => {
           },
     },
     controls: {
-      isOpen: () => open !== undefined,
+      isOpen: () => open !== undefined && page.isOpen(),
       async pay() {
         const receipt = await ask(false);
         if (receipt) end('PAYMENT_SUCCESS', isAndroid ? { ...receipt, org_logo: '' } : receipt);
@@ -101,6 +104,7 @@ module.exports = ({ platform, emit, send, lifeCycle }) => {
       /** It closes, and doesn't say so. */
       vanish() {
         open = undefined;
+        page.close();
         lifeCycle.closeActivity();
       },
     },
