@@ -29,8 +29,10 @@ function createQueue() {
   };
 }
 
+const APP = { queue: createQueue(), isReady: true };
+
 /** The app itself, or the enclosing modal, which can present only while it is fully shown. */
-const Presenter = createContext({ queue: createQueue(), isReady: true });
+const Presenter = createContext(APP);
 
 /** An unmounted modal fires no `onDismiss`, so wait this long for its animation to end. */
 const UNMOUNT_DELAY_MS = 500;
@@ -50,7 +52,14 @@ export function QueuedModal(props: ModalProps) {
   return Platform.OS === 'ios' ? <IosModal {...props} /> : <Modal {...props} />;
 }
 
-function IosModal({ visible = true, onShow, onDismiss, children, ...props }: ModalProps) {
+function IosModal({
+  visible = true,
+  animationType,
+  onShow,
+  onDismiss,
+  children,
+  ...props
+}: ModalProps) {
   const { queue, isReady } = use(Presenter);
   const id = useId();
   const [nested] = useState(createQueue);
@@ -99,9 +108,13 @@ function IosModal({ visible = true, onShow, onDismiss, children, ...props }: Mod
   }, [phase]);
 
   if (phase === 'closed' || phase === 'waiting') return null;
+  // A page that is removed takes all its modals along at once. iOS ignores the dismissal of the outer
+  // one while a nested one slides out, so that one must go without an animation.
+  const goesAtOnce = queue !== APP.queue && phase === 'shown';
   return (
     <Modal
       {...props}
+      animationType={goesAtOnce ? 'none' : animationType}
       visible={phase !== 'dismissing'}
       onShow={(event) => {
         setPhase('shown');

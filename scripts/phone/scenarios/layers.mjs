@@ -1,0 +1,55 @@
+import { press, pressOnNewPage, see, signIn, waitUntilLoaded } from '../user.mjs';
+
+const INVESTOR = '9000000009';
+/** Her bank account can't be verified without a document. */
+const APPLICANT = '9000000007';
+const BOND = 'dazodazizaz://dazodazizaz-asset/deccan2';
+const KYC = 'dazodazizaz://platform/#/duradovodur-erarovov';
+const TERMS = 'Terms, Conditions, and Disclaimer';
+
+const PICKERS = { 'Choose from Gallery': 'Photos', 'Choose from Files': 'Files' };
+
+/** Opens the step in which she uploads it. */
+async function openBankProof(phone) {
+  await signIn(phone.startApp(), APPLICANT);
+  const app = phone.startApp(KYC);
+  await see(app, 'Link your bank account');
+  await waitUntilLoaded(app);
+  app.screen.type('SAHB0000123');
+  await see(app, 'Andheri West');
+  await pressOnNewPage(app, 'Next');
+  await pressOnNewPage(app, 'Upload manually');
+  await see(app, 'Upload bank proof');
+  await waitUntilLoaded(app);
+  return app;
+}
+
+export default [
+  {
+    name: 'A link to the home screen while one layer lies over another',
+    async run(phone) {
+      await signIn(phone.startApp(), INVESTOR);
+      const app = phone.startApp(BOND);
+      await see(app, 'Invest Now');
+      await waitUntilLoaded(app);
+      for (const label of ['Invest Now', 'Invest', TERMS]) await pressOnNewPage(app, label);
+      await see(app, 'Terms & Conditions');
+      await waitUntilLoaded(app);
+      app.openLink('dazodazizaz://platform/bullion');
+      await see(app, 'Digital Gold');
+    },
+  },
+  {
+    name: 'Pickers that open once the sheet that offers them has closed',
+    platforms: ['ios'], // Android has one picker for all
+    async run(phone) {
+      const app = await openBankProof(phone);
+      for (const [source, picker] of Object.entries(PICKERS)) {
+        await pressOnNewPage(app, 'Replace');
+        await pressOnNewPage(app, source);
+        await see(app, picker);
+        await press(app, 'Cancel');
+      }
+    },
+  },
+];
