@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 import { createEmitter } from '@/utils/createEmitter';
+import { markClosing } from '../closingLayers';
 import { coverScreen } from '../covers';
 
 /** The modals of one presenter, in order of opening. The first one is on screen. */
@@ -101,6 +102,7 @@ function IosModal({
     if (phase === 'presenting') setPhase('stalled');
     else handleDismiss();
   });
+  useEffect(() => (phase === 'dismissing' ? markClosing() : undefined), [phase]);
   useEffect(() => {
     if (phase !== 'presenting' && phase !== 'dismissing') return;
     const timer = setTimeout(handleTimeout, EVENT_TIMEOUT_MS);

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
+import { whenLayersHaveClosed } from '@/platform/closingLayers';
 import { Text } from '@/theme/typography';
 import { Sheet } from './Sheet';
 
@@ -44,6 +45,25 @@ test('a sheet that follows another is presented once that one has slid away', ()
   act(() => jest.advanceTimersByTime(400));
   screen.getByText('Payment');
   expect(screen.queryByText('Consent')).toBeNull();
+});
+
+test('a checkout waits until a sheet has slid away', async () => {
+  jest.useFakeTimers();
+  const show = (isOpen: boolean) => (
+    <Sheet isOpen={isOpen} label="Payment">
+      <Text>Pay now</Text>
+    </Sheet>
+  );
+  const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  render(show(true));
+  await wait(400);
+  screen.rerender(show(false));
+  const openCheckout = jest.fn();
+  void whenLayersHaveClosed().then(openCheckout);
+  await wait(200);
+  expect(openCheckout).not.toHaveBeenCalled();
+  await wait(200);
+  expect(openCheckout).toHaveBeenCalled();
 });
 
 test('a covered sheet counts as closed only once its parent has closed it', () => {
