@@ -28,7 +28,7 @@ export function MobileField({ value, onChange, ref }: Props) {
     <ContactField
       ref={ref}
       lead={
-        <Text style={[styles.text, styles.code, { color: value ? 'black' : PLACEHOLDER_COLOR }]}>
+        <Text style={[styles.text, styles.line, { color: value ? 'black' : PLACEHOLDER_COLOR }]}>
           +91
         </Text>
       }
@@ -39,7 +39,7 @@ export function MobileField({ value, onChange, ref }: Props) {
       placeholderTextColor={PLACEHOLDER_COLOR}
       keyboardType="phone-pad"
       autoComplete="tel"
-      textStyle={styles.text}
+      textStyle={[styles.text, platformName === 'android' && styles.line]}
     />
   );
 }
@@ -50,5 +50,7 @@ const styles = StyleSheet.create({
     fontSize: platformName === 'android' ? 22 : 18,
     letterSpacing: 1,
   },
-  code: { lineHeight: 28 }, // in a field, iOS would add the extra height above the text only
+  // In a field, iOS would add the extra height above the text only. Without it, Android would leave room for
+  // the font's tallest letters, and put the number below its "+91".
+  line: { lineHeight: 28 },
 });
