@@ -110,6 +110,7 @@ export function VerifyOtpScreen() {
   // Tracked outside the verification reducer because the two requests may overlap.
   const [resend, isResending] = useAction(async (captchaToken: string) => {
     setCode('');
+    setFocus((last) => !last);
     await handleOutcome(resendOtp(params, captchaToken));
   });
 
@@ -133,7 +134,7 @@ export function VerifyOtpScreen() {
   };
 
   const startResend = () => {
-    setFocus(!focus);
+    Keyboard.dismiss(); // on iPhones it would lie over the bot check
     openRecaptcha('RESEND_OTP');
   };
 
