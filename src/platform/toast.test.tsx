@@ -58,6 +58,7 @@ test('what comes while the app is in the background is shown after the return, f
     for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
   };
   let seen = false;
+  act(() => showToast('success', 'Copied')); // its end must not mix up those that wait
   enter('background');
   void showResultToast('success', 'Paid').then(() => (seen = true));
   showToast('error', 'Offline');
@@ -69,6 +70,17 @@ test('what comes while the app is in the background is shown after the return, f
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(seen).toBe(true);
   screen.getByText('Offline');
+});
+
+test('who has left the app before its code ran has not seen a result yet', () => {
+  jest.useFakeTimers();
+  const state = jest.replaceProperty(AppState, 'currentState', 'background');
+  jest.isolateModules(() => {
+    const show = jest.spyOn(require('react-native-toast-message').default, 'show');
+    void require('./toast').showResultToast('success', 'Paid');
+    expect(show).not.toHaveBeenCalled();
+  });
+  state.restore();
 });
 
 test('a result stays until it has been read, then the newest other toast follows', () => {

@@ -119,6 +119,7 @@ function show(message: Message): void {
 
 function showNext(): void {
   latest = undefined;
+  if (releaseInForeground) return;
   let next = waiting.shift();
   while (next?.isWanted?.() === false) {
     next.onEnd?.();
@@ -189,6 +190,8 @@ function holdInBackground(state: AppStateStatus): void {
   else setTimeout(showWaiting);
 }
 AppState.addEventListener('change', holdInBackground);
+// Who leaves the app while it starts has gone before the first change.
+if (AppState.currentState === 'background') holdInBackground('background');
 
 /**
  * For the result of an order or a payment whose page the user has left. It stays long enough to be
