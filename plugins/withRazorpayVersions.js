@@ -1,6 +1,6 @@
 const { CodeGenerator, withProjectBuildGradle } = require('expo/config-plugins');
 
-/** What its checkout consists of, as it was tested. */
+/** What its checkout consists of. */
 const LIBRARIES = ['com.razorpay:standard-core:1.7.1'];
 
 const VERSIONS = `  configurations.configureEach {
