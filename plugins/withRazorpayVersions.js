@@ -1,6 +1,6 @@
 const { CodeGenerator, withProjectBuildGradle } = require('expo/config-plugins');
 
-/** What its checkout consists of. */
+/** What its checkout consists of. Version 2.3.1 of Razorpay's package named this one itself. */
 const LIBRARIES = ['com.razorpay:standard-core:1.7.1'];
 
 const VERSIONS = `  configurations.configureEach {
