@@ -16,6 +16,7 @@ export function BullionsInvestmentScreen() {
   const { title, logo, background, stripBackground } = metalOf(productCode);
   return (
     <BullionScreen
+      isHeaderFixed
       background={background}
       heading={
         <Titles

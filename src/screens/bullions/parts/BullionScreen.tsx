@@ -19,14 +19,19 @@ interface Props {
   heading?: ReactNode;
   /** Returns to the previous screen by default. */
   onBack?(): void;
+  /** Keeps the back arrow in sight when the page scrolls, as it does when the keyboard opens. */
+  isHeaderFixed?: boolean;
   children: ReactNode;
 }
 
+const HEADER_HEIGHT = 56;
+/** Below this, a fixed header would leave no room for the field and the button above the keyboard. */
+const MIN_HEIGHT_FOR_HEADER = 650;
 /** On most phones, with the system bar below it. */
 const NUMBER_PAD_HEIGHT = 300;
 
 /** How far above the keyboard the focused field has to be, for the form's button to fit in between. */
-function useFieldOffset() {
+function useFieldOffset(headerHeight: number) {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const [belowField, setBelowField] = useState(0);
@@ -40,7 +45,7 @@ function useFieldOffset() {
   }
 
   // On a small phone, the field has to stay in sight rather than the button.
-  const room = height - top - NUMBER_PAD_HEIGHT - BAR_HEIGHT - BOX_HEIGHT;
+  const room = height - top - headerHeight - NUMBER_PAD_HEIGHT - BAR_HEIGHT - BOX_HEIGHT;
   const fieldOffset = BAR_HEIGHT + Math.min(belowField + Space.S7, Math.max(room, 0));
   return { fieldOffset, formParts: { field, footer, onLayout } };
 }
@@ -52,14 +57,24 @@ function noteTouch(): boolean {
 }
 
 /** A page about gold or silver, with its own back arrow. */
-export function BullionScreen({ background, heading, onBack, children }: Props) {
+export function BullionScreen({ background, heading, onBack, isHeaderFixed, children }: Props) {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   const { isLoading, hasFailed, ...account } = useTrading();
-  const { fieldOffset, formParts } = useFieldOffset();
+  const { height } = useWindowDimensions();
+  const isFixed = isHeaderFixed && height > MIN_HEIGHT_FOR_HEADER;
+  const { fieldOffset, formParts } = useFieldOffset(isFixed ? HEADER_HEIGHT : 0);
+  const header = (
+    <Header
+      type="generic"
+      showNavLeft
+      navLeftIcon="arrow-narrow-left"
+      navLeftCallback={onBack ?? navigation.goBack}
+    />
+  );
   return (
     <View style={styles.fill} onStartShouldSetResponderCapture={noteTouch}>
-      <View style={{ height: top, backgroundColor: background }} />
+      <View style={{ paddingTop: top, backgroundColor: background }}>{isFixed && header}</View>
       <Screen hasHeader bottomOffset={fieldOffset} extraKeyboardSpace={BAR_HEIGHT}>
         {/* A tap beside the fields hides the keyboard. */}
         <Pressable
@@ -69,12 +84,7 @@ export function BullionScreen({ background, heading, onBack, children }: Props) 
           style={styles.content}
         >
           <View style={{ backgroundColor: background }}>
-            <Header
-              type="generic"
-              showNavLeft
-              navLeftIcon="arrow-narrow-left"
-              navLeftCallback={onBack ?? navigation.goBack}
-            />
+            {!isFixed && header}
             {heading}
           </View>
           {isLoading && <LoadingView />}

@@ -11,7 +11,7 @@ export function BullionsRedemptionScreen() {
   const productCode = useAppSelector(({ bullions }) => bullions.activeProductCode);
   const Form = params?.mode === 'redeem' ? DeliveryForm : SaleForm;
   return (
-    <BullionScreen>
+    <BullionScreen isHeaderFixed>
       {/* Nothing that was typed for one metal may remain for the other. */}
       <Form key={productCode} />
     </BullionScreen>
