@@ -223,13 +223,13 @@ test('a rejection that the status has shown at once keeps nobody from applying a
 });
 
 test.each([
-  ['that cannot be reached', 'error'],
-  ['that the system has ended', 'contentProcessDidTerminate'],
-])('a retry on a platform %s signs the user in again', async (_, event) => {
+  ['that cannot be reached', 'error', { nativeEvent: { url: 'https://partner.example/' } }],
+  ['that the system has ended', 'contentProcessDidTerminate', {}],
+])('a retry on a platform %s signs the user in again', async (_, name, event) => {
   const { sent } = await open(MEERA);
   await press('Start investing');
   const [page] = screen.getAllByLabelText('US Stocks').filter(({ props }) => props.source);
-  fireEvent(page as never, event);
+  fireEvent(page as never, name, event);
   await press('Try again');
   expect(sent('/sso')).toMatchObject([{ type: 'stacks' }, { type: 'stacks' }]);
   expect(partnerPage()).toBeDefined();
