@@ -11,14 +11,13 @@ export function markClosing(): () => void {
 }
 
 const POLL_MS = 50;
-/** Longer than any layer takes. */
-const MAX_WAIT_MS = 1000;
+/** Longer than any layer takes. The time would be over too early in an app that was busy meanwhile. */
+const MAX_POLLS = 20;
 
 /** iOS would open a checkout over a layer that is closing, which then stays on the screen for good. */
 export async function whenLayersHaveClosed(): Promise<void> {
   if (Platform.OS !== 'ios') return;
-  const end = performance.now() + MAX_WAIT_MS;
-  while (closing > 0 && performance.now() < end) {
+  for (let polls = 0; closing > 0 && polls < MAX_POLLS; polls += 1) {
     await new Promise((resolve) => setTimeout(resolve, POLL_MS));
   }
 }
