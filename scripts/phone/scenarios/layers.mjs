@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { press, pressOnNewPage, see, signIn, waitUntilLoaded } from '../user.mjs';
 
 const INVESTOR = '9000000009';
@@ -7,7 +8,21 @@ const BOND = 'dazodazizaz://dazodazizaz-asset/deccan2';
 const KYC = 'dazodazizaz://platform/#/duradovodur-erarovov';
 const TERMS = 'Terms, Conditions, and Disclaimer';
 
+const HOME = 'dazodazizaz://platform/bullion';
+
 const PICKERS = { 'Choose from Gallery': 'Photos', 'Choose from Files': 'Files' };
+
+/** Opens a layer over another one. */
+async function openTerms(phone) {
+  await signIn(phone.startApp(), INVESTOR);
+  const app = phone.startApp(BOND);
+  await see(app, 'Invest Now');
+  await waitUntilLoaded(app);
+  for (const label of ['Invest Now', 'Invest', TERMS]) await pressOnNewPage(app, label);
+  await see(app, 'Terms & Conditions');
+  await waitUntilLoaded(app);
+  return app;
+}
 
 /** Opens the step in which she uploads it. */
 async function openBankProof(phone) {
@@ -28,14 +43,18 @@ export default [
   {
     name: 'A link to the home screen while one layer lies over another',
     async run(phone) {
-      await signIn(phone.startApp(), INVESTOR);
-      const app = phone.startApp(BOND);
-      await see(app, 'Invest Now');
-      await waitUntilLoaded(app);
-      for (const label of ['Invest Now', 'Invest', TERMS]) await pressOnNewPage(app, label);
-      await see(app, 'Terms & Conditions');
-      await waitUntilLoaded(app);
-      app.openLink('dazodazizaz://platform/bullion');
+      const app = await openTerms(phone);
+      app.openLink(HOME);
+      await see(app, 'Digital Gold');
+    },
+  },
+  {
+    name: 'A link to the home screen while another page hides two layers',
+    async run(phone) {
+      const app = await openTerms(phone);
+      app.openLink('dazodazizaz://contact');
+      await sleep(200);
+      app.openLink(HOME);
       await see(app, 'Digital Gold');
     },
   },

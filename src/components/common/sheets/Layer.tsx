@@ -85,7 +85,9 @@ export function Layer({
       aria-label={label}
       visible={isVisible}
       transparent={transparent}
-      animationType={animationType}
+      // Hidden at once if another screen covers it: iOS ignores the end of an outer layer while a nested
+      // one still slides out, and this screen may be removed at any time.
+      animationType={isOpen && !isVisible ? 'none' : animationType}
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={() => onBack?.()}
