@@ -159,6 +159,8 @@ export function createPhone({
       isOnline = value;
     },
     isSettled: () => runningApp.isSettled(),
+    /** Signs all users out, which the app learns with its next request. */
+    expireSessions: () => sandbox.request('/sandbox/expire', { method: 'POST', body: '{}' }),
     /** From now on each response takes so long. */
     setResponseTime(ms) {
       responseMs = ms;

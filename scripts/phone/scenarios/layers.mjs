@@ -10,14 +10,22 @@ const TERMS = 'Terms, Conditions, and Disclaimer';
 
 const HOME = 'dazodazizaz://platform/bullion';
 
+/** Long enough for the app to ask for the user's state when it is opened again. */
+const AWAY_MS = 14_000;
+
 const PICKERS = { 'Choose from Gallery': 'Photos', 'Choose from Files': 'Files' };
 
-/** Opens a layer over another one. */
-async function openTerms(phone) {
+async function openBond(phone) {
   await signIn(phone.startApp(), INVESTOR);
   const app = phone.startApp(BOND);
   await see(app, 'Invest Now');
   await waitUntilLoaded(app);
+  return app;
+}
+
+/** Opens a layer over another one. */
+async function openTerms(phone) {
+  const app = await openBond(phone);
   for (const label of ['Invest Now', 'Invest', TERMS]) await pressOnNewPage(app, label);
   await see(app, 'Terms & Conditions');
   await waitUntilLoaded(app);
@@ -56,6 +64,20 @@ export default [
       await sleep(200);
       app.openLink(HOME);
       await see(app, 'Digital Gold');
+    },
+  },
+  {
+    name: 'A session that has expired when its user comes back and opens a layer',
+    expects: /session has expired/,
+    async run(phone) {
+      const app = await openBond(phone);
+      app.leave();
+      await sleep(AWAY_MS);
+      await phone.expireSessions();
+      phone.setResponseTime(300);
+      app.comeBack();
+      await press(app, 'View Payment Schedule');
+      await see(app, 'Your session has expired');
     },
   },
   {

@@ -10,8 +10,8 @@ import {
 } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 import { createEmitter } from '@/utils/createEmitter';
-import { markClosing } from '../closingLayers';
 import { coverScreen } from '../covers';
+import { markMoving } from '../movingLayers';
 
 /** The modals of one presenter, in order of opening. The first one is on screen. */
 function createQueue() {
@@ -102,11 +102,14 @@ function IosModal({
     if (phase === 'presenting') setPhase('stalled');
     else handleDismiss();
   });
-  useEffect(() => (phase === 'dismissing' ? markClosing() : undefined), [phase]);
   useEffect(() => {
     if (phase !== 'presenting' && phase !== 'dismissing') return;
+    const endMove = markMoving();
     const timer = setTimeout(handleTimeout, EVENT_TIMEOUT_MS);
-    return () => clearTimeout(timer);
+    return () => {
+      endMove();
+      clearTimeout(timer);
+    };
   }, [phase]);
 
   if (phase === 'closed' || phase === 'waiting') return null;

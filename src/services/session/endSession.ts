@@ -1,5 +1,6 @@
 import { markSignOut } from '@/http/signOutWatch';
 import { deleteLeftovers } from '@/platform/leftovers';
+import { whenLayersStandStill } from '@/platform/movingLayers';
 import { NavigationService } from '@/platform/navigation';
 import { platformName } from '@/platform/platformName';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
@@ -38,6 +39,7 @@ export async function endSession(showLogin: () => void = NavigationService.reset
   const steps = [
     wipeDevice,
     leavePushServices,
+    whenLayersStandStill, // the user may just have opened one
     () => store.dispatch(clearAllReducers()),
     persistor.purge,
     showLogin,

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import { whenLayersHaveClosed } from '@/platform/closingLayers';
+import { whenLayersStandStill } from '@/platform/movingLayers';
 import { Text } from '@/theme/typography';
 import { Sheet } from './Sheet';
 
@@ -59,7 +59,7 @@ test('a checkout waits until a sheet has slid away', async () => {
   await wait(400);
   screen.rerender(show(false));
   const openCheckout = jest.fn();
-  void whenLayersHaveClosed().then(openCheckout);
+  void whenLayersStandStill().then(openCheckout);
   await wait(200);
   expect(openCheckout).not.toHaveBeenCalled();
   await wait(200);

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { markClosing } from '@/platform/closingLayers';
+import { markMoving } from '@/platform/movingLayers';
 import { timing } from '@/platform/views/motion';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
@@ -82,7 +82,7 @@ export function Sheet({
     return () => slide.stop();
   }, [isOpen, isShown, isWaiting, position, duration]);
 
-  useEffect(() => (isShown && !isOpen ? markClosing() : undefined), [isShown, isOpen]);
+  useEffect(() => (isShown && !isOpen ? markMoving() : undefined), [isShown, isOpen]);
 
   const travel = distance ?? height;
   // Moving a sheet that is closing would stop its animation, and leave it on the screen.

@@ -1,7 +1,7 @@
 import { CFEnvironment, CFSession } from 'cashfree-pg-api-contract';
 import { AppState, Platform } from 'react-native';
 import { CFPaymentGatewayService } from 'react-native-cashfree-pg-sdk';
-import { whenLayersHaveClosed } from '../../closingLayers';
+import { whenLayersStandStill } from '../../movingLayers';
 import { whenInForeground } from '../../whenInForeground';
 import type { Cashfree, CheckoutError, CheckoutHandlers } from '../cashfree';
 
@@ -56,7 +56,7 @@ export const cashfree: Cashfree = {
   removeHandlers: () => registeredHandlers.clear(),
   async startWebCheckout({ sessionId, orderId, environment }) {
     await whenInForeground();
-    await whenLayersHaveClosed();
+    await whenLayersStandStill();
     const session = new CFSession(sessionId, orderId, CFEnvironment[environment]);
     latestOrderId = orderId;
     waitForReturn(orderId);

@@ -1,5 +1,5 @@
 import RazorpayCheckout from 'react-native-razorpay';
-import { whenLayersHaveClosed } from '../../closingLayers';
+import { whenLayersStandStill } from '../../movingLayers';
 import { whenInForeground } from '../../whenInForeground';
 import type { Razorpay, RazorpayCheckoutOptions, RazorpayFailure } from '../razorpay';
 
@@ -19,7 +19,7 @@ const newestOf = new Map<string, object>();
 
 async function open({ amount, ...options }: RazorpayCheckoutOptions) {
   await whenInForeground();
-  await whenLayersHaveClosed();
+  await whenLayersStandStill();
   // One that isn't a number would keep Android from reading the rest. The gateway knows the order's own.
   return RazorpayCheckout.open({ ...options, amount: Number(amount) || 0 });
 }
