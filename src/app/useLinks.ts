@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getInitialUrl } from '@/platform/links';
+import { whenLayersStandStill } from '@/platform/movingLayers';
 import { NavigationService } from '@/platform/navigation';
 import { branch } from '@/platform/sdk/branch';
 import { showToast } from '@/platform/toast';
@@ -41,7 +42,8 @@ export function useLinks(isReady: boolean): void {
 
   useEffect(() => {
     if (!isReady) return;
-    return linking.subscribe((link) => {
+    return linking.subscribe(async (link) => {
+      await whenLayersStandStill();
       navigateToLink(link, linking);
       // A link to the site's root, or to the sign-in of a user who is signed in, just opens the app.
       if (!hasPage(link)) showMissingScreenToast();

@@ -67,6 +67,16 @@ export default [
     },
   },
   {
+    name: 'A link to the home screen just after a layer was opened',
+    async run(phone) {
+      const app = await openBond(phone);
+      await press(app, 'View Payment Schedule');
+      await sleep(100);
+      app.openLink(HOME);
+      await see(app, 'Digital Gold');
+    },
+  },
+  {
     name: 'A session that has expired when its user comes back and opens a layer',
     expects: /session has expired/,
     async run(phone) {
