@@ -7,11 +7,12 @@ export const BiometricsService = {
 
   /** Asks for the sensor or the phone's own PIN or passcode, so it also works if the sensor has gone. */
   async check(): Promise<AuthenticationResult> {
-    const keys = new Set([await BiometricsService.getSensorType(), 'Passcode']);
+    const sensor = await BiometricsService.getSensorType();
+    const key = sensor && sensor !== 'Passcode' ? `${sensor} or Passcode` : 'Passcode';
     const message =
       platformName === 'android'
         ? 'Unlock to use Parvel Money'
-        : `${[...keys].filter(Boolean).join(' or ')} is required to open Parvel Money`;
+        : `${key} is required to open Parvel Money`;
     return authenticate(message).catch((error) => ({ success: false, error }));
   },
 };
