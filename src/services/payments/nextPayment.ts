@@ -133,16 +133,8 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
     }
     case 'reportRefused':
       return add({ type: 'reported', paymentId: event.paymentId, outcome: 'refused' });
-    case 'listed': {
-      if (isKnown) return record;
-      if (event.outcome === 'paid') return receive(record, now);
-      if (event.outcome === 'rejected') return add({ type: 'rejected' }, rejectedMessage(record));
-      if (!isAt('uncertain', 'transfer') || mayMeanEarlier(record, now)) return record;
-      return add(
-        { type: 'unpaid' },
-        standing === 'transfer' ? transferCancelledMessage(record) : declinedMessage(record),
-      );
-    }
+    case 'listed':
+      return isKnown ? record : addListed(record, event.outcome, now);
     case 'shown':
       return isAt('received') ? add(event) : record;
     case 'denied':
@@ -153,6 +145,29 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
     case 'transferRefused':
       if (!isAt('switching')) return record;
       return add({ type: 'transferRefused' }, transferRefusedMessage(record, event.reason));
+  }
+}
+
+/** Each outcome has its own meaning here, so that a new one can't pass for another. */
+function addListed<Own extends Payment>(record: Own, outcome: PaymentOutcome, now: number): Own {
+  const add = (fact: Fact, untold: Message): Own => ({
+    ...record,
+    facts: [...record.facts, { ...fact, at: now }],
+    untold,
+  });
+  switch (outcome) {
+    case 'paid':
+      return receive(record, now);
+    case 'rejected':
+      return add({ type: 'rejected' }, rejectedMessage(record));
+    case 'failed': {
+      const standing = standingOf(record, now);
+      const isOpen = standing === 'uncertain' || standing === 'transfer';
+      if (!isOpen || mayMeanEarlier(record, now)) return record;
+      const isTransfer = standing === 'transfer';
+      const news = isTransfer ? transferCancelledMessage(record) : declinedMessage(record);
+      return add({ type: 'unpaid' }, news);
+    }
   }
 }
 

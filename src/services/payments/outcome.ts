@@ -1,39 +1,65 @@
 import type { UserStateName } from '@/constants/userStates';
+import { noteUnknownWord } from '@/platform/unknownWord';
 
 /** What a host says of the payment for an order. "rejected" orders are paid, and refunded. */
 export type PaymentOutcome = 'paid' | 'rejected' | 'failed';
 
+/**
+ * "awaited" is said before the payment, "held" of money that has moved and is being checked. Neither says how it ends.
+ */
+type Meaning = PaymentOutcome | 'awaited' | 'held';
+
 /** Hosts and the gateway word the same differently. */
-const OUTCOMES: Readonly<Record<string, PaymentOutcome>> = {
-  success: 'paid',
-  captured: 'paid',
-  paid: 'paid',
-  'payment received': 'paid',
-  'payment captured': 'paid',
-  'order processed': 'paid',
-  'order settled': 'paid',
+const MEANINGS = new Map<string, Meaning>([
+  ['success', 'paid'],
+  ['captured', 'paid'],
+  ['paid', 'paid'],
+  ['payment received', 'paid'],
+  ['payment captured', 'paid'],
+  ['order processed', 'paid'],
+  ['order settled', 'paid'],
 
-  'order rejected': 'rejected',
-  'refund processed': 'rejected',
-  refunded: 'rejected',
+  ['order rejected', 'rejected'],
+  ['refund processed', 'rejected'],
+  ['refunded', 'rejected'],
 
-  failed: 'failed',
-  cancelled: 'failed',
-  declined: 'failed',
-  expired: 'failed',
-  'payment failed': 'failed',
-  'order failed': 'failed',
-  'order cancelled': 'failed',
-};
+  ['failed', 'failed'],
+  ['cancelled', 'failed'],
+  ['declined', 'failed'],
+  ['expired', 'failed'],
+  ['payment failed', 'failed'],
+  ['order failed', 'failed'],
+  ['order cancelled', 'failed'],
+  ['user_dropped', 'failed'],
+  ['not_attempted', 'failed'],
+  ['void', 'failed'],
 
-/** Undefined while the payment is awaited, and for a word that we don't know: that is no refusal. */
-export const outcomeOf = (status = ''): PaymentOutcome | undefined =>
-  OUTCOMES[status.trim().toLowerCase()];
+  ['', 'awaited'],
+  ['created', 'awaited'],
+  ['order created', 'awaited'],
+  ['order initiated', 'awaited'],
+  ['pending', 'awaited'],
+  ['payment pending', 'awaited'],
 
-const AWAITED = ['', 'created', 'order created', 'order initiated', 'pending', 'payment pending'];
+  ['flagged', 'held'],
+  ['processing', 'held'],
+]);
+
+function meaningOf(status = ''): Meaning | undefined {
+  const word = status.trim().toLowerCase();
+  const meaning = MEANINGS.get(word);
+  if (!meaning) noteUnknownWord('Payment', word);
+  return meaning;
+}
+
+/** Undefined while nobody knows, and for a word that we don't know: that is no refusal. */
+export function outcomeOf(status?: string): PaymentOutcome | undefined {
+  const meaning = meaningOf(status);
+  return meaning === 'awaited' || meaning === 'held' ? undefined : meaning;
+}
 
 /** Whether a host says that the payment is awaited. */
-export const isAwaited = (status = ''): boolean => AWAITED.includes(status.trim().toLowerCase());
+export const isAwaited = (status?: string): boolean => meaningOf(status) === 'awaited';
 
 /** How the state card calls an order that has been paid. */
 export function placedState({ status = '' }: { status?: string } = {}): UserStateName | undefined {

@@ -33,10 +33,10 @@ export type Fact =
   | { type: 'reported'; paymentId: string; outcome?: 'confirmed' | 'refused' }
   /** The user says that they didn't pay. It may turn out otherwise. */
   | { type: 'denied' }
-  /** The user says that they did. */
-  | { type: 'approved' }
-  /** The host says so, too. */
+  /** The host says so. */
   | { type: 'declined' }
+  /** The user says that they did pay. */
+  | { type: 'approved' }
   | { type: 'transferChosen' }
   /** The host awaits the transfer, and the user knows where to send the amount. */
   | { type: 'transferAwaited'; account?: TransferAccount }

@@ -4,7 +4,7 @@ import { onSignOut } from '@/http/signOutWatch';
 import type { RazorpaySuccess } from '@/platform/sdk/razorpay';
 import type { Question } from '../journal/createFollower';
 import type { PaymentEvent } from './nextPayment';
-import type { PaymentOutcome } from './outcome';
+import { isAwaited, outcomeOf, type PaymentOutcome } from './outcome';
 import {
   APPROVAL_MS,
   findUnreported,
@@ -28,8 +28,8 @@ import {
 export interface PaymentHost {
   /** Sends the body of a report. */
   report(body: object): Promise<{ data: ReportResponse }>;
-  /** Resolves with nothing while the order awaits its payment. Not every host can be asked. */
-  fetchOutcome?(): Promise<PaymentOutcome | undefined>;
+  /** Its word for the status of the order, if it lists it. Not every host can be asked. */
+  fetchStatus?(): Promise<string | undefined>;
   /** Tells the host that the order is paid by bank transfer. Rejects if it refuses. */
   chooseTransfer?(): Promise<TransferAccount | undefined>;
 }
@@ -65,12 +65,13 @@ async function sendReport(host: PaymentHost, receipt: RazorpaySuccess): Promise<
 
 async function fetchListed(
   payment: Payment,
-  { fetchOutcome }: PaymentHost,
+  { fetchStatus }: PaymentHost,
 ): Promise<PaymentEvent | undefined> {
-  const outcome = await fetchOutcome?.();
+  const status = await fetchStatus?.();
+  const outcome = outcomeOf(status);
   if (outcome) return { type: 'listed', outcome };
-  // What the user has approved would be there by now.
-  const isLost = isApproved(payment) && !mayArrive(payment, Date.now());
+  // What the user has approved would be there by now. A word that we don't know is no refusal.
+  const isLost = isAwaited(status) && isApproved(payment) && !mayArrive(payment, Date.now());
   return isLost ? { type: 'listed', outcome: 'failed' } : undefined;
 }
 
@@ -78,7 +79,7 @@ async function fetchListed(
 const asReceived = (outcome?: PaymentOutcome) => (outcome === 'failed' ? undefined : outcome);
 
 const fetchOutcome = async (host: PaymentHost): Promise<PaymentOutcome | undefined> =>
-  host.fetchOutcome?.().catch(() => undefined);
+  host.fetchStatus?.().then(outcomeOf, () => undefined);
 
 /** Whether the host shows the money by itself. */
 const fetchReceived = async (host: PaymentHost) => asReceived(await fetchOutcome(host));
@@ -89,7 +90,7 @@ const fetchReceived = async (host: PaymentHost) => asReceived(await fetchOutcome
  */
 function isRefusalFinal(payment: Payment, host: PaymentHost, outcome?: PaymentOutcome): boolean {
   const age = Date.now() - (lastOf(payment, 'paid')?.at ?? 0);
-  return host.fetchOutcome ? outcome === 'failed' && age > APPROVAL_MS : age > 60_000;
+  return host.fetchStatus ? outcome === 'failed' && age > APPROVAL_MS : age > 60_000;
 }
 
 async function report(
@@ -107,7 +108,7 @@ async function report(
   const error = result.outcome === 'lost' ? result.error : undefined;
   const isRefused = isRepeated && isTurnedDown(error) && !isTemporary(error);
   if (isRefused && isRefusalFinal(payment, host, outcome)) {
-    return host.fetchOutcome
+    return host.fetchStatus
       ? { type: 'reported', paymentId, result: { outcome: 'declined' } }
       : { type: 'reportRefused', paymentId };
   }
@@ -148,7 +149,7 @@ export function paymentQuestion(
   const standing = standingOf(payment, now);
   if (standing === 'switching')
     return { about: standing, send: () => switchToTransfer(payment, host) };
-  const isAsked = host.fetchOutcome && ASKED.includes(standing);
+  const isAsked = host.fetchStatus && ASKED.includes(standing);
   // After each checkout, the host is asked at short intervals again.
   const about = `${standing} ${lastOf(payment, 'closed')?.at ?? ''}`;
   return isAsked ? { about, send: () => fetchListed(payment, host) } : undefined;

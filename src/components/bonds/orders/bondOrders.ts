@@ -34,8 +34,8 @@ async function chooseTransfer({ product, order, explainsRefusal }: BondOrder): P
 const fetchOrders = async ({ product }: BondOrder) =>
   (await requireSuccess(BondsService.getTimeline({ product }))).data ?? [];
 
-const outcomeIn = (orders: readonly TransactionRecord[], { order }: BondOrder) =>
-  outcomeOf(orders.find(({ orderId }) => orderId === order?.orderId)?.status);
+const statusIn = (orders: readonly TransactionRecord[], { order }: BondOrder) =>
+  orders.find(({ orderId }) => orderId === order?.orderId)?.status;
 
 /**
  * Whether nothing has become of an order since its page has loaded: on another phone, it may have been paid
@@ -43,7 +43,7 @@ const outcomeIn = (orders: readonly TransactionRecord[], { order }: BondOrder) =
  */
 export async function fetchIsPayable(record: BondOrder & Entry): Promise<boolean> {
   const orders = await fetchOrders(record).catch(() => []);
-  const outcome = outcomeIn(orders, record);
+  const outcome = outcomeOf(statusIn(orders, record));
   if (outcome) await bondOrders.receive(record.id, { type: 'listed', outcome });
   const payable = findPayable(knownOrders(ordersOf(record.product), { state: '', orders }));
   return payable?.record?.id === record.id;
@@ -72,7 +72,7 @@ export const bondOrders = createJournal<BondOrder, BondEvent>({
     record.stage === 'payable'
       ? paymentQuestion(record, {
           report: (data) => BondsService.sendRazorpayPayload({ product: record.product, data }),
-          fetchOutcome: async () => outcomeIn(await fetchOrders(record), record),
+          fetchStatus: async () => statusIn(await fetchOrders(record), record),
           chooseTransfer: () => chooseTransfer(record),
         })
       : undefined,

@@ -88,9 +88,9 @@ test.each([
   ['pay, closed, failure', 'asked', UNSUCCESSFUL],
 
   // A word that we don't know is no refusal.
-  ['pay, completed, flagged, 16 min, flagged', 'uncertain', UNSUCCESSFUL],
+  ['pay, completed, flagged, 16 min, flagged', 'uncertain', INCOMPLETE],
   ['pay, completed, flagged, 16 min, success', 'free', ADDED],
-  ['pay, closed, flagged, 16 min, flagged', 'uncertain', UNSUCCESSFUL],
+  ['pay, closed, flagged, 16 min, flagged', 'uncertain', INCOMPLETE],
   ['pay, closed, pending, 16 min, flagged', 'uncertain', INCOMPLETE],
   ['pay, closed, flagged, denied, flagged, 16 min', 'free', ''],
   ['pay, closed, flagged, denied, flagged, success', 'free', ADDED],

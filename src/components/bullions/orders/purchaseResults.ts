@@ -1,5 +1,5 @@
-import { outcomeOf } from '@/services/payments/outcome';
-import { isRefusedStatus, isUnfinishedStatus } from '../gatewayWords';
+import { outcomeOf, type PaymentOutcome } from '@/services/payments/outcome';
+import { isRefusedStatus } from '../gatewayWords';
 import { createResult, FAILED, type Result } from './result';
 
 /** The part of a purchase that its user is told about. */
@@ -17,13 +17,17 @@ export interface PaymentStatus {
   reason?: string;
 }
 
-/** Any other word is no refusal: the payment may be slow. After an "error", money may have moved. */
-export const isRefused = (status: string): boolean =>
-  outcomeOf(status) !== undefined || (isRefusedStatus(status) && !/error/i.test(status));
+const IS_REFUSAL: Record<PaymentOutcome, boolean> = { paid: false, rejected: true, failed: true };
 
-/** Whether the word says that the payment isn't over. */
+/** Any other word is no refusal: the payment may be slow. After an "error", money may have moved. */
+export function isRefused(status: string): boolean {
+  const outcome = outcomeOf(status);
+  return outcome ? IS_REFUSAL[outcome] : isRefusedStatus(status) && !/error/i.test(status);
+}
+
+/** Also for a word that we don't know. "FLAGGED" is one for money that has been taken, and is being checked. */
 export const isPending = (status: string): boolean =>
-  !isRefused(status) && isUnfinishedStatus(status);
+  !isRefused(status) && !isRefusedStatus(status);
 
 const CHECK_PORTFOLIO = 'In case amount has been debited, check your portfolio after 10 minutes.';
 const UNSUCCESSFUL = 'Your purchase was unsuccessful.';

@@ -4,7 +4,7 @@ import { requireSuccess } from '@/http/requireSuccess';
 import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
 import { orderedAmong } from '@/services/payments/orderedOn';
-import { outcomeOf, type PaymentOutcome } from '@/services/payments/outcome';
+import { outcomeOf } from '@/services/payments/outcome';
 import { hasFact, type TransferAccount } from '@/services/payments/payment';
 import { paymentQuestion } from '@/services/payments/question';
 import { nextShareOrder, type ShareEvent, type ShareOrder } from './shareOrder';
@@ -22,9 +22,9 @@ async function chooseTransfer(record: ShareOrder): Promise<TransferAccount> {
   return { ...order?.receivers?.[0], amount: order?.amount && order.amount / 100 };
 }
 
-async function fetchOutcome(record: ShareOrder): Promise<PaymentOutcome | undefined> {
+async function fetchStatus(record: ShareOrder): Promise<string | undefined> {
   const { data } = await UnlistedEquityService.getOrderDetails(keyOf(record));
-  return outcomeOf(data.data?.status);
+  return data.data?.status;
 }
 
 /** How long a record is kept after its last change. */
@@ -44,7 +44,7 @@ export const shareOrders = createJournal<ShareOrder, ShareEvent>({
       ? paymentQuestion(record, {
           report: (data) =>
             UnlistedEquityService.razorpayPaymentCallback({ isin: record.isin, data }),
-          fetchOutcome: () => fetchOutcome(record),
+          fetchStatus: () => fetchStatus(record),
           chooseTransfer: () => switches.run(record.id, () => chooseTransfer(record)),
         })
       : undefined,
@@ -59,7 +59,7 @@ export const ordersOf = (isin: string): (ShareOrder & Entry)[] =>
  * whether that is so; the user is then being told.
  */
 export async function fetchArrival(record: ShareOrder & Entry): Promise<boolean> {
-  const outcome = await fetchOutcome(record).catch(() => undefined);
+  const outcome = await fetchStatus(record).then(outcomeOf, () => undefined);
   if (outcome !== 'paid' && outcome !== 'rejected') return false;
   await shareOrders.receive(record.id, { type: 'listed', outcome });
   return true;
