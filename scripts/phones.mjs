@@ -55,6 +55,14 @@ async function checkBytecode() {
 
 const SYSTEMS = { android: 'Android', ios: 'iOS' };
 
+const FOLDER = new URL('phone/scenarios/', import.meta.url);
+const files = [];
+for (const file of readdirSync(FOLDER)) {
+  const { default: scenarios } = await import(new URL(file, FOLDER));
+  if (scenarios.some(({ name }) => name.includes(scenario ?? ''))) files.push(file);
+}
+if (files.length === 0) throw new Error(`No scenario has "${scenario}" in its name.`);
+
 /** Half of the processor's cores for each phone. */
 const LANES = Math.max(1, Math.floor(availableParallelism() / 2));
 
@@ -67,9 +75,9 @@ async function checkScenarios(platform) {
     REAL_SERVERS,
   );
   if (!path) return steps;
-  const files = readdirSync(new URL('phone/scenarios', import.meta.url));
+  const left = [...files];
   async function liveThroughNext() {
-    const file = files.pop();
+    const file = left.pop();
     if (!file) return;
     const outcome = await checkOnPhone('live.mjs', {
       bundle: path,

@@ -39,8 +39,9 @@ async function expectReferredSignUp(app) {
   });
 }
 
-function expectNothingPersonal({ branch, appsFlyer, firebase }) {
-  for (const { events } of [branch, appsFlyer, firebase]) {
+function expectNothingPersonal(sdks) {
+  for (const { events } of Object.values(sdks)) {
+    if (!events) continue; // no service for analytics
     const sent = JSON.stringify(events);
     if (events.length === 0) throw new Error('A service got no event.');
     if (sent.includes(PHONE_NUMBER) || sent.includes('@'))
