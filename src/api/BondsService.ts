@@ -19,6 +19,7 @@ import {
   transactionSchema,
 } from './bondRecords';
 import { CHECKOUT_BRAND } from './checkoutBrand';
+import { orNone } from './orNone';
 import { userProfileSchema } from './userRecords';
 
 type Query = Record<string, string | number>;
@@ -83,28 +84,28 @@ export const BondsService = {
   getAssetPrice: getPrice,
 
   getPans: ({ product, params }: ProductRequestOptions = {}) =>
-    host
-      .get('zefbonds/users/getPans', {
+    orNone(
+      host.get('zefbonds/users/getPans', {
         params,
         headers: productHeader(product || 'default'),
-      })
-      .then(parseData(list(userProfileSchema))),
+      }),
+    ).then(parseData(list(userProfileSchema))),
 
   getTimeline: ({ product, params }: ProductRequestOptions = {}) =>
-    host
-      .get('zefbonds/pg/timeline', {
+    orNone(
+      host.get('zefbonds/pg/timeline', {
         params,
         headers: productHeader(product || 'default'),
-      })
-      .then(parseData(list(transactionSchema))),
+      }),
+    ).then(parseData(list(transactionSchema))),
 
   getPortfolio: ({ product, params }: ProductRequestOptions = {}) =>
-    host
-      .get('zefbonds/users/portfolio', {
+    orNone(
+      host.get('zefbonds/users/portfolio', {
         params,
         headers: productHeader(product || 'viri0'),
-      })
-      .then(parseData(portfolioSchema)),
+      }),
+    ).then(parseData(portfolioSchema)),
 
   getCoupons: (options: { headers: HeaderMap; params: Query }) =>
     host.get('zefbonds/getCoupons', options).then(parseData(list(couponRowSchema))),

@@ -38,6 +38,7 @@ import {
   bullionSubscriptionSchema,
   bullionSubscriptionSessionFields,
 } from './bullionRecords';
+import { orNone } from './orNone';
 
 export interface QuoteInput {
   productId?: PartnerId;
@@ -90,7 +91,7 @@ export const BullionsService = {
     }).then(parsePartner({})),
 
   getUserStatus: () =>
-    get(`${customerPath()}status`).then(parsePartner({ data: bullionKycStatusSchema })),
+    orNone(get(`${customerPath()}status`)).then(parsePartner({ data: bullionKycStatusSchema })),
 
   createUserAccount: () => postWithoutTimeout(`${customerPath()}signup`).then(parsePartner({})),
 
@@ -158,7 +159,7 @@ export const BullionsService = {
     ),
 
   getPortfolio: () =>
-    get(`${customerPath()}portfolio`).then(parsePartner({ data: bullionPortfolioSchema })),
+    orNone(get(`${customerPath()}portfolio`)).then(parsePartner({ data: bullionPortfolioSchema })),
 
   getInvoice: ({ orderId }: { orderId: PartnerId }) =>
     get(`${orderPath(orderId)}invoice`).then(parsePartner({ data: record({ invoice_url: text }) })),
@@ -223,7 +224,7 @@ export const BullionsService = {
     ),
 
   getActiveSubscriptions: () =>
-    get(`${PARTNERS}subscriptions/subscriptions`).then(
+    orNone(get(`${PARTNERS}subscriptions/subscriptions`)).then(
       parsePartner({ subscriptions: list(bullionSubscriptionSchema) }),
     ),
 

@@ -17,6 +17,7 @@ import {
   textOrNumber,
 } from '@/utils/schema';
 import { faqQuestionsSchema } from './FAQService';
+import { orNone } from './orNone';
 import { referralActivitiesSchema, referralDetailsSchema } from './ReferralService';
 
 /** A fixed deposit product. Rates are in percent per year. */
@@ -121,19 +122,19 @@ export const FdService = {
       .then(parseData(faqQuestionsSchema)),
 
   getFDCards: () =>
-    host
-      .get('fixedDeposits/fd/users/portfolio')
-      .then(parseData(strict(dictionary(fdHoldingSchema)))),
+    orNone(host.get('fixedDeposits/fd/users/portfolio')).then(
+      parseData(strict(dictionary(fdHoldingSchema))),
+    ),
 
   getFdPortfolio: (params?: Query) =>
-    host
-      .get('zefbonds/fd/users/getNetWorth', { params, headers: productHeader() })
-      .then(parseData(fdNetWorthSchema)),
+    orNone(host.get('zefbonds/fd/users/getNetWorth', { params, headers: productHeader() })).then(
+      parseData(fdNetWorthSchema),
+    ),
 
   getFdTimeLine: (filter?: { product?: string }) =>
-    host
-      .get(`fixedDeposits/fd/users/transactions/${pathSegment(filter?.product)}`)
-      .then(parseData(list(fdTransactionSchema))),
+    orNone(host.get(`fixedDeposits/fd/users/transactions/${pathSegment(filter?.product)}`)).then(
+      parseData(list(fdTransactionSchema)),
+    ),
 
   getTestimonials: () =>
     host

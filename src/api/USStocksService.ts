@@ -3,6 +3,7 @@ import { ZEF_ENDPOINT } from '@/http/endPoint';
 import { NO_TIMEOUT } from '@/http/noTimeout';
 import { parseData, parseEnvelope } from '@/http/parseResponse';
 import { type Infer, list, number, record, required, text } from '@/utils/schema';
+import { orNone } from './orNone';
 
 /** The user's account at the US stocks trading partner. */
 export const usStocksKycStatusSchema = record({
@@ -80,5 +81,7 @@ export const USStocksService = {
       .then(parseData(list(usStockAssetSchema))),
 
   fetchUserKycStatus: () =>
-    apiClient.get(urlFor('user/kyc/status?refresh=1')).then(parseData(usStocksKycStatusSchema)),
+    orNone(apiClient.get(urlFor('user/kyc/status?refresh=1'))).then(
+      parseData(usStocksKycStatusSchema),
+    ),
 };

@@ -6,6 +6,7 @@ import { createProductHost, productHeader } from '@/http/productHost';
 import { pathSegment } from '@/utils/pathSegment';
 import { flag, list, record, text } from '@/utils/schema';
 import { CHECKOUT_BRAND } from './checkoutBrand';
+import { orNone } from './orNone';
 import type {
   UnlistedCheckoutOptions,
   UnlistedEquityAsset,
@@ -89,9 +90,9 @@ export const UnlistedEquityService = {
       .then(parseData(unlistedPriceDiffSchema)),
 
   getPortfolio: ({ isin }: { isin?: string } = {}) =>
-    host
-      .get(`unlisted/equities/portfolio/${pathSegment(isin)}`)
-      .then(parseData(unlistedPortfolioSchema)),
+    orNone(host.get(`unlisted/equities/portfolio/${pathSegment(isin)}`)).then(
+      parseData(unlistedPortfolioSchema),
+    ),
 
   fetchUnlistedSharePurchaseCount: ({ isin = '' }: { isin?: string } = {}) =>
     host
@@ -165,14 +166,14 @@ export const UnlistedEquityService = {
       .then(parseData(list(unlistedTransactionSchema))),
 
   getOverallPortfolioTransactions: () =>
-    host
-      .get('unlisted/equities/portfolio/transactions')
-      .then(parseData(list(unlistedTransactionSchema))),
+    orNone(host.get('unlisted/equities/portfolio/transactions')).then(
+      parseData(list(unlistedTransactionSchema)),
+    ),
 
   getPendingTransactionList: () =>
-    host
-      .get('unlisted/equities/portfolio/transactions?pendingTxns=true')
-      .then(parseData(list(unlistedTransactionSchema))),
+    orNone(host.get('unlisted/equities/portfolio/transactions?pendingTxns=true')).then(
+      parseData(list(unlistedTransactionSchema)),
+    ),
 
   cancelPendingTransactions: () => host.post('unlisted/equities/portfolio/transactions/cancelAll'),
 

@@ -9,6 +9,7 @@ import { platformName } from '@/platform/platformName';
 import { pathSegment } from '@/utils/pathSegment';
 import { flag, list, record, text } from '@/utils/schema';
 import { acceptAnyBody } from './acceptAnyBody';
+import { orNone } from './orNone';
 import type { ThirdPartyData } from './userRecords';
 import {
   bankAccountSchema,
@@ -51,7 +52,7 @@ const post = (path: string, body?: object, options?: AxiosRequestConfig) =>
 /** User requests to the main API. */
 export const userRequests = {
   getThirdPartyData: () =>
-    get('users/thirdpartyData', PRODUCT).then(parseData(thirdPartyDataSchema)),
+    orNone(get('users/thirdpartyData', PRODUCT)).then(parseData(thirdPartyDataSchema)),
 
   /** Saves some of the user's details and leaves the others as they are. */
   updateThirdPartyData: (changes: ThirdPartyData) =>
@@ -59,10 +60,13 @@ export const userRequests = {
       parseData(record({ thirdPartyData: thirdPartyDataSchema })),
     ),
 
-  getPans: () => get('zefbonds/users/getPans', PRODUCT).then(parseData(list(userProfileSchema))),
+  getPans: () =>
+    orNone(get('zefbonds/users/getPans', PRODUCT)).then(parseData(list(userProfileSchema))),
 
   getUserDocsWithPan: (pan: string) =>
-    post('users/getUserDocsWithPan', { pan }, PRODUCT).then(parseData(list(userDocumentSchema))),
+    orNone(post('users/getUserDocsWithPan', { pan }, PRODUCT)).then(
+      parseData(list(userDocumentSchema)),
+    ),
 
   /** Submits the KYC for review. */
   processUserDocs: () => post('zefbonds/users/processUserDocuments', {}, PRODUCT),

@@ -1,0 +1,29 @@
+import type { AxiosResponse } from 'axios';
+import { HttpError, serverMessage } from '@/http/HttpError';
+
+/** "No data found", "Customer not found", "User does not exist". */
+const SAYS_NONE =
+  /\bno \w+( \w+)? (found|exists?)\b|\bnot? (found|exist|registered|data|records?)\b/i;
+
+const isObject = (body: unknown) => typeof body === 'object' && body !== null;
+
+/**
+ * For what a user may not have yet, such as details, orders or an account. Most hosts send an empty list then,
+ * but some a 404, or a refusal with status 200. A gateway's error page says nothing of the user.
+ */
+export async function orNone(
+  request: Promise<AxiosResponse<unknown>>,
+): Promise<AxiosResponse<unknown>> {
+  const none = { data: { success: true } } as AxiosResponse<unknown>;
+  try {
+    const response = await request;
+    const { success } = response.data as { success?: unknown };
+    return success === false && SAYS_NONE.test(serverMessage(response.data) ?? '')
+      ? none
+      : response;
+  } catch (error) {
+    const { status, data } = (error instanceof HttpError && error.response) || {};
+    if (status === 404 && isObject(data)) return none;
+    throw error;
+  }
+}
