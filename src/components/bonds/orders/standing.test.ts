@@ -55,3 +55,8 @@ test('on another phone, an order that was placed without a payment awaits a tran
   const open = findOpenOrders(knownOrders([], { state: 'ORDER_PENDING', orders: INITIATED }));
   expect(open.map((order) => order.standing)).toEqual(['transfer']);
 });
+
+test('an order left on another phone awaits no transfer because an earlier one is being processed', () => {
+  const orders = [...INITIATED, listed('O2', 'Payment received')];
+  expect(findOpenOrders(knownOrders([], { state: 'ORDER_PENDING', orders }))).toEqual([]);
+});

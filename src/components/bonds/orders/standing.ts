@@ -10,7 +10,7 @@ import {
   type HostView,
   mergeOrders,
 } from '@/services/payments/assetOrders';
-import { isAwaited } from '@/services/payments/outcome';
+import { isAwaited, placedState } from '@/services/payments/outcome';
 import {
   APPROVAL_MS,
   hasFact,
@@ -40,16 +40,20 @@ export const amountOf = ({ order }: BondOrder) => order?.amountBreakup?.userAmou
 const isByTransfer = (state: HostOrders['state'], { status, timeStamp }: TransactionRecord) =>
   state === 'ORDER_PENDING' && isAwaited(status) && dayjs().diff(timeStamp) > APPROVAL_MS;
 
-const hostView = ({ state, orders }: HostOrders): HostView => ({
-  state,
-  orders: orders?.map((order, index) => ({
-    orderId: order.orderId,
-    status: order.status,
-    orderedAt: order.timeStamp,
-    amount: order.amountBreakup?.amount,
-    isByTransfer: index === 0 && isByTransfer(state, order),
-  })),
-});
+function hostView({ state, orders }: HostOrders): HostView {
+  // The host's state may speak of that one, and the newest be one that its user has left.
+  const isOtherPending = orders?.some((order) => placedState(order) === 'ORDER_PENDING');
+  return {
+    state,
+    orders: orders?.map((order, index) => ({
+      orderId: order.orderId,
+      status: order.status,
+      orderedAt: order.timeStamp,
+      amount: order.amountBreakup?.amount,
+      isByTransfer: index === 0 && !isOtherPending && isByTransfer(state, order),
+    })),
+  };
+}
 
 /** Prices hold for a day: `today` is any time of it, for pages that are open at midnight. */
 export function knownOrders(
