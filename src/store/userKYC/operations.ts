@@ -44,19 +44,22 @@ async function readKYCState(): Promise<KYCStateResult> {
   const { pan, email = '' } = tpdData ?? {};
   if (!tpdData || !pan || details.success === false) return notStarted(tpdData);
 
-  const [states, pans, documents] = await Promise.all([
-    UserService.getUserStates({
-      headers: productHeader(),
-      data: { pan, email, ...USER_STATES.OB_USER_APPROVED },
-    }),
-    UserService.getPans(),
-    UserService.getUserDocsWithPan(pan),
+  const states = UserService.getUserStates({
+    headers: productHeader(),
+    data: { pan, email, ...USER_STATES.OB_USER_APPROVED },
+  });
+  // A refusal says nothing: it must not pass for a KYC without an approval or documents.
+  const options = { allowMissingFlag: true };
+  const [{ results }, { data: profiles }, { data: documents }] = await Promise.all([
+    requireSuccess(states, options),
+    requireSuccess(UserService.getPans(), options),
+    requireSuccess(UserService.getUserDocsWithPan(pan), options),
   ]);
   return processKYCState(
     tpdData,
-    listOf(documents.data?.data),
-    states.data?.results?.obUserApproved ?? false,
-    listOf(listOf(pans.data?.data)[0]?.rejectRemarks),
+    listOf(documents),
+    results?.obUserApproved ?? false,
+    listOf(listOf(profiles)[0]?.rejectRemarks),
   );
 }
 
