@@ -1,3 +1,4 @@
+import { NO_TIMEOUT } from '@/http/noTimeout';
 import type { Product } from './product';
 import type { Quirks } from './quirks';
 
@@ -6,6 +7,7 @@ export const REQUEST_FAULTS = [
   'slow answer',
   'lost request',
   'lost answer',
+  'sent twice',
   'refused',
   '500',
 ] as const;
@@ -24,6 +26,16 @@ interface Options {
   /** `isLastLost`: the app hasn't had the response to the last one. */
   onOrderSent(isLastLost: boolean): void;
 }
+
+/** In a request of the app: its time limit, which the phone's network library knows. */
+export const TIME_LIMIT = 'x-time-limit';
+
+/**
+ * Whether phones send a request again by themselves if its connection breaks before the answer. Those that order
+ * or pay have no time limit, and `SingleRequestsModule` keeps them from it.
+ */
+const isRepeatable = ({ method, headers }: Request) =>
+  method === 'GET' || Number(headers.get(TIME_LIMIT) ?? Infinity) < NO_TIMEOUT.timeout;
 
 /** The connection between the phone and the hosts. */
 export function createLine({ hosts, product: { requests }, onOrderSent }: Options) {
@@ -63,8 +75,9 @@ export function createLine({ hosts, product: { requests }, onOrderSent }: Option
       late.splice(late.indexOf(fault.request), 1);
     }
     if (kind === 'lost request') throw new TypeError('Network request failed');
+    if (kind === 'sent twice' && isRepeatable(request)) await hosts.handle(request.clone());
     const response = await hosts.handle(request);
-    if (kind !== 'slow request') await wait(ms);
+    if (/answer/.test(kind)) await wait(ms);
     if (kind === 'lost answer') throw new TypeError('Network request failed');
     return response;
   }

@@ -1,7 +1,8 @@
+import type { HttpRequest } from '@/http/createHttpClient';
 import { createAppModules } from './appModules';
 import { type CheckoutState, replaceCheckouts } from './checkouts';
 import type { Hosts } from './hosts';
-import type { Line } from './line';
+import { type Line, TIME_LIMIT } from './line';
 import type { Quirks } from './quirks';
 import { flush, prepareReact, render } from './react';
 import { createScreen, type Element, press, type } from './screen';
@@ -186,7 +187,11 @@ export function createPhone({
     replaceNetwork(isAlive, own);
     prepareReact();
     app = createAppModules();
-    library('axios').defaults.adapter = 'fetch';
+    const { defaults, getAdapter } = library('axios');
+    defaults.adapter = (config: HttpRequest) => {
+      config.headers.set(TIME_LIMIT, config.timeout);
+      return getAdapter('fetch', config)(config);
+    };
     await restoreStorage();
     replaceCheckouts(app, quirks, {
       isSilent: () => isFaulty('silent checkout'),
