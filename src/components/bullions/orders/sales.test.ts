@@ -58,8 +58,8 @@ async function sell(ms = 1000) {
 }
 
 test.each([
-  ['execute-order', { body: { success: false } }, [NOT_SOLD], 0, 0],
-  ['execute-order', { status: 409 }, [NOT_SOLD], 0, 0],
+  ['execute-order', { body: { success: false } }, [NOT_SOLD], 0, 1],
+  ['execute-order', { status: 409 }, [NOT_SOLD], 0, 1],
   ['execute-order', { status: 503 }, [MAY_BE_SOLD], 0, 1],
   ['execute-order', { body: {} }, [MAY_BE_SOLD], 0, 1],
   ['payout', { body: {} }, [SOLD], 1, 0],
@@ -73,6 +73,17 @@ test.each([
   expect(told()).toEqual(texts);
   expect(count('payout')).toBe(payouts);
   expect(sales.list()).toHaveLength(open);
+});
+
+test('a sale is paid out although its request arrives twice, and the second is refused', async () => {
+  const { executeOrder } = BullionsService;
+  jest.spyOn(BullionsService, 'executeOrder').mockImplementationOnce(async (order) => {
+    await executeOrder(order);
+    return executeOrder(order);
+  });
+  await sell();
+  expect(told()).toEqual([SOLD]);
+  expect(count('payout')).toBe(1);
 });
 
 test.each([

@@ -80,9 +80,19 @@ async function execute(sale: Sale): Promise<SaleEvent> {
   return { type: 'executionLost' };
 }
 
+/** The partner refuses what it has already carried out, and the network may have sent it twice. */
+async function checkRefusal(sale: Sale & Entry, event: SaleEvent): Promise<SaleEvent> {
+  if (event.type !== 'notExecuted') return event;
+  try {
+    return (await fetchExecution(sale)) ?? { type: 'notFound' };
+  } catch (error) {
+    return { type: isCancelled(error) ? 'restart' : 'executionLost' };
+  }
+}
+
 /** Has the partner carry out a sale. Resolves when its record has the response. Never rejects. */
 export async function executeSale(sale: Sale & Entry): Promise<void> {
-  const execution = execute(sale);
+  const execution = execute(sale).then((event) => checkRefusal(sale, event));
   if (await takesTooLong(execution)) await sales.receive(sale.id, { type: 'executionLost' });
   await sales.receive(sale.id, await execution);
 }
