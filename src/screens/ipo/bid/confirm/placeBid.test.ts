@@ -19,6 +19,8 @@ test.each([
 
 test.each([
   [bid({ status: 'pending' }, { status: 'failed' }), { kind: 'placed' }],
+  [bid({ status: 'failed' }, { status: 'pending' }), { kind: 'placed' }],
+  [bid({ status: 'FAILED' }), failed(NOT_PLACED.toLowerCase())],
   [{ success: true }, { kind: 'placed' }],
   [bid({ status: 'rejected', bidStatus: { message: 'No such UPI ID' } }), failed('no such upi id')],
   [bid({ status: 'failed' }), failed(NOT_PLACED.toLowerCase())],

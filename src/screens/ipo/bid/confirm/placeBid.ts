@@ -12,7 +12,9 @@ import { type Bid, type BidResult, findBlockingBid } from './bid';
 import { bids, bidsFor, learnFromList } from './bids';
 
 const NOT_PLACED = 'Something went wrong, unable to place a bid';
-const FAILED_STATUSES = ['failed', 'rejected', 'cancelled'];
+
+const isRefused = ({ status = '' }: { status?: string }) =>
+  ['failed', 'rejected', 'cancelled'].includes(status.toLowerCase());
 
 /** The user is waiting for the bid itself. */
 const MAX_LOADING_MS = 5000;
@@ -37,13 +39,16 @@ export function readBidResponse(body: ApiResponse<IpoBidRecord[]>): BidResult | 
     if (body.success === undefined && !reason) return undefined;
     return { kind: 'failed', reason: reason ?? NOT_PLACED };
   }
-  const response = body.data?.[0] ?? {};
-  const { series = [] } = response;
-  const { status = '', bidStatus } = series[0] ?? {};
+  const series = (body.data ?? []).flatMap((record) => record.series ?? []);
   const numbers = series.flatMap(({ applicationNo }) => applicationNo ?? []);
-  return FAILED_STATUSES.includes(status)
-    ? { kind: 'failed', reason: (bidStatus?.message || NOT_PLACED).toLowerCase(), numbers }
-    : { kind: 'placed', response, numbers };
+  const [first] = series;
+  if (first && series.every(isRefused)) {
+    const reason = first.bidStatus?.message || NOT_PLACED;
+    return { kind: 'failed', reason: reason.toLowerCase(), numbers };
+  }
+  // A series that is placed brings a mandate, whatever has become of the others.
+  const placed = series.filter((each) => !isRefused(each));
+  return { kind: 'placed', response: { ...body.data?.[0], series: placed }, numbers };
 }
 
 export const readBidError = (error: unknown): BidResult | undefined =>
