@@ -7,12 +7,8 @@ import { logError } from '@/utils/logError';
 
 const FAILURE_MESSAGE = 'Something went wrong';
 
-/** Returns undefined if the server refuses or the request fails. */
-const fetchPartnerSession = () =>
-  requireSuccess(FdService.getFdToken()).then(
-    ({ data }) => data ?? {},
-    () => undefined,
-  );
+const fetchPartnerSession = async (): Promise<FdPartnerSession> =>
+  (await requireSuccess(FdService.getFdToken())).data ?? {};
 
 /** For the first request of the partner's app. */
 let prepared: FdPartnerSession | undefined;
@@ -22,7 +18,7 @@ onSignOut(() => {
 
 async function handleApiCall(): Promise<void> {
   const hasSignedOut = watchSignOut();
-  const session = prepared ?? (await fetchPartnerSession());
+  const session = prepared ?? (await fetchPartnerSession().catch(() => undefined));
   prepared = undefined;
   // Don't give the partner the session of a user who has signed out.
   if (!session || hasSignedOut()) return upswingSdk.failure(FAILURE_MESSAGE);

@@ -1,4 +1,5 @@
 import type { FdPartnerSession } from '@/api/FdService';
+import { isRefusal } from '@/http/HttpError';
 import { oneAtATime } from '@/http/oneAtATime';
 import { watchSignOut } from '@/http/signOutWatch';
 import { platformName } from '@/platform/platformName';
@@ -21,7 +22,11 @@ const OPENING_FAILED = 'Fixed deposits cannot be opened at the moment. Please tr
 
 const openings = oneAtATime<unknown>();
 
-async function visitPartner(target: string, session?: FdPartnerSession): Promise<boolean> {
+async function visitPartner(
+  target: string,
+  session: FdPartnerSession | undefined,
+  refusal = OPENING_FAILED,
+): Promise<boolean> {
   const hasSignedOut = watchSignOut();
   try {
     if (!session) throw new Error('No session');
@@ -30,7 +35,7 @@ async function visitPartner(target: string, session?: FdPartnerSession): Promise
   } catch (error) {
     logError('Open Deposits (Error):', error);
     // With a session, only a build without the partner's SDK fails, and says so.
-    const reason = session ? (error as Error).message : OPENING_FAILED;
+    const reason = session ? (error as Error).message : refusal;
     if (!hasSignedOut()) showToast('error', reason);
     return false;
   }
@@ -45,13 +50,18 @@ export async function openFdPartner(target: string): Promise<boolean> {
   if (openings.isRunning('')) return false;
   const opening = startOpening('fixed deposits');
   // Loaded first, since the partner's app would wait for it without a way back.
-  const loading = opening.until(UpswingService.fetchPartnerSession());
+  let refusal: string | undefined;
+  const request = UpswingService.fetchPartnerSession().catch((error) => {
+    if (isRefusal(error)) refusal = error.message;
+    return undefined;
+  });
+  const loading = opening.until(request);
   void openings.run('', () => loading);
   const session = await loading;
   if (!opening.isWanted()) return false;
   opening.end();
 
-  const visit = visitPartner(target, session);
+  const visit = visitPartner(target, session, refusal);
   // The partner's app can hang: a press may then try again.
   void openings.run('', () => takesTooLong(visit));
   return visit;

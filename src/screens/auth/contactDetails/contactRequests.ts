@@ -1,4 +1,5 @@
 import { LoginService } from '@/services/session/LoginService';
+import { refusalOf } from '../login/otpResponses';
 import { withReferral } from './withReferral';
 
 const TRY_LATER = 'Something went wrong, please try later';
@@ -9,10 +10,10 @@ export async function saveContact(contact: {
   name: string;
   email: string;
 }): Promise<string | undefined> {
-  const { success, message } = await withReferral((referral) =>
+  const response = await withReferral((referral) =>
     LoginService.updateUserEmail({ ...contact, ...referral }),
   );
-  return success ? undefined : String(message || TRY_LATER);
+  return response.success ? undefined : (refusalOf(response) ?? TRY_LATER);
 }
 
 /**
@@ -28,7 +29,7 @@ export async function sendCode(phone?: {
       ? await LoginService.getUpdatePhoneOtp(phone)
       : await LoginService.getUpdateEmailOtp();
     if (response.success) return undefined;
-    return (phone && response.data) || response.msg || TRY_AGAIN;
+    return refusalOf(response) ?? TRY_AGAIN;
   } catch {
     return TRY_AGAIN;
   }

@@ -6,6 +6,7 @@ import type { RouteParams } from '@/services/routeParams';
 import { LoginService } from '@/services/session/LoginService';
 import { mergeSession, sessionFromResponse } from '@/services/session/saveSession';
 import { findOwnerSoon } from '../contactDetails/findOwner';
+import { refusalOf } from '../login/otpResponses';
 
 type Params = RouteParams['VerifyOtpScreen'];
 
@@ -44,7 +45,7 @@ export function readLogin(response: AuthResponse | undefined, isVerifying: boole
   if (!response) return failed('Something went wrong, please try later');
   const { success, otp, message, data } = response;
   if (['3', '10'].includes(String(message))) return { type: 'wrongCode', text: data ?? '' };
-  if (!success) return failed(data, 'Authentication failed');
+  if (!success) return failed(refusalOf(response), 'Authentication failed');
   if (otp) return { type: 'sent' };
   if (isVerifying) return { type: 'signedIn', session: sessionFromResponse(response) };
   if (message !== 9) return failed(UNABLE_TO_SEND);
@@ -106,7 +107,7 @@ async function verifyContact(
     if (!data.success) {
       const user = isEmail ? undefined : await findOwnerSoon(`${cCode}${mobile}`);
       if (user?.phoneVerified) return { type: 'verified' };
-      return failed(isEmail && data.msg, data.message, refusal);
+      return failed(refusalOf(data), refusal);
     }
     const hasSession = isEmail && data.token;
     return { type: 'verified', session: hasSession ? await mergeSession(data) : undefined };
@@ -139,10 +140,10 @@ export async function resendOtp(params: Params, captchaToken: string): Promise<O
     const { data: response } = isKnownUser
       ? await LoginService.getUpdatePhoneOtp(body)
       : await LoginService.resendRegisterOtp({ medium, ...body });
-    const { success, message, data, msg } = response;
+    const { success, message, data } = response;
     if (success) return { type: 'sent' };
     if (!isKnownUser && message === 3) return { type: 'wrongCode', text: data ?? '' };
-    return failed(data, msg, UNABLE_TO_SEND);
+    return failed(refusalOf(response), UNABLE_TO_SEND);
   } catch {
     return failed(UNABLE_TO_SEND);
   }

@@ -33,7 +33,7 @@ export function PaymentOptionsCard({ chosen, isLocked, onChoose }: Props) {
     ) : (
       <FailedView
         title="Unable to find your UPI id"
-        message="Your sell amount needs an account to be credited to. Please try again."
+        message="Your sell amount needs an account to be credited to. Please try again, or contact us if you have never paid by UPI."
         onRetry={reload}
       />
     );
