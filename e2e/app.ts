@@ -6,7 +6,10 @@ interface App {
   /** Calls a control of the simulated device, like `device` in the browser console. */
   device<Result>(control: string, ...args: unknown[]): Promise<Result>;
   /** Calls one of the sandbox's `/sandbox/*` control endpoints. */
-  sandbox(control: 'sign-in' | 'expire' | 'next', body: object): Promise<Record<string, unknown>>;
+  sandbox(
+    control: 'sign-in' | 'expire' | 'next' | 'habits',
+    body: object,
+  ): Promise<Record<string, unknown>>;
   /** Stores a session without going through the sign-in screens. */
   signIn(phone: string): Promise<void>;
   /** Starts the app with this person signed in. */

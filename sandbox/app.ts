@@ -12,6 +12,7 @@ import { faults } from './faults';
 import { database } from './firebase/database';
 import { remoteConfig } from './firebase/remoteConfig';
 import { google } from './google';
+import { habits } from './habits';
 import { checks } from './kyc/checks';
 import { investor } from './kyc/investor';
 import { kyc } from './kyc/kyc';
@@ -117,7 +118,7 @@ export function createSandbox(): Hono<SandboxEnv> {
     await next();
   });
   sandbox.route('/sandbox', controls).route('/sandbox', phone);
-  sandbox.use(faults);
+  sandbox.use(habits, faults);
   for (const [name, routers] of Object.entries(HOSTS)) {
     const hostRouter = combineRouters(routers);
     for (const environment of ENVIRONMENTS) sandbox.route(`/${environment}/${name}`, hostRouter);

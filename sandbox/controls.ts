@@ -1,3 +1,4 @@
+import type { Habit } from './habits';
 import { readBody } from './http';
 import { createRouter } from './router';
 import { expireSignIns, respondSignedIn } from './signIn';
@@ -25,6 +26,9 @@ type FaultRequest = Partial<
  *     {path: "auth/logout", body: "<h1>Bad gateway</h1>"}       not JSON: a string is sent as is
  *     {path: "auth/logout", body: {success: false}}             custom JSON body
  *
+ * POST /sandbox/habits {habits}
+ *   From now on, the hosts answer as real ones may: {habits: ["none is 404", "oldest first"]}. See `habits.ts`.
+ *
  * Each value of the `x-sandbox` header selects an isolated sandbox with its own users, sessions,
  * orders and faults.
  */
@@ -47,5 +51,10 @@ export const controls = createRouter()
     const hasOverride = status !== undefined || body !== undefined;
     const override = hasOverride ? { status: status ?? 200, body: body ?? FAILED } : undefined;
     context.get('sandbox').faults.push({ path, times, delay, response: override });
+    return context.json({ success: true });
+  })
+  .post('/habits', async (context) => {
+    const { habits = [] } = await readBody<{ habits: Habit[] }>(context);
+    context.get('sandbox').habits = habits;
     return context.json({ success: true });
   });

@@ -1,3 +1,4 @@
+import type { Habit } from './habits';
 import { type Person, seedPeople } from './people';
 
 /** A delay or a response injected through `POST /sandbox/next`. */
@@ -23,12 +24,14 @@ export interface Sandbox {
   people: Person[];
   signIns: Map<string, SignIn>;
   faults: Fault[];
+  habits: readonly Habit[];
 }
 
 export const newSandbox = (): Sandbox => ({
   people: seedPeople(),
   signIns: new Map(),
   faults: [],
+  habits: [],
 });
 
 /**
