@@ -40,6 +40,7 @@ export function ProfilePage({ isBusy, onSubmit }: Props) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { kycStatus, isSubmitted, steps, tpdData, userDocs } = useAppSelector(selectKYCState);
+  const { email, phone } = useAppSelector(({ session }) => session.session) ?? {};
   const shownStatus = isSubmitted ? 'IN_REVIEW' : kycStatus;
 
   const page = useRef<PageScrollHandle>(null);
@@ -86,9 +87,12 @@ export function ProfilePage({ isBusy, onSubmit }: Props) {
           Profile
         </Text>
         <LabeledText label="Full name (as on your PAN card)" value={name || '--'} />
-        <LabeledText label="Email id" value={tpdData?.email} />
+        <LabeledText label="Email id" value={tpdData?.email ?? email ?? undefined} />
         <LabeledText label="PAN" value={tpdData?.pan ?? '--'} />
-        <LabeledText label="Mobile number" value={formatPhoneNumber(tpdData?.phone)} />
+        <LabeledText
+          label="Mobile number"
+          value={formatPhoneNumber(tpdData?.phone ?? phone ?? undefined)}
+        />
       </View>
       <DashedDivider />
       <View style={pageStyles.steps}>

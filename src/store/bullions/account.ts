@@ -123,7 +123,7 @@ export const accountError = ({ loginError, signUpError }: BullionsState): string
 export const hasHoldings = (bullions: BullionsState): boolean =>
   bullions.products.length > 0 &&
   !bullions.portfolioIssue &&
-  (bullions.kycStatus.is_registered === false || Object.keys(bullions.portfolio).length > 0);
+  (bullions.kycStatus.is_registered === false || bullions.hasLoadedPortfolio);
 
 /** Whether a product can be traded: a screen may be opened before the gold tab has been. */
 export const canTrade = ({

@@ -94,6 +94,7 @@ const slice = createSlice({
     setIsFetchingPortfolio: set('isFetchingPortfolio'),
     setPortfolio(state, { payload }: PayloadAction<BullionsState['portfolio']>) {
       state.portfolio = payload;
+      state.hasLoadedPortfolio = true;
       state.portfolioIssue = undefined;
     },
     markPortfolioUnavailable(state) {

@@ -74,8 +74,10 @@ export interface BullionsState {
   setIsFetchingPaymentIds: boolean;
   paymentStatus: Partial<BullionPaymentStatus>;
 
+  /** Empty for a user who has never had anything, too. */
   portfolio: BullionPortfolio;
   isFetchingPortfolio: boolean;
+  hasLoadedPortfolio: boolean;
   /** Set once an order has changed the holdings: until they are reloaded, or if that failed. */
   portfolioIssue?: 'outdated' | 'unavailable';
   /** How many orders have changed them. */
@@ -127,6 +129,7 @@ export const initialState: BullionsState = {
   paymentStatus: {},
   portfolio: {},
   isFetchingPortfolio: false,
+  hasLoadedPortfolio: false,
   portfolioIssue: undefined,
   portfolioChanges: 0,
   orderedWeights: {},

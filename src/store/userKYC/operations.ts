@@ -38,8 +38,10 @@ const createOperation = <Result, Argument = void>(
 
 const newestOnly = { getPendingMeta: () => ({ newestOnly: true }) };
 
-async function readKYCState(): Promise<KYCStateResult> {
+async function readKYCState({ userKYC }: StateWithKYC): Promise<KYCStateResult> {
   const { data: details } = await UserService.getThirdPartyData();
+  // A refusal says nothing. Somebody new must be able to begin all the same.
+  if (userKYC.tpdData?.pan && details.success === false) throw new Error('The KYC was refused');
   const tpdData = details?.data ?? null;
   const { pan, email = '' } = tpdData ?? {};
   if (!tpdData || !pan || details.success === false) return notStarted(tpdData);
@@ -48,7 +50,7 @@ async function readKYCState(): Promise<KYCStateResult> {
     headers: productHeader(),
     data: { pan, email, ...USER_STATES.OB_USER_APPROVED },
   });
-  // A refusal says nothing: it must not pass for a KYC without an approval or documents.
+  // Nor may one pass for a KYC without an approval or documents.
   const options = { allowMissingFlag: true };
   const [{ results }, { data: profiles }, { data: documents }] = await Promise.all([
     requireSuccess(states, options),
@@ -70,18 +72,18 @@ async function readDetails(): Promise<ThirdPartyData | null> {
 }
 
 /** Refetches all KYC data and derives the user's progress. */
-export const fetchKYCState = createOperation(
+export const fetchKYCState = createOperation<KYCStateResult>(
   'fetchKYCState',
-  () => loadCurrent(readKYCState),
+  (_, state) => loadCurrent(() => readKYCState(state)),
   newestOnly,
 );
 
 /** Saves some of the details, then refetches all KYC data. */
 export const updateThirdPartyData = createOperation(
   'updateThirdPartyData',
-  async (changes: ThirdPartyData) => {
+  async (changes: ThirdPartyData, state) => {
     await requireSuccess(trackChange(UserService.updateThirdPartyData(changes)));
-    return loadCurrent(readKYCState);
+    return loadCurrent(() => readKYCState(state));
   },
 );
 

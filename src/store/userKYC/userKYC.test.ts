@@ -53,14 +53,23 @@ test.each([
   expect(sandbox.requests).toHaveLength(kycStatus === 'NOT_STARTED' ? 1 : 4);
 });
 
-test('a refused details request counts as not started; a failure changes nothing', async () => {
+test.each([
+  ['checkpoints/status', { status: 500 }],
+  ['thirdpartyData', { body: { success: false } }],
+  ['checkpoints/status', { body: { success: false } }],
+  ['getPans', { body: { success: false } }],
+  ['getUserDocsWithPan', { body: { success: false } }],
+])('a refused or failed request changes nothing that is known: %s %j', async (path, answer) => {
   await sandbox.signIn(MEERA);
   await store.dispatch(fetchKYCState());
   const before = kyc();
-  await sandbox.control('next', { path: 'checkpoints/status', status: 500 });
+  await sandbox.control('next', { path, ...answer });
   expect(fetchKYCState.rejected.match(await store.dispatch(fetchKYCState()))).toBe(true);
   expect(kyc()).toEqual({ ...before, hasLoadFailed: true });
+});
 
+test('who is refused their details before anything is known can begin', async () => {
+  await sandbox.signIn(ANANYA);
   await sandbox.control('next', { path: 'thirdpartyData', body: { success: false } });
   await store.dispatch(fetchKYCState());
   expect(kyc()).toMatchObject({ kycStatus: 'NOT_STARTED', currentStep: 'PAN_VERIFICATION' });
