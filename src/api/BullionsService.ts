@@ -165,10 +165,9 @@ export const BullionsService = {
     get(`${orderPath(orderId)}invoice`).then(parsePartner({ data: record({ invoice_url: text }) })),
 
   getTransactions: ({ productCode }: { productCode: string }) =>
-    get(`${PARTNERS}orders/timeline`, {
-      product_code: productCode,
-      ...FIRST_PAGE,
-    }).then(parsePartner({ transactions: list(bullionOrderSchema) })),
+    orNone(get(`${PARTNERS}orders/timeline`, { product_code: productCode, ...FIRST_PAGE })).then(
+      parsePartner({ transactions: list(bullionOrderSchema) }),
+    ),
 
   /** The body is the accounts themselves; only a refusal has `success` and `message`. */
   getPaymentIds: () => get(`${PARTNERS}payments/upi-ids`).then(parseBody(accountsOrRefusal)),
@@ -229,7 +228,7 @@ export const BullionsService = {
     ),
 
   getSubscriptionTransactions: ({ planId }: { planId: PartnerId }) =>
-    get(`${PARTNERS}subscriptions/order-timeline`, { plan_id: planId, ...FIRST_PAGE }).then(
+    orNone(get(`${PARTNERS}subscriptions/order-timeline`, { plan_id: planId, ...FIRST_PAGE })).then(
       parsePartner({ ...bullionSubscriptionHistoryFields, pagination: unchecked }),
     ),
 };

@@ -18,7 +18,8 @@ export const getBullionKycStatus = () =>
     request: BullionsService.getUserStatus,
     // The partner may refuse a user with no account; treat that as not registered.
     acceptsRefusal: true,
-    onResponse: ({ data = {} }) => setKycStatus(data),
+    onResponse: ({ success, data }) =>
+      setKycStatus(data ?? (success ? { is_registered: false } : {})),
     errorLabel: 'Failed to fetch kyc status for Bullion due to',
   });
 
