@@ -5,6 +5,7 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.util.concurrent.TimeUnit
 import okhttp3.Interceptor
+import okhttp3.OkHttpClient
 import okhttp3.RequestBody
 import okhttp3.Response
 import okio.BufferedSink
@@ -19,7 +20,9 @@ class SingleRequestsModule : Module() {
     Name("SingleRequests")
 
     OnCreate {
-      NetworkingModule.setCustomClientBuilder { it.addInterceptor(::sendOnce) }
+      NetworkingModule.setCustomClientBuilder { builder ->
+        builder.addInterceptor { sendOnce(it, builder) }
+      }
     }
   }
 }
@@ -27,10 +30,12 @@ class SingleRequestsModule : Module() {
 /** The time limit of what orders or pays: NO_TIMEOUT in src/http/noTimeout.ts. */
 private val NO_TIMEOUT = TimeUnit.DAYS.toNanos(1)
 
-internal fun sendOnce(chain: Interceptor.Chain): Response {
+private fun sendOnce(chain: Interceptor.Chain, builder: OkHttpClient.Builder): Response {
   val request = chain.request()
   val body = request.body
   if (body == null || chain.call().timeout().timeoutNanos() < NO_TIMEOUT) return chain.proceed(request)
+  // The server may have closed an idle connection, which often shows only once a request is lost on it.
+  builder.build().connectionPool.evictAll()
   return chain.proceed(request.newBuilder().method(request.method, SingleBody(body)).build())
 }
 
