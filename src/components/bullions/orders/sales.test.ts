@@ -75,6 +75,16 @@ test.each([
   expect(sales.list()).toHaveLength(open);
 });
 
+test.each([
+  ['is slow', () => new Promise<never>(() => {})],
+  ['fails', () => Promise.reject(new Error())],
+])('a refusal is told at once, although the list %s', async (_, answer) => {
+  await sandbox.control('next', { path: 'execute-order', status: 409 });
+  jest.spyOn(BullionsService, 'getTransactions').mockImplementationOnce(answer);
+  await sell(1500);
+  expect(told()).toEqual([NOT_SOLD]);
+});
+
 test('a sale is paid out although its request arrives twice, and the second is refused', async () => {
   const { executeOrder } = BullionsService;
   jest.spyOn(BullionsService, 'executeOrder').mockImplementationOnce(async (order) => {

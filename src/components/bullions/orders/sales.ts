@@ -15,6 +15,8 @@ import { blocksSales } from './standing';
 
 /** A user who opens the app only now and then must still be paid. */
 const MAX_AGE_MS = 30 * DAY_MS;
+/** How much longer a user waits for the word that a sale was refused. */
+const MAX_CHECK_MS = 1000;
 
 /** The sales of gold and silver. */
 export const sales = createJournal<Sale, SaleEvent>({
@@ -81,18 +83,18 @@ async function execute(sale: Sale): Promise<SaleEvent> {
 }
 
 /** The partner refuses what it has already carried out, and the network may have sent it twice. */
-async function checkRefusal(sale: Sale & Entry, event: SaleEvent): Promise<SaleEvent> {
-  if (event.type !== 'notExecuted') return event;
-  try {
-    return (await fetchExecution(sale)) ?? { type: 'notFound' };
-  } catch (error) {
-    return { type: isCancelled(error) ? 'restart' : 'executionLost' };
-  }
+async function checkRefusal(sale: Sale & Entry): Promise<SaleEvent> {
+  const answer = fetchExecution(sale).catch(() => undefined);
+  const isLate = await takesTooLong(answer, MAX_CHECK_MS);
+  // The user hears of the refusal. If the sale turns up later, it is told and paid out all the same.
+  return (!isLate && (await answer)) || { type: 'notFound' };
 }
 
 /** Has the partner carry out a sale. Resolves when its record has the response. Never rejects. */
 export async function executeSale(sale: Sale & Entry): Promise<void> {
-  const execution = execute(sale).then((event) => checkRefusal(sale, event));
+  const execution = execute(sale).then((event) =>
+    event.type === 'notExecuted' ? checkRefusal(sale) : event,
+  );
   if (await takesTooLong(execution)) await sales.receive(sale.id, { type: 'executionLost' });
   await sales.receive(sale.id, await execution);
 }
