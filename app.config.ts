@@ -153,9 +153,9 @@ const UNUSED_PERMISSIONS = [
 ];
 
 // Updates over the air reach only builds with the same version. Raise it with every change of native code.
-const version = '2.7.0';
+const version = '2.8.0';
 const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
-/** Google Play accepts only a higher one than before: 20700 for version 2.7.0. */
+/** Google Play accepts only a higher one than before: 20800 for version 2.8.0. */
 const versionCode = major * 10_000 + minor * 100 + patch;
 
 const config: ExpoConfig = {

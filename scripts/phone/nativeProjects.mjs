@@ -173,6 +173,7 @@ async function findUnlinked(copy, hasFirebase) {
       /com.parvelmoney.webdata/,
       /com.parvelmoney.smsretriever/,
       /com.parvelmoney.clipboardcleaner/,
+      /com.parvelmoney.singlerequests/,
     ]),
     ...configs.flatMap((config) =>
       missingIn('The linked packages', config, [

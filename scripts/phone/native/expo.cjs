@@ -45,7 +45,7 @@ module.exports = function expoModules({ disk, send, openedUrls, lockScreen, syst
     ExpoDocumentPicker: { getDocumentAsync: systemPage('Files', CANCELED) },
     ExponentImagePicker: { launchImageLibraryAsync: systemPage('Photos', CANCELED) },
     ExpoSharing: { shareAsync: systemPage('Share', null) },
-    ExpoApplication: { nativeApplicationVersion: '2.7.0', applicationId: 'com.parvelmoney.app' },
+    ExpoApplication: { nativeApplicationVersion: '2.8.0', applicationId: 'com.parvelmoney.app' },
     ExpoCryptoAES: aesCrypto,
     FileSystem: {
       cacheDirectory: 'file:///cache/',
