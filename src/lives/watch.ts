@@ -10,10 +10,12 @@ interface Options {
   product: Product;
   phone: Phone;
   judge: Judge;
+  /** The true time: the phone's clock may be wrong, and be put right. */
+  now(): number;
 }
 
 /** Looks for invitations to order again that come and go by themselves. */
-export function createWatch({ product, phone, judge }: Options) {
+export function createWatch({ product, phone, judge, now }: Options) {
   let renders = -1;
   let shown = new Set<string>();
   /** When the user first saw what has come since the last step. */
@@ -50,13 +52,13 @@ export function createWatch({ product, phone, judge }: Options) {
       }
       for (const [text, since] of fresh) {
         const isGone = !notices.has(text);
-        const isBrief = Date.now() - since < LASTING_MS;
+        const isBrief = now() - since < LASTING_MS;
         if (isGone && isBrief && !isOvertaken)
           judge.check('a sentence that is taken back', `"${text}"`);
         if (isGone || !isBrief) fresh.delete(text);
       }
       for (const text of notices) {
-        if (!shown.has(text) && !phone.layer()) fresh.set(text, Date.now());
+        if (!shown.has(text) && !phone.layer()) fresh.set(text, now());
       }
       shown = notices;
     },

@@ -50,7 +50,7 @@ export async function createWorld(product: Product, seed: number) {
     onPress: () => watch.restart(),
     onTime: () => watch.look(),
   });
-  const watch = createWatch({ product, phone, judge });
+  const watch = createWatch({ product, phone, judge, now: () => hosts.run(() => Date.now()) });
   const webPages = createWebPages(hosts, quirks);
   const user = createUser(phone, product, webPages);
 
