@@ -60,13 +60,17 @@ export function nextPayment<Own extends Payment>(
   return isOver ? { ...next, stage: 'ended' } : next;
 }
 
+/** `untold` is what there is to tell of it. */
+const withFact = <Own extends Payment>(
+  record: Own,
+  fact: Fact,
+  now: number,
+  untold: Message | undefined,
+): Own => ({ ...record, facts: [...record.facts, { ...fact, at: now }], untold });
+
 function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: number): Own {
   const standing = standingOf(record, now);
-  const add = (fact: Fact, untold: Message | undefined = record.untold): Own => ({
-    ...record,
-    facts: [...record.facts, { ...fact, at: now }],
-    untold,
-  });
+  const add = (fact: Fact, untold = record.untold): Own => withFact(record, fact, now, untold);
   /** What comes next makes earlier news of the order outdated. */
   const addStep = (fact: Fact): Own => ({ ...add(fact), untold: undefined });
   const isKnown = hasFact(record, 'received', 'rejected');
@@ -148,31 +152,22 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
   }
 }
 
-/** Each outcome has its own meaning here, so that a new one can't pass for another. */
+/** A `switch`, so that a new outcome can't pass for one of these. */
 function addListed<Own extends Payment>(record: Own, outcome: PaymentOutcome, now: number): Own {
-  const add = (fact: Fact, untold: Message): Own => ({
-    ...record,
-    facts: [...record.facts, { ...fact, at: now }],
-    untold,
-  });
   switch (outcome) {
     case 'paid':
       return receive(record, now);
     case 'rejected':
-      return add({ type: 'rejected' }, rejectedMessage(record));
+      return withFact(record, { type: 'rejected' }, now, rejectedMessage(record));
     case 'failed': {
       const standing = standingOf(record, now);
-      const isOpen = standing === 'uncertain' || standing === 'transfer';
-      if (!isOpen || mayMeanEarlier(record, now)) return record;
       const isTransfer = standing === 'transfer';
+      if (!(isTransfer || standing === 'uncertain') || mayMeanEarlier(record, now)) return record;
       const news = isTransfer ? transferCancelledMessage(record) : declinedMessage(record);
-      return add({ type: 'unpaid' }, news);
+      return withFact(record, { type: 'unpaid' }, now, news);
     }
   }
 }
 
-const receive = <Own extends Payment>(record: Own, now: number): Own => ({
-  ...record,
-  facts: [...record.facts, { type: 'received', at: now }],
-  untold: confirmedMessage(record),
-});
+const receive = <Own extends Payment>(record: Own, now: number): Own =>
+  withFact(record, { type: 'received' }, now, confirmedMessage(record));
