@@ -23,8 +23,8 @@ async function chooseTransfer(record: ShareOrder): Promise<TransferAccount> {
 }
 
 async function fetchStatus(record: ShareOrder): Promise<string | undefined> {
-  const { data } = await UnlistedEquityService.getOrderDetails(keyOf(record));
-  return data.data?.status;
+  const { data } = await requireSuccess(UnlistedEquityService.getOrderDetails(keyOf(record)));
+  return data?.status;
 }
 
 /** How long a record is kept after its last change. */
