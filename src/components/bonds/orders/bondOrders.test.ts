@@ -19,6 +19,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['the same minute are told apart by their amounts', 0, /Ordered on [^.]+\. Amount: ₹100\.$/],
   ['different minutes are told apart by their times', 60_000, /Ordered on [^.]+\.$/],
+  ['a day to come are told apart by their amounts', -86_400_000, /bought\. Amount: ₹100\.$/],
 ])('two orders of %s', async (_, pause, text) => {
   const order = await begin('O1', 100);
   jest.setSystemTime(Date.now() + pause);
