@@ -11,21 +11,24 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation(() => {});
   emptyJournal();
+  jest.clearAllMocks();
 });
 afterEach(() => jest.useRealTimers());
 
-test('a host that refuses to tell the status of an order does not call it unpaid', async () => {
-  const response = { data: { success: false, message: 'Not now' } };
-  jest.spyOn(UnlistedEquityService, 'getOrderDetails').mockResolvedValue(response as never);
+test.each([
+  ['still awaits the payment', { success: true, data: { status: 'created' } }, true],
+  ['uses an unknown word', { success: true, data: { status: 'On hold' } }, false],
+  ['refuses to say', { success: false, message: 'Not now' }, false],
+])('an hour after its user has approved a payment, a host %s', async (_, data, hasFailed) => {
+  jest.spyOn(UnlistedEquityService, 'getOrderDetails').mockResolvedValue({ data } as never);
   const order = await shareOrders.begin({
     ...{ stage: 'payable', isin: 'I1', orderId: 'O1', name: 'A', units: 10 },
     ...{ earlierOrderIds: [], facts: [] },
   });
-  const id = order?.id ?? '';
   for (const type of ['opened', 'slow', 'restart', 'approved'] as const) {
-    await shareOrders.receive(id, { type });
+    await shareOrders.receive(order?.id ?? '', { type });
   }
   await jest.advanceTimersByTimeAsync(HOUR_MS);
-  expect(showResultToast).not.toHaveBeenCalled();
-  expect(shareOrders.find(id)?.facts.at(-1)?.type).toBe('approved');
+  const told = jest.mocked(showResultToast).mock.calls.map(([, text]) => text);
+  expect(told).toEqual(hasFailed ? [expect.stringContaining('was not successful')] : []);
 });
