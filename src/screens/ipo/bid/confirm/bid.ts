@@ -35,12 +35,14 @@ export interface Bid extends Progress {
   knownOrderIds?: string[];
   /** The response, if it says that the bid is placed. */
   response?: IpoBidRecord;
+  /** What the user is told if the host has refused some of its series. */
+  refusal?: string;
   /** The numbers of its application and its orders, as far as the host has named them. */
   numbers?: string[];
 }
 
 export type BidResult = { numbers?: string[] } & (
-  | { kind: 'placed'; response?: IpoBidRecord }
+  | { kind: 'placed'; response?: IpoBidRecord; refusal?: string }
   | { kind: 'failed'; reason: string }
   /** By the user, who has seen it in the list. */
   | { kind: 'cancelled' }
@@ -60,10 +62,11 @@ const NEXT_STEP = {
   offline: 'Kindly check your e-mail to understand the next steps.',
 };
 
-const placedMessage = ({ issue, isOnline }: Bid): Message => ({
-  type: 'success',
-  text: `Your bid for ${issue} has been submitted. ${NEXT_STEP[isOnline ? 'online' : 'offline']}`,
-});
+function placedMessage({ issue, isOnline }: Bid, refusal?: string): Message {
+  const nextStep = NEXT_STEP[isOnline ? 'online' : 'offline'];
+  const text = `Your bid for ${issue} has been submitted. ${nextStep}`;
+  return { type: 'success', text: refusal ? `${text} ${refusal}` : text };
+}
 
 function withResult(bid: Bid, result: BidResult): Bid {
   const { stage, issue } = bid;
@@ -76,8 +79,10 @@ function withResult(bid: Bid, result: BidResult): Bid {
   });
 
   if (result.kind === 'placed') {
-    if (stage === 'dismissed') return { ...settle(placedMessage(bid)), stage: 'placedLate' };
-    if (stage !== 'replaced') return { ...settle(placedMessage(bid)), response: result.response };
+    const { response, refusal } = result;
+    const message = placedMessage(bid, refusal);
+    if (stage === 'dismissed') return { ...settle(message), stage: 'placedLate' };
+    if (stage !== 'replaced') return { ...settle(message), response, refusal };
     const text = `Your earlier bid for ${issue} has been submitted as well. If you do not want both, cancel one of them among your transactions.`;
     return settle({ type: 'error', text });
   }

@@ -18,8 +18,11 @@ test.each([
 });
 
 test.each([
-  [bid({ status: 'pending' }, { status: 'failed' }), { kind: 'placed' }],
-  [bid({ status: 'failed' }, { status: 'pending' }), { kind: 'placed' }],
+  [bid({ status: 'pending' }, { status: 'pending' }), { kind: 'placed', refusal: undefined }],
+  [
+    bid({ status: 'failed', bidStatus: { message: 'Sold out' } }, { status: 'pending' }),
+    { kind: 'placed', refusal: '1 of 2 series not placed: sold out' },
+  ],
   [bid({ status: 'FAILED' }), failed(NOT_PLACED.toLowerCase())],
   [{ success: true }, { kind: 'placed' }],
   [bid({ status: 'rejected', bidStatus: { message: 'No such UPI ID' } }), failed('no such upi id')],

@@ -41,14 +41,20 @@ export function readBidResponse(body: ApiResponse<IpoBidRecord[]>): BidResult | 
   }
   const series = (body.data ?? []).flatMap((record) => record.series ?? []);
   const numbers = series.flatMap(({ applicationNo }) => applicationNo ?? []);
-  const [first] = series;
-  if (first && series.every(isRefused)) {
-    const reason = first.bidStatus?.message || NOT_PLACED;
-    return { kind: 'failed', reason: reason.toLowerCase(), numbers };
+  const refused = series.filter(isRefused);
+  const reason = (refused[0]?.bidStatus?.message || NOT_PLACED).toLowerCase();
+  if (refused.length > 0 && refused.length === series.length) {
+    return { kind: 'failed', reason, numbers };
   }
   // A series that is placed brings a mandate, whatever has become of the others.
   const placed = series.filter((each) => !isRefused(each));
-  return { kind: 'placed', response: { ...body.data?.[0], series: placed }, numbers };
+  const refusal = `${refused.length} of ${series.length} series not placed: ${reason}`;
+  return {
+    kind: 'placed',
+    response: { ...body.data?.[0], series: placed },
+    refusal: refused.length > 0 ? refusal : undefined,
+    numbers,
+  };
 }
 
 export const readBidError = (error: unknown): BidResult | undefined =>

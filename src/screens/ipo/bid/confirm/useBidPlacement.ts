@@ -18,7 +18,7 @@ const NOTICING_MS = 500;
 export type Placement =
   | { name: 'ready' }
   | { name: 'placing' }
-  | { name: 'placed'; response: IpoBidRecord; isDialogOpen: boolean };
+  | { name: 'placed'; response: IpoBidRecord; refusal?: string; isDialogOpen: boolean };
 
 interface Page {
   asset: AssetRecord;
@@ -40,16 +40,16 @@ function createBidFlow({ currentStep, page, isMounted, goTo }: FlowState<Placeme
 
   const isShown = () => isMounted() && !page().isCovered;
 
-  async function showPlaced(response: IpoBidRecord): Promise<boolean> {
-    goTo({ name: 'placed', response, isDialogOpen: true });
+  async function showPlaced(response: IpoBidRecord, refusal?: string): Promise<boolean> {
+    goTo({ name: 'placed', response, refusal, isDialogOpen: true });
     await waitSignedIn(NOTICING_MS);
     return isShown();
   }
 
   /** Tells the result of the bid that was placed here. */
-  function present({ response }: Bid, { onPage }: Message): Promise<unknown> | undefined {
+  function present({ response, refusal }: Bid, { onPage }: Message): Promise<unknown> | undefined {
     if (!isShown()) return undefined;
-    if (response) return showPlaced(response);
+    if (response) return showPlaced(response, refusal);
     if (!onPage || currentStep().name !== 'placing') return undefined;
     showToast('error', onPage[0]);
     return Promise.resolve();
@@ -77,6 +77,7 @@ function createBidFlow({ currentStep, page, isMounted, goTo }: FlowState<Placeme
     const step = currentStep();
     if (step.name !== 'placed' || !step.isDialogOpen) return false;
     goTo({ ...step, isDialogOpen: false });
+    if (step.refusal) showToast('error', step.refusal);
     return true;
   }
 
