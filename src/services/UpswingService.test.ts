@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { FdService } from '@/api/FdService';
 import { upswingSdk } from '@/platform/sdk/upswingSdk';
 import { renderPrompt } from '@/platform/simulator/renderPrompt';
+import * as toasts from '@/platform/toast';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { startSandbox } from '@/testing/sandbox';
@@ -88,6 +89,20 @@ describe('when the partner SDK requests a session', () => {
     await shortDelay();
     expect(sdkResponses()).toEqual([]);
   });
+});
+
+test.each([
+  [{ body: { success: false, message: 'Please complete your KYC first.' } }, /complete your KYC/],
+  [{ body: { success: false } }, /^Fixed deposits cannot be opened/],
+  [{ status: 500 }, /^Fixed deposits cannot be opened/],
+])('without a session the user reads why: %j', async (fault, text) => {
+  const toast = jest.spyOn(toasts, 'showToast');
+  const open = jest.spyOn(upswingSdk, 'open');
+  await sandbox.signIn(INVESTOR);
+  await sandbox.control('next', { path: 'registerUser', ...fault });
+  expect(await openFdPartner('')).toBe(false);
+  expect(toast.mock.calls).toEqual([['error', expect.stringMatching(text)]]);
+  expect(open).not.toHaveBeenCalled();
 });
 
 test('a deposit booked at the partner shows in the portfolio once it is confirmed', async () => {

@@ -1,5 +1,5 @@
 import type { FdPartnerSession } from '@/api/FdService';
-import { isRefusal } from '@/http/HttpError';
+import { isRefusal, serverMessage } from '@/http/HttpError';
 import { oneAtATime } from '@/http/oneAtATime';
 import { watchSignOut } from '@/http/signOutWatch';
 import { platformName } from '@/platform/platformName';
@@ -52,7 +52,7 @@ export async function openFdPartner(target: string): Promise<boolean> {
   // Loaded first, since the partner's app would wait for it without a way back.
   let refusal: string | undefined;
   const request = UpswingService.fetchPartnerSession().catch((error) => {
-    if (isRefusal(error)) refusal = error.message;
+    if (isRefusal(error)) refusal = serverMessage(error.response?.data);
     return undefined;
   });
   const loading = opening.until(request);

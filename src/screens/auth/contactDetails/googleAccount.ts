@@ -1,6 +1,7 @@
 import { googleSignIn } from '@/platform/sdk/googleSignIn';
 import { completeSignUp } from '@/services/session/completeSignUp';
 import { LoginService } from '@/services/session/LoginService';
+import { refusalOf } from '../login/otpResponses';
 import { findOwner } from './findOwner';
 import { withReferral } from './withReferral';
 
@@ -46,7 +47,7 @@ export async function connectAccount(
       ...referral,
     }),
   );
-  if (!response.success) return { title: response.msg || 'Registration failed' };
+  if (!response.success) return { title: refusalOf(response) ?? 'Registration failed' };
   await completeSignUp(response, { name, email, phone });
   return { name };
 }

@@ -1,9 +1,9 @@
 import type { AuthResponse } from '@/api/authRequests';
-import { isRefusal } from '@/http/HttpError';
-import { requireSuccess } from '@/http/requireSuccess';
+import { HttpError } from '@/http/HttpError';
 import { LoginService } from '@/services/session/LoginService';
 import { store } from '@/store/store';
 import { findOwnerSoon } from '../contactDetails/findOwner';
+import { refusalOf } from '../login/otpResponses';
 
 export const UNABLE_TO_VERIFY = 'Unable to verify email';
 
@@ -13,12 +13,9 @@ export async function verifyEmail(body: {
   name: string;
   email: string;
 }): Promise<AuthResponse> {
-  try {
-    const request = LoginService.verifyUpdateEmailOtp(body);
-    return await requireSuccess(request, { fallback: UNABLE_TO_VERIFY });
-  } catch (error) {
-    const user = isRefusal(error) ? await findOwnerSoon(body.email) : undefined;
-    if (!user?.verified) throw error;
-    return { ...user, token: store.getState().session.session?.token };
-  }
+  const { data } = await LoginService.verifyUpdateEmailOtp(body);
+  if (data.success) return data;
+  const user = await findOwnerSoon(body.email);
+  if (user?.verified) return { ...user, token: store.getState().session.session?.token };
+  throw new HttpError('refused', undefined, refusalOf(data) ?? UNABLE_TO_VERIFY);
 }

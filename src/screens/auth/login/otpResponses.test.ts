@@ -1,4 +1,4 @@
-import { readLogin, readSignUp } from './otpResponses';
+import { readLogin, readSignUp, refusalOf } from './otpResponses';
 
 const text = (substring: string) => ({ refusal: expect.stringContaining(substring) });
 
@@ -16,4 +16,14 @@ test.each([
 ])('%j', (response, signUp, login) => {
   expect(readSignUp(response)).toEqual(signUp);
   expect(readLogin(response)).toEqual(login);
+});
+
+test.each([
+  [{ message: 8 }, expect.stringContaining('exceeded')],
+  [{ message: '8', data: 'Wait an hour' }, 'Wait an hour'],
+  [{ message: 3, msg: 'Blocked' }, 'Blocked'],
+  [{ message: 'Blocked' }, 'Blocked'],
+  [{ message: '3', data: '' }, undefined],
+])('the reason in %j is %s', (response, reason) => {
+  expect(refusalOf(response)).toEqual(reason);
 });

@@ -13,12 +13,13 @@ const REFUSED = `Something went wrong. Please re-check the entered email id. If 
 /** The result code as a string, since some servers send it as one. */
 const codeOf = ({ message }: AuthResponse) => String(message);
 
+const isText = (value?: string | number): value is string => /\D/.test(String(value ?? ''));
+
 /** Why the host refuses. Its `message` may be a mere code, with the text in another field. */
 export function refusalOf(response: AuthResponse): string | undefined {
   const { data, msg, message, error } = response;
-  const isReason = (text: unknown) => typeof text === 'string' && /\D/.test(text);
-  const reason = [data, msg, message, error].find(isReason);
-  return reason?.toString() ?? (codeOf(response) === '8' ? LIMIT_REACHED : undefined);
+  const reason = [data, msg, message, error].find(isText);
+  return reason ?? (codeOf(response) === '8' ? LIMIT_REACHED : undefined);
 }
 
 export function readSignUp(response: AuthResponse): OtpOutcome {

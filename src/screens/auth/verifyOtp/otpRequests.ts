@@ -76,7 +76,7 @@ async function signUp(params: Params, captchaToken: string, otp: string): Promis
       source: sourceOf(params),
       ...recipientOf(params),
     });
-    if (!data.success) return { type: 'wrongCode', text: data.msg ?? '' };
+    if (!data.success) return { type: 'wrongCode', text: refusalOf(data) ?? '' };
     return { type: 'signedIn', session: { ...sessionFromResponse(data), isNewUser: true } };
   } catch {
     return failed(UNABLE_TO_VERIFY);

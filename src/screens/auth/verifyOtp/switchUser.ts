@@ -1,6 +1,7 @@
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
 import { LoginService } from '@/services/session/LoginService';
+import { refusalOf } from '../login/otpResponses';
 
 const UNABLE_TO_SWITCH = 'Something went wrong, unable to switch the user';
 
@@ -11,7 +12,7 @@ export async function switchUser(session: Session): Promise<Session | undefined>
     const { data } = await LoginService.getUserEmail({ switchUser: true });
     const { success, ...user } = data;
     if (success) return { ...session, ...user };
-    showAlert('', String(data.message || data.error || UNABLE_TO_SWITCH));
+    showAlert('', refusalOf(data) ?? UNABLE_TO_SWITCH);
   } catch {
     showAlert('', UNABLE_TO_SWITCH);
   }

@@ -8,7 +8,7 @@ import { logReferralEvent } from './logReferralEvent';
 import type { Programme } from './programmes';
 
 export const INVITE_FAILED = 'Somthing went wrong';
-const NO_CODE = 'We could not load your referral code. Please share your link instead.';
+const NO_CODE = 'Your referral code is not available yet. Please share your link instead.';
 
 export interface InviteAnswer {
   isInvited: boolean;
