@@ -105,6 +105,14 @@ describe('the link to the sister platform', () => {
     expect(await storage.getItem(KIVO_TOKEN_KEY)).toBeNull();
   });
 
+  test('rejects with the reason of a refusal', async () => {
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    await sandbox.signIn(MEERA);
+    const body = { success: false, message: 'Not for you.' };
+    await sandbox.control('next', { path: 'users/jump', body });
+    await expect(UserService.getKivoEasyUrl({ type: 'generic' })).rejects.toThrow('Not for you.');
+  });
+
   test.each([
     ['users/jump', 'GET JUMP (Error):'],
     ['partner/verify', 'GET VERIFY URL (Error):'],

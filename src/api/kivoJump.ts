@@ -1,6 +1,8 @@
 import { apiClient, KIVO_TOKEN_KEY } from '@/http/apiClient';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { isRefusal, serverMessage } from '@/http/HttpError';
 import { parseData } from '@/http/parseResponse';
+import { requireSuccess } from '@/http/requireSuccess';
 import { storedSession } from '@/http/session';
 import { storage } from '@/platform/storage';
 import { type Environment, environmentOf } from '@/settings/environments';
@@ -18,15 +20,20 @@ interface JumpTarget {
   assetCode?: string;
 }
 
-/** Fetches a one-time URL that verifies the user at the sister platform. */
+/**
+ * Fetches a one-time URL that verifies the user at the sister platform. Rejects only with a refusal that
+ * has a reason, for the user to read.
+ */
 async function fetchVerifyUrl(sisterApi: string): Promise<string> {
   try {
-    const { data } = await apiClient
+    const request = apiClient
       .get(`${ZEF_ENDPOINT}users/jump?partner=kivoeasy&url=${sisterApi}&pid=40&source=parvelmoney`)
       .then(parseData(record({ url: text })));
-    return data.data?.url ?? '';
+    const { data } = await requireSuccess(request, { allowMissingFlag: true });
+    return data?.url ?? '';
   } catch (error) {
     logError('GET JUMP (Error):', error);
+    if (isRefusal(error) && serverMessage(error.response?.data)) throw error;
     return '';
   }
 }
@@ -69,7 +76,10 @@ function pageUrlFor(
   }
 }
 
-/** Returns a link that opens a sister platform page signed in, or an empty string on failure. */
+/**
+ * Returns a link that opens a sister platform page signed in, or an empty string on failure. Rejects if the
+ * server refuses with a reason.
+ */
 export async function getKivoEasyUrl(target: JumpTarget): Promise<string> {
   const environment = environmentOf(ZEF_ENDPOINT);
   const sisterApi = environment?.kivo.replace(/\/$/, '') ?? '';
