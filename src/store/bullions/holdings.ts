@@ -1,6 +1,7 @@
 import { BullionsService } from '@/api/BullionsService';
 import type { PartnerId } from '@/api/bullionRecords';
 import { waitSignedIn } from '@/http/signOutWatch';
+import { noteUnknownWord } from '@/platform/unknownWord';
 import {
   clearOrderedWeights,
   markPortfolioOutdated,
@@ -84,6 +85,9 @@ export const getBullionSubscriptionPlans = () =>
     errorLabel: 'Failed to fetch subscription plans due to',
   });
 
+/** The partner's words for a SIP. One with another is shown neither as active nor as ended. */
+const SIP_STATUSES = ['', 'active', 'paused', 'cancelled'];
+
 let sipLoads = 0;
 let latestSips = 0;
 
@@ -100,6 +104,9 @@ export const getActiveBullionSubscriptions = () => {
         // A response from before would bring back a SIP that has ended.
         if (id < latestSips) return;
         latestSips = id;
+        for (const { status = '' } of subscriptions) {
+          if (!SIP_STATUSES.includes(status.toLowerCase())) noteUnknownWord('SIP', status);
+        }
         dispatch(setActiveSubscriptions(subscriptions));
       },
     errorLabel: 'Failed to fetch active subscriptions due to',

@@ -32,7 +32,7 @@ function isListedAsOver({ subscription_id: id, status = '' }: BullionSubscriptio
   if (/cancel/i.test(status)) return true;
   // Until the list shows a new one as active, it may call it anything.
   const isNew = setups.list().some(({ subscriptionId }) => sameId(subscriptionId, id));
-  return !isNew && !/^(active|paused|)$/i.test(status);
+  return !isNew && !/^(active|paused|on_hold|)$/i.test(status);
 }
 
 /** The SIPs of gold and silver that their user has ended. */

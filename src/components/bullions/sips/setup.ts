@@ -1,4 +1,5 @@
 import type { PartnerId } from '@/api/bullionRecords';
+import { noteUnknownWord } from '@/platform/unknownWord';
 import { DAY_MS, type Progress, type Restart } from '@/services/journal/createJournal';
 import type { Message } from '@/services/journal/createTeller';
 import { APPROVAL_MS } from '@/services/payments/payment';
@@ -63,6 +64,9 @@ export type SetupEvent =
   /** The user starts another SIP, and knows that both may run. */
   | { type: 'replace' };
 
+/** The words that approve the debits. */
+const APPROVED = /^(success(ful)?|active|approved|authori[sz]ed|completed?|processed|paid)$/;
+
 /** No bank takes longer to approve the debits. */
 const BANK_MS = 7 * DAY_MS;
 
@@ -116,10 +120,11 @@ function readGateway(setup: SipSetup, status: string, now: number): SipSetup {
   if (isRefusedStatus(status)) {
     return { ...known, stage: 'checking', checkout: 'refused', untold: refusedResult(setup) };
   }
-  if (isUnfinishedStatus(status)) {
-    return { ...known, stage: 'checking', checkout: 'pending', untold: pendingResult(setup) };
+  if (APPROVED.test(status)) {
+    return { ...known, stage: 'approved', untold: approvedResult(setup) };
   }
-  return { ...known, stage: 'approved', untold: approvedResult(setup) };
+  if (status && !isUnfinishedStatus(status)) noteUnknownWord('SIP mandate', status);
+  return { ...known, stage: 'checking', checkout: 'pending', untold: pendingResult(setup) };
 }
 
 function readList(setup: SipSetup, status: string, now: number): SipSetup {
