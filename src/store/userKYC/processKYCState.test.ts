@@ -83,6 +83,7 @@ test.each<[string, string, string, string]>([
   ['bank', 'BANK_VERIFICATION', 'CC---RRVV', 'bank'],
   ['poi', 'ADDRESS_VERIFICATION', 'CCRRRVVVV', 'pan'],
   ['demat aadhar', 'ADDRESS_VERIFICATION', 'CCRRRVVRV', 'address'],
+  ['passport', 'ADDRESS_VERIFICATION', 'CCRRRVVVV', 'address'],
   ['selfie', 'SUBMIT_KYC', 'CC------R', 'selfie'],
 ])('a rejected document reopens its steps: %s', (types, currentStep, marks, rejected) => {
   const documents = documentsOf('pan address bank cml selfie');

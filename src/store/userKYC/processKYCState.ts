@@ -1,5 +1,6 @@
 import type { RejectRemark, ThirdPartyData, UserDocument } from '@/api/userRecords';
 import { DocStatus, type KYCStepKey, KYCSteps, StepStatus } from '@/constants/kyc';
+import { noteUnknownWord } from '@/platform/unknownWord';
 import {
   areAllSet,
   areAllStepsCompleted,
@@ -54,6 +55,8 @@ function getStepCompletion(
   };
 }
 
+const BANK_STATUSES = ['verified', 'verification failed', 'verification under process'];
+
 const firstMissing = (done: StepCompletion, from = 0): KYCStepKey =>
   KYCSteps.slice(from).find(({ key }) => !done[key])?.key ?? 'SUBMIT_KYC';
 
@@ -75,6 +78,10 @@ export function processInProgressKYC(
   tpdData: ThirdPartyData,
   documents: readonly UserDocument[],
 ): KYCStateResult {
+  const bankStatus = tpdData.bankVerified?.status;
+  if (bankStatus && !BANK_STATUSES.includes(bankStatus)) {
+    noteUnknownWord('Bank verification', bankStatus);
+  }
   const done = getStepCompletion(tpdData, documents);
   const byDigio = isDigioComplete(tpdData);
   const needsAddressProof = byDigio
@@ -87,7 +94,7 @@ export function processInProgressKYC(
   if (isNearEnd && !done.BASIC_DETAILS) currentStep = 'BASIC_DETAILS';
   if (isNearEnd && !done.PAN_VERIFICATION) currentStep = 'PAN_VERIFICATION';
   if (needsAddressProof) currentStep = 'ADDRESS_VERIFICATION';
-  if (tpdData.bankVerified?.status === 'verification failed') currentStep = 'BANK_VERIFICATION';
+  if (bankStatus === 'verification failed') currentStep = 'BANK_VERIFICATION';
 
   return {
     kycStatus: 'IN_PROGRESS',

@@ -1,14 +1,23 @@
 import type { RejectRemark, ThirdPartyData, UserDocument } from '@/api/userRecords';
 import { DocStatus, DocTypes, type KYCStepKey, KYCSteps, StepStatus } from '@/constants/kyc';
+import { ADDRESS_DOC_TYPES } from '@/constants/kycOptions';
+import { noteUnknownWord } from '@/platform/unknownWord';
 import { type KYCDocument, type KYCStateResult, listSteps } from './kycState';
 import { pagesOfStep } from './stepOrder';
 
+/** Reasons that are about no document. */
+const GENERAL_TYPES = ['', 'signature'];
+
+/** What no step can correct is shown where the user looks through everything, and submits it again. */
+function stepOfRemark({ type }: RejectRemark): KYCStepKey {
+  const step = ADDRESS_DOC_TYPES.includes(type) ? 'ADDRESS_VERIFICATION' : DocTypes[type];
+  if (!step && !GENERAL_TYPES.includes(type)) noteUnknownWord('KYC remark', type);
+  return step ?? 'SUBMIT_KYC';
+}
+
 /** The step's remarks, keeping only the first for each document type. */
 function remarksForStep(step: KYCStepKey, remarks: readonly RejectRemark[]): RejectRemark[] {
-  // What no step can correct is shown where the user looks through everything, and submits it again.
-  const stepRemarks = remarks.filter(({ type }) =>
-    pagesOfStep(DocTypes[type] ?? 'SUBMIT_KYC').includes(step),
-  );
+  const stepRemarks = remarks.filter((remark) => pagesOfStep(stepOfRemark(remark)).includes(step));
   return stepRemarks.filter(
     ({ type }, index) => stepRemarks.findIndex((remark) => remark.type === type) === index,
   );
@@ -17,7 +26,7 @@ function remarksForStep(step: KYCStepKey, remarks: readonly RejectRemark[]): Rej
 /** A remark may use a different type than the one that the document was uploaded as. */
 const REMARK_TYPES = new Map([
   ['pan', ['pan', 'poi']],
-  ['address', ['address', 'aadhar', 'aadhaar']],
+  ['address', ['address', 'aadhar', 'aadhaar', 'voterId', 'passport']],
 ]);
 
 export const createUpdatedUserDocsWithRejection = (
