@@ -1,3 +1,4 @@
+import { parseDate } from '@/utils/dates';
 import {
   flag,
   type Infer,
@@ -5,9 +6,11 @@ import {
   number,
   record,
   required,
+  type Schema,
   text,
   textOrNumber,
 } from '@/utils/schema';
+import { lowerCase } from './lowerCase';
 
 /** One of the series in which a public issue is sold. */
 export const ipoSeriesSchema = record({
@@ -47,8 +50,8 @@ export const assetSchema = record({
   logoUrl: text,
   descLogoUrl: text,
   description: text,
-  /** "live", "upcoming" or "historical", in any letter case. */
-  category: text,
+  /** "live", "upcoming" or "historical". */
+  category: lowerCase,
   issueCategory: text,
   isActive: flag,
   order: number,
@@ -179,13 +182,18 @@ export const orderSchema = record({
 });
 export type OrderRecord = Infer<typeof orderSchema>;
 
+/** Hosts may send milliseconds. */
+const timeStamp: Schema<string> = (value) =>
+  parseDate(number(value), 'ISO')?.toISOString() ?? text(value);
+
 /** An order, or a bid for one series of a public issue. */
 export const transactionSchema = record({
   orderId: text,
   /** For a bid, the series. */
   product: text,
   productType: text,
-  timeStamp: text,
+  /** ISO 8601 */
+  timeStamp,
   type: text,
   status: text,
   amountBreakup: record({ amount: number, units: number }),

@@ -31,9 +31,19 @@ test('incomplete entries of a deposit keep their positions', async () => {
 test.each([
   ['zefbonds/bonds', () => BondsService.getBonds()],
   ['fixedDeposits/fd', () => FdService.getFd()],
-])('%s keeps a category in another letter case', async (path, request) => {
-  await respondWith(path, { data: [{ product: 'A', category: 'Live' }] });
-  expect((await request()).data.data?.[0]?.category).toBe('Live');
+  ['equities/isins', () => UnlistedEquityService.getList()],
+])('%s may write a category in capitals', async (path, request) => {
+  await respondWith(path, { data: [{ product: 'A', ISIN: 'I', category: 'LIVE' }] });
+  expect((await request()).data.data?.[0]?.category).toBe('live');
+});
+
+test.each([
+  [Date.UTC(2026, 0, 9), '2026-01-09T00:00:00.000Z'],
+  ['2026-01-09T09:42:00Z', '2026-01-09T09:42:00Z'],
+])('the time of an order may be sent as %p', async (timeStamp, time) => {
+  await respondWith('pg/timeline', { data: [{ timeStamp }] });
+  const { data } = (await BondsService.getTimeline({ product: 'A' })).data;
+  expect(data?.[0]?.timeStamp).toBe(time);
 });
 
 test('a series of an issue needs only its ISIN', async () => {

@@ -13,6 +13,7 @@ import {
   text,
   textOrNumber,
 } from '@/utils/schema';
+import { lowerCase } from './lowerCase';
 
 /** Each row has one value per fiscal year, in the same order. */
 export const unlistedFinancialTableSchema = record({
@@ -48,7 +49,7 @@ const shareFields = {
   product: text,
   /** "unlistedEquities". */
   productType: text,
-  category: oneOf('live', 'upcoming', 'historical'),
+  category: (value: unknown) => oneOf('live', 'upcoming', 'historical')(lowerCase(value)),
   isActive: flag,
   showOnBrowse: flag,
   isBasket: flag,
