@@ -1,5 +1,6 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
 import { createSandbox } from '../../sandbox/app';
+import type { Habit } from '../../sandbox/habits';
 import type { Person } from '../../sandbox/people';
 import type { Sandbox } from '../../sandbox/state';
 
@@ -24,9 +25,12 @@ export function createHosts(onChange: (isByItself: boolean) => void) {
   const noticed = new Set<string>();
   /** The payments of which the app has a receipt, until it has reported them. */
   const receipts = new Set<string>();
+  /** Of all sandboxes, whatever their names. */
+  const habits: Habit[] = [];
   let state: Sandbox | undefined;
   sandbox.get('/state', (context) => {
     state = context.get('sandbox');
+    state.habits = habits;
     return context.body(null);
   });
 
@@ -108,6 +112,7 @@ export function createHosts(onChange: (isByItself: boolean) => void) {
     isNoticed: (gatewayOrderId: string) => noticed.has(gatewayOrderId),
     signIn: (phone: string): Promise<object> => control('sign-in', { phone }),
     endSessions: () => control('expire', {}),
+    addHabit: (habit: Habit) => void habits.push(habit),
 
     /** A sandbox of another name has copies of the same people. */
     async findPerson(phone: string, name = ''): Promise<Person> {

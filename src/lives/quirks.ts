@@ -1,3 +1,4 @@
+import { HABITS, type Habit } from '../../sandbox/habits';
 import type { Person } from '../../sandbox/people';
 import { createHistory } from './history';
 import type { Hosts } from './hosts';
@@ -16,12 +17,14 @@ export const QUIRKS = [
   'failed try',
   /** Who closes the checkout has approved the payment in another app. */
   'approval before closing',
+  /** It answers in another way than the sandbox does by itself. */
+  'habit',
 ] as const;
 export type QuirkKind = (typeof QUIRKS)[number];
 
 export interface Quirk {
   kind: QuirkKind;
-  /** Of the product's `late` or `words`. */
+  /** Of the product's `late` or `words`, or the habit. */
   name?: string;
   /** How late it is. */
   ms: number;
@@ -35,6 +38,7 @@ function possibleQuirks({ quirks = {} }: Product): Omit<Quirk, 'ms'>[] {
     ...(once ? [{ kind: 'refused repeat' as const }] : []),
     ...(hasRetry ? [{ kind: 'failed try' as const }] : []),
     ...(hasApproval ? [{ kind: 'approval before closing' as const }] : []),
+    ...HABITS.map((name) => ({ kind: 'habit' as const, name })),
   ];
 }
 
@@ -141,6 +145,7 @@ export function createQuirks({ hosts, product, person }: Options) {
     note: () => void (keepsHistory() && history.note()),
     add(quirk: Quirk) {
       active.push(quirk);
+      if (quirk.kind === 'habit') hosts.addHabit(quirk.name as Habit);
       hosts.run(() => history.note());
     },
     /** From now on, who closes a checkout hasn't paid. */
