@@ -97,6 +97,8 @@ export const bond: Product = {
     await answerIfAsked('Order again');
     await answerIfAsked('No, I did not');
     await answerIfAsked('Order again');
+    // Who denies a payment is offered to go on with its order first.
+    if (await pressIfShown(/^Invest now$/i)) await answerIfAsked('Order again');
     expect(/^(Invest|Proceed.*)$/);
   },
 };
