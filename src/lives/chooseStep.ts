@@ -12,7 +12,8 @@ const LONG_WAIT_MS = 15_500;
 /** They change nothing, or lead out of the app. What is approved there is a quirk of the hosts. */
 const BORING = /^(About|Copy|View|Close the note|WhatsApp|Other app|Show|Hide|Slide|Approve later)/;
 
-const DENIAL = /^(I did not pay|No, I did not)/;
+/** That nothing was paid, or that an application was rejected. */
+const DENIAL = /^(I did not pay|No, I did not|Apply again)/;
 
 /** How a life begins: with the quirks of its hosts. In some, the phone's clock is put right only later. */
 export function chooseStart(product: Product, random: Random, { isOrdinary }: Taste): Step[] {
@@ -75,7 +76,7 @@ export async function chooseStep(world: World, random: Random, taste: Taste): Pr
   const webPage = phone.webPage();
   const choices = webPage ? await webPages.choices(webPage) : [];
   const links = choices.map(({ name }) => name).filter((name) => product.links?.test(name) ?? true);
-  // Users look at their bank account first, as the app asks them to.
+  // Users look at their bank account or their mail first, as the app asks them to.
   const hasPaid = orders.isLastDebited() || world.line.isLate('payment');
   const isTrue = (name: string) => !(DENIAL.test(name) && hasPaid);
   const names = phone
