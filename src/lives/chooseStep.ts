@@ -1,4 +1,4 @@
-import { REQUEST_FAULTS } from './line';
+import { LOADS, REQUEST_FAULTS } from './line';
 import type { Product } from './product';
 import { chooseQuirks } from './quirks';
 import type { Random } from './random';
@@ -43,6 +43,9 @@ function chooseFault(
   if (random.chance(0.02)) {
     const wait = random.between(5, 120) * 1000;
     return { do: 'fault', kind: random.pick(['storage full', 'silent checkout']), wait };
+  }
+  if (random.chance(0.03)) {
+    return { do: 'fault', kind: 'refused', request: random.pick(Object.keys(LOADS)), wait: 0 };
   }
   const next = Object.entries(product.requests)
     .filter(

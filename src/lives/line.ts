@@ -13,8 +13,18 @@ export const REQUEST_FAULTS = [
 ] as const;
 export type RequestFault = (typeof REQUEST_FAULTS)[number];
 
+/** With these the pages load what they show. Any of them may be refused, at any time. */
+export const LOADS: Record<string, RegExp> = {
+  'KYC details': /thirdpartyData$/,
+  'KYC documents': /getPans$|getUserDocsWithPan$/,
+  'any state': /checkpoints.status$|GET.*(kyc|customers.\w+).status$/,
+  'any list': /GET.*(timeline|transactions|subscriptions)$/,
+  'any portfolio': /GET.*portfolio(\/\w+)?$/,
+  'any offer': /zefbonds.bonds$|equities.isins\/\w*$|GET.*(products|prices|subscription-plans)$/,
+};
+
 interface Fault {
-  /** A name in the product's `requests`. */
+  /** A name in the product's `requests`, or in `LOADS`. */
   request: string;
   kind: RequestFault;
   ms: number;
@@ -47,7 +57,7 @@ export function createLine({ hosts, product: { requests }, onOrderSent }: Option
   const late: string[] = [];
 
   const isNamed = ({ method, url }: Request, name: string) =>
-    requests[name]?.url.test(`${method} ${new URL(url).pathname}`) ?? false;
+    (requests[name]?.url ?? LOADS[name])?.test(`${method} ${new URL(url).pathname}`) ?? false;
   const isOrder = (request: Request) =>
     Object.keys(requests).some((name) => requests[name]?.isOrder && isNamed(request, name));
 
@@ -90,8 +100,9 @@ export function createLine({ hosts, product: { requests }, onOrderSent }: Option
     },
     /** The next request of this name goes wrong. */
     addFault: (fault: Fault) => void faults.push(fault),
+    /** Without a name: whether an answer may take long. */
     isFaulty: (request?: string) =>
-      faults.some((fault) => request === undefined || fault.request === request),
+      faults.some((fault) => (request ? fault.request === request : fault.ms > 0)),
     isLate: (request: string) => late.includes(request),
     repair: () => {
       faults = [];

@@ -87,9 +87,14 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
     },
 
     async openPage() {
-      if (typeof product.page === 'string') phone.device().openLink(product.page);
-      else await product.page(user);
-      await phone.advance(1200);
+      const open = async () => {
+        if (typeof product.page === 'string') phone.device().openLink(product.page);
+        else await product.page(user);
+        await phone.advance(1200);
+      };
+      await open();
+      // The way may lead through what could not be loaded.
+      if (await user.pressIfShown(/^Try again$/)) await open();
     },
 
     async signIn() {
