@@ -21,6 +21,8 @@ export interface Progress {
   stage: string;
   /** What its user has yet to be told. It stays until it has been on the screen for its time. */
   untold?: Message;
+  /** What has become known of it, and when. */
+  facts?: readonly { at: number }[];
 }
 
 /** The app has ended since, and with it whatever was waiting for a response. */
@@ -49,6 +51,16 @@ interface Options<Data extends Progress, Event> {
 
 const STORAGE_FULL =
   "Your phone's storage is full, so we can't go on safely. Please free some space, and try again.";
+
+/**
+ * A fact from a time to come was noted before the phone's clock was set back. It would count as new until that time, so
+ * it gets the present one.
+ */
+function withoutFuture<Own extends Progress>(record: Own, now: number): Own {
+  const { facts = [] } = record;
+  if (facts.every(({ at }) => at <= now)) return record;
+  return { ...record, facts: facts.map((fact) => ({ ...fact, at: Math.min(fact.at, now) })) };
+}
 
 let count = 0;
 
@@ -111,7 +123,7 @@ export function createJournal<Data extends Progress, Event>({
   /** Writes down what has happened. A record that has moved on stays as it is. */
   async function receive(id: string, event: Event): Promise<Own | undefined> {
     const record = findOfAnyUser(id);
-    const changed = record && apply(record, event);
+    const changed = record && apply(withoutFuture(record, Date.now()), event);
     if (changed !== record) await write(id, changed);
     return findOfAnyUser(id);
   }
