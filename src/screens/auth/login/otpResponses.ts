@@ -6,7 +6,9 @@ export type OtpOutcome = 'sent' | 'registered' | { refusal: string };
 
 export const TRY_LATER = 'Something went wrong, please try later';
 
-const LIMIT_REACHED = `We are sorry you have exceeded our OTP limit, please try again in 30 minutes. If you are still facing any issues please reach out to ${SUPPORT_EMAIL}`;
+/** Short enough for a toast. */
+const LIMIT = 'We are sorry you have exceeded our OTP limit, please try again in 30 minutes.';
+const LIMIT_REACHED = `${LIMIT} If you are still facing any issues please reach out to ${SUPPORT_EMAIL}`;
 
 const REFUSED = `Something went wrong. Please re-check the entered email id. If issue still persists, please reach out to us at ${SUPPORT_PHONES.slice(0, 2).join('/')} for further assistance.`;
 
@@ -19,7 +21,7 @@ const isText = (value?: string | number): value is string => /\D/.test(String(va
 export function refusalOf(response: AuthResponse): string | undefined {
   const { data, msg, message, error } = response;
   const reason = [data, msg, message, error].find(isText);
-  return reason ?? (codeOf(response) === '8' ? LIMIT_REACHED : undefined);
+  return reason ?? (codeOf(response) === '8' ? LIMIT : undefined);
 }
 
 export function readSignUp(response: AuthResponse): OtpOutcome {

@@ -161,7 +161,11 @@ test('the end of a SIP promises nothing while another one may have been approved
   screen.getByText(/^Your weekly gold SIP of ₹[\d,]+ has ended\.$/);
 });
 
-test.each(['inactive', 'cancelled'])('a SIP that is listed as %s has ended', async (status) => {
+test.each([
+  ['inactive', true],
+  ['cancelled', true],
+  ['on_hold', false],
+])('a SIP that is listed as %s has ended: %s', async (status, hasEnded) => {
   const { control } = await open('week');
   const { data } = await BullionsService.getActiveSubscriptions();
   const subscriptions = data.subscriptions?.map((sip) => ({ ...sip, status }));
@@ -170,7 +174,8 @@ test.each(['inactive', 'cancelled'])('a SIP that is listed as %s has ended', asy
   await control('next', { ...OLD_LIST, body: { success: true, subscriptions }, times: 9 });
   await press('End SIP', 2000);
   await press('Got it', 10_000);
-  expect(told()).toEqual([expect.stringMatching(/^Your weekly gold SIP of .* has been stopped/)]);
+  const stopped = expect.stringMatching(/^Your weekly gold SIP of .* has been stopped/);
+  expect(told()).toEqual(hasEnded ? [stopped] : []);
 });
 
 test('who leaves the checkout for another page hears of the approval there', async () => {
