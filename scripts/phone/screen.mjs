@@ -71,6 +71,10 @@ export function createScreen(modals) {
       .findLast(isRoute)
       ?.children.filter((node) => !isHeader(node)) ?? [];
   const openPage = () => withDescendants(roots).findLast(isWebPage);
+  const findControl = (label) =>
+    withDescendants(roots).findLast(
+      (node) => isPressable(node) && (node.props.accessibilityLabel ?? textOf([node])) === label,
+    );
 
   return {
     renderer: new Proxy(renderer, { get: (known, name) => known[name] ?? (() => undefined) }),
@@ -79,12 +83,11 @@ export function createScreen(modals) {
     /** Everything that is drawn, covered screens and toasts included. */
     allText: () => textOf(roots),
     hasContent: () => textOf(content()) !== '' || withDescendants(content()).some(isWebPage),
+    hasControl: (label) => findControl(label) !== undefined,
     /** Returns false if there is no such control. */
     press(label) {
       if (modals?.isMoving()) return false; // iOS ignores touches meanwhile
-      const control = withDescendants(roots).findLast(
-        (node) => isPressable(node) && (node.props.accessibilityLabel ?? textOf([node])) === label,
-      );
+      const control = findControl(label);
       if (!control) return false;
       const touch = { identifier: 0, pageX: 100, pageY: 100, target: control.tag, timestamp: 1 };
       send(control, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });

@@ -54,6 +54,10 @@ export async function pressOnPage(app, label) {
 export const waitForNewPage = () => sleep(NEW_PAGE_MS);
 
 export async function pressOnNewPage(app, label) {
+  await waitFor(
+    `"${label}"`,
+    () => app.dialogs.at(-1)?.buttons.includes(label) ?? app.screen.hasControl(label),
+  );
   await waitForNewPage();
   await press(app, label);
 }
