@@ -18,4 +18,9 @@ export const usAccount: Found = {
     { do: 'press', name: 'Close', wait: 500 },
     { do: 'press', name: 'Your account for US stocks\nis being set up', wait: 15_500 },
   ],
+  'the details of the KYC are refused once the account is open': [
+    { do: 'press', name: 'Agree & continue', wait: 40_000 },
+    { do: 'fault', kind: 'refused', request: 'KYC details', wait: 0 },
+    { do: 'end session', wait: 14_000 },
+  ],
 };
