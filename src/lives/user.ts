@@ -89,7 +89,7 @@ export function createUser(phone: Phone, product: Product, webPages: WebPages) {
     async openPage() {
       const open = async () => {
         if (typeof product.page === 'string') phone.device().openLink(product.page);
-        else await product.page(user);
+        else if (!phone.isSignedOut()) await product.page(user); // a link waits for the sign-in
         await phone.advance(1200);
       };
       await open();
