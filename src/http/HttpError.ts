@@ -37,10 +37,10 @@ export class HttpError extends Error {
   }
 }
 
-/** The user-facing message in the response body, if there is one. */
+/** The user-facing message in the response body, if there is one. A mere code is none. */
 export function serverMessage(body: unknown): string | undefined {
   const { message, msg } = (body ?? {}) as { message?: unknown; msg?: unknown };
-  return [message, msg].find((text): text is string => typeof text === 'string' && text !== '');
+  return [message, msg].find((text): text is string => typeof text === 'string' && /\D/.test(text));
 }
 
 export function toHttpError(error: unknown): HttpError {

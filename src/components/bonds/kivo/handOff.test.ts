@@ -23,11 +23,15 @@ test.each([
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test('a link that can not be fetched is reported', async () => {
+test.each([
+  [{ status: 500 }, 'could not open Kivo'],
+  [{ body: { success: false, message: '3' } }, 'could not open Kivo'],
+  [{ body: { success: false, message: 'Your account is blocked.' } }, 'Your account is blocked.'],
+])('a link that can not be fetched is reported: %j', async (answer, text) => {
   const sandbox = await startSandboxAs('9000000003');
-  await sandbox.control('next', { path: 'users/jump', status: 500 });
+  await sandbox.control('next', { path: 'users/jump', ...answer });
   await handOff({ type: 'kivoBondsItems', assetCode: 'godavari1' });
-  expect(showAlert).toHaveBeenLastCalledWith('', expect.stringContaining('could not open Kivo'));
+  expect(showAlert).toHaveBeenLastCalledWith('', expect.stringContaining(text));
 });
 
 test('a slow hand-off does not replace the page of a later one', async () => {

@@ -1,6 +1,6 @@
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import { UserService } from '@/api/UserService';
-import { isCancelled } from '@/http/HttpError';
+import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 import { NavigationService } from '@/platform/navigation';
 import { openUrl } from '@/platform/openUrl';
@@ -32,7 +32,7 @@ export async function openKivoPage(
     else NavigationService.navigate('MarketingWebViewScreen', { uri, title: 'KIVO' });
   } catch (error) {
     logError('WebView URL (Error):', error);
-    if (opening.isWanted()) showAlert('', OPENING_FAILED);
+    if (opening.isWanted()) showAlert('', errorMessage(error, OPENING_FAILED));
   } finally {
     opening.end();
   }
