@@ -105,7 +105,8 @@ async function endDay(world: World): Promise<void> {
   await user.closeAll();
   if (phone.isSignedOut()) await user.signIn();
   if (product.isAsking?.test(phone.pageText())) await phone.advance(LONGEST_PAUSE_MS);
-  const forgotten = rules.findForgottenQuestion(phone.pageText(), product, orders.own());
+  const page = phone.pageText();
+  const forgotten = rules.findForgottenQuestion(page, product, orders.list(), orders.own());
   judge.check('an untrue page', forgotten);
   await leavePage(world);
   await user.closeAll();

@@ -23,6 +23,9 @@ function findUntrue(
     .find((found) => found !== undefined);
 }
 
+const names = (text: string, { id, names: others = [] }: Order) =>
+  [id, ...others].some((name) => text.includes(name));
+
 /** Whether a text says what is true of an order. */
 export const isTrueOf = (text: string, { messages }: Product, { stage }: Order): boolean =>
   messages.some((claim) => claim.text.test(text) && claim.stages.includes(stage));
@@ -37,9 +40,8 @@ export function findUntrueMessage(
   orders: readonly Order[],
   others: readonly Order[],
 ) {
-  const isNamed = ({ id, names = [] }: Order) => [id, ...names].some((name) => text.includes(name));
   const newest = orders.at(-1) ?? NONE;
-  const named = orders.filter(isNamed);
+  const named = orders.filter((order) => names(text, order));
   const about = named.length > 0 ? named : [...others, newest];
   const { stage } = about.at(-1) ?? newest;
   return findUntrue(text, messages, orders, about) && `"${text}", but the order is ${stage}`;
@@ -51,9 +53,19 @@ export function findUntrueNotice(page: string, { notices }: Product, orders: rea
   return untrue && `"${untrue}", but the order is ${about.stage}`;
 }
 
-/** A page that promises to tell the user how a payment has ended does so, without a reload. */
-export const findForgottenQuestion = (page: string, { isAsking }: Product, own?: Order) =>
-  isAsking?.test(page) && own?.stage === 'paid'
+/**
+ * A page that promises to tell the user how a payment has ended does so, without a reload. It may be about an older
+ * one, which it names.
+ */
+export const findForgottenQuestion = (
+  page: string,
+  { isAsking }: Product,
+  orders: readonly Order[],
+  own?: Order,
+) =>
+  isAsking?.test(page) &&
+  own?.stage === 'paid' &&
+  !orders.some((order) => order.stage !== 'paid' && names(page, order))
     ? 'nobody asks any more, and the order is paid'
     : undefined;
 
