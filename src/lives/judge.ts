@@ -1,4 +1,5 @@
 import type { CheckoutState } from './checkouts';
+import type { FollowedOrders } from './orders';
 import type { Order, Product, Stage } from './product';
 import * as rules from './rules';
 
@@ -63,14 +64,18 @@ export function createJudge(product: Product) {
     payments.restart();
   }
 
-  /** `own` is the newest order of this phone. */
-  function onMessage(text: string, orders: readonly Order[], own?: Order) {
+  /** `hasLateHosts`: the app may be told what was true before the user took another phone. */
+  function onMessage(text: string, followed: FollowedOrders, hasLateHosts: boolean) {
+    const orders = followed.list();
+    const own = followed.own();
     tell(`    says "${text.trim().slice(0, 300)}"`);
     read(text);
     if (rules.QUESTION.test(text)) questions += 1;
     needlessQuestion ??= rules.findNeedlessQuestion(text, checkouts);
     const news = orders.filter(({ id }) => untold.has(id) || id === own?.id);
-    check('an untrue message', rules.findUntrueMessage(text, product, orders, news));
+    const untrue = rules.findUntrueMessage(text, product, orders, news);
+    const wasTrue = hasLateHosts && !rules.findUntrueMessage(text, product, followed.known(), []);
+    check('an untrue message', wasTrue ? undefined : untrue);
     const told = news.find((order) => untold.has(order.id) && rules.isTrueOf(text, product, order));
     if (told) untold.delete(told.id);
   }
@@ -117,8 +122,8 @@ export function createJudge(product: Product) {
 
     onMessage,
     /** `text` is that of the popup on the screen, if there is one. It has to be true when it opens. */
-    onPopup(text: string, orders: readonly Order[], own?: Order) {
-      if (text && text !== lastPopup) onMessage(text, orders, own);
+    onPopup(text: string, orders: FollowedOrders, hasLateHosts: boolean) {
+      if (text && text !== lastPopup) onMessage(text, orders, hasLateHosts);
       lastPopup = text;
     },
   };

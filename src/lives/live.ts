@@ -48,11 +48,11 @@ async function lookForNuisance(world: World): Promise<void> {
 }
 
 async function lookAtPage(world: World): Promise<void> {
-  const { phone, judge, product, orders } = world;
+  const { phone, judge, product, orders, quirks } = world;
   const front = phone.frontText();
   judge.read(front);
   const popup = phone.sheet() && product.popup?.test(front) ? front : '';
-  judge.onPopup(popup, orders.list(), orders.own());
+  judge.onPopup(popup, orders, quirks.has('late'));
   if (!findUntrueNotice(world)) return;
   await phone.advance(RELOAD_MS);
   judge.check('an untrue page', findUntrueNotice(world));

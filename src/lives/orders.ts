@@ -60,3 +60,5 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
     },
   };
 }
+
+export type FollowedOrders = ReturnType<typeof followOrders>;

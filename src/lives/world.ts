@@ -43,7 +43,7 @@ export async function createWorld(product: Product, seed: number) {
   const orders = followOrders({ product, person, hasPaid, onChange: judge.onOrderChange });
   const quirks = createQuirks({ hosts, product, person });
   const line = createLine({ hosts: quirks, product, onOrderSent: judge.onOrderSent });
-  const onMessage = (text: string) => judge.onMessage(text, orders.list(), orders.own());
+  const onMessage = (text: string) => judge.onMessage(text, orders, quirks.has('late'));
   const phone = createPhone({
     ...{ hosts, line, quirks, onMessage },
     onCheckout: judge.onCheckout,
