@@ -79,6 +79,15 @@ export function judgeOrder(
   if (!record) return said ?? 'unpaid';
   if (said === 'rejected' || hasFact(record, 'rejected')) return 'rejected';
   if (said === 'paid' || hasFact(record, 'received')) return 'paid';
+  return judgeWithoutMoney(record, said, now);
+}
+
+/** The type of `said` makes sure that a new outcome gets a rule of its own in `judgeOrder`. */
+function judgeWithoutMoney(
+  record: Payment,
+  said: 'failed' | undefined,
+  now: number,
+): OrderStanding {
   const own = standingOf(record, now);
   if (own === 'atCheckout' || own === 'uncertain' || own === 'unconfirmed') return own;
   const isTransfer = own === 'switching' || own === 'transfer';
@@ -254,7 +263,13 @@ export function assetState(known: AssetOrders): UserStateName | '' {
     case undefined:
       // An order that has been paid may be missing.
       return host.orders || !isUnpaidState(state) ? state : '';
-    default:
+    case 'payable':
+    case 'unpaid':
+    case 'atCheckout':
+    case 'uncertain':
+    case 'unconfirmed':
+    case 'switching':
+    case 'transfer':
       return '';
   }
 }

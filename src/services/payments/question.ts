@@ -76,7 +76,8 @@ async function fetchListed(
 }
 
 /** Its "failed" may be about an earlier try. */
-const asReceived = (outcome?: PaymentOutcome) => (outcome === 'failed' ? undefined : outcome);
+const asReceived = (outcome?: PaymentOutcome): 'paid' | 'rejected' | undefined =>
+  outcome === 'failed' ? undefined : outcome;
 
 const fetchOutcome = async (host: PaymentHost): Promise<PaymentOutcome | undefined> =>
   host.fetchStatus?.().then(outcomeOf, () => undefined);
