@@ -1,4 +1,5 @@
 import type { UserStateName } from '@/constants/userStates';
+import { crashlytics } from '@/platform/sdk/crashlytics';
 import type { Entry } from '../journal/entries';
 import {
   assetState,
@@ -218,4 +219,10 @@ test.each([
   ['Order cancelled', 'transfer', 'Order cancelled'],
 ])('the status "%s" of an order with the facts "%s" is shown as "%s"', (status, facts, shown) => {
   expect(shownStatus(own(facts), status, NOW)).toBe(shown);
+});
+
+test("the status of a bid isn't reported as an unknown word for a payment", () => {
+  const recordError = jest.spyOn(crashlytics, 'recordError');
+  expect(shownStatus(undefined, 'Bid pending')).toBe('Bid pending');
+  expect(recordError).not.toHaveBeenCalled();
 });

@@ -276,6 +276,7 @@ export function assetState(known: AssetOrders): UserStateName | '' {
 
 /** The status of an order in its host's list, or what we know beyond that. */
 export function shownStatus(record?: Payment, status?: string, now = Date.now()) {
+  if (!record) return status; // also of a bid, whose words are no outcomes of payments
   const said = outcomeOf(status);
   const standing = judgeOrder(record, said, now);
   if (standing === 'paid' && (said === 'failed' || isAwaited(status))) return 'Payment received';
