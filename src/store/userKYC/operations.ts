@@ -40,8 +40,10 @@ const newestOnly = { getPendingMeta: () => ({ newestOnly: true }) };
 
 async function readKYCState({ userKYC }: StateWithKYC): Promise<KYCStateResult> {
   const { data: details } = await UserService.getThirdPartyData();
-  // A refusal says nothing. Somebody new must be able to begin all the same.
-  if (userKYC.tpdData?.pan && details.success === false) throw new Error('The KYC was refused');
+  const knownPan = userKYC.tpdData?.pan;
+  // What is known hasn't come to nothing. Somebody new must be able to begin all the same.
+  const isRefused = details.success === false || !details.data;
+  if (knownPan && isRefused) throw new Error('The KYC was refused');
   const tpdData = details?.data ?? null;
   const { pan, email = '' } = tpdData ?? {};
   if (!tpdData || !pan || details.success === false) return notStarted(tpdData);
@@ -57,6 +59,8 @@ async function readKYCState({ userKYC }: StateWithKYC): Promise<KYCStateResult> 
     requireSuccess(UserService.getPans(), options),
     requireSuccess(UserService.getUserDocsWithPan(pan), options),
   ]);
+  const hadDocuments = pan === knownPan && userKYC.userDocs.length > 0;
+  if (hadDocuments && !documents) throw new Error('The documents were refused');
   return processKYCState(
     tpdData,
     listOf(documents),

@@ -56,9 +56,11 @@ test.each([
 test.each([
   ['checkpoints/status', { status: 500 }],
   ['thirdpartyData', { body: { success: false } }],
+  ['thirdpartyData', { status: 404 }],
   ['checkpoints/status', { body: { success: false } }],
   ['getPans', { body: { success: false } }],
   ['getUserDocsWithPan', { body: { success: false } }],
+  ['getUserDocsWithPan', { status: 404 }],
 ])('a refused or failed request changes nothing that is known: %s %j', async (path, answer) => {
   await sandbox.signIn(MEERA);
   await store.dispatch(fetchKYCState());
