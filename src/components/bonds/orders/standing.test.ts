@@ -56,7 +56,17 @@ test('on another phone, an order that was placed without a payment awaits a tran
   expect(open.map((order) => order.standing)).toEqual(['transfer']);
 });
 
-test('an order left on another phone awaits no transfer because an earlier one is being processed', () => {
-  const orders = [...INITIATED, listed('O2', 'Payment received')];
-  expect(findOpenOrders(knownOrders([], { state: 'ORDER_PENDING', orders }))).toEqual([]);
-});
+test.each([
+  ['Payment received', []],
+  ['Processing', []],
+  ['ON_HOLD', []],
+  ['Order processed', ['transfer']],
+  ['Order rejected', ['transfer']],
+])(
+  'the last order on another phone, after one that is "%s", is open as %j',
+  (status, standings) => {
+    const orders = [...INITIATED, listed('O2', status)];
+    const open = findOpenOrders(knownOrders([], { state: 'ORDER_PENDING', orders }));
+    expect(open.map((order) => order.standing)).toEqual(standings);
+  },
+);

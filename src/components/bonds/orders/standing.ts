@@ -10,7 +10,7 @@ import {
   type HostView,
   mergeOrders,
 } from '@/services/payments/assetOrders';
-import { isAwaited, placedState } from '@/services/payments/outcome';
+import { isAwaited, outcomeOf, placedState } from '@/services/payments/outcome';
 import {
   APPROVAL_MS,
   hasFact,
@@ -40,9 +40,13 @@ export const amountOf = ({ order }: BondOrder) => order?.amountBreakup?.userAmou
 const isByTransfer = (state: HostOrders['state'], { status, timeStamp }: TransactionRecord) =>
   state === 'ORDER_PENDING' && isAwaited(status) && dayjs().diff(timeStamp) > APPROVAL_MS;
 
+/** A word that we don't know may say so, too. */
+const isBeingProcessed = (order: TransactionRecord) =>
+  outcomeOf(order.status) ? placedState(order) === 'ORDER_PENDING' : !isAwaited(order.status);
+
 function hostView({ state, orders }: HostOrders): HostView {
   // The host's state may speak of that one, and the newest be one that its user has left.
-  const isOtherPending = orders?.some((order) => placedState(order) === 'ORDER_PENDING');
+  const isOtherPending = orders?.some(isBeingProcessed);
   return {
     state,
     orders: orders?.map((order, index) => ({
