@@ -203,7 +203,7 @@ export function createJournal<Data extends Progress, Event>({
     /** Corrects the time of a record that was begun while the phone's clock was wrong. */
     async setStart(id: string, startedAt: number): Promise<void> {
       const record = findOfAnyUser(id);
-      if (record) await write(id, { ...record, startedAt });
+      if (record) await write(id, { ...withoutFuture(record, Date.now()), startedAt });
     },
     /** Call it for the earlier tries when the user tries again: their failures would read like the new one's. */
     async forgetFailure(id: string): Promise<void> {

@@ -1,4 +1,6 @@
+import { BondsService } from '@/api/BondsService';
 import { showResultToast } from '@/platform/toast';
+import { isUnpaid, mayBeOnItsWay } from '@/services/payments/payment';
 import { emptyJournal } from '@/testing/walkFlow';
 import { bondOrders } from './bondOrders';
 
@@ -26,4 +28,22 @@ test.each([
   await begin('O2', 200);
   await bondOrders.receive(order?.id ?? '', { type: 'leave' });
   expect(jest.mocked(showResultToast).mock.lastCall?.[1]).toMatch(text);
+});
+
+test('a checkout that was closed while the clock was a day ahead is soon forgotten', async () => {
+  jest.spyOn(BondsService, 'getTimeline').mockReturnValue(new Promise(() => {}));
+  const now = Date.now();
+  const at = now + 86_400_000;
+  const order = await bondOrders.begin({
+    ...{ stage: 'payable', product: 'a', name: 'A', order: { orderId: 'O1' } },
+    facts: [
+      { type: 'opened', at },
+      { type: 'closed', how: 'byUser', at },
+    ],
+  });
+  const id = order?.id ?? '';
+  await bondOrders.setStart(id, now);
+  jest.setSystemTime(now + 20 * 60_000);
+  const record = bondOrders.find(id);
+  expect(record && isUnpaid(record) && !mayBeOnItsWay(record)).toBe(true);
 });
