@@ -16,7 +16,6 @@ const MAX_ASSET_BYTES = 400_000;
 const AS_TEXT = ['--no-bytecode', '--no-minify'];
 
 const [, , scenario] = process.argv;
-const tempDir = mkdtempSync(join(tmpdir(), 'parvel-phones-'));
 
 /** Resolves with the bundle's path and assets; without a path if that failed. */
 async function exportBundle(name, platform, flags, settings = {}) {
@@ -62,6 +61,8 @@ for (const file of readdirSync(FOLDER)) {
   if (scenarios.some(({ name }) => name.includes(scenario ?? ''))) files.push(file);
 }
 if (files.length === 0) throw new Error(`No scenario has "${scenario}" in its name.`);
+
+const tempDir = mkdtempSync(join(tmpdir(), 'parvel-phones-'));
 
 /** Half of the processor's cores for each phone. */
 const LANES = Math.max(1, Math.floor(availableParallelism() / 2));
