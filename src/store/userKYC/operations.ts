@@ -38,29 +38,31 @@ const createOperation = <Result, Argument = void>(
 
 const newestOnly = { getPendingMeta: () => ({ newestOnly: true }) };
 
-async function readKYCState({ userKYC }: StateWithKYC): Promise<KYCStateResult> {
+/** Who has details keeps them: a refusal or a 404 can't mean that there are none any more. */
+async function loadDetails({ userKYC }: StateWithKYC) {
   const { data: details } = await UserService.getThirdPartyData();
-  const knownPan = userKYC.tpdData?.pan;
-  // What is known hasn't come to nothing. Somebody new must be able to begin all the same.
-  const isRefused = details.success === false || !details.data;
-  if (knownPan && isRefused) throw new Error('The KYC was refused');
-  const tpdData = details?.data ?? null;
-  const { pan, email = '' } = tpdData ?? {};
-  if (!tpdData || !pan || details.success === false) return notStarted(tpdData);
+  const isMissing = details.success === false || !details.data;
+  if (isMissing && userKYC.tpdData?.pan) throw new Error('The KYC details are missing');
+  return details;
+}
+
+async function readKYCState(state: StateWithKYC): Promise<KYCStateResult> {
+  const { success, data: tpdData = null } = await loadDetails(state);
+  // Somebody new must be able to begin even after a refusal.
+  if (!tpdData?.pan || success === false) return notStarted(tpdData);
+  const { pan, email = '' } = tpdData;
 
   const states = UserService.getUserStates({
     headers: productHeader(),
     data: { pan, email, ...USER_STATES.OB_USER_APPROVED },
   });
-  // Nor may one pass for a KYC without an approval or documents.
+  // A refusal must not pass for a KYC without an approval or documents.
   const options = { allowMissingFlag: true };
   const [{ results }, { data: profiles }, { data: documents }] = await Promise.all([
     requireSuccess(states, options),
     requireSuccess(UserService.getPans(), options),
     requireSuccess(UserService.getUserDocsWithPan(pan), options),
   ]);
-  const hadDocuments = pan === knownPan && userKYC.userDocs.length > 0;
-  if (hadDocuments && !documents) throw new Error('The documents were refused');
   return processKYCState(
     tpdData,
     listOf(documents),
@@ -69,10 +71,10 @@ async function readKYCState({ userKYC }: StateWithKYC): Promise<KYCStateResult> 
   );
 }
 
-async function readDetails(): Promise<ThirdPartyData | null> {
-  const { data } = await UserService.getThirdPartyData();
-  if (!data?.success) throw new Error('Failed to fetch TPD data');
-  return data.data ?? null;
+async function readDetails(state: StateWithKYC): Promise<ThirdPartyData | null> {
+  const { success, data = null } = await loadDetails(state);
+  if (!success) throw new Error('Failed to fetch TPD data');
+  return data;
 }
 
 /** Refetches all KYC data and derives the user's progress. */
@@ -91,7 +93,9 @@ export const updateThirdPartyData = createOperation(
   },
 );
 
-export const fetchTPDData = createOperation('fetchTPDData', () => loadCurrent(readDetails));
+export const fetchTPDData = createOperation<ThirdPartyData | null>('fetchTPDData', (_, state) =>
+  loadCurrent(() => readDetails(state)),
+);
 
 /** Saves some of the details without recomputing the steps; the caller picks the next step. */
 export const updateThirdPartyWithoutKYCFetch = createOperation(

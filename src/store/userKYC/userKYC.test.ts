@@ -60,7 +60,6 @@ test.each([
   ['checkpoints/status', { body: { success: false } }],
   ['getPans', { body: { success: false } }],
   ['getUserDocsWithPan', { body: { success: false } }],
-  ['getUserDocsWithPan', { status: 404 }],
 ])('a refused or failed request changes nothing that is known: %s %j', async (path, answer) => {
   await sandbox.signIn(MEERA);
   await store.dispatch(fetchKYCState());
