@@ -5,7 +5,7 @@ import { noteUnknownWord } from '@/platform/unknownWord';
 export type PaymentOutcome = 'paid' | 'rejected' | 'failed';
 
 /**
- * "awaited" is said before the payment, "held" of money that has moved and is being checked. Neither says how it ends.
+ * "awaited" is said before the payment, "held" while it is being checked: money may have moved. Neither says how it ends.
  */
 type Meaning = PaymentOutcome | 'awaited' | 'held';
 
@@ -42,6 +42,7 @@ const MEANINGS = new Map<string, Meaning>([
   ['payment pending', 'awaited'],
 
   ['flagged', 'held'],
+  ['incomplete', 'held'],
   ['processing', 'held'],
 ]);
 
