@@ -161,9 +161,9 @@ export const UnlistedEquityService = {
     host.post(`zefbonds/users/intent/${pathSegment(isin)}`, data, { headers }),
 
   getPortfolioTransactions: ({ isin }: { isin: string }) =>
-    host
-      .get(`unlisted/equities/portfolio/${pathSegment(isin)}/transactions`)
-      .then(parseData(list(unlistedTransactionSchema))),
+    orNone(host.get(`unlisted/equities/portfolio/${pathSegment(isin)}/transactions`)).then(
+      parseData(list(unlistedTransactionSchema)),
+    ),
 
   getOverallPortfolioTransactions: () =>
     orNone(host.get('unlisted/equities/portfolio/transactions')).then(
