@@ -5,11 +5,13 @@ import { HttpError, serverMessage } from '@/http/HttpError';
 const SAYS_NONE =
   /\bno \w+( \w+)? (found|exists?)\b|\bnot? (found|exist|registered|data|records?)\b/i;
 
+const saysNone = (body: unknown) => SAYS_NONE.test(serverMessage(body) ?? '');
+
 const isObject = (body: unknown) => typeof body === 'object' && body !== null;
 
 /**
  * For what a user may not have yet, such as details, orders or an account. Most hosts send an empty list then,
- * but some a 404, or a refusal with status 200. A gateway's error page says nothing of the user.
+ * but some a 204, a 404, or a refusal that says so. A gateway's error page says nothing of the user.
  */
 export async function orNone(
   request: Promise<AxiosResponse<unknown>>,
@@ -18,12 +20,12 @@ export async function orNone(
   try {
     const response = await request;
     const { success } = response.data as { success?: unknown };
-    return success === false && SAYS_NONE.test(serverMessage(response.data) ?? '')
-      ? none
-      : response;
+    const isNone = response.status === 204 || (success === false && saysNone(response.data));
+    return isNone ? none : response;
   } catch (error) {
     const { status, data } = (error instanceof HttpError && error.response) || {};
-    if (status === 404 && isObject(data)) return none;
+    if (status === 404 && (data === '' || isObject(data))) return none;
+    if (status === 400 && saysNone(data)) return none;
     throw error;
   }
 }
