@@ -69,6 +69,14 @@ test.each([
   expect(kyc()).toEqual({ ...before, hasLoadFailed: true });
 });
 
+test('who has passed no checkpoint can go on if the host has none of them', async () => {
+  await sandbox.signIn(ROHIT);
+  const body = { success: false, message: 'No data found' };
+  await sandbox.control('next', { path: 'checkpoints/status', body });
+  await store.dispatch(fetchKYCState());
+  expect(kyc()).toMatchObject({ kycStatus: 'IN_PROGRESS', currentStep: 'ADDRESS_VERIFICATION' });
+});
+
 test('who is refused their details before anything is known can begin', async () => {
   await sandbox.signIn(ANANYA);
   await sandbox.control('next', { path: 'thirdpartyData', body: { success: false } });
