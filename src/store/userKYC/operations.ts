@@ -113,7 +113,10 @@ export const updateThirdPartyWithoutKYCFetch = createOperation(
 export const getCurrentUserState = createOperation(
   'getCurrentUserState',
   async (query: { currentAction?: string } | undefined): Promise<UserStateRecord> =>
-    recordOf((await UserService.getCurrentUserState(query)).data?.data),
+    recordOf(
+      (await requireSuccess(UserService.getCurrentUserState(query), { allowMissingFlag: true }))
+        .data,
+    ),
   newestOnly,
 );
 

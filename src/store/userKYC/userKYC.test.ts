@@ -12,6 +12,7 @@ import {
 import { fetchKYCStateLater, leaveStep, updateUserDocument } from './refresh';
 import {
   editStep,
+  markOutdated,
   markSubmitted,
   previewStep,
   selectKYCState,
@@ -168,6 +169,20 @@ test("stores the server's next step, and keeps it when the request fails", async
   await fetchUserState();
   expect(kyc().currentUserState).toEqual({});
 });
+
+test.each([{ status: 500 }, { body: { success: false } }])(
+  'a KYC stays submitted after a restart if the next step cannot be loaded: %j',
+  async (answer) => {
+    await sandbox.signIn(TARA);
+    await store.dispatch(fetchKYCState());
+    await store.dispatch(getCurrentUserState());
+    store.dispatch(markOutdated());
+    await store.dispatch(fetchKYCState());
+    await sandbox.control('next', { path: 'userStates', ...answer });
+    await store.dispatch(getCurrentUserState());
+    expect(kyc()).toMatchObject({ kycStatus: 'COMPLETED', isSubmitted: true });
+  },
+);
 
 test('a KYC that was changed under review is to be submitted again', async () => {
   await sandbox.signIn(TARA);

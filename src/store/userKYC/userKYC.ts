@@ -83,6 +83,11 @@ const slice = createSlice({
         state.currentUserState = payload;
         if (payload.state === 'submitted') state.isSubmitted ??= true;
       })
+      .addCase(getCurrentUserState.rejected, (state) => {
+        // The last answer still holds, unless a review has ended meanwhile.
+        const wasSubmitted = state.currentUserState.state === 'submitted';
+        if (wasSubmitted && state.kycStatus === 'COMPLETED') state.isSubmitted ??= true;
+      })
       .addCase(getUserDocs.fulfilled, (state, { payload }) => {
         state.userDocs = payload;
       })
