@@ -74,7 +74,9 @@ export function createJudge(product: Product) {
     needlessQuestion ??= rules.findNeedlessQuestion(text, checkouts);
     const news = orders.filter(({ id }) => untold.has(id) || id === own?.id);
     const untrue = rules.findUntrueMessage(text, product, orders, news);
-    const wasTrue = hasLateHosts && !rules.findUntrueMessage(text, product, followed.known(), []);
+    const wasTrue =
+      hasLateHosts &&
+      followed.versions().some((old) => !rules.findUntrueMessage(text, product, old, []));
     check('an untrue message', wasTrue ? undefined : untrue);
     const told = news.find((order) => untold.has(order.id) && rules.isTrueOf(text, product, order));
     if (told) untold.delete(told.id);

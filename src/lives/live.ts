@@ -29,8 +29,9 @@ const RELOAD_MS = 5000;
 function findUntrueNotice({ phone, product, orders }: World): string | undefined {
   const page = phone.pageText();
   const isInFront = !phone.layer() && !phone.isPaying() && product.title.test(page);
-  if (!isInFront || !rules.findUntrueNotice(page, product, orders.known())) return undefined;
-  return rules.findUntrueNotice(page, product, orders.list());
+  if (!isInFront) return undefined;
+  const untrue = orders.versions().map((known) => rules.findUntrueNotice(page, product, known));
+  return untrue.every(Boolean) ? untrue.at(-1) : undefined;
 }
 
 function findSilence({ phone, product, orders, judge }: World): string | undefined {

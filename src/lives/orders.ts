@@ -13,10 +13,12 @@ interface Options {
 export function followOrders({ product, person, hasPaid, onChange }: Options) {
   const read = () => product.orders(person, hasPaid);
   const past = new Set(read().map(({ id }) => id));
-  /** The one to which something has happened last is the last one. */
-  const changed = new Map<string, Order>();
-  /** The same as far as the app has taken part. */
-  let known = new Map<string, Order>();
+  /**
+   * The one to which something has happened last is the last one. With each change in which the app has no part, a
+   * version begins: until it has caught up, it may know any of them.
+   */
+  let versions = [new Map<string, Order>()];
+  const changed = () => versions.at(-1) ?? new Map<string, Order>();
   let ownId = '';
   /** Those that have been paid at some time. */
   const paid = new Set<string>();
@@ -31,12 +33,13 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
       const all = read();
       for (const [index, order] of all.entries()) {
         const { id, stage } = order;
-        const last = changed.get(id)?.stage;
+        const last = changed().get(id)?.stage;
         if (past.has(id) || last === stage) continue;
-        const hasNewer = all.slice(index + 1).some((other) => changed.has(other.id));
+        const hasNewer = all.slice(index + 1).some((other) => changed().has(other.id));
         // A transfer or a signature that arrives late is no news of the user's.
         const isLate = stage === 'transferred' || (stage === 'signed' && hasNewer);
-        for (const orders of isUnseen ? [changed] : [changed, known]) {
+        if (isUnseen) versions.push(new Map(changed()));
+        for (const orders of isUnseen ? [changed()] : versions) {
           if (!isLate) orders.delete(id);
           orders.set(id, order);
         }
@@ -47,16 +50,16 @@ export function followOrders({ product, person, hasPaid, onChange }: Options) {
       }
       return hasChanged;
     },
-    list: (): Order[] => [...changed.values()],
+    list: (): Order[] => [...changed().values()],
     /** Whether the user's bank account shows a payment for the last one. */
-    isLastDebited: () => paid.has([...changed.keys()].at(-1) ?? ''),
+    isLastDebited: () => paid.has([...changed().keys()].at(-1) ?? ''),
     /** The last one in which this phone has taken part. */
-    own: () => changed.get(ownId),
-    /** What the app can know: it isn't told at once of what happens elsewhere. */
-    known: (): Order[] => [...known.values()],
+    own: () => changed().get(ownId),
+    /** What the app may know: it isn't told at once of what happens elsewhere. */
+    versions: (): Order[][] => versions.map((orders) => [...orders.values()]),
     /** The app has had the time to learn everything. */
     catchUp() {
-      known = new Map(changed);
+      versions = [changed()];
     },
   };
 }

@@ -85,7 +85,8 @@ export function createPaymentActions(state: InvestState) {
     goTo({ name: 'waiting' });
     if (!(await waitSignedIn(DELAY.beforeNeftAlert))) return;
     const record = bondOrders.find(id);
-    if (record && !awaitsTransfer(record)) return stopAndReload();
+    // It is gone once its user has read that it is cancelled.
+    if (!record || !awaitsTransfer(record)) return stopAndReload();
     showAlert(
       'Your order has been placed successfully!',
       'Units will be credited to your Demat account subject to the realization of payment.',
