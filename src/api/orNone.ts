@@ -12,13 +12,11 @@ const isObject = (body: unknown) => typeof body === 'object' && body !== null;
 /**
  * For what a user may not have yet, such as details, orders or an account. Most hosts send an empty list then,
  * but some a 204, a 404, or a refusal that says so. A gateway's error page says nothing of the user.
- * `content` is for requests whose empty response doesn't mean none.
  */
-export async function orNone(
-  request: Promise<AxiosResponse<unknown>>,
-  content: object = {},
-): Promise<AxiosResponse<unknown>> {
-  const none = { data: { success: true, ...content } } as AxiosResponse<unknown>;
+export async function orNone<Body>(
+  request: Promise<AxiosResponse<Body>>,
+): Promise<AxiosResponse<Body>> {
+  const none = { data: { success: true } } as AxiosResponse;
   try {
     const response = await request;
     const { success } = response.data as { success?: unknown };

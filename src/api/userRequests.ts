@@ -144,9 +144,9 @@ export const userRequests = {
 
   /** Fetches the checkpoints that the user has passed, bypassing the server's cache. */
   getUserStates: ({ headers, data }: { headers?: Record<string, string>; data: UserCheckpoints }) =>
-    orNone(post('stats/checkpoints/status', { ...data, skipCache: true }, { headers }), {
-      results: Object.fromEntries(data.checkpoints.map((name) => [name, false])),
-    }).then(parseFields({ results: checkpointResultsSchema })),
+    post('stats/checkpoints/status', { ...data, skipCache: true }, { headers }).then(
+      parseFields({ results: checkpointResultsSchema }),
+    ),
 
   /** Fetches the user's next step, optionally after an action such as "paymentSuccess". */
   getCurrentUserState: ({ currentAction = '' }: { currentAction?: string } = {}) =>

@@ -1,4 +1,5 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
+import { orNone } from '@/api/orNone';
 import { UserService } from '@/api/UserService';
 import type { ThirdPartyData, UserStateRecord } from '@/api/userRecords';
 import { USER_STATES } from '@/constants/checkpoints';
@@ -59,7 +60,8 @@ async function readKYCState(state: StateWithKYC): Promise<KYCStateResult> {
   // A refusal must not pass for a KYC without an approval or documents.
   const options = { allowMissingFlag: true };
   const [{ results }, { data: profiles }, { data: documents }] = await Promise.all([
-    requireSuccess(states, options),
+    // Some hosts have no checkpoints of somebody who has passed none. An approval is never undone.
+    requireSuccess(state.userKYC.kycStatus === 'SUCCESSFUL' ? states : orNone(states), options),
     requireSuccess(UserService.getPans(), options),
     requireSuccess(UserService.getUserDocsWithPan(pan), options),
   ]);

@@ -59,6 +59,7 @@ test.each([
   ['thirdpartyData', { body: { success: false } }],
   ['thirdpartyData', { status: 404 }],
   ['checkpoints/status', { body: { success: false } }],
+  ['checkpoints/status', { status: 404 }],
   ['getPans', { body: { success: false } }],
   ['getUserDocsWithPan', { body: { success: false } }],
 ])('a refused or failed request changes nothing that is known: %s %j', async (path, answer) => {
