@@ -14,7 +14,7 @@ test.each([
   ['a 404 without a body', failure(404, '')],
   ['a 400', failure(400, { message: 'User not found' })],
   ['a refusal', response({ success: false, message: 'No data found' })],
-  ['a refusal about the user', response({ success: false, msg: 'User does not exist' })],
+  ['a refusal about the user', response({ success: false, msg: "User doesn't exist" })],
 ])('%s says that the user has nothing yet', async (_, request) => {
   expect((await orNone(request)).data).toEqual(NONE);
 });

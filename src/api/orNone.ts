@@ -1,9 +1,9 @@
 import type { AxiosResponse } from 'axios';
 import { HttpError, serverMessage } from '@/http/HttpError';
 
-/** "No data found", "Customer not found", "User does not exist". */
+/** "No data found", "Customer not found", "User doesn't exist". */
 const SAYS_NONE =
-  /\bno \w+( \w+)? (found|exists?)\b|\bnot? (found|exist|registered|data|records?)\b/i;
+  /\bno \w+( \w+)? (found|exists?)\b|(\bnot?|n['’]t) (found|exist|registered|data|records?)\b/i;
 
 const saysNone = (body: unknown) => SAYS_NONE.test(serverMessage(body) ?? '');
 
