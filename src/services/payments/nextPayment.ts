@@ -146,9 +146,14 @@ function addFact<Own extends Payment>(record: Own, event: PaymentEvent, now: num
       return isAt('atCheckout', 'uncertain', 'justClosed', 'transfer') ? addStep(event) : record;
     case 'transferAwaited':
       return isAt('switching') ? add(event, awaitedMessage(record)) : record;
-    case 'transferRefused':
+    case 'transferRefused': {
       if (!isAt('switching')) return record;
-      return add({ type: 'transferRefused' }, transferRefusedMessage(record, event.reason));
+      const refused = transferRefusedMessage(record, event.reason);
+      // An earlier choice of a transfer still holds.
+      const isAwaited = hasFact(record, 'transferAwaited');
+      const news = isAwaited ? { ...awaitedMessage(record), onPage: refused.onPage } : refused;
+      return add({ type: 'transferRefused' }, news);
+    }
   }
 }
 

@@ -112,7 +112,7 @@ test.each([
   ['transfer; restart', 'switching', undefined],
   ['transfer; transfer confirmed', 'transfer', /awaits your transfer/],
   ['transfer; transfer refused', 'unpaid', /Too late/],
-  ['transfer; transfer confirmed; transfer; transfer refused', 'transfer', /Too late/],
+  ['transfer; transfer confirmed; transfer; transfer refused', 'transfer', /awaits your transfer/],
   ['transfer; transfer confirmed; pay; closed', 'transfer', undefined],
   ['transfer; transfer confirmed; listed as failed', 'over', /is cancelled/],
   // That is about the checkout.
