@@ -140,4 +140,11 @@ export const bond: Found = {
     { do: 'wait', wait: 6000 },
     { do: 'press', name: 'Pay', wait: 3000 },
   ],
+  'the account for a transfer is still open after its order was cancelled on another phone': [
+    ...CHOOSE_TRANSFER,
+    { do: 'press', name: 'Pay', wait: 1500 },
+    { do: 'other phone', name: 'cancels', wait: 17_000 },
+    { do: 'answer', name: 'OK', wait: 2000 },
+    { do: 'press', name: 'Pay ₹', wait: 2000 },
+  ],
 };
