@@ -234,10 +234,13 @@ function findOlder([last, ...older]: readonly AssetOrder[]): AssetOrder | undefi
   );
 }
 
-/** The last order, if it has come to nothing beside an older one. */
+/** The last order, if it has come to nothing beside an older one, and its user isn't being told by a message. */
 export function findFailedBesideOlder(known: AssetOrders): AssetOrder | undefined {
   const orders = ordersThatCount(known);
-  return orders[0]?.standing === 'failed' && findOlder(orders) ? orders[0] : undefined;
+  const [last] = orders;
+  // The record of one that has ended goes once the message has been read, and the notice would go with it.
+  const isLasting = last?.standing === 'failed' && last.record?.stage !== 'ended';
+  return isLasting && findOlder(orders) ? last : undefined;
 }
 
 /**
