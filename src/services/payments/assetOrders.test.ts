@@ -96,6 +96,13 @@ test.each([
     [listed('O2', 'Payment received', -1)],
     'ORDER_PENDING',
   ],
+  [
+    'one beside what may be newer, without a list',
+    own('opened, closed'),
+    'ORDER_PENDING',
+    undefined,
+    'ORDER_PENDING',
+  ],
   ['an open one', own('opened'), 'ORDER_ATTEMPT', [], ''],
   ['one that was cut off', own('opened, cut off'), 'ORDER_ATTEMPT', [], ''],
   ['a transfer', own('transfer'), 'ORDER_PENDING', [listed('O1', 'Order initiated')], ''],
@@ -168,6 +175,12 @@ test.each([
   const orders = statuses.map((status, index) => listed(`O${index + 1}`, status, index));
   const known = merge([own('opened, closed')], 'ORDER_ATTEMPT', orders);
   expect(findFailedBesideOlder(known)?.listed?.orderId).toBe(failedId);
+});
+
+test('an order whose end is being told has no notice beside a paid one, which would go with the message', () => {
+  const orders = [listed('O1', 'Payment failed'), listed('O2', 'Order processed', 1)];
+  const ended = { ...own('opened, closed'), stage: 'ended' };
+  expect(findFailedBesideOlder(merge([ended], 'ORDER_ATTEMPT', orders))).toBeUndefined();
 });
 
 test.each([

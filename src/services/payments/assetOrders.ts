@@ -260,7 +260,8 @@ export function assetState(known: AssetOrders): UserStateName | '' {
     case 'failed':
       // One that awaited its transfer was pending, too.
       if (last.record && hasFact(last.record, 'transferAwaited')) return 'ORDER_ATTEMPT';
-      return !last.listed || isUnpaidState(state) ? 'ORDER_ATTEMPT' : state;
+      // Its host doesn't list what has failed. Without the list, a newer one may be paid.
+      return (host.orders && !last.listed) || isUnpaidState(state) ? 'ORDER_ATTEMPT' : state;
     case 'rejected':
       return state;
     case undefined:
