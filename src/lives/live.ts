@@ -26,11 +26,14 @@ const HOUR_MS = 60 * 60 * 1000;
 /** A page has this long to notice a change. */
 const RELOAD_MS = 5000;
 
-function findUntrueNotice({ phone, product, orders }: World): string | undefined {
+function findUntrueNotice({ phone, product, orders, quirks }: World): string | undefined {
   const page = phone.pageText();
   const isInFront = !phone.layer() && !phone.isPaying() && product.title.test(page);
-  if (!isInFront) return undefined;
-  const untrue = orders.versions().map((known) => rules.findUntrueNotice(page, product, known));
+  const versions = orders.versions();
+  // Late hosts may refuse what the user asks for, and not say yet that another phone is the reason.
+  const mayBeOutdated = quirks.has('late') && versions.length > 1;
+  if (!isInFront || mayBeOutdated) return undefined;
+  const untrue = versions.map((known) => rules.findUntrueNotice(page, product, known));
   return untrue.every(Boolean) ? untrue.at(-1) : undefined;
 }
 
