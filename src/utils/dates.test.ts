@@ -1,4 +1,4 @@
-import { BIRTH_DATE_FORMATS, formatDate, type InputFormat } from './dates';
+import { BIRTH_DATE_FORMATS, formatDate, type InputFormat, inIndia } from './dates';
 
 test.each<[unknown, InputFormat, string, string]>([
   ['02/03/2026', 'MM/DD/YYYY', 'Do MMM YYYY', '3rd Feb 2026'],
@@ -30,4 +30,13 @@ const instant = new Date(2026, 0, 31, 9, 5);
 
 test.each([instant.toISOString(), instant.getTime()])('shows %p in local time', (value) => {
   expect(formatDate(value, 'ISO', 'DD MMM YYYY, hh:mm A')).toBe('31 Jan 2026, 09:05 AM');
+});
+
+test.each([
+  ['2026-12-29T18:29:59Z', '12/29/2026 23:59', '2026-12-28T18:30:00.000Z'],
+  ['2026-12-29T18:30:00Z', '12/30/2026 00:00', '2026-12-29T18:30:00.000Z'],
+])('%s is %s in India, wherever the phone is', (time, text, startOfDay) => {
+  const there = inIndia(Date.parse(time));
+  expect(there.format('MM/DD/YYYY HH:mm')).toBe(text);
+  expect(there.startOf('day').toISOString()).toBe(startOfDay);
 });

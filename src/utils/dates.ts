@@ -1,10 +1,12 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import utc from 'dayjs/plugin/utc';
 import { MISSING } from './figures';
 
 dayjs.extend(advancedFormat); // "Do", the day with its ordinal
 dayjs.extend(customParseFormat);
+dayjs.extend(utc);
 
 type DayFormat = 'MM/DD/YYYY' | 'DD-MM-YYYY' | 'DD/MM/YYYY' | 'YYYY-MM-DD';
 
@@ -13,6 +15,11 @@ export type InputFormat = DayFormat | DayFormat[] | 'ISO';
 
 /** The KYC flow saves a date of birth in the first format, the profile form in the second. */
 export const BIRTH_DATE_FORMATS: DayFormat[] = ['DD-MM-YYYY', 'YYYY-MM-DD'];
+
+const INDIA_OFFSET_MIN = 330;
+
+/** The hosts' clock. Prices and markets go by India's day, also for a customer abroad. */
+export const inIndia = (time?: number): Dayjs => dayjs(time).utcOffset(INDIA_OFFSET_MIN);
 
 /** Parses strictly, in local time. Undefined for a missing or invalid date, never today. */
 export function parseDate(value: unknown, format: InputFormat): Dayjs | undefined {

@@ -18,6 +18,7 @@ import {
   isFree,
   standingOf,
 } from '@/services/payments/payment';
+import { inIndia } from '@/utils/dates';
 import type { BondOrder } from './bondOrder';
 
 type Own = BondOrder & Entry;
@@ -71,7 +72,7 @@ export function knownOrders(
     host.orders !== undefined && // or it may have been paid on another phone
     awaitsPayment(record) &&
     isFree(standingOf(record, now)) &&
-    dayjs(record.startedAt).isSame(today, 'day');
+    inIndia(record.startedAt).isSame(today, 'day');
   return mergeOrders(records, host, ({ order }) => order?.orderId, now, isPayable);
 }
 

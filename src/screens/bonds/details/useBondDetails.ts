@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { BondsService } from '@/api/BondsService';
 import { useAssetData } from '@/components/bonds/useAssetData';
 import { useKycChanges } from '@/hooks/useKycChanges';
 import { useRequest } from '@/hooks/useRequest';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
+import { inIndia } from '@/utils/dates';
 import { getCurrentUserState } from './userState';
 
 /** A link may name any asset, and this page would show these with a yield and coupons. */
@@ -16,7 +16,7 @@ const getBondDetails = async (product: string) =>
   );
 
 function getCoupons(product: string) {
-  const today = dayjs().format('MM/DD/YYYY');
+  const today = inIndia().format('MM/DD/YYYY');
   const params = { product, date: today, today };
   return BondsService.getCoupons({ headers: productHeader(product), params });
 }

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { UnlistedEquityService } from '@/api/UnlistedEquityService';
 import type { UnlistedPriceQuote } from '@/api/unlistedRecords';
+import { inIndia } from '@/utils/dates';
 
 /** The trade date of quotes and orders. */
-export const today = () => dayjs().format('MM/DD/YYYY');
+export const today = () => inIndia().format('MM/DD/YYYY');
 
 /** Today's price of these units. It is empty if the server sends none. */
 export async function fetchQuote(isin: string, units: number): Promise<UnlistedPriceQuote> {

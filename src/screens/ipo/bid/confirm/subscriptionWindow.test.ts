@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { inIndia } from '@/utils/dates';
 import { subscriptionWindow } from './subscriptionWindow';
 
 const ISSUE = {
@@ -25,4 +26,12 @@ test.each([
   ['13T12:00:00.000', { openDate: undefined }, 'DEAL_CLOSED'],
 ])('on March %s, with %p: %s', (now, changes, expected) => {
   expect(subscriptionWindow({ ...ISSUE, ...changes }, dayjs(`2027-03-${now}`))).toBe(expected);
+});
+
+test.each([
+  ['03:59:59', 'PRE_BOOK'],
+  ['04:00:00', 'BOOK_NOW'],
+])("the market's hours are India's: %s UTC is %s", (time, expected) => {
+  const now = inIndia(Date.parse(`2027-03-05T${time}Z`));
+  expect(subscriptionWindow(ISSUE, now)).toBe(expected);
 });

@@ -1,6 +1,6 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import type { AssetRecord } from '@/api/bondRecords';
-import { parseDate } from '@/utils/dates';
+import { inIndia, parseDate } from '@/utils/dates';
 
 export type SubscriptionWindow = 'PRE_BOOK' | 'BOOK_NOW' | 'DEAL_CLOSED';
 
@@ -18,8 +18,11 @@ function isMarketOpen({ marketStartTime, marketEndTime }: Schedule, now: Dayjs):
   return !!start && !!end && !now.isBefore(start) && !now.isAfter(end);
 }
 
-/** By the device's clock and time zone. Undefined if a date that would decide it is missing. */
-export function subscriptionWindow(issue: Schedule, now = dayjs()): SubscriptionWindow | undefined {
+/** By the device's clock, and the market's hours in India. Undefined if a date that would decide it is missing. */
+export function subscriptionWindow(
+  issue: Schedule,
+  now = inIndia(),
+): SubscriptionWindow | undefined {
   const opens = parseDate(issue.openDate, 'ISO');
   const closes = parseDate(issue.closeDate, 'ISO');
   if (opens?.isAfter(now)) return 'PRE_BOOK';
