@@ -1,6 +1,6 @@
 import { ActivityIndicator, Image, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import logo from '@/assets/images/logo.png';
+import { SafeArea } from '@/components/common/SafeArea';
 import { legacyColors } from '@/theme/palette';
 
 export const Logo = () => (
@@ -9,10 +9,10 @@ export const Logo = () => (
 
 /** Shown while the session is being restored. */
 export const Splash = () => (
-  <SafeAreaView style={styles.screen}>
+  <SafeArea style={styles.screen}>
     <Logo />
     <ActivityIndicator size="small" color={legacyColors.secondary} aria-label="Loading" />
-  </SafeAreaView>
+  </SafeArea>
 );
 
 const styles = StyleSheet.create({

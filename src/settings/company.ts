@@ -42,7 +42,7 @@ export const LEGAL_NAME = setting(
 /** The text after the copyright sign. */
 export const RIGHTS_NOTICE = setting(
   process.env.EXPO_PUBLIC_RIGHTS_NOTICE,
-  '2021-2026 Parvel Money',
+  `2021-${new Date().getFullYear()} Parvel Money`,
 );
 
 export const BLOG_URL = `${ENVIRONMENTS.PROD.web}blog/`;

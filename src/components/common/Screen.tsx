@@ -1,10 +1,11 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type Edge, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard, type KeyboardScrollProps } from '@/platform/views/KeyboardScroll';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { PageScroll, type PageScrollHandle } from './lists/PageScroll';
+import { SafeArea } from './SafeArea';
 
 interface Props extends Pick<KeyboardScrollProps, 'bottomOffset' | 'extraKeyboardSpace'> {
   children: ReactNode;
@@ -48,7 +49,7 @@ export function Screen({
   const { bottom } = useSafeAreaInsets();
   const backgroundColor = background ?? Color.Canvas.alternate[theme];
   return (
-    <SafeAreaView edges={edges(hasHeader)} style={[styles.fill, { backgroundColor }]}>
+    <SafeArea edges={edges(hasHeader)} style={[styles.fill, { backgroundColor }]}>
       {scrolls ? (
         <PageScroll
           ref={scrollRef}
@@ -70,7 +71,7 @@ export function Screen({
           {footer}
         </AboveKeyboard>
       )}
-    </SafeAreaView>
+    </SafeArea>
   );
 }
 

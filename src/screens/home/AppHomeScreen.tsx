@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import type { KivoTarget } from '@/components/bonds/kivo/kivoModal';
 import { LazyView, lazyCode } from '@/components/common/LazyView';
 import { PageScroll, type PageScrollHandle } from '@/components/common/lists/PageScroll';
+import { SafeArea } from '@/components/common/SafeArea';
 import { AppRatingModal } from '@/components/engagement/rating/AppRatingModal';
 import { CodePushBannerComponent } from '@/components/home/CodePushBannerComponent';
 import { FooterComponent } from '@/components/home/FooterComponent';
@@ -77,7 +77,7 @@ export function AppHomeScreen() {
   };
 
   return (
-    <SafeAreaView
+    <SafeArea
       edges={['top', 'left', 'right']} // the tab bar handles the bottom inset
       style={[styles.screen, isMenu && styles.menu]}
     >
@@ -156,7 +156,7 @@ export function AppHomeScreen() {
         closeHandOff={() => setKivoTarget(undefined)}
       />
       <AppRatingModal {...rating} />
-    </SafeAreaView>
+    </SafeArea>
   );
 }
 

@@ -1,6 +1,6 @@
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeArea } from '@/components/common/SafeArea';
 import { ThemeProvider, useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -65,7 +65,7 @@ function Showcase() {
   const Section = SECTIONS[activeSection];
 
   return (
-    <SafeAreaView style={[styles.screen, { backgroundColor: Color.Canvas.alternate[theme] }]}>
+    <SafeArea style={[styles.screen, { backgroundColor: Color.Canvas.alternate[theme] }]}>
       <View style={styles.head}>
         <Text defaultStyle={TextStyles.Title.XS}>Components</Text>
         <Choice
@@ -94,7 +94,7 @@ function Showcase() {
       <ScrollView key={activeSection} testID="cases" contentContainerStyle={styles.section}>
         <Suspense>{Section && <Section />}</Suspense>
       </ScrollView>
-    </SafeAreaView>
+    </SafeArea>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeArea } from '@/components/common/SafeArea';
 import { useRemoteConfig } from '@/hooks/useRemoteConfig';
 import { platformName } from '@/platform/platformName';
 import { Radius, Space } from '@/theme/tokens';
@@ -21,12 +21,12 @@ export function LandingScreen() {
   };
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeArea style={styles.screen}>
       <Carousel ref={carousel} slides={slides ?? []} />
       <Pressable role="button" onPress={getStarted} style={styles.button}>
         <Text style={styles.buttonText}>Get Started</Text>
       </Pressable>
-    </SafeAreaView>
+    </SafeArea>
   );
 }
 
