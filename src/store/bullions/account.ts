@@ -51,13 +51,13 @@ const createAccount =
     return waitSignedIn(SIGN_UP_MS);
   };
 
-/** Loads the products. The prices of known ones are reloaded on request. */
+/** Loads the products unless they are known, and their prices on request. */
 const loadCatalogue =
   ({ withPrices }: { withPrices: boolean }): Operation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const known = getState().bullions.products;
     if (withPrices) for (const { code } of known) void dispatch(getPriceHistory(code));
-    const isLoaded = known.length > 0 || (await dispatch(getBullionProducts()));
+    const isLoaded = known.length > 0 || (await dispatch(getBullionProducts({ withPrices })));
     const { products, activeProductCode } = getState().bullions;
     const isOffered = products.some(({ code }) => code === activeProductCode);
     if (products[0] && !isOffered) dispatch(setActiveProductCode(products[0].code));

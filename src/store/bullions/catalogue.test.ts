@@ -1,13 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import type { BullionSubscriptionPlan } from '@/api/bullionRecords';
-import { GOLD, openBullions } from '@/testing/bullionCustomer';
+import { GOLD, openApp, openBullions } from '@/testing/bullionCustomer';
 import { startSandbox } from '@/testing/sandbox';
 import { store } from '../store';
+import { loadAccount } from './account';
 import { setActivePlanId } from './bullions';
 import { getBullionKycStatus, getBullionProducts } from './catalogue';
 import { getBullionPortfolio, getBullionSubscriptionPlans } from './holdings';
 import { plansByProduct } from './plans';
-import { mergePrices } from './prices';
+import { hasLongHistory, mergePrices } from './prices';
 import type { BullionsState } from './state';
 
 const sandbox = startSandbox();
@@ -23,6 +24,17 @@ test('loading products also loads five-year and one-week prices, without duplica
   expect(times.length).toBeGreaterThan(1000);
   expect(new Set(times).size).toBe(times.length);
   expect(livePrice.BUY.XAU).toBeGreaterThan(0);
+});
+
+test('only pages with prices load them, also if the products are known', async () => {
+  await openApp(sandbox);
+  sandbox.requests.splice(0);
+  const histories = () => sandbox.requests.filter(({ url }) => url.pathname.endsWith('/prices'));
+  await store.dispatch(loadAccount({ onlyHoldings: true }));
+  expect(slice().products).toHaveLength(2);
+  expect(histories()).toHaveLength(0);
+  await store.dispatch(loadAccount());
+  await waitFor(() => expect(hasLongHistory(slice().prices.XAU)).toBe(true));
 });
 
 test('a repeated price point replaces the old one in place', () => {

@@ -59,7 +59,8 @@ export const getPriceHistory =
     await dispatch(getBuyPriceForBullionProduct({ productCode, duration: '1W' }));
   };
 
-export const getBullionProducts = () =>
+/** Pages without prices need no histories. */
+export const getBullionProducts = ({ withPrices = true } = {}) =>
   load({
     setLoading: setIsFetchingProducts,
     request: BullionsService.getProducts,
@@ -67,6 +68,7 @@ export const getBullionProducts = () =>
       ({ products = [] }): Operation<void> =>
       (dispatch) => {
         dispatch(setProducts(products));
+        if (!withPrices) return;
         for (const { code } of products) void dispatch(getPriceHistory(code));
       },
     errorLabel: 'Failed to fetch bullion products',
