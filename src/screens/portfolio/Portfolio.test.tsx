@@ -64,6 +64,7 @@ test('the other products do not wait for a slow partner', async () => {
   const { screen } = await openPortfolio(MEERA, { path: 'sso/verify', delay: 60_000 });
   await screen.findByText('View FD portfolio');
   expect(screen.queryByText('Invested')).toBeNull();
+  expect(screen.getByText(/^Up to .*% off/)).toBeOnTheScreen(); // or all below would move later
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(screen.getByText('Invested')).toBeOnTheScreen();
   expect(screen.getByText('For now without gold & silver')).toBeOnTheScreen();

@@ -24,7 +24,7 @@ import { Loaded } from '../parts/Loaded';
 import { NextStep } from '../parts/NextStep';
 import { Placeholder } from '../parts/Placeholder';
 import { Section } from '../parts/Section';
-import { Summary } from '../parts/Summary';
+import { Summary, SumsPlaceholder } from '../parts/Summary';
 import type { SetPortfolioType } from '../portfolioType';
 import { EquityTimeLinecard } from '../transactions/EquityTimeLinecard';
 import { EquityTxnProcessCard } from '../transactions/EquityTxnProcessCard';
@@ -55,7 +55,7 @@ export function Overall({ account, isSlow, ...page }: OverallProps) {
     case 'loading':
       return (
         <>
-          <Placeholder height={150} />
+          <SumsPlaceholder />
           <Placeholder />
           <Placeholder />
         </>
@@ -72,14 +72,11 @@ export function Overall({ account, isSlow, ...page }: OverallProps) {
     case 'products':
       return (
         <>
-          {loading.length > 0 && !isSlow ? (
-            <Placeholder height={150} />
-          ) : (
-            <Summary
-              portfolioType="overall"
-              missing={[...loading, ...productsWith(products, 'failed')]}
-            />
-          )}
+          <Summary
+            portfolioType="overall"
+            isLoading={!isSlow && loading.length > 0}
+            missing={[...loading, ...productsWith(products, 'failed')]}
+          />
           <Loaded
             availability={metals.availability}
             name={PRODUCT_NAMES.metals}

@@ -9,17 +9,23 @@ import { PortfolioOverview } from '../overview/PortfolioOverview';
 import { PRODUCT_NAMES, type ProductKey } from '../ownProducts';
 import type { PortfolioType } from '../portfolioType';
 import { Offers } from './Offers';
+import { Placeholder } from './Placeholder';
 
 const DASHBOARD_DELAY_MS = 1000;
 
 interface Props {
   portfolioType: PortfolioType;
+  /** The sums are on their way. */
+  isLoading?: boolean;
   /** Products that the sums lack. */
   missing?: readonly ProductKey[];
 }
 
+/** As high as the sums, so that what is below stays in its place. */
+export const SumsPlaceholder = () => <Placeholder height={161} />;
+
 /** What the user's investments are worth, for a user who has any. */
-export function Summary({ portfolioType, missing = [] }: Props) {
+export function Summary({ portfolioType, isLoading = false, missing = [] }: Props) {
   const navigation = useNavigation();
   const schedule = useTimeout();
   const openDashboard = () => {
@@ -34,16 +40,20 @@ export function Summary({ portfolioType, missing = [] }: Props) {
     equityPortfolio: missing.includes('shares') ? {} : shares,
     bullionPortfolio: missing.includes('metals') ? {} : metals,
   };
-  if (!hasHoldings(totals)) return null;
+  const hasSums = !isLoading && hasHoldings(totals);
+  if (!hasSums && !isLoading && missing.length === 0) return null;
 
   return (
     <>
-      <PortfolioOverview
-        {...totals}
-        portfolioType={portfolioType}
-        missing={missing.map((product) => PRODUCT_NAMES[product])}
-        invokeUpswingInvestment={() => schedule(openDashboard, DASHBOARD_DELAY_MS)}
-      />
+      {isLoading && <SumsPlaceholder />}
+      {hasSums && (
+        <PortfolioOverview
+          {...totals}
+          portfolioType={portfolioType}
+          missing={missing.map((product) => PRODUCT_NAMES[product])}
+          invokeUpswingInvestment={() => schedule(openDashboard, DASHBOARD_DELAY_MS)}
+        />
+      )}
       {portfolioType !== 'fd' && <Offers />}
     </>
   );
