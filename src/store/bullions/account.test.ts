@@ -113,7 +113,9 @@ describe('after an order that the partner shows late', () => {
     }
     sandbox.requests.splice(0);
     const before = portfolio.XAU?.total_quantity ?? 0;
-    store.dispatch(setOrderedWeight({ productCode: 'XAU', weights: { before, after: 0 } }));
+    store.dispatch(
+      setOrderedWeight({ productCode: 'XAU', weights: { earlier: [before], after: 0 } }),
+    );
     const reload = store.dispatch(reloadHoldings());
     // What is sold is never offered, and no page has to wait.
     const isRight = () => hasHoldings(slice()) && heldWeight(slice(), 'XAU') === 0;
@@ -129,6 +131,25 @@ describe('after an order that the partner shows late', () => {
     await reload;
     expect(slice().portfolio).toEqual({ XAU: { total_quantity: 0 } });
     expect(sent('/portfolio')).toBe(4);
+  });
+
+  test('what was bought and sold at once does not come back', async () => {
+    await openApp(sandbox);
+    await store.dispatch(loadAccount());
+    const before = heldWeight(slice(), 'XAU');
+    const weights = { earlier: [before, before + 1], after: before };
+    const between = { data: { XAU: { total_quantity: before + 1 } } };
+    store.dispatch(setOrderedWeight({ productCode: 'XAU', weights }));
+    const reload = store.dispatch(reloadHoldings());
+    await jest.advanceTimersByTimeAsync(2000);
+    await sandbox.control('next', { path: 'portfolio', body: between });
+    for (const isShown of [true, false]) {
+      await jest.advanceTimersByTimeAsync(3000);
+      expect(slice().portfolio.XAU?.total_quantity).toBe(isShown ? before + 1 : before);
+      expect(heldWeight(slice(), 'XAU')).toBe(before);
+    }
+    await jest.advanceTimersByTimeAsync(15 * 60_000);
+    await reload;
   });
 
   test('its word counts in the end', async () => {

@@ -6,7 +6,7 @@ import type {
   PartnerId,
   TradeSide,
 } from '@/api/bullionRecords';
-import { lacksOrder, type WeightChange } from './orderedWeight';
+import { mayLackOrder, type WeightChange } from './orderedWeight';
 import { mergePrices } from './prices';
 import { type BullionPriceInput, type BullionsState, initialState } from './state';
 
@@ -102,13 +102,13 @@ const slice = createSlice({
     },
     markPortfolioOutdated(state) {
       // What an order has changed is known already.
-      state.portfolioIssue = lacksOrder(state) ? undefined : 'outdated';
+      state.portfolioIssue = mayLackOrder(state) ? undefined : 'outdated';
       state.portfolioChanges += 1;
     },
-    /** For an order that has been carried out. Older records don't have its weights. */
+    /** For an order that has been carried out. Older records don't have these weights. */
     setOrderedWeight(state, { payload }: ProductAction<{ weights?: WeightChange }>) {
       const { productCode, weights } = payload;
-      if (weights) state.orderedWeights[productCode] = weights;
+      if (weights?.earlier) state.orderedWeights[productCode] = weights;
     },
     clearOrderedWeights(state) {
       state.orderedWeights = {};

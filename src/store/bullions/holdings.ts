@@ -19,7 +19,7 @@ import {
   setTransactions,
 } from './bullions';
 import { load, type Operation } from './operation';
-import { lacksOrder } from './orderedWeight';
+import { mayLackOrder } from './orderedWeight';
 import { plansByProduct } from './plans';
 import { sameId } from './sameId';
 
@@ -55,7 +55,7 @@ export const reloadHoldings = (): Operation => async (dispatch, getState) => {
   const isLatest = () => getState().bullions.portfolioChanges === portfolioChanges;
   let isLoaded = await dispatch(getBullionPortfolio());
   for (const pause of PAUSES_MS) {
-    if (!isLatest() || !lacksOrder(getState().bullions)) break;
+    if (!isLatest() || !mayLackOrder(getState().bullions)) break;
     if (!(await waitSignedIn(pause))) return;
     if (isLatest()) isLoaded = await dispatch(getBullionPortfolio());
   }

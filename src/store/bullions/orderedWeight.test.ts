@@ -16,6 +16,9 @@ test.each([
   ['everything has been sold', 8, [-8], 8, 0],
   ['a part has been sold', 8, [-1], 7, 7],
   ['two purchases are missing', 0, [0.1, 0.2], 0, 0.3],
+  ['the second one is missing', 0, [0.1, 0.2], 0.1, 0.3],
+  ['the second one is missing, and the first one rounded', 0, [0.1393, 0.2], 0.1392, 0.3393],
+  ['what was bought has been sold', 8, [0.1, -0.1], 8.1, 8],
   ['another phone has sold the rest', 8, [0.1], 0.1, 0.1],
 ])('%s', (_, before, trades, shown, held) => {
   const state = show(trades.reduce(trade, show(initialState, before)), shown);
