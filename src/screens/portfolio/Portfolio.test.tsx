@@ -1,5 +1,6 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/platform/navigation';
+import { setOrderedWeight } from '@/store/bullions/bullions';
 import { clearAllReducers } from '@/store/rootReducer';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -68,6 +69,22 @@ test('the other products do not wait for a slow partner', async () => {
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(screen.getByText('Invested')).toBeOnTheScreen();
   expect(screen.getByText('For now without gold & silver')).toBeOnTheScreen();
+});
+
+test.each([
+  ['first', ANANYA, 'Buy your first unlisted share!', null],
+  ['further', MEERA, 'View FD portfolio', 'For now without gold & silver'],
+])('a %s purchase that the partner shows late is on every page', async (_, as, loaded, note) => {
+  const { screen, open } = await openPortfolio(as);
+  await screen.findByText(loaded);
+  const before = store.getState().bullions.portfolio.XAU?.total_quantity ?? 0;
+  const weights = { earlier: [before], after: 9.25 };
+  act(() => void store.dispatch(setOrderedWeight({ productCode: 'XAU', weights })));
+  expect(screen.getByText('9.25 gm')).toBeOnTheScreen();
+  expect(screen.queryByText(/^For now without/)?.props.children ?? null).toBe(note);
+  await open('Gold & Silver');
+  expect(await screen.findAllByText('9.25 gm')).toHaveLength(2);
+  expect(screen.getAllByText('Updating...')).toHaveLength(4);
 });
 
 test('after a failed reload, nobody is told that they hold nothing', async () => {

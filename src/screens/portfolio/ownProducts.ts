@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import type { BullionAccount } from '@/components/bullions/useBullionAccount';
 import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { shownOrder } from '@/components/unlistedEquity/orders/standing';
+import { investedProducts, lacksOrder } from '@/store/bullions/orderedWeight';
 import { type Availability, availabilityOf } from '@/store/cachedLists';
 import { selectFdPortfolio } from '@/store/fd';
 import type { RootState } from '@/store/rootReducer';
@@ -16,8 +17,9 @@ import { type ShareOrder, singleShareOrders } from './transactions/shareOrders';
 interface OwnProduct {
   /** Whether it is known what the user holds. */
   availability: Availability;
-  /** In rupees. */
-  invested: number;
+  isHeld: boolean;
+  /** Its sums lack an order. */
+  isUpdating?: boolean;
 }
 
 export const PRODUCT_NAMES = {
@@ -34,7 +36,17 @@ const KEYS = ['metals', 'shares', 'deposits'] as const;
 export const productsWith = (products: OwnProducts, availability: Availability): ProductKey[] =>
   KEYS.filter((key) => products[key].availability === availability);
 
-const metalsInvested = ({ bullions }: RootState) => bullions.portfolio.ALL?.invested_amount ?? 0;
+/** Those that the user may hold, but whose worth isn't known. */
+export const productsWithoutSums = (products: OwnProducts): ProductKey[] =>
+  KEYS.filter((key) => {
+    const { availability, isHeld, isUpdating } = products[key];
+    return availability !== 'known' || (isHeld && isUpdating);
+  });
+
+const areMetalsHeld = ({ bullions }: RootState): boolean =>
+  lacksOrder(bullions)
+    ? investedProducts(bullions).length > 0
+    : Boolean(bullions.portfolio.ALL?.invested_amount);
 export const sharesInvested = (state: RootState): number =>
   selectUnlistedPortfolio(state).cumulative?.amountInvested ?? 0;
 export const depositsInvested = (state: RootState): number =>
@@ -70,15 +82,16 @@ export function useOwnProducts(metalsAccount: BullionAccount): OwnProducts {
   return {
     metals: {
       availability: metalsAvailability(metalsAccount),
-      invested: useAppSelector(metalsInvested),
+      isHeld: useAppSelector(areMetalsHeld),
+      isUpdating: useAppSelector(({ bullions }) => lacksOrder(bullions)),
     },
     shares: {
       availability: useAppSelector(sharesAvailability),
-      invested: useAppSelector(sharesInvested),
+      isHeld: useAppSelector((state) => sharesInvested(state) !== 0),
     },
     deposits: {
       availability: useAppSelector(depositsAvailability),
-      invested: useAppSelector(depositsInvested),
+      isHeld: useAppSelector((state) => depositsInvested(state) !== 0),
     },
   };
 }

@@ -6,6 +6,7 @@ import { animateNextLayout } from '@/platform/views/animateNextLayout';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { amountOrUpdating } from './updating';
 
 export const CURRENT_VALUE_HINT = '[Sell price x Weight]';
 export const INVESTED_HINT = '[Amount is ex. GST]';
@@ -14,7 +15,8 @@ interface Props {
   label: string;
   /** Shown below the label once that has been pressed. */
   hint?: string;
-  value: string;
+  /** Absent while it lacks an order. */
+  value?: string;
   valueStyle?: TextStyle;
 }
 
@@ -27,6 +29,7 @@ export function HoldingFigure({
   const { theme } = useTheme();
   const column = useRef<View>(null);
   const [isHintShown, setIsHintShown] = useState(false);
+  const amount = amountOrUpdating(value, valueStyle);
 
   const toggleHint = () => {
     animateNextLayout(column.current);
@@ -59,7 +62,9 @@ export function HoldingFigure({
           {hint}
         </Text>
       )}
-      <Text defaultStyle={valueStyle}>{value}</Text>
+      <Text defaultStyle={amount.valueStyle} color={amount.valueColor}>
+        {amount.value}
+      </Text>
     </View>
   );
 }

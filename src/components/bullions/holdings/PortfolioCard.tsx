@@ -1,35 +1,38 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/common/Picture';
+import { heldWeight, lacksOrder } from '@/store/bullions/orderedWeight';
 import { useAppSelector } from '@/store/store';
-import { formatAmount } from '@/theme/formatAmount';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatGrams } from '@/utils/figures';
 import { CURRENT_VALUE_HINT, HoldingFigure, INVESTED_HINT } from './HoldingFigure';
+import { useHolding } from './useHolding';
 
 /** What the user holds of all metals together. */
 export function PortfolioCard() {
   const { theme } = useTheme();
-  const products = useAppSelector(({ bullions }) => bullions.products);
-  const portfolio = useAppSelector(({ bullions }) => bullions.portfolio);
-  const total = portfolio.ALL;
-  if (!total?.total_quantity) return null;
+  const bullions = useAppSelector((state) => state.bullions);
+  const { currentValue, invested } = useHolding('ALL');
+  const held = bullions.products.filter(({ code }) => heldWeight(bullions, code));
+  const isEmpty = lacksOrder(bullions)
+    ? held.length === 0
+    : !bullions.portfolio.ALL?.total_quantity;
+  if (isEmpty) return null;
 
-  const held = products.filter(({ code }) => portfolio[code]?.total_quantity);
   return (
     <View style={[styles.card, { backgroundColor: Color.Fill.default[theme] }]}>
       <View style={styles.row}>
         <HoldingFigure
           label="Current value"
           hint={CURRENT_VALUE_HINT}
-          value={formatAmount(total.current_amount).value}
+          value={currentValue}
           valueStyle={TextStyles.Compact.Bold.L}
         />
         <HoldingFigure
           label="Invested"
           hint={INVESTED_HINT}
-          value={formatAmount(total.invested_amount).value}
+          value={invested}
           valueStyle={TextStyles.Compact.Medium.L}
         />
       </View>
@@ -42,7 +45,7 @@ export function PortfolioCard() {
             <View key={code} style={styles.metal}>
               <Picture uri={image} alt={name} style={styles.image} />
               <Text defaultStyle={TextStyles.Compact.Medium.S}>
-                {formatGrams(portfolio[code]?.total_quantity)}
+                {formatGrams(heldWeight(bullions, code))}
               </Text>
             </View>
           ))}

@@ -1,17 +1,21 @@
-import { heldWeight } from '@/store/bullions/orderedWeight';
+import { heldWeight, lacksOrder } from '@/store/bullions/orderedWeight';
 import { useAppSelector } from '@/store/store';
 import { formatAmount } from '@/theme/formatAmount';
 import { formatGrams } from '@/utils/figures';
 
-/** What the user holds of a metal. After an order, we know its weight before the partner has its value. */
+/**
+ * What the user holds of a metal, or of "ALL". After an order we know its weight before the partner
+ * has the amounts, which are absent until then.
+ */
 export function useHolding(productCode: string) {
   const holding = useAppSelector(({ bullions }) => bullions.portfolio[productCode]);
   const weight = useAppSelector(({ bullions }) => heldWeight(bullions, productCode));
-  const isShown = weight === (holding?.total_quantity ?? 0);
-  const format = (amount?: number) => (isShown ? formatAmount(amount).value : 'Updating...');
+  const isUpdating = useAppSelector(({ bullions }) => lacksOrder(bullions, productCode));
+  const format = (amount?: number) => (isUpdating ? undefined : formatAmount(amount).value);
   return {
-    weight: formatGrams(weight),
+    weight: formatGrams(isUpdating ? weight : holding?.total_quantity),
     currentValue: format(holding?.current_amount),
     invested: format(holding?.invested_amount),
+    returnPercentage: isUpdating ? undefined : holding?.return_percentage,
   };
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { HoldingActions } from '@/components/bullions/HoldingActions';
+import { UPDATING } from '@/components/bullions/holdings/updating';
 import { useHolding } from '@/components/bullions/holdings/useHolding';
 import { IconButton } from '@/components/common/buttons/IconButton';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
@@ -30,13 +31,13 @@ export function PortfolioTopCard() {
         <View style={styles.heading}>
           <Figure
             label={`Your ${productName}`}
-            value={currentValue}
+            value={currentValue ?? weight}
             labelStyle={TextStyles.Compact.Regular.S}
             valueStyle={TextStyles.Title.S}
             style={styles.figure}
           >
             <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
-              {weight}
+              {currentValue ? weight : UPDATING}
             </Text>
           </Figure>
           <IconButton

@@ -1,21 +1,28 @@
 import { EmptyPortfolioCard } from '@/components/bullions/holdings/EmptyPortfolioCard';
+import { amountOrUpdating, UPDATING } from '@/components/bullions/holdings/updating';
+import { useHolding } from '@/components/bullions/holdings/useHolding';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card, Divider } from '@/components/common/Card';
+import { investedProducts } from '@/store/bullions/orderedWeight';
 import { useAppSelector } from '@/store/store';
-import { formatAmount } from '@/theme/formatAmount';
-import { formatGrams } from '@/utils/figures';
+import { TextStyles } from '@/theme/typography';
 import { CurrentValue } from '../parts/CurrentValue';
 import { HoldingRow } from '../parts/HoldingRow';
 import { ReturnText } from '../parts/ReturnText';
 import { Section } from '../parts/Section';
 import type { SetPortfolioType } from '../portfolioType';
 
+interface Props {
+  isHeld: boolean;
+  setPortfolioType: SetPortfolioType;
+}
+
 /** What the user holds of gold and silver. */
-export function BullionInvestments({ setPortfolioType }: { setPortfolioType: SetPortfolioType }) {
-  const { ALL: total, ...metals } = useAppSelector(({ bullions }) => bullions.portfolio);
-  const products = useAppSelector(({ bullions }) => bullions.products);
+export function BullionInvestments({ isHeld, setPortfolioType }: Props) {
+  const bullions = useAppSelector((state) => state.bullions);
+  const { currentValue, returnPercentage } = useHolding('ALL');
   const open = () => setPortfolioType('bullion');
-  if (!total?.invested_amount) {
+  if (!isHeld) {
     return (
       <Section title="Gold & Silver">
         <Card>
@@ -30,29 +37,16 @@ export function BullionInvestments({ setPortfolioType }: { setPortfolioType: Set
       <Card>
         <CurrentValue
           label="Current value"
-          value={formatAmount(total.current_amount).value}
+          {...amountOrUpdating(currentValue, TextStyles.Paragraph.Bold['2XL'])}
           openLabel="Open gold & silver"
           onOpen={open}
         >
-          <ReturnText value={total.return_percentage} />
+          {currentValue && <ReturnText value={returnPercentage} />}
         </CurrentValue>
         <Divider />
-        {Object.entries(metals)
-          .filter(([, holding]) => holding?.invested_amount)
-          .map(([code, holding]) => {
-            const product = products.find((candidate) => candidate.code === code);
-            return (
-              <HoldingRow
-                key={code}
-                image={product?.image}
-                name={product?.name}
-                value={formatAmount(holding?.current_amount).value}
-                note={`(${formatGrams(holding?.total_quantity)})`}
-              >
-                <ReturnText value={holding?.return_percentage} />
-              </HoldingRow>
-            );
-          })}
+        {investedProducts(bullions).map((code) => (
+          <Metal key={code} code={code} />
+        ))}
         <RegularButton
           size="M"
           style="secondary"
@@ -61,5 +55,22 @@ export function BullionInvestments({ setPortfolioType }: { setPortfolioType: Set
         />
       </Card>
     </Section>
+  );
+}
+
+function Metal({ code }: { code: string }) {
+  const product = useAppSelector(({ bullions }) =>
+    bullions.products.find((candidate) => candidate.code === code),
+  );
+  const { weight, currentValue, returnPercentage } = useHolding(code);
+  return (
+    <HoldingRow
+      image={product?.image}
+      name={product?.name}
+      value={currentValue ?? weight}
+      note={currentValue ? `(${weight})` : UPDATING}
+    >
+      {currentValue && <ReturnText value={returnPercentage} />}
+    </HoldingRow>
   );
 }

@@ -15,6 +15,7 @@ import {
   type OwnProducts,
   PRODUCT_NAMES,
   productsWith,
+  productsWithoutSums,
   shareOrdersAvailability,
   useOwnProducts,
   useShareOrders,
@@ -47,7 +48,6 @@ interface OverallProps extends PageProps {
 export function Overall({ account, isSlow, ...page }: OverallProps) {
   const products = useOwnProducts(account);
   const { metals, shares, deposits } = products;
-  const loading = productsWith(products, 'loading');
   const orders = useShareOrders();
   const view = overallView(products, orders, isSlow);
 
@@ -74,8 +74,8 @@ export function Overall({ account, isSlow, ...page }: OverallProps) {
         <>
           <Summary
             portfolioType="overall"
-            isLoading={!isSlow && loading.length > 0}
-            missing={[...loading, ...productsWith(products, 'failed')]}
+            isLoading={!isSlow && productsWith(products, 'loading').length > 0}
+            missing={productsWithoutSums(products)}
           />
           <Loaded
             availability={metals.availability}
@@ -83,14 +83,14 @@ export function Overall({ account, isSlow, ...page }: OverallProps) {
             reason={account.reason}
             reload={account.reload}
           >
-            <BullionInvestments setPortfolioType={page.setPortfolioType} />
+            <BullionInvestments isHeld={metals.isHeld} setPortfolioType={page.setPortfolioType} />
           </Loaded>
           <Loaded
             availability={shares.availability}
             name={PRODUCT_NAMES.shares}
             reload={loadOwnShares}
           >
-            <Shares {...page} orders={orders} isHeld={shares.invested !== 0} />
+            <Shares {...page} orders={orders} isHeld={shares.isHeld} />
           </Loaded>
           <Loaded
             availability={deposits.availability}
@@ -154,10 +154,10 @@ function Deposits({
   const fdHoldings = useAppSelector(selectFdHoldings);
   const holdingsAvailability = useAppSelector(depositListAvailability('fdHoldings'));
   const fdPortfolio = useAppSelector(selectFdPortfolio);
-  const holdsAll = Object.values(products).every(({ invested }) => invested !== 0);
+  const holdsAll = Object.values(products).every(({ isHeld }) => isHeld);
   return (
     <Section title={holdsAll ? 'Fixed deposits' : 'Fixed Deposits'}>
-      {products.deposits.invested === 0 ? (
+      {!products.deposits.isHeld ? (
         <Card>
           <DepositInvitation setActiveTab={setActiveTab} />
         </Card>

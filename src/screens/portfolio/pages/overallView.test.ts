@@ -27,7 +27,7 @@ test.each<[Availability[], number[], ShareOrder[], string, isSlow?: boolean]>([
   (states, amounts, orders, view, isSlow = false) => {
     const [metals, shares, deposits] = states.map((availability, index) => ({
       availability,
-      invested: amounts[index] ?? 0,
+      isHeld: amounts[index] !== 0,
     }));
     if (!metals || !shares || !deposits) throw new Error('Three products, please.');
     expect(overallView({ metals, shares, deposits }, orders, isSlow)).toBe(view);

@@ -12,7 +12,7 @@ export function overallView(
 ): 'loading' | 'failed' | 'empty' | 'products' {
   const failed = productsWith(products, 'failed');
   if (failed.length === Object.keys(products).length) return 'failed';
-  if (Object.values(products).some(({ invested }) => invested !== 0)) return 'products';
+  if (Object.values(products).some(({ isHeld }) => isHeld)) return 'products';
   if (orders.some(isRejected) && orders.some(isProcessing)) return 'products';
   const isLoading = productsWith(products, 'loading').length > 0;
   if (isLoading && !isSlow) return 'loading';

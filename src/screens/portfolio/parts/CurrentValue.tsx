@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/common/buttons/IconButton';
+import type { FigureProps } from '@/components/common/text/Figure';
 import { Space } from '@/theme/tokens';
 import { LabelledAmount } from './LabelledAmount';
 
-interface Props {
+interface Props extends Pick<FigureProps, 'valueStyle' | 'valueColor'> {
   label?: string;
   value: string;
   /** The return, beside the value. */
@@ -22,10 +23,11 @@ export function CurrentValue({
   children,
   onOpen,
   openLabel,
+  ...style
 }: Props) {
   return (
     <View style={styles.head}>
-      <LabelledAmount isMain label={label} value={value} style={styles.amount}>
+      <LabelledAmount isMain label={label} value={value} {...style} style={styles.amount}>
         {children}
       </LabelledAmount>
       <IconButton
