@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/common/Svg';
 import { DashLine } from '@/components/common/text/DashLine';
@@ -6,6 +5,7 @@ import { Figure } from '@/components/common/text/Figure';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { TextStyles } from '@/theme/typography';
+import { inIndia } from '@/utils/dates';
 import type { SipMode } from '../sipMode';
 import { MonthlySelector } from './MonthlySelector';
 import { WeeklySelector } from './WeeklySelector';
@@ -32,7 +32,7 @@ export function SIPDateSelector({ mode, edit, selectedDate = '', onDateSelect }:
 }
 
 function DailySelector({ edit }: { edit: boolean }) {
-  const tomorrow = dayjs().add(1, 'day').format('MMM DD, YYYY');
+  const tomorrow = inIndia().add(1, 'day').format('MMM DD, YYYY');
   return (
     <>
       <LockedRow label="Payment Day" value="Everyday" />

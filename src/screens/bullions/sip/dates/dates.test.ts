@@ -1,4 +1,4 @@
-import { parseDate } from '@/utils/dates';
+import { inIndia, parseDate } from '@/utils/dates';
 import { getNextOccurrence } from './getNextOccurrence';
 import { defaultStartDate, firstInstalmentNote } from './startDate';
 
@@ -41,4 +41,12 @@ test.each([
 test('a start date of today needs no second date', () => {
   const note = firstInstalmentNote('weekly', '11-06-2025', on('11-06-2025'));
   expect(note).toBe('You will start investing today');
+});
+
+test.each([
+  ['18:29', '18-06-2025'],
+  ['18:30', '19-06-2025'],
+])('a day begins at 18:30 UTC, when it does in India: at %s the next week is %s', (time, date) => {
+  const now = inIndia(Date.parse(`2025-06-11T${time}:00Z`));
+  expect(defaultStartDate('weekly', now)).toBe(date);
 });

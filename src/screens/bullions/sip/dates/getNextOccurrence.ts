@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { parseDate } from '@/utils/dates';
+import { inIndia, parseDate } from '@/utils/dates';
 
 /** The latest day of the month that every month has. */
 export const LAST_DAY = 28;
@@ -8,7 +7,7 @@ export const LAST_DAY = 28;
  * The first debit after today's instalment: on the weekday of `date` in the coming week, or on its
  * day of the month in the coming month. Dates are written as "DD-MM-YYYY".
  */
-export function getNextOccurrence(type: 'week' | 'month', date: string, today = dayjs()): string {
+export function getNextOccurrence(type: 'week' | 'month', date: string, today = inIndia()): string {
   const day = parseDate(date, 'DD-MM-YYYY');
   if (!day) throw new Error('Invalid date format. Expected DD-MM-YYYY');
   switch (type) {

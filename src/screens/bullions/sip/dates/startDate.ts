@@ -1,23 +1,22 @@
-import dayjs from 'dayjs';
-import { formatDate } from '@/utils/dates';
+import { formatDate, inIndia } from '@/utils/dates';
 import type { SipMode } from '../sipMode';
 import { getNextOccurrence } from './getNextOccurrence';
 
 /** The same weekday or day of the month as `date`, counted from today: a form may stay open for days. */
-export function upcomingDate(mode: SipMode, date: string, today = dayjs()): string | undefined {
+export function upcomingDate(mode: SipMode, date: string, today = inIndia()): string | undefined {
   if (mode === 'daily') return undefined;
   return getNextOccurrence(mode === 'weekly' ? 'week' : 'month', date, today);
 }
 
 /** The start date until the user chooses another. A daily SIP has none to choose. */
-export const defaultStartDate = (mode: SipMode, today = dayjs()): string | undefined =>
+export const defaultStartDate = (mode: SipMode, today = inIndia()): string | undefined =>
   upcomingDate(mode, today.format('DD-MM-YYYY'), today);
 
 /** When the first instalments fall. */
 export function firstInstalmentNote(
   mode: SipMode,
   startDate: string | undefined,
-  today = dayjs(),
+  today = inIndia(),
 ): string {
   if (!startDate || startDate === today.format('DD-MM-YYYY')) {
     return 'You will start investing today';
