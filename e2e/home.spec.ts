@@ -46,3 +46,31 @@ test('home keeps its content while the server is down, and refreshes when it is 
   await page.reload();
   await expect(deposit).toBeVisible();
 });
+
+test('a silent host keeps only its own section waiting, and its late answer moves nothing else', async ({
+  page,
+  app,
+}) => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/uat/bonds/**', async (route) => {
+    await isAnswered;
+    await route.continue();
+  });
+  await page.clock.install();
+  await app.start(CUSTOMER);
+  await expect(page.getByRole('tab', { name: 'FD' })).toBeVisible();
+  await page.clock.fastForward(5000);
+  await expect(page.getByText('Uttarkashi Small Finance Bank')).toBeVisible();
+
+  const bonds = page.getByRole('button', { name: 'View bonds on Kivo' });
+  const blog = page.getByText('From the blog');
+  await blog.scrollIntoViewIfNeeded();
+  await expect(bonds).not.toBeAttached();
+  const before = await blog.boundingBox();
+  answer();
+  await expect(bonds).toBeAttached();
+  expect((await blog.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
+});

@@ -38,6 +38,20 @@ interface Props {
   scrollViewRef: RefObject<PageScrollHandle | null>;
 }
 
+/** For so long, home waits for all of its lists, and shows them together. */
+const MAX_LOADING_MS = 5000;
+
+/** Returns true once this has been loading for too long. */
+function useIsLate(isLoading: boolean): boolean {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsLate(true), MAX_LOADING_MS);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  return isLate;
+}
+
 /** Renders the sections below the first screenful after the first paint, so that home shows sooner. */
 function AfterPaint({ children }: { children: ReactNode }) {
   const [isPainted, setIsPainted] = useState(false);
@@ -68,7 +82,10 @@ export function HomeScreenComponent({
   const isFetchingBonds = useAppSelector(selectBondsListLoading);
   const isFetchingShares = useAppSelector(selectUnlistedEquitiesLoading);
   const hasUserState = useAppSelector(({ userKYC }) => Boolean(userKYC.currentUserState.state));
-  const isHomePageLoading = isFetchingDeposits || isFetchingBonds || isFetchingShares;
+  const isFetching = isFetchingDeposits || isFetchingBonds || isFetchingShares;
+  // After that, a list keeps only its own section waiting.
+  const isLate = useIsLate(isFetching);
+  const isHomePageLoading = isFetching && !isLate;
   if (activeTab !== 'home') return null;
 
   return (
@@ -91,7 +108,7 @@ export function HomeScreenComponent({
           unlistedEquityList={unlistedEquityList}
           userType={userType}
           setBottomTab={setBottomTab}
-          isHomePageLoading={isHomePageLoading}
+          isHomePageLoading={isHomePageLoading || isFetchingShares}
         />
         <AfterPaint>
           <BasketHomePageListing
@@ -103,14 +120,14 @@ export function HomeScreenComponent({
           <FDHomeListingPage
             fdListing={fdList}
             setBottomTab={setBottomTab}
-            isHomePageLoading={isHomePageLoading}
+            isHomePageLoading={isHomePageLoading || isFetchingDeposits}
           />
           {userType !== 'stocks' && (
             <BondsHomePageListingComponent
               bonds={bonds}
               kivoModal={kivoModal}
               setBottomTab={setBottomTab}
-              isHomePageLoading={isHomePageLoading}
+              isHomePageLoading={isHomePageLoading || isFetchingBonds}
             />
           )}
           <ExpertCardComponent isHomePageLoading={isHomePageLoading} />

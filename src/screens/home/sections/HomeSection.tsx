@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PageContext } from '@/components/common/lists/viewport';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Radius, Space } from '@/theme/tokens';
 
@@ -13,12 +14,34 @@ interface Props {
 
 /** A home page section with its top margin; renders a skeleton while loading. */
 export function HomeSection({ isLoading, height, style, children }: Props) {
-  if (isLoading) {
-    return (
-      <SkeletonLoader width="100%" height={height} marginTop={Space.S12} borderRadius={Radius.M} />
-    );
-  }
-  return <View style={[styles.section, style]}>{children}</View>;
+  const page = useContext(PageContext);
+  const view = useRef<View>(null);
+  const skeletonHeight = useRef(0);
+
+  // What comes late must not move what the user is looking at further down.
+  useLayoutEffect(() => {
+    const position = view.current && page?.viewport.locate(view.current);
+    if (!position) return;
+    const { top, bottom } = position;
+    const before = skeletonHeight.current;
+    skeletonHeight.current = isLoading ? bottom - top : 0;
+    if (!isLoading && before > 0 && top + before < 0) page?.compensate(bottom - top - before);
+  }, [isLoading, page]);
+
+  return (
+    <View ref={view}>
+      {isLoading ? (
+        <SkeletonLoader
+          width="100%"
+          height={height}
+          marginTop={Space.S12}
+          borderRadius={Radius.M}
+        />
+      ) : (
+        <View style={[styles.section, style]}>{children}</View>
+      )}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
