@@ -138,6 +138,8 @@ export function createPhone({
       comeBack: lifeCycle.comeBack,
       isInBackground: lifeCycle.isInBackground,
       openLink: (url) => emit('url', { url }),
+      /** Android's back button. */
+      pressBack: () => emit('hardwareBackPress'),
       /** Reads a web page with the app's cookies. */
       readPage: async (url) => (await send(url, 'GET', [['accept', 'text/html']])).body.toString(),
     };

@@ -36,7 +36,15 @@ export function createScreen(modals) {
   let roots = [];
   let dispatch;
   const answeredPages = new Set();
+  /** How many pages an open web page can go back, by its tag. */
+  const historyLengths = new Map();
   const send = (node, event, data) => dispatch(node.handle, event, { target: node.tag, ...data });
+
+  function showOnPage(page, url, historyLength) {
+    historyLengths.set(page.tag, historyLength);
+    const state = { url, title: '', loading: false, canGoBack: historyLength > 0 };
+    send(page, 'topLoadingFinish', state);
+  }
 
   const renderer = {
     createNode: (tag, name, _root, props, handle) => ({
@@ -57,6 +65,10 @@ export function createScreen(modals) {
     },
     registerEventHandler(handler) {
       dispatch = handler;
+    },
+    dispatchCommand(node, name) {
+      const length = historyLengths.get(node.tag) ?? 0;
+      if (name === 'goBack' && length > 0) showOnPage(node, addressOf(node), length - 1);
     },
     unstable_DefaultEventPriority: 0,
     unstable_DiscreteEventPriority: 1,
@@ -110,11 +122,14 @@ export function createScreen(modals) {
     pageAddress: () => openPage() && addressOf(openPage()),
     /** Follows a link on the open web page. */
     leavePage(url) {
-      const state = { url, title: '', loading: false, lockIdentifier: 1, navigationType: 'click' };
+      const request = { url, lockIdentifier: 1, navigationType: 'click', isTopFrame: true };
       const page = openPage();
-      send(page, 'topShouldStartLoadWithRequest', { ...state, isTopFrame: true });
-      if (openPage()?.tag === page.tag) send(page, 'topLoadingFinish', state);
+      send(page, 'topShouldStartLoadWithRequest', request);
+      if (openPage()?.tag !== page.tag) return;
+      showOnPage(page, url, (historyLengths.get(page.tag) ?? 0) + 1);
     },
+    /** Whether the open web page shows the page that it has begun with. */
+    isOnFirstPage: () => openPage() && !historyLengths.get(openPage().tag),
     /** The system ends the open web page. Each system has an event of its own for that. */
     endPage: (event) => send(openPage(), event),
     /** Another app's full-screen page has covered the app, and is gone. Only iOS tells the app so. */

@@ -62,6 +62,18 @@ export default [
     },
   })),
   {
+    name: 'The back button on a page of Kivo',
+    platforms: ['android'],
+    async run(phone) {
+      const app = await openOffer(phone);
+      app.screen.leavePage(new URL('#/order', app.screen.pageAddress()).href);
+      app.pressBack();
+      await waitFor('The page before', app.screen.isOnFirstPage);
+      app.pressBack();
+      await waitForHome(app);
+    },
+  },
+  {
     name: 'A bond on Kivo, paid',
     async run(phone) {
       const { app, razorpay } = await goToCheckout(phone);

@@ -14,6 +14,8 @@ export interface PageState {
 export interface WebPageHandle {
   /** In the browser this returns to the initial URL. */
   goBack(): void;
+  /** Goes to the previous page, or returns false if there is none. In the browser it only returns false. */
+  stepBack(): boolean;
   reload(): void;
   /** Native only: browsers can't inject scripts into cross-origin pages. */
   runScript(script: string): void;
@@ -73,8 +75,13 @@ const ERROR_PAGE_MS = 500;
 export function WebPage({ ref, ...props }: WebPageProps) {
   const { title, uri, html = '', baseUrl, origins = [], onMessage, onNavigation } = props;
   const view = useRef<WebView<object>>(null);
+  const hasPrevious = useRef(false);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
+    stepBack() {
+      if (hasPrevious.current) view.current?.goBack();
+      return hasPrevious.current;
+    },
     reload: () => view.current?.reload(),
     runScript: (script) => view.current?.injectJavaScript(`${script}\n;true`),
   }));
@@ -88,6 +95,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     if (Date.now() - restartedAt.current < RESTART_PAUSE_MS) return props.onLoadError?.();
     restartedAt.current = Date.now();
     props.onRestart?.();
+    hasPrevious.current = false;
     setHasEnded(false);
   });
   useEffect(() => {
@@ -135,7 +143,8 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       onFileDownload={({ nativeEvent: { downloadUrl } }) => void shareDownload(downloadUrl)}
       onContentProcessDidTerminate={() => setHasEnded(true)}
       onRenderProcessGone={() => setHasEnded(true)}
-      onNavigationStateChange={({ url, title: pageTitle, loading }) => {
+      onNavigationStateChange={({ url, title: pageTitle, loading, canGoBack }) => {
+        hasPrevious.current = canGoBack;
         if (!isForOtherApp(url)) onNavigation?.({ url, title: pageTitle, isLoading: loading });
       }}
       onMessage={({ nativeEvent: { data, url } }) => {

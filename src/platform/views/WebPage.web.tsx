@@ -73,6 +73,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
   };
   useImperativeHandle(ref, () => ({
     goBack: () => load(uri ?? ''),
+    stepBack: () => false,
     reload: () => load(page.current.url),
     runScript: () => {},
   }));

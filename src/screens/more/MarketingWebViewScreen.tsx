@@ -1,9 +1,10 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { shortTitle } from '@/components/common/headers/PageTitle';
 import { Screen } from '@/components/common/Screen';
 import { FailedView } from '@/components/common/StateViews';
+import { onHardwareBack } from '@/platform/hardwareBack';
 import { ClearOfKeyboard } from '@/platform/views/KeyboardScroll';
 import { USER_AGENTS } from '@/platform/views/userAgents';
 import { WebPage, type WebPageHandle } from '@/platform/views/WebPage';
@@ -19,6 +20,7 @@ const postHeader = (title: string) => shortTitle(title, truncateTitle(title));
 export function MarketingWebViewScreen() {
   const navigation = useNavigation();
   const { name, params } = useRoute<RouteOf<'MarketingWebViewScreen' | 'Blogs'>>();
+  const isFocused = useIsFocused();
   const webPage = useRef<WebPageHandle>(null);
   const [isLoading, setIsLoading] = useState(true);
   const [failedUri, setFailedUri] = useState<string>();
@@ -30,6 +32,11 @@ export function MarketingWebViewScreen() {
   useEffect(() => {
     if (title) navigation.setOptions(isPost ? postHeader(title) : { title });
   }, [navigation, title, isPost]);
+
+  // As in a browser. The header's arrow always leaves.
+  useEffect(() => {
+    if (isFocused) return onHardwareBack(() => webPage.current?.stepBack() ?? false);
+  }, [isFocused]);
 
   useEffect(() => onKivoPaymentSettled(() => webPage.current?.reload()), []);
 
