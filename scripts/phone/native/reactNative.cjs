@@ -36,6 +36,7 @@ module.exports = function reactNativeModules(phone) {
       if (platform === 'android' && url.startsWith(WEBSITE)) emit('url', { url });
       else openedUrls.push(url);
     },
+    openSettings: async () => phone.lifeCycle.leave(),
   };
 
   const storedKeys = () =>

@@ -1,4 +1,5 @@
 import {
+  expectNoDialog,
   press,
   pressOnNewPage,
   see,
@@ -58,6 +59,27 @@ export default [
       await press(app, 'Allow');
       await waitFor('The push token', () => app.sdks.messaging.token());
       app.sdks.messaging.receive(AIRSHIP_MESSAGE);
+      await app.sdks.airship.receive(AIRSHIP_PUSH);
+      await openFromAlert(app);
+    },
+  },
+  {
+    name: 'Notifications that are refused, and then allowed in the settings',
+    async run(phone) {
+      const app = phone.startApp();
+      const { messaging } = app.sdks;
+      messaging.forgetPermission();
+      await signIn(app, ASHA);
+      await see(app, 'Allow notifications?');
+      await press(app, 'Don’t allow');
+      await see(app, 'Enable Notifications');
+      await press(app, 'Open Settings');
+      await waitFor('The settings', app.isInBackground);
+      messaging.allow();
+      app.comeBack();
+      await waitFor('The push token', () => messaging.token());
+      expectNoDialog(app);
+      messaging.receive(AIRSHIP_MESSAGE);
       await app.sdks.airship.receive(AIRSHIP_PUSH);
       await openFromAlert(app);
     },

@@ -94,8 +94,11 @@ export const FirebaseCloudMessagingService = {
   checkPermission(): void {
     setTimeout(async () => {
       try {
-        const { requestNotificationPermission } = await import('./requestNotificationPermission');
-        if (!currentUser() || !(await requestNotificationPermission())) return;
+        const { requestNotificationPermission, waitForPermission } = await import(
+          './requestNotificationPermission'
+        );
+        if (!currentUser()) return;
+        if (!(await requestNotificationPermission()) && !(await waitForPermission())) return;
         // At the start of the app there may have been no permission yet.
         if (platformName === 'android') void FirebaseCloudMessagingService.subscribe();
         await FirebaseCloudMessagingService.getToken();

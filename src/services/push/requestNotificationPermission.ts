@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import { AppState } from 'react-native';
+import { onSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { openSystemSettings } from '@/platform/links';
@@ -50,3 +52,21 @@ export async function requestNotificationPermission(): Promise<boolean> {
   setTimeout(() => void remind().catch(() => {}), REMINDER_DELAY_MS);
   return false;
 }
+
+/**
+ * After a refusal, resolves with true once the user has allowed pushes in the system's settings, or with
+ * false at a sign-out.
+ */
+export const waitForPermission = () =>
+  new Promise<boolean>((resolve) => {
+    const end = (isAllowed: boolean) => {
+      subscription.remove();
+      stopWatching();
+      resolve(isAllowed);
+    };
+    const subscription = AppState.addEventListener('change', async (state) => {
+      if (state !== 'active') return;
+      if (await cloudMessaging.permission().then(isPushAllowed, () => false)) end(true);
+    });
+    const stopWatching = onSignOut(() => end(false));
+  });

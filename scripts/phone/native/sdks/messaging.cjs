@@ -83,6 +83,8 @@ module.exports = ({ platform, emit, disk, dialogs }) => {
       },
       /** As after the installation: the system hasn't asked the user yet. */
       forgetPermission: () => disk.set(PERMISSION, UNDECIDED[platform]),
+      /** In the system's settings. */
+      allow: () => disk.set(PERMISSION, ALLOWED[platform]),
       /** A push while the app is open. */
       receive: (push) => emit('rnfb_messaging_message_received', push),
       /** A push while it is not. Android starts the app's code for it. */
