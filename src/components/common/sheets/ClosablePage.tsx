@@ -10,6 +10,8 @@ import { PageLayer } from './PageLayer';
 interface Props {
   isOpen: boolean;
   onClose(): void;
+  /** On the system's back action. It closes the page by default. */
+  onBack?(): void;
   /** The accessible name, and the heading unless there is another. */
   title: string;
   heading?: string;
@@ -19,9 +21,16 @@ interface Props {
 }
 
 /** A full-screen page over the app, under a heading and a close icon. */
-export function ClosablePage({ onClose, title, heading = title, children, ...layer }: Props) {
+export function ClosablePage({
+  onClose,
+  onBack = onClose,
+  title,
+  heading = title,
+  children,
+  ...layer
+}: Props) {
   return (
-    <PageLayer {...layer} label={title} onBack={onClose}>
+    <PageLayer {...layer} label={title} onBack={onBack}>
       <ClearOfKeyboard style={styles.page}>
         <View style={styles.header}>
           <Text
