@@ -70,12 +70,20 @@ function installSdks(phone) {
 
 /**
  * Returns what the fakes of the SDKs let a scenario do, the names of the modules that the app has used, the
- * links that it has opened in other apps, the phone's lock screen, and a way to break the keychains for good.
+ * links that it has opened in other apps, what it has given to screen readers to speak, the phone's lock
+ * screen, and a way to break the keychains for good.
  */
 module.exports = function installModules(system) {
   const openedUrls = [];
+  const spoken = [];
   const lockScreen = createLockScreen(system);
-  const phone = { ...system, openedUrls, lockScreen, systemPage: createSystemPages(system) };
+  const phone = {
+    ...system,
+    openedUrls,
+    spoken,
+    lockScreen,
+    systemPage: createSystemPages(system),
+  };
   globalThis.expo = {
     EventEmitter: Emitter,
     NativeModule: class extends Emitter {},
@@ -101,6 +109,7 @@ module.exports = function installModules(system) {
     sdks: sdks.controls,
     usedModules: () => Object.keys(used),
     openedUrls,
+    spoken,
     lockScreen: lockScreen.controls,
     breakKeychains: createSecureStore(phone.disk).breakUsedKeychains,
   };

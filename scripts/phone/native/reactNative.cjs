@@ -28,6 +28,7 @@ const LOADING_OR_LOGGING = /module|metro|importAll|consoleError|logError/i;
 module.exports = function reactNativeModules(phone) {
   const { platform, disk, send, emit, dialogs, launchLink, reportError, openedUrls, systemPage } =
     phone;
+  const speak = (text) => phone.spoken.push(text);
   const links = {
     getInitialURL: async () => launchLink,
     canOpenURL: async () => true,
@@ -65,6 +66,8 @@ module.exports = function reactNativeModules(phone) {
   }
 
   return {
+    AccessibilityInfo: { announceForAccessibility: speak }, // on Android
+    AccessibilityManager: { announceForAccessibilityWithOptions: speak },
     ActionSheetManager: {
       showShareActionSheetWithOptions(_options, _onError, onClose) {
         void systemPage('Share')().then(() => onClose(false, null));

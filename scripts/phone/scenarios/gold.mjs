@@ -39,6 +39,8 @@ export default [
       const { app, cashfree } = await goToCheckout(phone);
       await cashfree.complete();
       await see(app, 'All done!');
+      const warning = app.spoken.find((text) => text.includes('do not pay again'));
+      if (warning) throw new Error(`The page below speaks: ${warning}`);
     },
   },
   {

@@ -40,6 +40,9 @@ const UNMOUNT_DELAY_MS = 500;
 /** iOS fires no events for a modal that it didn't present, such as one on a covered screen. */
 const EVENT_TIMEOUT_MS = 2000;
 
+/** The number of modals that a view is inside of. */
+export const ModalLevel = createContext(0);
+
 type Phase = 'closed' | 'waiting' | 'presenting' | 'stalled' | 'shown' | 'dismissing';
 
 /**
@@ -47,10 +50,17 @@ type Phase = 'closed' | 'waiting' | 'presenting' | 'stalled' | 'shown' | 'dismis
  * open or in transition, so on iOS it waits until the other one has closed. To show a modal above
  * an open one, render it inside that one.
  */
-export function QueuedModal(props: ModalProps) {
+export function QueuedModal({ children, ...props }: ModalProps) {
   const { visible = true } = props;
-  useEffect(() => (visible ? coverScreen() : undefined), [visible]);
-  return Platform.OS === 'ios' ? <IosModal {...props} /> : <Modal {...props} />;
+  const level = use(ModalLevel);
+  // Before the effects of what it covers, which may speak.
+  useLayoutEffect(() => (visible ? coverScreen(level) : undefined), [visible, level]);
+  const SystemModal = Platform.OS === 'ios' ? IosModal : Modal;
+  return (
+    <SystemModal {...props}>
+      <ModalLevel value={level + 1}>{children}</ModalLevel>
+    </SystemModal>
+  );
 }
 
 function IosModal({
