@@ -65,8 +65,11 @@ test('the page scrolls again after a swipe during which the other slides were re
   expect(screen.getByTestId('page').props.scrollEnabled).toBe(true);
 });
 
-test('with reduced motion, autoplay is off but the dots still work', async () => {
-  jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValueOnce(true);
+test.each([
+  ['reduced motion', 'isReduceMotionEnabled'],
+  ['a screen reader', 'isScreenReaderEnabled'],
+] as const)('with %s, autoplay is off but the dots still work', async (_, setting) => {
+  jest.spyOn(AccessibilityInfo, setting).mockResolvedValueOnce(true);
   await open(['first', 'last'], { loops: true });
   advance(20000);
   expect(screen.getByText('first')).toBeTruthy();

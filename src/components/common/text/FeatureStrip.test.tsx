@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Animated } from 'react-native';
+import { AccessibilityInfo, Animated } from 'react-native';
 import { FeatureStrip } from './FeatureStrip';
 
 const { timing } = Animated;
@@ -39,4 +39,10 @@ test('a list that has become shorter still shows a text', async () => {
   await watch(5);
   rerender(<FeatureStrip features={['one']} />);
   expect(await watch(3)).toBe('one one one');
+});
+
+test('a screen reader finds all texts in one place', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValueOnce(true);
+  render(<FeatureStrip features={FEATURES} />);
+  expect(await screen.findByLabelText('one\ntwo\nthree')).toBeOnTheScreen();
 });

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { timing } from '@/platform/views/motion';
+import { useScreenReader } from '@/platform/views/useScreenReader';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -57,6 +58,7 @@ export const FeatureStrip = memo(function FeatureStrip({
   const [{ index, step }, setShown] = useState({ index: 0, step: 0 });
   const [isChanging, setIsChanging] = useState(false);
   const isCovered = useIsCovered();
+  const isReadAloud = useScreenReader();
   const count = features.length;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new duration restarts the timer
@@ -88,7 +90,11 @@ export const FeatureStrip = memo(function FeatureStrip({
 
   return (
     <View style={[styles.strip, containerStyle]}>
-      <View style={styles.texts}>
+      <View
+        // One place for all texts: each would vanish while it is read.
+        {...(isReadAloud && { accessible: true, 'aria-label': features.join('\n') })}
+        style={styles.texts}
+      >
         {slotStyles.map((animatedStyle, slot) => {
           const isCurrent = step % 2 === slot;
           return (

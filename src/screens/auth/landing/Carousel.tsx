@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
@@ -8,6 +7,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useAutoplayPause } from '@/components/common/media/useAutoplayPause';
 import type { SlideContent } from '@/store/appData';
 import { BRAND_ORANGE } from './colours';
 import { Slide } from './Slide';
@@ -25,12 +25,13 @@ const SLIDE_DURATION_MS = 1700;
 /** Browsers fire no scroll-end event, so a swipe counts as finished after this idle time. */
 const SCROLL_IDLE_MS = 120;
 
-/** Swipeable slides that auto-advance while the screen is focused. */
+/** Swipeable slides that advance by themselves, but not under a finger. */
 export function Carousel({ slides, ref }: Props) {
   const [current, setCurrent] = useState(0);
   const scroll = useRef<ScrollView>(null);
   const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isFocused = useIsFocused();
+  const { isPaused, handlers } = useAutoplayPause();
+  const [isDragged, setDragged] = useState(false); // phones cancel the touch then
   const { width } = useWindowDimensions();
   const count = slides.length;
 
@@ -40,14 +41,14 @@ export function Carousel({ slides, ref }: Props) {
   useEffect(() => () => clearTimeout(idleTimer.current), []);
 
   useEffect(() => {
-    if (!isFocused || count === 0) return;
+    if (isPaused || isDragged || count === 0) return;
     const timer = setTimeout(() => {
       const next = (current + 1) % count;
       scroll.current?.scrollTo({ x: next * width, animated: true });
       setCurrent(next);
     }, SLIDE_DURATION_MS);
     return () => clearTimeout(timer);
-  }, [isFocused, count, current, width]);
+  }, [isPaused, isDragged, count, current, width]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = Math.round(nativeEvent.contentOffset.x / width);
@@ -57,21 +58,24 @@ export function Carousel({ slides, ref }: Props) {
 
   return (
     <>
-      <ScrollView
-        ref={scroll}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
-        style={styles.carousel}
-        contentContainerStyle={styles.slides}
-      >
-        {slides.map((slide, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: slides have no id and are never reordered
-          <Slide key={index} {...slide} />
-        ))}
-      </ScrollView>
+      <View {...handlers} style={styles.carousel}>
+        <ScrollView
+          ref={scroll}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          onScrollBeginDrag={() => setDragged(true)}
+          onScrollEndDrag={() => setDragged(false)}
+          contentContainerStyle={styles.slides}
+        >
+          {slides.map((slide, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: slides have no id and are never reordered
+            <Slide key={index} {...slide} />
+          ))}
+        </ScrollView>
+      </View>
       {count > 0 && (
         <View style={styles.dots}>
           {slides.map((_, index) => (
