@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { legacyColors } from '@/theme/palette';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -18,14 +19,11 @@ const STEPS = [
 /** Shows how far a bid has got. It can't be pressed. */
 export function InvestmentSteps({ stepNumber }: Props) {
   const current = STEPS.findIndex(({ slot }) => slot === stepNumber);
+  const label = `Step ${current + 1} of ${STEPS.length}: ${STEPS[current]?.title}`;
+  useAnnouncement(current > 0 ? label : '');
 
   return (
-    <View
-      accessible
-      role="img"
-      aria-label={`Step ${current + 1} of ${STEPS.length}: ${STEPS[current]?.title}`}
-      style={styles.bar}
-    >
+    <View accessible role="img" aria-label={label} style={styles.bar}>
       {STEPS.map(({ title }, index) => {
         const isReached = index <= current;
         return (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { STEP_COUNT } from '@/constants/kyc';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useAppSelector } from '@/store/store';
 import { isNonResident } from '@/store/userKYC/completeness';
 import type { KYCStepEntry } from '@/store/userKYC/kycState';
@@ -48,6 +49,9 @@ function StepHeading({ entry }: { entry?: KYCStepEntry }) {
   const isNri = useAppSelector(({ userKYC }) => isNonResident(userKYC.tpdData));
   const isSubmitted = useAppSelector(({ userKYC }) => userKYC.isSubmitted);
   const isInReview = isSubmitted && entry?.step === 'SUBMIT_KYC';
+  const title = isInReview ? 'Your KYC is under review' : entry?.label;
+  const heading = isInReview ? title : `${stepLine(entry)}: ${title}`;
+  useAnnouncement(entry && entry.stepOrder > 1 ? heading : '');
   return (
     <View style={styles.heading}>
       <View style={styles.titles}>
@@ -57,7 +61,7 @@ function StepHeading({ entry }: { entry?: KYCStepEntry }) {
           </Text>
         )}
         <Text role="heading" defaultStyle={TextStyles.Title['2XS']}>
-          {isInReview ? 'Your KYC is under review' : entry?.label}
+          {title}
         </Text>
       </View>
       <IconTooltip

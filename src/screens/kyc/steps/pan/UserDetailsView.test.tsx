@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { markSignOut } from '@/http/signOutWatch';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
@@ -46,6 +47,9 @@ test('checks and saves the cleaned details once, then moves on', async () => {
   ]);
   expect(logEvent.mock.calls).toEqual([[{ eventName: 'App_KYC_Pan_Success' }]]);
   expect(store.getState().userKYC.currentStep).toBe('BASIC_DETAILS');
+  const speak = AccessibilityInfo.announceForAccessibilityWithOptions;
+  const nextStep = 'Step 2 of 6: Help us get to know you better';
+  expect(speak).toHaveBeenLastCalledWith(nextStep, expect.anything());
 });
 
 test('a short PAN is not sent, and a wrong name is replaced by the one on record', async () => {
