@@ -5,6 +5,7 @@ import { REDDIT_SANS_FONT } from '@/theme/typography';
 import { Icon } from '../Icon';
 import { Touchable } from '../Touchable';
 import { Field, FieldBox } from './Field';
+import { useSpokenUnits } from './useSpokenUnits';
 
 interface Props {
   value: string;
@@ -19,9 +20,16 @@ const MAX_DIGITS = 9;
 
 export function UnitsStepper({ value, onChangeText, onFewer, onMore }: Props) {
   const { theme } = useTheme();
+  const speakNext = useSpokenUnits(value);
+  const spoken = (change?: () => void) =>
+    change &&
+    (() => {
+      speakNext();
+      change();
+    });
   return (
     <FieldBox style={[styles.stepper, { borderColor: Color.Stroke.mid[theme] }]}>
-      <Step icon="minus" label="Fewer units" onPress={onFewer} />
+      <Step icon="minus" label="Fewer units" onPress={spoken(onFewer)} />
       <Field
         aria-label="Units"
         inputMode="numeric"
@@ -31,7 +39,7 @@ export function UnitsStepper({ value, onChangeText, onFewer, onMore }: Props) {
         onChangeText={onChangeText}
         style={[styles.field, { color: Color.Text.default[theme] }]}
       />
-      <Step icon="plus" label="More units" onPress={onMore} />
+      <Step icon="plus" label="More units" onPress={spoken(onMore)} />
     </FieldBox>
   );
 }

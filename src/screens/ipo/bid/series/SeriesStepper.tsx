@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/common/Icon';
 import { Field, FieldBox } from '@/components/common/inputs/Field';
+import { useSpokenUnits } from '@/components/common/inputs/useSpokenUnits';
 import { Touchable } from '@/components/common/Touchable';
 import { Color, FontSize, Radius } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
@@ -20,6 +21,12 @@ const MAX_DIGITS = 7;
 
 /** The buttons are above and below the field: beside it, or each other, they would be too narrow to hit. */
 export function SeriesStepper({ name, units, color, onChange }: Props) {
+  const speakNext = useSpokenUnits(units);
+  const step = (by: number) => {
+    speakNext();
+    onChange((last) => Math.max(last + by, 0));
+  };
+
   function onChangeText(typed: string) {
     const text = latinDigits(typed);
     if (text === '') onChange(() => 0);
@@ -30,7 +37,7 @@ export function SeriesStepper({ name, units, color, onChange }: Props) {
     <FieldBox style={[styles.box, { borderColor: color }]}>
       <Touchable
         aria-label={`More units of series ${name}`}
-        onPress={() => onChange((last) => last + 1)}
+        onPress={() => step(1)}
         style={styles.button}
       >
         <Icon name="plus" size={18} color={color} />
@@ -48,7 +55,7 @@ export function SeriesStepper({ name, units, color, onChange }: Props) {
       <Touchable
         aria-label={`Fewer units of series ${name}`}
         disabled={units === 0}
-        onPress={() => onChange((last) => Math.max(last - 1, 0))}
+        onPress={() => step(-1)}
         style={[styles.button, units === 0 && styles.disabled]}
       >
         <Icon name="minus" size={18} color={color} />
