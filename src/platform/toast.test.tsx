@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, AppState, Dimensions, Modal } from 'react-native';
 import { KeyboardEvents } from 'react-native-keyboard-controller';
 import Toast from 'react-native-toast-message';
@@ -25,6 +25,18 @@ test('a toast is spoken once, and stays for its remaining time after its modal c
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Saved')).toBeNull();
   expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenCalledTimes(1);
+});
+
+test('a long message stays until it can have been read, or is touched', () => {
+  jest.useFakeTimers();
+  render(<ToastHost />);
+  const text = 'Something went wrong. Please try again later. '.repeat(3);
+  const toast = () => screen.queryByText(text.trim());
+  act(() => showToast('error', text));
+  fireEvent.press(toast()); // meant for what was there
+  act(() => jest.advanceTimersByTime(8000));
+  fireEvent.press(toast());
+  expect(toast()).toBeNull();
 });
 
 test('a result is shown for its whole time once nothing covers the app, if it is still wanted', async () => {

@@ -21,7 +21,8 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
 import { announce } from './announce';
 import { focusedField, onKeyboardHeight } from './keyboard';
-import { lastPress } from './lastPress';
+import { DOUBLE_TAP_MS, lastPress } from './lastPress';
+import { readingTime } from './readingTime';
 import { toastOffset } from './toastOffset';
 
 interface ToastText {
@@ -141,7 +142,7 @@ export function showToast(
   position: ToastPosition = 'bottom',
 ): void {
   const props: ToastText = { numberOfLines };
-  show({ type, text1: text, position, props, displayMs: DISPLAY_MS });
+  show({ type, text1: text, position, props, displayMs: readingTime(text, DISPLAY_MS) });
 }
 
 /**
@@ -204,7 +205,8 @@ export function showResultToast(
   isWanted?: () => boolean,
 ): Promise<void> {
   const props: ToastText = { numberOfLines: RESULT_LINES };
-  const display = { displayMs: RESULT_DISPLAY_MS, isResult: true, isWanted };
+  const displayMs = readingTime(text, RESULT_DISPLAY_MS);
+  const display = { displayMs, isResult: true, isWanted };
   return new Promise((onEnd) =>
     show({ type, text1: text, position: 'bottom', props, ...display, onEnd }),
   );
@@ -216,9 +218,14 @@ export function dropResultToasts(): void {
   if (latest?.isResult) hideLatest();
 }
 
+/** A tap that was meant for what it covers must not close it unread. */
+const isNew = () =>
+  latest !== undefined && Date.now() < latest.endsAt - latest.displayMs + DOUBLE_TAP_MS;
+
 type ToastParams = ToastConfigParams<ToastText> & { text1Props?: TextProps };
 
-const commonProps = ({ isVisible, props, text1Props }: ToastParams) => ({
+const commonProps = ({ isVisible, props, text1Props, hide }: ToastParams) => ({
+  onPress: () => isNew() || hide(), // it may cover a button
   contentContainerStyle: styles.content,
   text1Style: styles.text,
   text1Props: { ...text1Props, allowFontScaling: false, numberOfLines: props.numberOfLines },
