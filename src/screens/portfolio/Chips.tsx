@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { logPress } from '@/components/common/pressEvent';
+import { TAB_LIST } from '@/components/common/tabs/tabList';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -36,7 +37,7 @@ export function Chips({ portfolioType, setPortfolioType }: Props) {
     <ScrollView
       ref={row}
       horizontal
-      role="tablist"
+      {...TAB_LIST}
       aria-label="Products"
       showsHorizontalScrollIndicator={false}
       style={styles.row}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { TAB_LIST } from './tabList';
 
 interface Props<Title extends string> {
   /** The accessible name of the whole row. */
@@ -20,7 +21,7 @@ export function PillTabs<Title extends string>({
 }: Props<Title>) {
   const { theme } = useTheme();
   return (
-    <View role="tablist" aria-label={label} style={styles.pills}>
+    <View {...TAB_LIST} aria-label={label} style={styles.pills}>
       {titles.map((title) => {
         const isActive = title === activeTitle;
         const fill = isActive ? Color.Fill.brand['primary-light'] : Color.Fill.default;

@@ -5,6 +5,7 @@ import { Shimmer } from '@/platform/views/Shimmer';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space, type ThemedColor } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
+import { TAB_LIST } from './tabList';
 
 export const TabTypes = {
   ButtonTab: 'ButtonTab',
@@ -124,7 +125,7 @@ export const Tabs = memo(function Tabs({
   const { theme } = useTheme();
   return (
     <View
-      role="tablist"
+      {...TAB_LIST}
       style={[
         styles.tabs,
         type !== 'UnderlineTab' && styles.spaced,

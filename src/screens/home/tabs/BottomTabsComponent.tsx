@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TAB_LIST } from '@/components/common/tabs/tabList';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { fitEnlarged } from '@/constants/metrics';
 import type { TabName } from '@/constants/tabNames';
@@ -69,7 +70,7 @@ function Tabs({ userType, segment, setSegment }: Props) {
   };
 
   return (
-    <View role="tablist" aria-label="Pages" style={[styles.tabs, haveMoved && styles.moved]}>
+    <View {...TAB_LIST} aria-label="Pages" style={[styles.tabs, haveMoved && styles.moved]}>
       {tabs.map((tab) => {
         const isActive = tab.segment === segment;
         return (

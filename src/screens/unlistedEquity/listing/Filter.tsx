@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ShareCategory } from '@/api/unlistedRecords';
+import { TAB_LIST } from '@/components/common/tabs/tabList';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { legacyColors } from '@/theme/palette';
@@ -22,7 +23,7 @@ export function Filter({ filter, setFilter }: Props) {
   };
 
   return (
-    <View role="tablist" style={styles.tabs}>
+    <View {...TAB_LIST} style={styles.tabs}>
       {CATEGORIES.map((category) => {
         const isSelected = category === filter;
         return (

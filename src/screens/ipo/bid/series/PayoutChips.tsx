@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/common/Touchable';
+import { TAB_LIST } from '@/components/common/tabs/tabList';
 import { legacyColors } from '@/theme/palette';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -17,7 +18,7 @@ const MAX_IN_ROW = 3;
 
 export function PayoutChips({ options, selected, countOf, onSelect }: Props) {
   return (
-    <View role="tablist" style={styles.chips}>
+    <View {...TAB_LIST} style={styles.chips}>
       {options.map((option) => (
         <Chip
           key={option}

@@ -4,6 +4,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import { Diagram } from '@/components/bonds/Diagram';
 import { SectionCard } from '@/components/bonds/SectionCard';
 import { InfoButton } from '@/components/common/buttons/InfoButton';
+import { TAB_LIST } from '@/components/common/tabs/tabList';
 import { legacyColors } from '@/theme/palette';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -75,7 +76,7 @@ function TableOrGraph() {
   const [selected, setSelected] = useState<Mode>('table');
   return (
     <>
-      <View role="tablist" style={styles.segments}>
+      <View {...TAB_LIST} style={styles.segments}>
         {MODES.map((mode) => (
           <Pressable
             key={mode}
