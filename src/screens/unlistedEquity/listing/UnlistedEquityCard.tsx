@@ -103,6 +103,7 @@ function BasketSummary({ item: { company, price } }: SummaryProps) {
         <Text defaultStyle={TextStyles.Compact.Regular.S} color="mid">
           {shortenDescription(description)}{' '}
           <Text
+            role="link" // within a text, Android's screen reader finds nothing else
             defaultStyle={TextStyles.Compact.Medium.S}
             style={styles.link}
             onPress={() => showAlert('', description)}

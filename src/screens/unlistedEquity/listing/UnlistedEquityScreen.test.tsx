@@ -42,7 +42,7 @@ test('lists the shares of the chosen category and opens one', async () => {
 test("shows a basket's whole description on request", async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   await openList();
-  fireEvent.press(await screen.findByRole('button', { name: 'show more' }));
+  fireEvent.press(await screen.findByRole('link', { name: 'show more' }));
   expect(alert.mock.lastCall?.[1]).toMatch(/^Three companies .* your investment does\.$/);
 });
 
