@@ -80,6 +80,14 @@ export const isTemporary = (error: unknown): boolean =>
 export const isCancelled = (error: unknown): boolean =>
   error instanceof HttpError && error.code === 'cancelled';
 
+/** No response came. That is no fault of what was sent. */
+export const isUnanswered = (error: unknown): error is HttpError =>
+  error instanceof HttpError && (error.code === 'network' || error.code === 'timeout');
+
+/** For a request whose failures have a fixed text: a lost connection is named all the same. */
+export const failureText = (error: unknown, text: string): string =>
+  isUnanswered(error) ? error.message : text;
+
 /** A text for the user. Only the message of an `HttpError` is fit for that. */
 export const errorMessage = (error: unknown, fallback = GENERIC_MESSAGE): string =>
   (error instanceof HttpError && error.message) || fallback;

@@ -1,6 +1,6 @@
 import { UserService } from '@/api/UserService';
 import type { ThirdPartyData } from '@/api/userRecords';
-import { isCancelled } from '@/http/HttpError';
+import { failureText, isCancelled } from '@/http/HttpError';
 import type { PickedFile } from '@/platform/fileTransfer';
 import { store } from '@/store/store';
 import { noteChange } from '@/store/userKYC/changes';
@@ -36,6 +36,6 @@ export async function uploadDocument({ type, name, file, owner, fallback }: Uplo
   } catch (error) {
     if (isCancelled(error)) throw error;
     failedUploads.add(type, { name, earlier });
-    return fallback;
+    return failureText(error, fallback);
   }
 }

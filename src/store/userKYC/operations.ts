@@ -3,6 +3,7 @@ import { orNone } from '@/api/orNone';
 import { UserService } from '@/api/UserService';
 import type { ThirdPartyData, UserStateRecord } from '@/api/userRecords';
 import { USER_STATES } from '@/constants/checkpoints';
+import { isUnanswered } from '@/http/HttpError';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import { listOf, recordOf } from '@/utils/readers';
@@ -24,14 +25,19 @@ const createOperation = <Result, Argument = void>(
   createAsyncThunk<
     Result,
     Argument,
-    { state: StateWithKYC; rejectValue: string; pendingMeta: object }
+    {
+      state: StateWithKYC;
+      rejectValue: string;
+      rejectedMeta: { isUnanswered: boolean };
+      pendingMeta: object;
+    }
   >(
     type,
     async (argument, { getState, rejectWithValue }) => {
       try {
         return await run(argument, getState());
       } catch (error) {
-        return rejectWithValue((error as Error).message);
+        return rejectWithValue((error as Error).message, { isUnanswered: isUnanswered(error) });
       }
     },
     options,

@@ -6,6 +6,7 @@ import { Svg } from '@/components/common/Svg';
 import { OrLine } from '@/components/common/text/OrLine';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useForm } from '@/hooks/useForm';
+import { failureText } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showAlert } from '@/platform/alert';
 import { platformName } from '@/platform/platformName';
@@ -72,8 +73,9 @@ export function UpdateContactDetailsScreen() {
       if (refusal) showAlert('', refusal);
       else void requestCode(contact); // not awaited, so the button is enabled again right away
     },
-    async onError() {
-      showToast('error', `Something went wrong, unable to verify the ${labels.contact}`);
+    async onError(error) {
+      const failure = `Something went wrong, unable to verify the ${labels.contact}`;
+      showToast('error', failureText(error, failure));
       await new Promise((resolve) => setTimeout(resolve, 500));
     },
   });

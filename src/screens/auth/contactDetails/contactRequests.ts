@@ -1,3 +1,4 @@
+import { failureText } from '@/http/HttpError';
 import { LoginService } from '@/services/session/LoginService';
 import { refusalOf } from '../login/otpResponses';
 import { withReferral } from './withReferral';
@@ -30,7 +31,7 @@ export async function sendCode(phone?: {
       : await LoginService.getUpdateEmailOtp();
     if (response.success) return undefined;
     return refusalOf(response) ?? TRY_AGAIN;
-  } catch {
-    return TRY_AGAIN;
+  } catch (error) {
+    return failureText(error, TRY_AGAIN);
   }
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { useAction } from '@/hooks/useAction';
 import { useTimeout } from '@/hooks/useTimeout';
-import { errorMessage } from '@/http/HttpError';
+import { errorMessage, failureText } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
@@ -21,7 +21,7 @@ import { CodeBoxes } from './CodeBoxes';
 import { CODE_LENGTH } from './editCode';
 import { UNABLE_TO_VERIFY, verifyEmail } from './verifyEmail';
 
-const showUnsent = () => showAlert('', 'Unable to send OTP. Please try again.');
+const UNABLE_TO_SEND = 'Unable to send OTP. Please try again.';
 
 /** Verifies the user's e-mail address with the OTP sent to it. */
 export function EmailOtpScreen() {
@@ -46,11 +46,11 @@ export function EmailOtpScreen() {
       setCode('');
       schedule(() => boxes.current?.focus(), 100);
       const { data } = await LoginService.getUpdateEmailOtp();
-      if (!data.success || data.msg !== 'OTP Generated') return showUnsent();
+      if (!data.success || data.msg !== 'OTP Generated') return showAlert('', UNABLE_TO_SEND);
       setIsLocked(true);
       showToast('success', 'OTP sent successfully');
     },
-    { onError: showUnsent },
+    { onError: (error) => showAlert('', failureText(error, UNABLE_TO_SEND)) },
   );
 
   const [verify, isVerifying] = useAction(

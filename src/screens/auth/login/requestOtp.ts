@@ -1,4 +1,4 @@
-import { errorMessage } from '@/http/HttpError';
+import { errorMessage, failureText } from '@/http/HttpError';
 import { showAlert } from '@/platform/alert';
 import { showToast } from '@/platform/toast';
 import { BranchService } from '@/services/BranchService';
@@ -52,7 +52,7 @@ export async function requestOtp({
     if (typeof outcome === 'string') return outcome;
     showAlert('', outcome.refusal);
   } catch (error) {
-    if (action === 'LOGIN') showAlert('', TRY_LATER);
+    if (action === 'LOGIN') showAlert('', failureText(error, TRY_LATER));
     else showToast('error', errorMessage(error, TRY_LATER));
   }
   return 'failed';

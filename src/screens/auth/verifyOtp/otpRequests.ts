@@ -1,5 +1,6 @@
 import type { AuthResponse } from '@/api/authRequests';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
+import { failureText } from '@/http/HttpError';
 import type { Session } from '@/http/session';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import type { RouteParams } from '@/services/routeParams';
@@ -78,8 +79,8 @@ async function signUp(params: Params, captchaToken: string, otp: string): Promis
     });
     if (!data.success) return { type: 'wrongCode', text: refusalOf(data) ?? '' };
     return { type: 'signedIn', session: { ...sessionFromResponse(data), isNewUser: true } };
-  } catch {
-    return failed(UNABLE_TO_VERIFY);
+  } catch (error) {
+    return failed(failureText(error, UNABLE_TO_VERIFY));
   }
 }
 
@@ -144,7 +145,7 @@ export async function resendOtp(params: Params, captchaToken: string): Promise<O
     if (success) return { type: 'sent' };
     if (!isKnownUser && message === 3) return { type: 'wrongCode', text: data ?? '' };
     return failed(refusalOf(response), UNABLE_TO_SEND);
-  } catch {
-    return failed(UNABLE_TO_SEND);
+  } catch (error) {
+    return failed(failureText(error, UNABLE_TO_SEND));
   }
 }

@@ -1,3 +1,4 @@
+import { failureText } from '@/http/HttpError';
 import type { Session } from '@/http/session';
 import { showAlert } from '@/platform/alert';
 import { LoginService } from '@/services/session/LoginService';
@@ -13,8 +14,8 @@ export async function switchUser(session: Session): Promise<Session | undefined>
     const { success, ...user } = data;
     if (success) return { ...session, ...user };
     showAlert('', refusalOf(data) ?? UNABLE_TO_SWITCH);
-  } catch {
-    showAlert('', UNABLE_TO_SWITCH);
+  } catch (error) {
+    showAlert('', failureText(error, UNABLE_TO_SWITCH));
   }
   return undefined;
 }

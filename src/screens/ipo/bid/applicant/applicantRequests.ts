@@ -1,5 +1,5 @@
 import { UserService } from '@/api/UserService';
-import { errorMessage, serverMessage } from '@/http/HttpError';
+import { errorMessage, failureText, serverMessage } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
@@ -31,7 +31,7 @@ export async function checkPan(pan: string): Promise<CheckResult> {
     return holder?.status?.toLowerCase() === 'valid' ? { name } : { error: INVALID_PAN, name };
   } catch (error) {
     logFailure('PAN check (Error):', error);
-    return { error: PAN_FAILED };
+    return { error: failureText(error, PAN_FAILED) };
   }
 }
 
@@ -43,7 +43,7 @@ export async function checkDemat(demat: string): Promise<CheckResult> {
     return dpId && dpName ? { name: dpName } : { error: DEMAT_FAILED };
   } catch (error) {
     logFailure('Demat check (Error):', error);
-    return { error: DEMAT_FAILED };
+    return { error: failureText(error, DEMAT_FAILED) };
   }
 }
 

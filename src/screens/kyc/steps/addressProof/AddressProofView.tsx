@@ -7,6 +7,7 @@ import { DashedDivider } from '@/components/kyc/DashedDivider';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import { scaleWidth } from '@/constants/metrics';
 import { useAction } from '@/hooks/useAction';
+import { failureText } from '@/http/HttpError';
 import { showToast } from '@/platform/toast';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { ASSET_HOST } from '@/settings/company';
@@ -36,7 +37,10 @@ export function AddressProofView() {
       const url = await requestLink();
       setLocker(({ opening }) => ({ show: true, url, opening: opening + 1 }));
     },
-    { onError: () => showToast('error', 'Unable to initiate DigiLocker verification') },
+    {
+      onError: (error) =>
+        showToast('error', failureText(error, 'Unable to initiate DigiLocker verification')),
+    },
   );
 
   function closeDigiLocker(result: DigioResult) {

@@ -2,7 +2,7 @@ import { BondsService } from '@/api/BondsService';
 import { UserService } from '@/api/UserService';
 import type { UserDocument } from '@/api/userRecords';
 import type { ApiResponse } from '@/http/apiClient';
-import { isCancelled } from '@/http/HttpError';
+import { failureText, isCancelled } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
@@ -70,7 +70,7 @@ export async function sendCallback(callbackUrl: string): Promise<DigioResult | u
   } catch (error) {
     if (isCancelled(error)) return undefined;
     logError('DigiLocker callback (Error):', error);
-    const message = 'Failed to process KYC documents';
+    const message = failureText(error, 'Failed to process KYC documents');
     return { digioLockerResponse: { success: false, message }, digioSuccess: false };
   }
 }

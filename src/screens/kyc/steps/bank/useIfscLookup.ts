@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { UserService } from '@/api/UserService';
 import { useRequest } from '@/hooks/useRequest';
-import { isCancelled } from '@/http/HttpError';
+import { failureText, isCancelled } from '@/http/HttpError';
 import { showToast } from '@/platform/toast';
 import { ifscTypingError, isIfscCode } from './bankForm';
 
@@ -19,14 +19,14 @@ export function useIfscLookup(code: string, enabled: boolean) {
     enabled: enabled && isIfscCode(code),
   });
 
-  const hasFailed = error !== undefined && !isCancelled(error);
+  const failure = error && !isCancelled(error) ? failureText(error, LOOKUP_FAILED) : undefined;
   useEffect(() => {
-    if (hasFailed) showToast('error', LOOKUP_FAILED);
-  }, [hasFailed]);
+    if (failure) showToast('error', failure);
+  }, [failure]);
 
   return {
     bankDetails: data?.bankDetails,
-    error: hasFailed ? LOOKUP_FAILED : (data?.refusal ?? ifscTypingError(code)),
+    error: failure ?? data?.refusal ?? ifscTypingError(code),
     isLoading,
   };
 }

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { UserService } from '@/api/UserService';
+import { HttpError } from '@/http/HttpError';
 import { markSignOut } from '@/http/signOutWatch';
 import { store } from '@/store/store';
 import { editStep, goToStep } from '@/store/userKYC/userKYC';
@@ -36,6 +38,14 @@ test('needs all three answers, keeps them after a failed save, and saves them on
   expect(sandbox.requests.filter(({ method }) => method === 'POST')).toMatchObject([
     { body: { gender: 'F', income: '3', residentialStatus: 'resident_individual' } },
   ]);
+});
+
+test('a lost connection is not taken for a fault of the details', async () => {
+  await openKyc(ROHIT, goToStep({ step: 'BASIC_DETAILS' }));
+  const save = jest.spyOn(UserService, 'updateThirdPartyData');
+  save.mockRejectedValueOnce(new HttpError('network'));
+  fireEvent.press(next());
+  await screen.findByText('Unable to connect. Please check your connection and try again.');
 });
 
 test.each([

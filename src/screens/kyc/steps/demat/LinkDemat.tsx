@@ -8,6 +8,7 @@ import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { findMyDematURL, whatIsCML } from '@/constants/helpLinks';
 import { useForm } from '@/hooks/useForm';
 import { useTimeout } from '@/hooks/useTimeout';
+import { failureText } from '@/http/HttpError';
 import { showToast } from '@/platform/toast';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { isNonResident } from '@/store/userKYC/completeness';
@@ -85,7 +86,8 @@ export function LinkDemat(step: StepProps) {
     initialValues: getInitialState(rules),
     validate: (form) => validateForm(form, rules),
     onSubmit: rules.isEditing ? onEditNext : handleSubmit,
-    onError: () => showToast('error', 'An error occurred while updating demat details.'),
+    onError: (error) =>
+      showToast('error', failureText(error, 'An error occurred while updating demat details.')),
   });
 
   const confirmInput = useRef<FieldRef>(null);

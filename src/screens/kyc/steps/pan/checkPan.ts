@@ -1,4 +1,5 @@
 import { UserService } from '@/api/UserService';
+import { failureText } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
@@ -13,6 +14,6 @@ export async function checkPan(form: PanForm) {
   } catch (error) {
     if (hasSignedOut()) return;
     logError('PAN check (Error):', error);
-    showToast('error', PAN_FAILURE);
+    showToast('error', failureText(error, PAN_FAILURE));
   }
 }

@@ -1,6 +1,6 @@
 import { UserService } from '@/api/UserService';
 import type { BankAccount, ThirdPartyData } from '@/api/userRecords';
-import { serverMessage } from '@/http/HttpError';
+import { failureText, serverMessage } from '@/http/HttpError';
 import { watchSignOut } from '@/http/signOutWatch';
 import { trackSave } from '@/store/userKYC/runningSaves';
 import { logError } from '@/utils/logError';
@@ -93,7 +93,7 @@ async function verifyAndAdd(link: Link, account: Account, pan: string): Promise<
     return { saved };
   } catch (error) {
     logError('Verify bank account (Error):', error);
-    return { failure: NOT_VERIFIED };
+    return { failure: failureText(error, NOT_VERIFIED) };
   }
 }
 

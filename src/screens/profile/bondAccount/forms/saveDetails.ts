@@ -1,6 +1,6 @@
 import { UserService } from '@/api/UserService';
 import type { ThirdPartyData } from '@/api/userRecords';
-import { isCancelled, isRefusal } from '@/http/HttpError';
+import { failureText, isCancelled, isRefusal } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { showToast } from '@/platform/toast';
 import { reloadAfterKycChange } from '@/services/reloadKycState';
@@ -36,7 +36,7 @@ export async function saveDetails(
   } catch (error) {
     if (isCancelled(error)) return undefined;
     logError('POST ThirdPartyData (Error):', error);
-    showToast('error', isRefusal(error) ? error.message : failure);
+    showToast('error', isRefusal(error) ? error.message : failureText(error, failure));
     return undefined;
   }
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useRequest } from '@/hooks/useRequest';
 import type { ApiResponse } from '@/http/apiClient';
-import { isCancelled } from '@/http/HttpError';
+import { failureText, isCancelled } from '@/http/HttpError';
 import { showToast } from '@/platform/toast';
 import { text } from '@/utils/schema';
 
@@ -26,7 +26,7 @@ async function lookUp<Data>(
       : { data, message: '', error: remark || failure };
   } catch (error) {
     if (isCancelled(error)) throw error;
-    return { message: '', error: failure };
+    return { message: '', error: failureText(error, failure) };
   }
 }
 
