@@ -148,12 +148,19 @@ test('an account whose check has lost its response is not reported as failed', a
   expect(pennyDrops()).toHaveLength(1);
 });
 
-test('a character dropped from the name is explained until the form is sent', async () => {
+test('a character dropped from the name is explained until the field is left or the form sent', async () => {
   await openFilled();
-  type('Full Name (as on your PAN Card)', 'Rohit Kulkarni2');
-  expect(screen.getByText(/^Name should contain only letters with/)).toBeTruthy();
+  const name = 'Full Name (as on your PAN Card)';
+  const explanation = () => screen.queryByText(/^Name should contain only letters with/);
+  type(name, 'R. Kulkarni');
+  expect(explanation()).toBeTruthy();
+  fireEvent(input(name), 'blur');
+  expect(explanation()).toBeNull();
+
+  type(name, 'Rohit Kulkarni2');
+  expect(explanation()).toBeTruthy();
   fireEvent.press(button('Next'));
-  expect(screen.queryByText(/^Name should contain/)).toBeNull();
+  expect(explanation()).toBeNull();
   await expectSuccessSheet();
 });
 

@@ -75,11 +75,15 @@ export function BankAccountVerify({ status }: StepProps) {
     setIsIfscTyped(true);
   }
 
+  /** Its message is about a character that the field drops once it is left. */
+  const clearNameError = () => setErrors({ fullName: false });
+
   function handleNext() {
-    setErrors({ fullName: false }); // it was about a character that has been dropped
+    clearNameError();
     submit();
   }
 
+  const nameField = field('fullName');
   const isApproved = kycStatus === 'SUCCESSFUL';
   const isReview = isApproved && kycMode !== 'EDIT';
   const isBusy = isSubmitting || sheet === 'success';
@@ -102,8 +106,12 @@ export function BankAccountVerify({ status }: StepProps) {
         autoComplete="off"
         autoCorrect={false}
         editable={editable}
-        {...field('fullName')}
+        {...nameField}
         onChangeText={handleNameChange}
+        onBlur={() => {
+          clearNameError();
+          nameField.onBlur();
+        }}
       />
       <BankAccountNumberInput
         label="Bank account number"
