@@ -62,14 +62,17 @@ test('a short PAN is not sent, and a wrong name is replaced by the one on record
 
   type(PAN, 'ABCPD1234E');
   fireEvent.press(verify());
-  await screen.findByText('Invalid Name (Devika Deshmukh)');
+  await screen.findByText(/^This is the name on your PAN card/);
   expect(screen.getByLabelText(NAME)).toHaveDisplayValue('Devika Deshmukh');
 
-  const refusal = { success: false, message: 'Invalid Dob' };
-  await sandbox.control('next', { path: 'getUserNameFromPan', body: refusal });
-  fireEvent.press(verify());
-  await screen.findByText('Invalid Dob');
-  expect(screen.queryByText(/Invalid Name/)).toBeNull();
+  for (const message of ['Invalid Name', 'Invalid Dob']) {
+    const refusal = { success: false, message };
+    await sandbox.control('next', { path: 'getUserNameFromPan', body: refusal });
+    fireEvent.press(verify());
+    await screen.findByText(message);
+    expect(screen.queryByText(/^This is the name/)).toBeNull();
+    await settled();
+  }
 
   fireEvent.press(screen.getByRole('button', { name: /Date of Birth/ }));
   fireEvent.press(screen.getByText('Confirm'));

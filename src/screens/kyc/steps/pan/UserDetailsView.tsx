@@ -42,7 +42,6 @@ export function UserDetailsView() {
   const kyc = useAppSelector(selectKYCState);
   const [sheet, setSheet] = useState<'calendar' | 'success'>();
   const [isPanValid, setIsPanValid] = useState(UNCHECKED);
-  const [correctedName, setCorrectedName] = useState<string>();
   const initialValues = getInitialState(kyc.tpdData);
   const shownValues = useRef(initialValues);
   const isMounted = useIsMounted();
@@ -51,7 +50,6 @@ export function UserDetailsView() {
     if (!isMounted.current) return void showResultToast('error', describePanRefusal(message));
     const { name, errors } = routePanError(message);
     if (name) form.setValue('name', name);
-    setCorrectedName(name);
     form.setErrors(errors);
   }
 
@@ -99,8 +97,8 @@ export function UserDetailsView() {
   }
 
   const { editable, greyed, isSavedPan } = fieldState(kyc, values.pan);
-  // The message under a name that was corrected is no reason to wait.
-  const reasons = values.name === correctedName ? { ...errors, name: '' } : errors;
+  // The name may be right: the app has corrected it, or the PAN is somebody else's.
+  const reasons = { ...errors, name: '' };
   const isSaving = isSubmitting && isPanValid.status;
   const access = { editable: editable && !isSaving, disabled: greyed };
   // A finished KYC is only paged through.

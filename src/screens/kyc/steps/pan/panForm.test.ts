@@ -1,8 +1,10 @@
 import { fieldState, getInitialState, PAN_FAILURE, routePanError } from './panForm';
 
+const CORRECTED = expect.stringMatching(/the name on your PAN card.* verify again/);
+
 test.each([
-  ['Invalid Name (A DOB)', { name: 'A DOB', errors: { name: 'Invalid Name (A DOB)' } }],
-  ['Invalid Name', { errors: {} }],
+  ['Invalid Name (A DOB)', { name: 'A DOB', errors: { name: CORRECTED } }],
+  ['Invalid Name', { errors: { name: 'Invalid Name' } }],
   ['Invalid Dob (under 18)', { errors: { dob: 'Invalid Dob (under 18)' } }],
   ['DOB differs', { errors: { dob: 'DOB differs' } }],
   ['Invalid PAN', { errors: { pan: 'Invalid PAN' } }],

@@ -12,6 +12,8 @@ export interface PanForm {
 
 export const PAN_LENGTH = 10;
 
+const NAME_CORRECTED = 'This is the name on your PAN card. Please check it and verify again.';
+
 export const PAN_FAILURE = 'Something went wrong, unable to verify PAN details.';
 
 /** For a toast, which has no field that tells what the server's message is about. */
@@ -78,7 +80,7 @@ export function routePanError(serverMessage: unknown): Refusal {
   const message = typeof serverMessage === 'string' && serverMessage ? serverMessage : PAN_FAILURE;
   if (message.includes('Invalid Name')) {
     const name = /\(([^)]*)\)/.exec(message)?.[1];
-    return name ? { name, errors: { name: message } } : { errors: {} };
+    return name ? { name, errors: { name: NAME_CORRECTED } } : { errors: { name: message } };
   }
   return { errors: /Invalid Dob|DOB/.test(message) ? { dob: message } : { pan: message } };
 }
