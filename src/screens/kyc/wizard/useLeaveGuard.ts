@@ -23,7 +23,8 @@ export function useLeaveGuard() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { kycStatus, kycMode, currentStep, tpdData, userDocs } = useAppSelector(selectKYCState);
+  const kyc = useAppSelector(selectKYCState);
+  const { kycStatus, kycMode, currentStep, tpdData, userDocs } = kyc;
   const isUploadingProof = useIsUploading('bank');
   const isUnknown = useAppSelector(selectIsKYCUnknown);
   const [dropSheetVisible, setDropSheetVisible] = useState(false);
@@ -32,7 +33,11 @@ export function useLeaveGuard() {
 
   function goBack() {
     // An abandoned edit leaves the wizard at that step, and may have undone the KYC's completeness.
-    if (kycMode === 'EDIT' && currentStep !== 'SUBMIT_KYC') dispatch(fetchKYCState());
+    const isEditAbandoned = kycMode === 'EDIT' && currentStep !== 'SUBMIT_KYC';
+    // A file may have been replaced that the profile would still call rejected.
+    const entry = kyc.steps.find(({ step }) => step === currentStep);
+    const mayBeCorrected = entry?.status === 'REJECTED' && kyc.isSubmitted === false;
+    if (isEditAbandoned || mayBeCorrected) dispatch(fetchKYCState());
     leaveAllowed.current = true;
     if (navigation.canGoBack()) navigation.goBack();
     else showHome();
@@ -56,7 +61,7 @@ export function useLeaveGuard() {
     // bank account. But that would check an account again whose proof is there.
     const [firstPage] = currentStep ? pagesOfStep(currentStep) : [];
     const hasBankProof = isUploadingProof || filesUnderReview('bank', tpdData, userDocs).length > 0;
-    const staysOnPage = currentStep === 'BANK_PROOF' ? hasBankProof : kycStatus === 'REJECTED';
+    const staysOnPage = currentStep === 'BANK_PROOF' && hasBankProof;
     if (firstPage && firstPage !== currentStep && !staysOnPage) dispatch(setCurrentStep(firstPage));
     setDropSheetVisible(false);
     AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Docvault_Back_Discontinue.eventName });

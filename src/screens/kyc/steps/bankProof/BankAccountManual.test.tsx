@@ -48,6 +48,13 @@ test('a replaced proof reloads the rejected KYC once, after the sheet', async ()
   ]);
 });
 
+test('a proof that is replaced before the wizard is left is no longer called rejected', async () => {
+  await uploadAs('9000000007', 'Replace');
+  fireEvent.press(screen.getByRole('button', { name: 'Close KYC' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Yes' }));
+  await waitFor(() => expect(store.getState().userKYC.kycStatus).toBe('COMPLETED'));
+});
+
 test('a sign-out during the sheet cancels the move', async () => {
   const logEvent = await uploadAs('9000000007', 'Replace');
   fireEvent.press(next());
