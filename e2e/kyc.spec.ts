@@ -141,7 +141,8 @@ test('a rejected bank statement is uploaded again', async ({ page, app }) => {
   await page.clock.install();
   await app.start(REJECTED);
   await button(page, 'Profile').click();
-  await expect(page.getByText('Bank verification is rejected')).toBeVisible();
+  const reason = page.getByText(/^The bank statement is older than three months/);
+  await expect(reason.filter({ visible: true })).toBeVisible();
   await button(page, 'Re-initiate KYC').click();
 
   await field(page, 'IFSC Code').clear();

@@ -16,6 +16,8 @@ import { editStep, goToStep, selectKYCState } from '@/store/userKYC/userKYC';
 import { FontSize, FontWeight, GlobalColors, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { joinLastWords } from '@/utils/text';
+import { RejectionNotice } from '../RejectionNotice';
+import type { StepProps } from '../step';
 import { DigioKYCModal } from './DigioKYCModal';
 import { applyResult, type DigioResult, requestLink } from './digiLocker';
 import { useAwaitedDocuments } from './useAwaitedDocuments';
@@ -23,7 +25,9 @@ import { useAwaitedDocuments } from './useAwaitedDocuments';
 const ICON = `${ASSET_HOST}app/images/webp/docvault/digilocker-icon.webp`;
 const ICON_SIZE = Math.min(scaleWidth(48), 48);
 
-export function AddressProofView() {
+const SHARE_AGAIN = 'Please share your documents again, or upload new copies.';
+
+export function AddressProofView({ remarks = [] }: StepProps) {
   const dispatch = useAppDispatch();
   const { kycMode, loading } = useAppSelector(selectKYCState);
   const areAwaited = useAwaitedDocuments();
@@ -58,6 +62,11 @@ export function AddressProofView() {
 
   return (
     <View>
+      {remarks.length > 0 && !areAwaited && (
+        <View style={styles.rejection}>
+          <RejectionNotice remarks={remarks} advice={SHARE_AGAIN} />
+        </View>
+      )}
       <DashedDivider />
       {areAwaited && (
         <>
@@ -128,6 +137,7 @@ const AwaitedNote = () => (
 );
 
 const styles = StyleSheet.create({
+  rejection: { paddingHorizontal: Space.S7, paddingBottom: Space.S9 },
   lockerRow: {
     flexDirection: 'row',
     alignItems: 'center',

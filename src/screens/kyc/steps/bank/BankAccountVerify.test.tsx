@@ -164,6 +164,11 @@ test('a character dropped from the name is explained until the field is left or 
   await expectSuccessSheet();
 });
 
+test('a rejected proof is explained above the form', async () => {
+  await openKyc(SANA);
+  expect(screen.getByText(/^The bank statement is older than three months/)).toBeOnTheScreen();
+});
+
 test('a name that is too long is cut without a word about its letters', async () => {
   await openFilled();
   type('Full Name (as on your PAN Card)', 'a'.repeat(37));

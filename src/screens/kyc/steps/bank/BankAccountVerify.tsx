@@ -15,6 +15,7 @@ import { selectKYCState } from '@/store/userKYC/userKYC';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { upperAlphanumeric } from '@/utils/masks';
+import { RejectionNotice } from '../RejectionNotice';
 import { SelectionGroup } from '../SelectionGroup';
 import { StepButton } from '../StepButton';
 import { type StepProps, SUCCESS_MS, stepStyles } from '../step';
@@ -34,7 +35,10 @@ import { BankVerificationModal, FailureModal, NREAccountModal } from './bankShee
 import { useIfscLookup } from './useIfscLookup';
 import { usePennyDrop } from './usePennyDrop';
 
-export function BankAccountVerify({ status }: StepProps) {
+const LINK_AGAIN =
+  'Please link your account again. If it cannot be verified, you can upload a new proof.';
+
+export function BankAccountVerify({ status, remarks }: StepProps) {
   const dispatch = useAppDispatch();
   const { tpdData, kycStatus, kycMode, accountToProve } = useAppSelector(selectKYCState);
   const { sheet, verify, closeSheet, moveOn, uploadManually } = usePennyDrop();
@@ -92,6 +96,7 @@ export function BankAccountVerify({ status }: StepProps) {
 
   return (
     <View style={stepStyles.stepContainer}>
+      <RejectionNotice remarks={remarks} advice={LINK_AGAIN} />
       <Text defaultStyle={stepStyles.introText}>
         Add the bank account you will use to transfer funds securely for your investments.
       </Text>

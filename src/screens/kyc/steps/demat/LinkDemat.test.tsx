@@ -122,6 +122,7 @@ test.each([
 
 test('a rejected number must be replaced, and a failed reload does not ask again', async () => {
   const { sandbox, stored } = await openUnapproved(MEERA, ['demat']);
+  expect(screen.getByText(/^Rejected Please link another/)).toBeOnTheScreen();
   expect(screen.getByText(NEW_REQUIRED)).toBeOnTheScreen();
   expect(input(CONFIRMATION)).toHaveDisplayValue('');
   type(CONFIRMATION, stored);

@@ -18,6 +18,7 @@ import { Text } from '@/theme/typography';
 import { type DocumentSlot, fillSlot } from '../../documents/slots';
 import { UploadDoc } from '../../documents/UploadDoc';
 import { HelpLink } from '../HelpLink';
+import { RejectionNotice } from '../RejectionNotice';
 import { StepButton } from '../StepButton';
 import { type StepProps, stepStyles } from '../step';
 import { ConsentRow } from './ConsentRow';
@@ -124,6 +125,10 @@ export function LinkDemat(step: StepProps) {
 
   return (
     <View style={stepStyles.stepContainer}>
+      <RejectionNotice
+        remarks={step.remarks?.filter(({ type }) => type !== CML_SLOT.type)} // the slot shows its own
+        advice="Please link another demat account."
+      />
       <Text defaultStyle={stepStyles.introText}>
         {isNri
           ? 'Please add only an NRO demat account number.'

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/common/Touchable';
-import { WarningNotice } from '@/components/common/WarningNotice';
 import { DashedDivider } from '@/components/kyc/DashedDivider';
 import { SuccessModal } from '@/components/kyc/SuccessModal';
 import { SUBMITTED, sendForApproval } from '@/components/kyc/sendForApproval';
@@ -12,6 +11,7 @@ import { showResultToast } from '@/platform/toast';
 import { showHome } from '@/services/showHome';
 import { useAppSelector } from '@/store/store';
 import { Text, TextStyles } from '@/theme/typography';
+import { RejectionNotice } from '../RejectionNotice';
 import { StepButton } from '../StepButton';
 import { type StepProps, stepStyles } from '../step';
 import { KYCPreviewModal } from './KYCPreviewModal';
@@ -19,7 +19,7 @@ import { reloadAfterSubmission, SUBMITTED_MS } from './reloadAfterSubmission';
 
 const LOOK_THROUGH = 'Please look through your details, and submit them again.';
 
-export function SubmitKYC({ remarks = [] }: StepProps) {
+export function SubmitKYC({ remarks }: StepProps) {
   const navigation = useNavigation();
   const [sheet, setSheet] = useState<'review' | 'success'>();
   const isSubmitted = useAppSelector(({ userKYC }) => userKYC.isSubmitted);
@@ -54,14 +54,7 @@ export function SubmitKYC({ remarks = [] }: StepProps) {
         </>
       ) : (
         <>
-          {remarks.length > 0 && (
-            <WarningNotice
-              title="Your KYC has been rejected"
-              text={[...remarks.map((remark) => remark.remarks), LOOK_THROUGH]
-                .filter(Boolean)
-                .join('\n')}
-            />
-          )}
+          <RejectionNotice remarks={remarks} advice={LOOK_THROUGH} />
           <StepButton label="Submit" isBusy={isBusy} onPress={submitKYC} />
           <DashedDivider style={stepStyles.divider} />
           <Touchable hitSlop={12} disabled={isBusy} onPress={() => setSheet('review')}>
