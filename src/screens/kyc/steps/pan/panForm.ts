@@ -49,7 +49,7 @@ export const isSameForm = (a: PanForm, b: PanForm): boolean =>
   a.name === b.name && a.pan === b.pan && a.dob === b.dob;
 
 export const toPanHolder = ({ name, pan, dob }: PanForm) => ({
-  name,
+  name: name.trim(), // keyboards add a space after a suggested word
   pan,
   dob: formatDate(dob, 'DD/MM/YYYY', 'DD-MM-YYYY'),
 });
