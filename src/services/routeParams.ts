@@ -7,13 +7,13 @@ import type { FdTransaction } from '@/api/FdService';
 import type {
   UnlistedEquityAsset,
   UnlistedOrderDetails,
-  UnlistedPaymentOrder,
   UnlistedTransaction,
 } from '@/api/unlistedRecords';
 import type { ThirdPartyData, UserDocument } from '@/api/userRecords';
 import type { DEEP_LINKED_KEYS } from '@/constants/deepLinkedKeys';
 import type { TabName } from '@/constants/tabNames';
 import type { Session } from '@/http/session';
+import type { TransferAccount } from './payments/payment';
 
 /** Parameters of a route that can also be opened without any. */
 type Optional<Params> = Partial<Params> | undefined;
@@ -100,7 +100,7 @@ type UnlistedEquityRoutes = {
     refresh(): void;
   };
   NEFTStepsScreen: SharePaymentParams & {
-    virtualAccountDetails: NonNullable<UnlistedPaymentOrder['receivers']>;
+    virtualAccountDetails: readonly TransferAccount[];
     paymentMode?: 'neft';
     /** A record, despite its name. */
     fetchOrderDetails?: UnlistedOrderDetails;

@@ -26,11 +26,12 @@ async function open(
 
 test('the order can be initiated after the four steps, and a double press returns once', async () => {
   const setShowPaymentSuccess = await open([
-    { accountNumber: '2223000111', ifsc: 'SAHB0000777' },
+    { accountNumber: '2223000111', ifsc: 'SAHB0000777', amount: 11_770.5 },
     { accountNumber: '2223000222', ifsc: 'SAHB0000888' },
   ]);
   expect(screen.getByText('2223000111')).toHaveProp('selectable', true);
   expect(screen.getByText('SAHB0000777')).toBeOnTheScreen();
+  expect(screen.getByText('₹11,770.5')).toBeOnTheScreen();
   expect(screen.queryByText(/222$|888$/)).toBeNull();
 
   for (const time of [2500, 2500, 2500, 2499]) await wait(time);

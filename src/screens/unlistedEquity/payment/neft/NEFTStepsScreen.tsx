@@ -38,9 +38,7 @@ export function NEFTStepsScreen() {
       scale={getScaleAnim(number)}
       colorProgress={getColorAnim(number)}
     >
-      {number === BENEFICIARY_STEP && (
-        <BeneficiaryTable accountNumber={receiver?.accountNumber} ifsc={receiver?.ifsc} />
-      )}
+      {number === BENEFICIARY_STEP && <BeneficiaryTable {...receiver} />}
     </Step>
   );
 
