@@ -3,6 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { ClosableSheet } from '@/components/common/sheets/ClosableSheet';
 import { useAction } from '@/hooks/useAction';
+import { useIsMounted } from '@/hooks/useIsMounted';
+import { errorMessage } from '@/http/HttpError';
+import { showAlert } from '@/platform/alert';
 import { askBeforeTransfer } from '@/services/payments/beforeAnother';
 import type { TransferAccount } from '@/services/payments/payment';
 import { Space } from '@/theme/tokens';
@@ -16,26 +19,42 @@ const TITLE = 'Bank transfer details';
 
 interface Props {
   orderId?: string;
-  /** In rupees. */
+  /** In rupees, as the order is listed. */
   amount?: number;
-  account: TransferAccount;
+  /** Absent if only another phone knows it. */
+  account?: TransferAccount;
+  /** Has the host name the account. Rejects with what to tell the user. */
+  findAccount?(): Promise<void>;
 }
 
 /**
  * Shows the account to pay to again, while the host awaits the money, unless the order may just have been
  * paid online.
  */
-export function TransferDetails({ orderId, amount, account: { accountNumber, ifsc } }: Props) {
+export function TransferDetails({ orderId, amount: listed, account, findAccount }: Props) {
+  const { amount = listed, ...receiver } = account ?? {};
+  const isMounted = useIsMounted();
   // Undefined until first opened, so that a long list doesn't mount a sheet for every card.
   const [isOpen, setIsOpen] = useState<boolean>();
   const close = () => setIsOpen(false);
-  const [open] = useAction(async () => {
+  function tellFailure(error: unknown) {
+    if (isMounted.current) showAlert(TITLE, errorMessage(error));
+  }
+  const openSheet = async () => {
+    if (!account) await findAccount?.();
     const record = findRecord(shareOrders.list(), orderId);
     if (!record || (await askBeforeTransfer(shareOrders, record))) setIsOpen(true);
-  });
+  };
+  const [open, isOpening] = useAction(openSheet, { onError: tellFailure });
   return (
     <>
-      <RegularButton size="S" style="secondary" label={TITLE} onPress={open} />
+      <RegularButton
+        size="S"
+        style="secondary"
+        label={TITLE}
+        showActivityIndicator={isOpening && !account}
+        onPress={open}
+      />
       {isOpen !== undefined && (
         <ClosableSheet isOpen={isOpen} label={TITLE} onClose={close} onBack={close}>
           <ScrollView contentContainerStyle={styles.content}>
@@ -46,7 +65,7 @@ export function TransferDetails({ orderId, amount, account: { accountNumber, ifs
               Please transfer {formatRupees(amount)} to this account by NEFT or RTGS. If you have
               done so already, there is nothing more to do.
             </Text>
-            <BeneficiaryTable accountNumber={accountNumber} ifsc={ifsc} />
+            <BeneficiaryTable {...receiver} />
           </ScrollView>
         </ClosableSheet>
       )}

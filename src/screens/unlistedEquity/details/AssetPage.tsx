@@ -80,7 +80,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
       >
         <View style={styles.sections}>
           {openOrder && <OpenOrder order={openOrder} />}
-          {transfer && <OpenTransfer order={transfer} />}
+          {transfer && <OpenTransfer order={transfer} details={details} />}
           {details.failedOrder && <FailedOrderNotice order={details.failedOrder} />}
           <UserStateCard
             type="unlistedShares"

@@ -1,7 +1,7 @@
 import { AwaitedTransferNotice } from '@/components/common/payment/AwaitedTransferNotice';
 import { PaymentNotice } from '@/components/common/payment/PaymentNotice';
 import type { ShareOrder } from '@/components/unlistedEquity/orders/shareOrder';
-import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
+import { adoptTransfer, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { TransferDetails } from '@/components/unlistedEquity/transactions/TransferDetails';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
@@ -9,6 +9,7 @@ import type { Entry } from '@/services/journal/entries';
 import type { AssetOrder } from '@/services/payments/assetOrders';
 import { lastOf } from '@/services/payments/payment';
 import { confirmPayments } from './purchase/confirmPayments';
+import type { AssetDetails } from './useAssetDetails';
 
 /** An order that its host hasn't confirmed. */
 export function OpenOrder({ order }: { order: ShareOrder & Entry }) {
@@ -26,18 +27,42 @@ export function OpenOrder({ order }: { order: ShareOrder & Entry }) {
   );
 }
 
-/** An order that waits for its user's transfer. Only the phone on which that was chosen knows the account. */
-export function OpenTransfer({ order }: { order: AssetOrder<ShareOrder & Entry> }) {
+interface TransferProps {
+  order: AssetOrder<ShareOrder & Entry>;
+  details: AssetDetails;
+}
+
+/** An order that waits for its user's transfer. On another phone, the host has to name the account again. */
+export function OpenTransfer({ order, details }: TransferProps) {
   const { record, listed, isOvertaken } = order;
   const account = record && lastOf(record, 'transferAwaited')?.account;
   const amount = account?.amount ?? listed?.amount;
+  const orderId = record?.orderId ?? listed?.orderId ?? '';
+
+  function findAccount(): Promise<void> {
+    const { isin, asset, assetCode, transactions } = details;
+    const name = asset?.company?.displayName ?? assetCode;
+    const { units = 0 } = transactions.find((one) => one.orderId === orderId) ?? {};
+    return adoptTransfer({ isin, orderId, name, units }, listed?.orderedAt).catch((error) => {
+      void details.reloadOrders(); // it may have ended
+      throw error;
+    });
+  }
+
   return (
     <AwaitedTransferNotice
       orderedAt={record?.startedAt ?? listed?.orderedAt}
       amount={amount}
       isOvertaken={isOvertaken}
     >
-      {account && <TransferDetails orderId={record.orderId} amount={amount} account={account} />}
+      {(account || !record) && (
+        <TransferDetails
+          orderId={orderId}
+          amount={amount}
+          account={account}
+          findAccount={findAccount}
+        />
+      )}
     </AwaitedTransferNotice>
   );
 }

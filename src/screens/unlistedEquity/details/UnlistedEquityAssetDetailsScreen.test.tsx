@@ -23,6 +23,7 @@ const KELVARA = { isin: 'INE9KLV01013', assetCode: 'KELVARA', category: 'live' }
 const ONDIRA = { isin: 'INE9ODR01010', assetCode: 'ONDIRA', category: 'live' };
 const RUVANTA = { isin: 'INE9RVT01011', assetCode: 'RUVANTA', category: 'live' };
 const TARVIKA = { isin: 'INE9TRV01011', assetCode: 'TARVIKA', category: 'live' };
+const BASKET = { isin: 'BASKETISIN01', assetCode: 'GROWTHBASKET', category: 'live' };
 const ILAVYA = { isin: 'INE9ILV01017', assetCode: 'ILAVYA', category: 'upcoming' };
 /** Both are approved. Meera has pending orders; Arjun has none, and no Kelvara shares. */
 const MEERA = '9000000003';
@@ -112,6 +113,24 @@ describe('the page', () => {
     await press('Try again');
     expect(screen.getByText('INVESTMENT OVERVIEW')).toBeOnTheScreen();
     expect(button('Try again')).toBeUndefined();
+  });
+
+  test('has the host name the account again for a transfer that another phone has chosen', async () => {
+    const { inject, sent } = await open(BASKET, MEERA);
+    const choices = () =>
+      sent('POST', '').filter(({ url }) => /transactions.PVM/.test(url.pathname));
+    expect(choices()).toEqual([]);
+    await inject('transactions/PVM', { body: { success: true, data: {} } }); // the details of the order
+    await inject('transactions/PVM', { body: { success: false, message: 'Not now' } });
+    await press('Bank transfer details');
+    expect(alerts()).toEqual([
+      ['Bank transfer details', expect.stringContaining('on the phone on which you ordered')],
+    ]);
+    await press('Bank transfer details');
+    expect(screen.getByText('SAHB0000777')).toBeOnTheScreen();
+    await press('Close');
+    await press('Bank transfer details');
+    expect(choices()).toHaveLength(2);
   });
 
   test('asks for the state of a user who comes back from the KYC', async () => {
