@@ -1,6 +1,6 @@
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import type { Fact } from '@/services/payments/payment';
-import { findAccount, isCancellable, shownOrder } from './standing';
+import { findAccount, isCancellable, mayUnlockBenefit, shownOrder } from './standing';
 
 const NOW = new Date(2026, 5, 20, 12).getTime();
 const MINUTE_MS = 60_000;
@@ -43,6 +43,21 @@ test.each([
 ])('an order %s can be cancelled: %4$s', (_, order, records, canBeCancelled) => {
   expect(isCancellable(order, records, NOW)).toBe(canBeCancelled);
 });
+
+test.each([
+  ['nothing else', [], [], true],
+  ['one that has failed', [listed({ status: 'Order Failed' })], [], true],
+  ['one that was refunded', [listed({ status: 'Refund Processed' })], [], true],
+  ['one in a word that we do not know', [listed({ status: 'On hold' })], [], true],
+  ['shares', [listed({ status: 'Order Settled' })], [], false],
+  ['one that was paid a moment ago', [listed()], [own(['opened', 'received'])], false],
+  ['an awaited transfer', [listed({ paymentType: 'neft' })], [], false],
+])(
+  'a cancellation may unlock the first benefit of a user who has %s: %4$s',
+  (_, orders, records, may) => {
+    expect(mayUnlockBenefit([...orders, listed({ orderId: 'O2' })], records, NOW)).toBe(may);
+  },
+);
 
 test.each([
   ['awaits the transfer', listed({ paymentType: 'upi' }), own(['chosen', 'transfer']), true],

@@ -72,6 +72,19 @@ export function isCancellable(
   return own ? standingOf(own, now) === 'unpaid' : !isByTransfer(order, now);
 }
 
+/**
+ * Whether the benefit of a first purchase may come back once all that can be cancelled is cancelled. An order that stays
+ * uses it up. `orders` are those of all shares, as far as they are known.
+ */
+export const mayUnlockBenefit = (
+  orders: readonly UnlistedTransaction[],
+  records: Records,
+  now = Date.now(),
+): boolean =>
+  knownOrders(records, { state: '', orders }, now).orders.every(({ standing }) =>
+    ['unpaid', 'failed', 'rejected'].includes(standing),
+  );
+
 /** An order as the host lists it, or what we know beyond that. */
 export function shownOrder(
   order: UnlistedTransaction,

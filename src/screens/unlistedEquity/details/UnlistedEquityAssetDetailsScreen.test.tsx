@@ -13,6 +13,7 @@ import { fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
 import { advance, answerSigning, button, press } from '@/testing/walkFlow';
+import { today } from './quotes';
 
 jest.mock('@/platform/alert');
 jest.mock('../payment/PaymentModeScreen', () => ({ PaymentModeScreen: () => null }));
@@ -25,9 +26,13 @@ const RUVANTA = { isin: 'INE9RVT01011', assetCode: 'RUVANTA', category: 'live' }
 const TARVIKA = { isin: 'INE9TRV01011', assetCode: 'TARVIKA', category: 'live' };
 const BASKET = { isin: 'BASKETISIN01', assetCode: 'GROWTHBASKET', category: 'live' };
 const ILAVYA = { isin: 'INE9ILV01017', assetCode: 'ILAVYA', category: 'upcoming' };
-/** Both are approved. Meera has pending orders; Arjun has none, and no Kelvara shares. */
+/**
+ * All are approved. Meera has shares and pending orders, Arjun has no Kelvara shares, and Vikram has never bought any
+ * shares.
+ */
 const MEERA = '9000000003';
 const ARJUN = '9000000004';
+const VIKRAM = '9000000009';
 
 const ORDERS = `${KELVARA.isin}/transactions`;
 const LINK = 'esigningUrl';
@@ -39,8 +44,13 @@ const events = () => logEvent.mock.calls.map(([{ eventName }]) => eventName);
 const route = () => navigationRef.getCurrentRoute();
 const typeUnits = (text: string) => fireEvent.changeText(screen.getByLabelText('Units'), text);
 
+/** On another phone. */
+const leaveOrder = ({ isin }: typeof KELVARA) =>
+  UnlistedEquityService.createOrder({ isin, units: 50, tradeDate: today() });
+
 async function open(params = KELVARA, as = ARJUN, fault?: object) {
   const { sandbox } = await openRoute('HomeScreen', { as });
+  if (as === VIKRAM) await leaveOrder(ONDIRA);
   await act(() => store.dispatch(fetchUnlistedSharePurchaseCount(undefined)));
   if (fault) await sandbox.control('next', fault);
   await act(async () => navigationRef.navigate(PAGE, params));
@@ -49,7 +59,7 @@ async function open(params = KELVARA, as = ARJUN, fault?: object) {
     sandbox.requests.filter((one) => one.method === method && one.url.pathname.endsWith(path));
   return {
     sent,
-    orders: () => sent('POST', '/transactions').map(({ body }) => body),
+    orders: () => sent('POST', `${params.isin}/transactions`).map(({ body }) => body),
     inject: (path: string, more: object) => sandbox.control('next', { path, ...more }),
   };
 }
@@ -306,30 +316,32 @@ describe('a purchase', () => {
   });
 
   test('asks for the pending orders again if they failed to load', async () => {
-    await open(KELVARA, MEERA, { path: 'portfolio/transactions', status: 500 });
+    await open(KELVARA, VIKRAM, { path: 'portfolio/transactions', status: 500 });
     await press('Invest now', 400);
     expect(screen.getByText('Pending transaction (1)')).toBeOnTheScreen();
   });
 
-  test('that is left unpaid is offered for cancelling before the next', async () => {
-    await open();
-    await startSigning();
-    await answerSigning('Sign');
-    await act(async () => navigationRef.goBack());
-    await advance(400);
+  test.each([
+    ['may bring back the benefit of a first purchase', VIKRAM, true],
+    ['can bring back no benefit', ARJUN, false],
+  ])('that is left unpaid is offered for cancelling if that %s', async (_, as, isOffered) => {
+    await open(KELVARA, as);
+    await leaveOrder(KELVARA);
     await press('Invest now', 400);
-    expect(screen.getByText('Pending transaction (1)')).toBeOnTheScreen();
+    expect(button('Cancel all') !== undefined).toBe(isOffered);
+    expect(button('Proceed to Digio') !== undefined).toBe(!isOffered);
   });
 
   test('goes through the pending orders and the consent with the units first confirmed', async () => {
-    const { orders, inject } = await open(TARVIKA, MEERA);
+    const { orders, inject } = await open(TARVIKA, VIKRAM);
     await press('Invest now', 400);
     await inject('transactions', { status: 500 });
     await press('Cancel all');
     expect(alert).toHaveBeenCalledTimes(1);
+    await leaveOrder(KELVARA);
     await press('Cancel all');
     const { data: pending } = (await UnlistedEquityService.getPendingTransactionList()).data;
-    expect(pending).toEqual([expect.objectContaining({ paymentType: 'neft' })]); // may be paid already
+    expect(pending).toEqual([expect.objectContaining({ ISIN: KELVARA.isin })]);
     await press('Invest now', 200);
     typeUnits('900');
     await advance();
@@ -339,7 +351,7 @@ describe('a purchase', () => {
   });
 
   test('never calls an order cancelled that has been paid meanwhile', async () => {
-    await open(TARVIKA, MEERA);
+    await open(TARVIKA, VIKRAM);
     await press('Invest now', 400);
     expect(screen.getByText('Pending transaction (1)')).toBeOnTheScreen();
     const list = jest.spyOn(UnlistedEquityService, 'getPendingTransactionList');
@@ -350,7 +362,7 @@ describe('a purchase', () => {
     expect(alerts()).toEqual([['', expect.stringContaining('may have been paid')]]);
     expect(button('Cancel all')).toBeUndefined();
     const { data: pending } = (await UnlistedEquityService.getPendingTransactionList()).data;
-    expect(pending).toHaveLength(2);
+    expect(pending).toHaveLength(1);
   });
 
   test('waits for an unconfirmed payment of the same share, and of no other', async () => {
@@ -364,18 +376,18 @@ describe('a purchase', () => {
     await press('Invest now');
     expect(sent('POST', `callback/${KELVARA.isin}`)).toHaveLength(2);
     expect(alert).toHaveBeenCalledWith('Your payment has been made', expect.any(String));
-    expect(button('Cancel all')).toBeUndefined();
+    expect(button('Proceed to Digio')).toBeUndefined();
 
     await act(async () => navigationRef.navigate(PAGE, ONDIRA));
     await advance();
     await press('Invest now', 400);
-    expect(button('Cancel all')).toBeDefined();
+    expect(button('Proceed to Digio')).toBeDefined();
     await act(async () => navigationRef.navigate(PAGE, KELVARA));
     await advance();
 
     jest.setSystemTime(Date.now() + 25 * 60 * 60 * 1000); // by then it is given up
     await press('Invest now', 400);
-    expect(button('Cancel all')).toBeDefined();
+    expect(button('Proceed to Digio')).toBeDefined();
   });
 
   test('is logged once with its revenue, and "Explore" leaves the page unquestioned', async () => {

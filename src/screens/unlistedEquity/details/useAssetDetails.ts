@@ -45,6 +45,9 @@ const getPendingTransactionList = () =>
     logAndRethrow('Pending Transaction List (Error):'),
   );
 
+const getOrdersOfAllShares = async () =>
+  (await UnlistedEquityService.getOverallPortfolioTransactions()).data.data ?? [];
+
 /** The response also says which card follows a payment. */
 const loadNextAction = () => getCurrentUserState({ currentAction: 'paymentSuccess' });
 
@@ -59,6 +62,7 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
   const holding = useRequest(getPortfolio, [isin]);
   const transactions = useRequest(getPortfolioTransactions, [isin]);
   const pending = useRequest(getPendingTransactionList);
+  const ordersOfAllShares = useRequest(getOrdersOfAllShares);
   const user = useRequest(getUserKycDetails, [assetCode, asset.data?.productType ?? ''], {
     enabled: asset.data !== undefined,
   });
@@ -84,6 +88,7 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     holding.reload();
     transactions.reload();
     user.reload();
+    ordersOfAllShares.reload();
     dispatch(loadNextAction());
     return pending.reload();
   }
@@ -127,6 +132,8 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     holding: holding.data,
     transactions: transactions.data ?? [],
     pendingTransactions: pending.data ?? [],
+    /** Empty until they are known. */
+    ordersOfAllShares: ordersOfAllShares.data ?? [],
     userKycData: user.data?.userKycData,
     userState,
     /** What this phone knows of the user's orders for this share. */

@@ -1,7 +1,11 @@
 import { Keyboard } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
-import { isCancellable, knownOrders } from '@/components/unlistedEquity/orders/standing';
+import {
+  isCancellable,
+  knownOrders,
+  mayUnlockBenefit,
+} from '@/components/unlistedEquity/orders/standing';
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showResultToast } from '@/platform/toast';
 import { checkArrival, confirmAnother, ordersIn } from '@/services/payments/beforeAnother';
@@ -53,8 +57,10 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     }
     const draft = { units, quote };
     const orders = selectCancellable(pending);
-    if (orders.length === 0) investButtonAction(draft);
-    else goTo({ name: 'pendingList', draft, orders, isCancelling: false });
+    // The sheet promises the benefit of a first purchase.
+    if (orders.length > 0 && mayUnlockBenefit(page().ordersOfAllShares, shareOrders.list()))
+      goTo({ name: 'pendingList', draft, orders, isCancelling: false });
+    else investButtonAction(draft);
   }
 
   function investButtonAction(draft: Draft) {
