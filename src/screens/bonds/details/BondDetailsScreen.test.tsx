@@ -344,14 +344,16 @@ describe('a purchase', () => {
     expect(button('Invest')).toBeEnabled();
   });
 
-  test('tells why its payment failed', async () => {
+  test('tells why its payment failed, and keeps its units for the next try', async () => {
     await open();
+    await typeUnits('30');
     await signOrder();
     await answerCheckout('Let the payment fail');
     checkout.mock.lastCall?.[1]('Let the payment fail'); // it has offered another try
     await advance(1800);
     expect(alerts()).toEqual([['Your payment failed', expect.stringMatching(/bank declined/)]]);
     expect(button('Continue to payment')).toBeUndefined();
+    expect(screen.getByLabelText('Units')).toHaveDisplayValue('30');
     await press('Invest Now');
     expect(button('Invest')).toBeEnabled();
   });

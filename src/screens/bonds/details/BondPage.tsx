@@ -10,7 +10,7 @@ import { type Draft, isProcessing } from '@/components/bonds/invest/investStep';
 import { OpenOrder } from '@/components/bonds/invest/OpenOrder';
 import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
 import { buyerOf } from '@/components/bonds/investor';
-import { SectionCard, SectionPlaceholder } from '@/components/bonds/SectionCard';
+import { SectionCard } from '@/components/bonds/SectionCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import { UserStateCard } from '@/components/bonds/UserStateCard';
 import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
@@ -41,8 +41,6 @@ import { MoreResources } from './sections/MoreResources';
 import { RiskComponent } from './sections/RiskComponent';
 import { InvestSheets } from './sheets/InvestSheets';
 import type { BondDetails } from './useBondDetails';
-
-const INVEST_CARD_HEIGHT = 440;
 
 interface Props {
   params: RouteParams['BondDetailsScreen'];
@@ -126,24 +124,20 @@ export function BondPage({ params, bond, details }: Props) {
           />
           {isOffered && (
             <View ref={investSection} collapsable={false}>
-              {/* A reload starts the card afresh: the minimum and the price may have changed. */}
-              {details.isAssetLoading ? (
-                <SectionPlaceholder height={INVEST_CARD_HEIGHT} />
-              ) : (
-                <InvestCard
-                  bond={bond}
-                  userState={currentUserState}
-                  newUserOffer={
-                    currentUserState === 'NEW' && !isInvestedUser
-                      ? appConf?.upToOfferBenefit
-                      : undefined
-                  }
-                  isBusy={isUserLoading || isBuying}
-                  isUserKnown={details.isUserKnown}
-                  hasOpenOrder={openOrders.length > 0}
-                  onPress={onInvestPress}
-                />
-              )}
+              <InvestCard
+                isLoading={details.isAssetLoading}
+                bond={bond}
+                userState={currentUserState}
+                newUserOffer={
+                  currentUserState === 'NEW' && !isInvestedUser
+                    ? appConf?.upToOfferBenefit
+                    : undefined
+                }
+                isBusy={isUserLoading || isBuying}
+                isUserKnown={details.isUserKnown}
+                hasOpenOrder={openOrders.length > 0}
+                onPress={onInvestPress}
+              />
             </View>
           )}
           <AssetDetailsComponent assetDetails={bond} />
