@@ -2,6 +2,7 @@ import type { UserStateName } from '@/constants/userStates';
 import { crashlytics } from '@/platform/sdk/crashlytics';
 import type { Entry } from '../journal/entries';
 import {
+  assetNews,
   assetState,
   findFailedBesideOlder,
   type ListedOrder,
@@ -165,6 +166,17 @@ test.each([
   ],
 ] as const)('after %s the page says so', (_, record, state, orders, shown) => {
   expect(assetState(merge(record ? [record] : [], state, orders && [...orders]))).toBe(shown);
+});
+
+test.each([
+  ['ORDER_APPROVED', [listed('O1', 'Order processed', 13 * 24)], 'ORDER_APPROVED'],
+  ['ORDER_APPROVED', [listed('O1', 'Order processed', 15 * 24)], ''],
+  ['ORDER_REJECTED', [listed('O1', 'Order rejected', 15 * 24)], ''],
+  ['ORDER_ATTEMPT', [listed('O1', 'Payment failed', 15 * 24)], 'ORDER_ATTEMPT'],
+  ['ORDER_APPROVED', [{ orderId: 'O1', status: 'Order processed' }], 'ORDER_APPROVED'],
+  ['ORDER_APPROVED', undefined, 'ORDER_APPROVED'],
+] as const)('the state %s with the orders %j is told as "%s"', (state, orders, told) => {
+  expect(assetNews(merge([], state, orders && [...orders]), NOW)).toBe(told);
 });
 
 test.each([

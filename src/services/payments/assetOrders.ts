@@ -243,6 +243,12 @@ export function findFailedBesideOlder(known: AssetOrders): AssetOrder | undefine
   return isLasting && findOlder(orders) ? last : undefined;
 }
 
+/** The order whose state an asset has. */
+function findLast(known: AssetOrders): AssetOrder | undefined {
+  const orders = ordersThatCount(known);
+  return findOlder(orders) ?? orders[0];
+}
+
 /**
  * The state to show for an asset, unless a notice says more. The host's own may be some seconds old, and is that
  * of its newest order.
@@ -251,8 +257,7 @@ export function assetState(known: AssetOrders): UserStateName | '' {
   const { host } = known;
   const { state } = host;
   if (isUnapproved(state)) return state;
-  const orders = ordersThatCount(known);
-  const last = findOlder(orders) ?? orders[0];
+  const last = findLast(known);
   switch (last?.standing) {
     case 'paid':
       if (isShown(last, host) && !isUnpaidState(state)) return state;
@@ -276,6 +281,18 @@ export function assetState(known: AssetOrders): UserStateName | '' {
     case 'transfer':
       return '';
   }
+}
+
+/** Their texts promise something within days. */
+const PROMISES: readonly string[] = ['ORDER_APPROVED', 'ORDER_REJECTED'];
+const PROMISE_MS = 14 * DAY_MS;
+
+/** The same, without what is no news any more. The order's own date decides, if it is known. */
+export function assetNews(known: AssetOrders, now = Date.now()): UserStateName | '' {
+  const state = assetState(known);
+  const last = PROMISES.includes(state) ? findLast(known) : undefined;
+  const time = last && timeOf(last);
+  return time && now - time > PROMISE_MS ? '' : state;
 }
 
 /** The status of an order in its host's list, or what we know beyond that. */

@@ -2,7 +2,12 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useFlowState } from '@/hooks/useFlowState';
 import { useIsCovered } from '@/hooks/useIsCovered';
 import { useToday } from '@/hooks/useToday';
-import { assetState, findFailedBesideOlder, noteListed } from '@/services/payments/assetOrders';
+import {
+  assetNews,
+  assetState,
+  findFailedBesideOlder,
+  noteListed,
+} from '@/services/payments/assetOrders';
 import { isUnsettled } from '@/services/payments/payment';
 import { bondOrders, keepTransfers, ordersOf } from '../orders/bondOrders';
 import { findOpenOrders, knownOrders } from '../orders/standing';
@@ -45,5 +50,7 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
     failedOrder: isPaying(step) ? undefined : findFailedBesideOlder(known),
     /** Where the asset's orders stand, for its state card. A payment is about to say more. */
     shownState: isPaying(step) ? '' : assetState(known),
+    /** What the card says of that. */
+    news: isPaying(step) ? '' : assetNews(known),
   };
 }

@@ -69,7 +69,7 @@ export function BondPage({ params, bond, details }: Props) {
     { state: currentUserState, orders: details.currentTransactions },
     isLoadingOrders,
   );
-  const { flow, step, isBuying, known, openOrders, failedOrder, shownState } = useInvestFlow(
+  const { flow, step, isBuying, known, openOrders, failedOrder, shownState, news } = useInvestFlow(
     { asset: bond, buyer: buyerOf(user), host, refreshAllData, scrollToTop },
     BOND_FLOW,
   );
@@ -111,7 +111,7 @@ export function BondPage({ params, bond, details }: Props) {
           {(openOrders.length === 0 || shownState !== '') && isOffered && (
             <UserStateCard
               loading={isLoadingOrders && (shownState === '' || host.state === '')}
-              currentUserState={shownState}
+              currentUserState={news}
               thirdPartyData={user?.userKycData}
               appConf={appConf}
               callback={onUserStatePress}
