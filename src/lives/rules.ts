@@ -83,7 +83,7 @@ export function findMissingResult(
     : undefined;
 }
 
-export const QUESTION = /Did you approve your last payment/;
+export const QUESTION = /Did you pay for/;
 
 /** Only who may have paid is asked: no checkout that was declined leads to a question. */
 export const findNeedlessQuestion = (text: string, checkouts: readonly CheckoutState[]) =>

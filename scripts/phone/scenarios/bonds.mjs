@@ -80,7 +80,7 @@ export default [
       await waitUntilLoaded(app);
       expectNoDialog(app);
       await press(app, 'Invest Now');
-      await see(app, 'Did you approve your last payment?');
+      await see(app, 'Did you pay for');
     },
   },
   {

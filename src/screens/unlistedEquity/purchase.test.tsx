@@ -137,7 +137,7 @@ test('before another order, the user is asked whether the last payment was appro
   await returnToPage();
   expect(screen.getByText(/order is not placed/)).toBeOnTheScreen();
   await press('Invest now');
-  expect(alert.mock.lastCall?.[0]).toBe('Did you approve your last payment?');
+  expect(alert.mock.lastCall?.[0]).toBe('Did you pay for Kelvara Commodity Exchange?');
   await answerAlert('Yes, I did');
   await answerAlert('Not now');
   expect(button('I did not pay')).toBeDefined();

@@ -127,7 +127,7 @@ test('a user who has approved the last payment is told to wait for it', async ()
   await pay();
   await pay({ orderId: 'order_2' });
   await answer('Yes, I did');
-  expect(alerts().at(-1)).toBe('Your last payment may be on its way');
+  expect(alerts().at(-1)).toBe('Your payment may be on its way');
   expect(open).toHaveBeenCalledTimes(1);
 });
 
@@ -206,7 +206,7 @@ test('a checkout that answers late is not taken for the next order', async () =>
   close(RECEIPT);
   await wait(100);
   expect(reports()).toMatchObject([RECEIPT]);
-  expect(alerts()).toEqual(['Did you approve your last payment?']);
+  expect(alerts()).toEqual(['Did you pay for Godavari?']);
   const text = 'About your earlier order: Your payment is confirmed. It was for Godavari.';
   expect(showResultToast).toHaveBeenCalledWith('success', text, expect.anything());
 });

@@ -95,7 +95,7 @@ async function confirmUnpaid(
   if (records.some(isApproved)) return false;
   const hasSignedOut = watchSignOut();
   const isUnpaid = await askUser(
-    title,
+    title(last),
     `${orderedOn(last.startedAt)}If you have approved the payment for ${last.name} in your bank's or UPI app, or the amount has left your account, ${risk}`,
     { yes: 'No, I did not', no: 'Yes, I did' },
   );
@@ -106,15 +106,16 @@ async function confirmUnpaid(
 }
 
 const BEFORE_ORDER = {
-  title: 'Did you approve your last payment?',
+  // Something else may have been paid since.
+  title: ({ name }: Own) => `Did you pay for ${name}?`,
   risk: 'it is on its way, and you would pay twice.',
 };
 const BEFORE_TRANSFER = {
-  title: 'Did you pay online?',
+  title: () => 'Did you pay online?',
   risk: 'please do not transfer it as well.',
 };
 
-const ON_ITS_WAY = 'Your last payment may be on its way';
+const ON_ITS_WAY = 'Your payment may be on its way';
 const CHOICES = { yes: 'Order again', no: 'Not now' };
 
 const confirmBesidePayment = () =>

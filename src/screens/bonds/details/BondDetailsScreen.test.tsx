@@ -336,7 +336,9 @@ describe('a purchase', () => {
     expect(screen.getByText(/your order is not placed/)).toBeOnTheScreen();
 
     await press('Invest Now');
-    expect(alerts()).toEqual([['Did you approve your last payment?', expect.any(String)]]);
+    expect(alerts()).toEqual([
+      ['Did you pay for Kaveri Vehicle Finance Aug 2029?', expect.any(String)],
+    ]);
     await act(async () => alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
     await press('Close');
     await press('Invest Now');
