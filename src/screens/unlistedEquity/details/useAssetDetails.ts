@@ -46,9 +46,6 @@ const getPendingTransactionList = () =>
     logAndRethrow('Pending Transaction List (Error):'),
   );
 
-const getOrdersOfAllShares = async () =>
-  (await UnlistedEquityService.getOverallPortfolioTransactions()).data.data ?? [];
-
 /** The response also says which card follows a payment. */
 const loadNextAction = () => getCurrentUserState({ currentAction: 'paymentSuccess' });
 
@@ -63,7 +60,6 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
   const holding = useRequest(getPortfolio, [isin]);
   const transactions = useRequest(getPortfolioTransactions, [isin]);
   const pending = useRequest(getPendingTransactionList);
-  const ordersOfAllShares = useRequest(getOrdersOfAllShares);
   const user = useRequest(getUserKycDetails, [assetCode, asset.data?.productType ?? ''], {
     enabled: asset.data !== undefined,
   });
@@ -89,7 +85,6 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     holding.reload();
     transactions.reload();
     user.reload();
-    ordersOfAllShares.reload();
     dispatch(loadNextAction());
     return pending.reload();
   }
@@ -133,8 +128,6 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     holding: holding.data,
     transactions: transactions.data ?? [],
     pendingTransactions: pending.data ?? [],
-    /** Empty until they are known. */
-    ordersOfAllShares: ordersOfAllShares.data ?? [],
     userKycData: user.data?.userKycData,
     userState,
     news: assetNews(known),

@@ -33,6 +33,13 @@ const refusal = () => new HttpError('refused', undefined, FALLBACK);
 const getPendingOrders = async () =>
   (await requireSuccess(UnlistedEquityService.getPendingTransactionList())).data ?? [];
 
+/** Of all shares; none if they can't be loaded. */
+export const getOrders = (): Promise<UnlistedTransaction[]> =>
+  UnlistedEquityService.getOverallPortfolioTransactions().then(
+    ({ data }) => data.data ?? [],
+    () => [],
+  );
+
 /** The order whose response was lost, if the host has received it. */
 async function findLostOrder({ isin, units, earlierOrderIds }: ShareOrder) {
   const lost = (await getPendingOrders()).find(

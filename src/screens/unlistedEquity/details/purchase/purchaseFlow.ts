@@ -58,8 +58,10 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     const draft = { units, quote };
     const orders = selectCancellable(pending);
     // The sheet promises the benefit of a first purchase.
-    if (orders.length > 0 && mayUnlockBenefit(page().ordersOfAllShares, shareOrders.list()))
-      goTo({ name: 'pendingList', draft, orders, isCancelling: false });
+    const isBenefitLocked =
+      orders.length > 0 && mayUnlockBenefit(await requests.getOrders(), shareOrders.list());
+    if (!isMounted()) return;
+    if (isBenefitLocked) goTo({ name: 'pendingList', draft, orders, isCancelling: false });
     else investButtonAction(draft);
   }
 
