@@ -128,7 +128,7 @@ test('a purchase whose payment got no response is asked about before the next on
   await button(page, 'Buy more').click();
   await expect(page.getByText('Choose an amount or quantity')).toBeVisible();
   await expect(notice).toBeVisible();
-  await button(page, 'Buy one-time').click();
+  await pressBuy(page);
   await expect(page.getByText('Did you pay for gold')).toBeVisible();
 });
 
