@@ -22,6 +22,8 @@ interface Props {
 }
 
 const SLIDE_DURATION_MS = 1700;
+/** Android doesn't report the end of a drag that the system takes over, for a gesture of its own or a call. */
+const MAX_DRAG_MS = 10_000;
 /** Browsers fire no scroll-end event, so a swipe counts as finished after this idle time. */
 const SCROLL_IDLE_MS = 120;
 
@@ -41,12 +43,14 @@ export function Carousel({ slides, ref }: Props) {
   useEffect(() => () => clearTimeout(idleTimer.current), []);
 
   useEffect(() => {
-    if (isPaused || isDragged || count === 0) return;
-    const timer = setTimeout(() => {
+    if (isPaused || count === 0) return;
+    const advance = () => {
+      setDragged(false);
       const next = (current + 1) % count;
       scroll.current?.scrollTo({ x: next * width, animated: true });
       setCurrent(next);
-    }, SLIDE_DURATION_MS);
+    };
+    const timer = setTimeout(advance, isDragged ? MAX_DRAG_MS : SLIDE_DURATION_MS);
     return () => clearTimeout(timer);
   }, [isPaused, isDragged, count, current, width]);
 

@@ -33,5 +33,10 @@ test('the slides advance, but not under a finger', async () => {
   fireEvent(slide, 'scrollEndDrag');
   act(() => jest.advanceTimersByTime(1700));
   expect(scrollTo).toHaveBeenCalledTimes(1);
+  fireEvent(slide, 'scrollBeginDrag'); // and no end, as after a call
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(scrollTo).toHaveBeenCalledTimes(2);
+  act(() => jest.advanceTimersByTime(1700));
+  expect(scrollTo).toHaveBeenCalledTimes(3);
   jest.useRealTimers();
 });
