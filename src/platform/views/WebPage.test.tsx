@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
+import { lastPress } from '../lastPress';
 import { openUrl } from '../openUrl';
 import { Video } from './Video';
-import { WebPage } from './WebPage';
+import { WebPage, type WebPageHandle } from './WebPage';
 
 jest.mock('../openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
 beforeEach(() => jest.clearAllMocks());
@@ -51,6 +53,29 @@ test('a new window leaves the app on Android, and replaces the page on iPhones, 
   const shouldLoad = (url: string) => props.onShouldStartLoadWithRequest({ url, isTopFrame: true });
   expect(shouldLoad(targetUrl)).toBe(true);
   expect(shouldLoad('about:blank')).toBe(false);
+});
+
+test('a step back goes to the page before, unless that one sends the user on again at once', () => {
+  const page = createRef<WebPageHandle>();
+  render(<WebPage ref={page} title="Partner" uri="https://partner.example" />);
+  const visit = (path: string, canGoBack: boolean) =>
+    screen.getByLabelText('Partner').props.onNavigationStateChange({ url: path, canGoBack });
+  const stepBack = () => page.current?.stepBack();
+
+  visit('/sign-in', false);
+  expect(stepBack()).toBe(false);
+  visit('/orders', true);
+  expect(stepBack()).toBe(true);
+  visit('/sign-in', false);
+  visit('/orders', true);
+  expect(stepBack()).toBe(false);
+
+  visit('/order', true);
+  expect(stepBack()).toBe(true);
+  visit('/orders', true);
+  lastPress.at = 1; // the user follows the link once more
+  visit('/order', true);
+  expect(stepBack()).toBe(true);
 });
 
 test.each(['contentProcessDidTerminate', 'renderProcessGone'])(

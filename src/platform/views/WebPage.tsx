@@ -2,6 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { AppState, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openUrl } from '../openUrl';
+import { createPageHistory } from './pageHistory';
 import { shareDownload } from './shareDownload';
 import { isWebUrl, originOf, parseUrlMessage } from './webUrl';
 
@@ -75,12 +76,13 @@ const ERROR_PAGE_MS = 500;
 export function WebPage({ ref, ...props }: WebPageProps) {
   const { title, uri, html = '', baseUrl, origins = [], onMessage, onNavigation } = props;
   const view = useRef<WebView<object>>(null);
-  const hasPrevious = useRef(false);
+  const [history] = useState(createPageHistory);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     stepBack() {
-      if (hasPrevious.current) view.current?.goBack();
-      return hasPrevious.current;
+      const canStep = history.stepBack();
+      if (canStep) view.current?.goBack();
+      return canStep;
     },
     reload: () => view.current?.reload(),
     runScript: (script) => view.current?.injectJavaScript(`${script}\n;true`),
@@ -95,7 +97,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
     if (Date.now() - restartedAt.current < RESTART_PAUSE_MS) return props.onLoadError?.();
     restartedAt.current = Date.now();
     props.onRestart?.();
-    hasPrevious.current = false;
+    history.reset();
     setHasEnded(false);
   });
   useEffect(() => {
@@ -144,7 +146,7 @@ export function WebPage({ ref, ...props }: WebPageProps) {
       onContentProcessDidTerminate={() => setHasEnded(true)}
       onRenderProcessGone={() => setHasEnded(true)}
       onNavigationStateChange={({ url, title: pageTitle, loading, canGoBack }) => {
-        hasPrevious.current = canGoBack;
+        history.note({ url, canGoBack });
         if (!isForOtherApp(url)) onNavigation?.({ url, title: pageTitle, isLoading: loading });
       }}
       onMessage={({ nativeEvent: { data, url } }) => {
