@@ -66,11 +66,14 @@ test('a silent host keeps only its own section waiting, and its late answer move
   await expect(page.getByText('Uttarkashi Small Finance Bank')).toBeVisible();
 
   const bonds = page.getByRole('button', { name: 'View bonds on Kivo' });
-  const blog = page.getByText('From the blog');
-  await blog.scrollIntoViewIfNeeded();
+  const help = page.getByText('Need help?');
+  await help.scrollIntoViewIfNeeded();
+  // A part of what stands in for the bonds is still in view.
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, ((await help.boundingBox())?.y ?? 0) - 200);
+  await expect.poll(async () => (await help.boundingBox())?.y).toBeCloseTo(200, 0);
   await expect(bonds).not.toBeAttached();
-  const before = await blog.boundingBox();
   answer();
   await expect(bonds).toBeAttached();
-  expect((await blog.boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0);
+  expect((await help.boundingBox())?.y).toBeCloseTo(200, 0);
 });

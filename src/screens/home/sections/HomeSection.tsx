@@ -22,10 +22,12 @@ export function HomeSection({ isLoading, height, style, children }: Props) {
   useLayoutEffect(() => {
     const position = view.current && page?.viewport.locate(view.current);
     if (!position) return;
-    const { top, bottom } = position;
+    const { top, bottom, viewportHeight } = position;
     const before = skeletonHeight.current;
     skeletonHeight.current = isLoading ? bottom - top : 0;
-    if (!isLoading && before > 0 && top + before < 0) page?.compensate(bottom - top - before);
+    // The rest of the skeleton may still be in view, above what is being read.
+    const isAbove = top < 0 && top + before < viewportHeight / 2;
+    if (!isLoading && before > 0 && isAbove) page?.compensate(bottom - top - before);
   }, [isLoading, page]);
 
   return (
