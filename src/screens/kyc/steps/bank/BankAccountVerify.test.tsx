@@ -1,7 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { UserService } from '@/api/UserService';
 import { trackUpload } from '@/components/kyc/runningUploads';
 import { ZEF_ENDPOINT } from '@/http/endPoint';
+import { HttpError } from '@/http/HttpError';
 import { markSignOut } from '@/http/signOutWatch';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { store } from '@/store/store';
@@ -201,6 +203,21 @@ test('only the lookup of the current IFSC code counts', async () => {
   type('IFSC Code', 'ARVL0000002');
   await wait(100);
   expect(screen.getAllByText('Error validating IFSC code')).toHaveLength(2); // field and toast
+});
+
+test('after a lost connection, the IFSC code is looked up again by itself', async () => {
+  await openFilled();
+  const lookUp = jest.spyOn(UserService, 'ifscValidator');
+  lookUp.mockRejectedValueOnce(new HttpError('network'));
+  lookUp.mockRejectedValueOnce(new HttpError('timeout'));
+  type('IFSC Code', 'SAHB0000124');
+  await wait(100);
+  expect(screen.getAllByText(/^Unable to connect/)).toHaveLength(2); // field and toast
+  await wait(3000);
+  expect(button('Next')).toBeDisabled();
+  await wait(3000);
+  await waitFor(() => expect(button('Next')).toBeEnabled());
+  expect(lookUp).toHaveBeenCalledTimes(3);
 });
 
 test('after an NRE account and a failed refresh, the form can be sent again', async () => {
