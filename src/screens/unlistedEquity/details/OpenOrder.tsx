@@ -5,6 +5,7 @@ import { adoptTransfer, shareOrders } from '@/components/unlistedEquity/orders/s
 import { TransferDetails } from '@/components/unlistedEquity/transactions/TransferDetails';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
+import { isRefusal } from '@/http/HttpError';
 import type { Entry } from '@/services/journal/entries';
 import type { AssetOrder } from '@/services/payments/assetOrders';
 import { lastOf } from '@/services/payments/payment';
@@ -44,7 +45,8 @@ export function OpenTransfer({ order, details }: TransferProps) {
     const name = asset?.company?.displayName ?? assetCode;
     const { units = 0 } = transactions.find((one) => one.orderId === orderId) ?? {};
     return adoptTransfer({ isin, orderId, name, units }, listed?.orderedAt).catch((error) => {
-      void details.reloadOrders(); // it may have ended
+      // It may have ended. A reload without a connection would take the notice away.
+      if (isRefusal(error)) void details.reloadOrders();
       throw error;
     });
   }

@@ -125,6 +125,14 @@ describe('the page', () => {
     expect(button('Try again')).toBeUndefined();
   });
 
+  test('still offers the account for a transfer after a lost connection', async () => {
+    const { inject } = await open(BASKET, MEERA);
+    await inject('BASKETISIN01/transactions', { status: 500, times: 2 });
+    await press('Bank transfer details');
+    expect(alerts()).toEqual([['Bank transfer details', expect.any(String)]]);
+    expect(button('Bank transfer details')).toBeEnabled();
+  });
+
   test('has the host name the account again for a transfer that another phone has chosen', async () => {
     const { inject, sent } = await open(BASKET, MEERA);
     const choices = () =>
