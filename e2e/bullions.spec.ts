@@ -129,7 +129,7 @@ test('a purchase whose payment got no response is asked about before the next on
   await expect(page.getByText('Choose an amount or quantity')).toBeVisible();
   await expect(notice).toBeVisible();
   await pressBuy(page);
-  await expect(page.getByText('Did you pay for gold')).toBeVisible();
+  await expect(page.getByText('Did you pay for your last order of gold')).toBeVisible();
 });
 
 test('a SIP is set up once its mandate is approved, and is ended', async ({ page, app }) => {

@@ -137,7 +137,9 @@ test('before another order, the user is asked whether the last payment was appro
   await returnToPage();
   expect(screen.getByText(/order is not placed/)).toBeOnTheScreen();
   await press('Invest now');
-  expect(alert.mock.lastCall?.[0]).toBe('Did you pay for Kelvara Commodity Exchange?');
+  expect(alert.mock.lastCall?.[0]).toBe(
+    'Did you pay for your last order of Kelvara Commodity Exchange?',
+  );
   await answerAlert('Yes, I did');
   await answerAlert('Not now');
   expect(button('I did not pay')).toBeDefined();

@@ -206,7 +206,7 @@ test('a checkout that answers late is not taken for the next order', async () =>
   close(RECEIPT);
   await wait(100);
   expect(reports()).toMatchObject([RECEIPT]);
-  expect(alerts()).toEqual(['Did you pay for Godavari?']);
+  expect(alerts()).toEqual(['Did you pay for your last order of Godavari?']);
   const text = 'About your earlier order: Your payment is confirmed. It was for Godavari.';
   expect(showResultToast).toHaveBeenCalledWith('success', text, expect.anything());
 });

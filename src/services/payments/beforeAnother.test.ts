@@ -11,7 +11,7 @@ const DECLINED: Fact[] = [{ type: 'opened' }, { type: 'closed', how: 'failed' }]
 const TRANSFER: Fact[] = [{ type: 'transferAwaited' }];
 
 const BESIDE_TRANSFER = 'You have ordered by bank transfer';
-const APPROVED = 'Did you pay for A?';
+const APPROVED = 'Did you pay for your last order of A?';
 
 test.each([
   ['declined', [DECLINED], []],

@@ -106,8 +106,8 @@ async function confirmUnpaid(
 }
 
 const BEFORE_ORDER = {
-  // Something else may have been paid since.
-  title: ({ name }: Own) => `Did you pay for ${name}?`,
+  // Something else may have been paid since, and an earlier order of the same before.
+  title: ({ name }: Own) => `Did you pay for your last order of ${name}?`,
   risk: 'it is on its way, and you would pay twice.',
 };
 const BEFORE_TRANSFER = {

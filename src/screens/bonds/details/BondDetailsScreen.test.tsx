@@ -337,7 +337,7 @@ describe('a purchase', () => {
 
     await press('Invest Now');
     expect(alerts()).toEqual([
-      ['Did you pay for Kaveri Vehicle Finance Aug 2029?', expect.any(String)],
+      ['Did you pay for your last order of Kaveri Vehicle Finance Aug 2029?', expect.any(String)],
     ]);
     await act(async () => alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
     await press('Close');

@@ -270,7 +270,7 @@ test('after a checkout that its user has closed, the next purchase begins with a
   expect(lockedAmounts()).toHaveLength(1);
   expect(showAlert).toHaveBeenCalledTimes(1);
   const [title, , [isApproved, isUnpaid] = []] = jest.mocked(showAlert).mock.lastCall ?? [];
-  expect(title).toBe('Did you pay for gold for ₹700?');
+  expect(title).toBe('Did you pay for your last order of gold for ₹700?');
   expect(isApproved?.text).toBe('Yes, I did');
   await act(async () => isUnpaid?.onPress?.());
   await advance();
