@@ -340,6 +340,15 @@ describe('a purchase', () => {
     expect(button('Proceed to Digio') !== undefined).toBe(!isOffered);
   });
 
+  test('promises no benefit to who may hold shares already', async () => {
+    await open(KELVARA, MEERA);
+    const all = jest.spyOn(UnlistedEquityService, 'getOverallPortfolioTransactions');
+    all.mockRejectedValueOnce(new Error());
+    await press('Invest now', 400);
+    expect(button('Cancel all')).toBeUndefined();
+    expect(button('Proceed to Digio')).toBeDefined();
+  });
+
   test('goes through the pending orders and the consent with the units first confirmed', async () => {
     const { orders, inject } = await open(TARVIKA, VIKRAM);
     await press('Invest now', 400);

@@ -57,9 +57,9 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
     }
     const draft = { units, quote };
     const orders = selectCancellable(pending);
-    // The sheet promises the benefit of a first purchase.
-    const isBenefitLocked =
-      orders.length > 0 && mayUnlockBenefit(await requests.getOrders(), shareOrders.list());
+    // The sheet promises the benefit of a first purchase. A holder would give up their orders for nothing.
+    const ofAllShares = orders.length > 0 ? await requests.getOrders() : undefined;
+    const isBenefitLocked = ofAllShares && mayUnlockBenefit(ofAllShares, shareOrders.list());
     if (!isMounted()) return;
     if (isBenefitLocked) goTo({ name: 'pendingList', draft, orders, isCancelling: false });
     else investButtonAction(draft);
