@@ -8,6 +8,7 @@ import type { PageScrollHandle } from '@/components/common/lists/PageScroll';
 import { AppUpdateAvailableComponent } from '@/components/home/AppUpdateAvailableComponent';
 import { FooterComponent } from '@/components/home/FooterComponent';
 import type { TabName } from '@/constants/tabNames';
+import { useIsLate } from '@/hooks/useIsLate';
 import type { StoreVersion } from '@/platform/storeVersion';
 import { selectBondsList, selectBondsListLoading } from '@/store/bonds';
 import { selectFdList, selectFdListLoading } from '@/store/fd';
@@ -41,17 +42,6 @@ interface Props {
 /** For so long, home waits for all of its lists, and shows them together. */
 const MAX_LOADING_MS = 5000;
 
-/** Returns true once this has been loading for too long. */
-function useIsLate(isLoading: boolean): boolean {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    if (!isLoading) return;
-    const timer = setTimeout(() => setIsLate(true), MAX_LOADING_MS);
-    return () => clearTimeout(timer);
-  }, [isLoading]);
-  return isLate;
-}
-
 /** Renders the sections below the first screenful after the first paint, so that home shows sooner. */
 function AfterPaint({ children }: { children: ReactNode }) {
   const [isPainted, setIsPainted] = useState(false);
@@ -84,7 +74,7 @@ export function HomeScreenComponent({
   const hasUserState = useAppSelector(({ userKYC }) => Boolean(userKYC.currentUserState.state));
   const isFetching = isFetchingDeposits || isFetchingBonds || isFetchingShares;
   // After that, a list keeps only its own section waiting.
-  const isLate = useIsLate(isFetching);
+  const isLate = useIsLate(isFetching, MAX_LOADING_MS);
   const isHomePageLoading = isFetching && !isLate;
   if (activeTab !== 'home') return null;
 

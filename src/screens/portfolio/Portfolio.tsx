@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BullionPortfolio } from '@/components/bullions/holdings/BullionPortfolio';
 import { useBullionAccount } from '@/components/bullions/useBullionAccount';
 import { ProductTab, type ProductTabProps } from '@/components/home/ProductTab';
 import type { TabName } from '@/constants/tabNames';
+import { useIsLate } from '@/hooks/useIsLate';
 import type { RouteOf } from '@/services/routeParams';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
@@ -41,11 +41,7 @@ function Page({ portfolioType, setPortfolioType, setActiveTab }: Omit<Props, 'sc
   const { params } = useRoute<RouteOf<'HomeScreen'>>();
   // Loaded here, once for all chips.
   const account = useBullionAccount({ onlyHoldings: true });
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), SLOW_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isSlow = useIsLate(true, SLOW_MS);
   if (portfolioType === 'bullion') {
     return <BullionPortfolio account={account} productCode={params?.productCode} />;
   }
