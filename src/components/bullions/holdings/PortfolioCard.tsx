@@ -7,17 +7,18 @@ import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { formatGrams } from '@/utils/figures';
 import { CURRENT_VALUE_HINT, HoldingFigure, INVESTED_HINT } from './HoldingFigure';
-import { useHolding } from './useHolding';
+import { useHolding, useHoldings } from './useHolding';
 
 /** What the user holds of all metals together. */
 export function PortfolioCard() {
   const { theme } = useTheme();
-  const bullions = useAppSelector((state) => state.bullions);
+  const products = useAppSelector(({ bullions }) => bullions.products);
+  const holdings = useHoldings();
   const { currentValue, invested } = useHolding('ALL');
-  const held = bullions.products.filter(({ code }) => heldWeight(bullions, code));
-  const isEmpty = lacksOrder(bullions)
+  const held = products.filter(({ code }) => heldWeight(holdings, code));
+  const isEmpty = lacksOrder(holdings)
     ? held.length === 0
-    : !bullions.portfolio.ALL?.total_quantity;
+    : !holdings.portfolio.ALL?.total_quantity;
   if (isEmpty) return null;
 
   return (
@@ -45,7 +46,7 @@ export function PortfolioCard() {
             <View key={code} style={styles.metal}>
               <Picture uri={image} alt={name} style={styles.image} />
               <Text defaultStyle={TextStyles.Compact.Medium.S}>
-                {formatGrams(heldWeight(bullions, code))}
+                {formatGrams(heldWeight(holdings, code))}
               </Text>
             </View>
           ))}

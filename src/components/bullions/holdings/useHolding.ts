@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { heldWeight, lacksOrder } from '@/store/bullions/orderedWeight';
 import { useAppSelector } from '@/store/store';
 import { formatAmount } from '@/theme/formatAmount';
@@ -19,3 +20,10 @@ export function useHolding(productCode: string) {
     returnPercentage: isUpdating ? undefined : holding?.return_percentage,
   };
 }
+
+/** What the weights follow from. The prices, which change all the time, redraw nothing then. */
+export const useHoldings = () =>
+  useAppSelector(
+    ({ bullions: { portfolio, orderedWeights } }) => ({ portfolio, orderedWeights }),
+    shallowEqual,
+  );

@@ -1,6 +1,6 @@
 import { EmptyPortfolioCard } from '@/components/bullions/holdings/EmptyPortfolioCard';
 import { amountOrUpdating, UPDATING } from '@/components/bullions/holdings/updating';
-import { useHolding } from '@/components/bullions/holdings/useHolding';
+import { useHolding, useHoldings } from '@/components/bullions/holdings/useHolding';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { Card, Divider } from '@/components/common/Card';
 import { investedProducts } from '@/store/bullions/orderedWeight';
@@ -19,7 +19,7 @@ interface Props {
 
 /** What the user holds of gold and silver. */
 export function BullionInvestments({ isHeld, setPortfolioType }: Props) {
-  const bullions = useAppSelector((state) => state.bullions);
+  const holdings = useHoldings();
   const { currentValue, returnPercentage } = useHolding('ALL');
   const open = () => setPortfolioType('bullion');
   if (!isHeld) {
@@ -44,7 +44,7 @@ export function BullionInvestments({ isHeld, setPortfolioType }: Props) {
           {currentValue && <ReturnText value={returnPercentage} />}
         </CurrentValue>
         <Divider />
-        {investedProducts(bullions).map((code) => (
+        {investedProducts(holdings).map((code) => (
           <Metal key={code} code={code} />
         ))}
         <RegularButton
