@@ -62,3 +62,7 @@ export const test = base.extend<{ app: App; extraHTTPHeaders: Record<string, str
 });
 
 export { expect };
+
+/** Stops the page's clock. On a busy machine, the time for that can be over before the page hears of it. */
+export const pauseClock = (page: Page) =>
+  expect(() => page.clock.pauseAt(Date.now() + 1000)).toPass();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, pauseClock, test } from './app';
 
 /** Taps without waiting until the page takes taps. Returns a function that taps the same place again. */
 async function tap(page: Page, control: Locator): Promise<() => Promise<void>> {
@@ -12,7 +12,7 @@ async function tap(page: Page, control: Locator): Promise<() => Promise<void>> {
 /** Stops the page's clock once it takes taps, as a busy machine may need longer than a double tap. */
 async function stopClock(page: Page, control: Locator): Promise<void> {
   await control.click({ trial: true });
-  await page.clock.pauseAt(Date.now() + 1000);
+  await pauseClock(page);
 }
 
 // Installed only later, it would begin in 1970.

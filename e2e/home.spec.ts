@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, pauseClock, test } from './app';
 
 /** A fixed deposit user. */
 const CUSTOMER = '9000000002';
@@ -29,7 +29,7 @@ test('home keeps its content while the server is down, and refreshes when it is 
 
   await page.route('**/uat/**', (route) => route.abort());
   const failedRequest = page.waitForEvent('requestfailed');
-  await page.clock.pauseAt(Date.now() + 1000); // the text is shown for a second
+  await pauseClock(page); // the text is shown for a second
   await pullToRefresh(page);
   await expect(loadingText).toBeVisible();
   await page.clock.resume();

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Locator, Page } from '@playwright/test';
 import { pdf } from '../sandbox/assetHost/pdf';
-import { expect, test } from './app';
+import { expect, pauseClock, test } from './app';
 
 const NEW_USER = '9000000001';
 const AT_ADDRESS = '9000000002';
@@ -39,7 +39,7 @@ async function upload(page: Page, buttonName: string, file: typeof PHOTO) {
 /** Stops the clock meanwhile, as the confirmation closes by itself. */
 async function submitKyc(page: Page, submit: Locator) {
   await expect(submit).toBeEnabled();
-  await page.clock.pauseAt(Date.now() + 1000);
+  await pauseClock(page);
   await submit.click();
   await expect(page.getByText('KYC Submitted')).toBeVisible();
   await page.clock.resume();

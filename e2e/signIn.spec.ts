@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, pauseClock, test } from './app';
 
 const NEW_NUMBER = '98765 43210';
 
@@ -43,7 +43,7 @@ test('a new user signs up, stays signed in, and signs in again after signing out
   await page.getByText('1 to 3 years').click();
   const done = page.getByRole('button', { name: 'Done' });
   const { x = 0, y = 0, width = 0, height = 0 } = (await done.boundingBox()) ?? {};
-  await page.clock.pauseAt(Date.now() + 1000); // the second tap comes at once
+  await pauseClock(page); // the second tap comes at once
   await done.click();
 
   await expect(home(page)).toBeVisible();
