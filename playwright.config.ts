@@ -18,7 +18,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     trace: 'retain-on-failure',
     launchOptions: {
-      executablePath: findChromium(),
+      ...findChromium(),
       args: ['--disable-background-networking'],
     },
   },

@@ -33,7 +33,7 @@ export async function build() {
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === hash) return;
   console.log('Building the app. This takes a minute the first time …');
   rmSync('dist', { recursive: true, force: true });
-  const { ok, output } = await run('npx', ['expo', 'export', '-p', 'web'], {
+  const { ok, output } = await run('node_modules/expo/bin/cli', ['export', '-p', 'web'], {
     CI: '1',
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',

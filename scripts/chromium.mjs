@@ -17,17 +17,17 @@ function installOnDebian() {
   execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], { env, stdio: 'ignore' });
 }
 
-/** Uses CHROMIUM if set, then the PATH, and finally installs Chromium if running as root. */
+/**
+ * Playwright's options for the browser in CHROMIUM, or else on the PATH, where Debian's root gets one
+ * installed. Macs and Windows don't have theirs there, but Playwright knows where Google Chrome is.
+ */
 export function findChromium() {
   const configured = process.env.CHROMIUM;
   if (configured) {
-    if (existsSync(configured)) return configured;
+    if (existsSync(configured)) return { executablePath: configured };
     throw new Error(`CHROMIUM names ${configured}, which does not exist.`);
   }
+  if (!findOnPath()) installOnDebian();
   const found = findOnPath();
-  if (found) return found;
-  installOnDebian();
-  const installed = findOnPath();
-  if (installed) return installed;
-  throw new Error('The browser tests need Chromium: install it, or name its file in CHROMIUM.');
+  return found ? { executablePath: found } : { channel: 'chrome' };
 }

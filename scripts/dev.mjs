@@ -14,7 +14,8 @@ function start(script, args, extraEnv) {
   return spawn(process.execPath, ['--dns-result-order=ipv4first', script, ...args], {
     env: { ...environment, ...extraEnv },
     stdio: ['ignore', 'pipe', 'pipe'],
-    detached: true, // only this process receives Ctrl+C, and stops each child once
+    // Only this process receives Ctrl+C, and stops each child once. Windows would open a window for each.
+    detached: process.platform !== 'win32',
   });
 }
 

@@ -20,8 +20,9 @@ const [, , scenario] = process.argv;
 /** Resolves with the bundle's path and assets; without a path if that failed. */
 async function exportBundle(name, platform, flags, settings = {}) {
   const folder = join(tempDir, name);
-  const args = ['expo', 'export', '-p', platform, '--output-dir', folder, ...flags];
-  const exported = await run('npx', args, { EXPO_NO_DOTENV: '1', ...settings });
+  const args = ['export', '-p', platform, '--output-dir', folder, ...flags];
+  const env = { EXPO_NO_DOTENV: '1', ...settings };
+  const exported = await run('node_modules/expo/bin/cli', args, env);
   const step = report(`Bundle for ${name}`, exported);
   if (!exported.ok) return { steps: [step] };
   const { fileMetadata } = JSON.parse(readFileSync(join(folder, 'metadata.json'), 'utf8'));

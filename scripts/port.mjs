@@ -5,8 +5,8 @@ export const LOOPBACK = '127.0.0.1';
 export const host = process.env.HOST || LOOPBACK;
 
 /** Binds the port briefly and returns its number. Pass 0 for any free port. */
-export async function tryPort(port) {
-  const server = createServer().listen(Number(port), host);
+export async function tryPort(port, address = host) {
+  const server = createServer().listen(Number(port), address);
   await once(server, 'listening');
   const boundPort = server.address().port;
   server.close();
@@ -18,6 +18,10 @@ export async function tryPort(port) {
 export async function servingPort() {
   const port = process.env.PORT ?? '8080';
   try {
+    // Browsers look for "localhost" there first, and would show what another program serves.
+    await tryPort(port, '::1').catch((error) => {
+      if (error.code === 'EADDRINUSE') throw error;
+    });
     return await tryPort(port);
   } catch (error) {
     const reason =

@@ -1,9 +1,13 @@
 import { spawn } from 'node:child_process';
 
-/** Runs a command and buffers its output, so that parallel commands don't interleave. */
-export function run(command, args, env = {}, folder = '.') {
+/**
+ * Runs a script and buffers its output, so that parallel ones don't interleave. Those of packages are
+ * named by their file, since Windows starts no `npx` without a shell.
+ */
+export function run(script, args = [], env = {}, folder = '.') {
   return new Promise((resolve) => {
-    const child = spawn(command, args, { cwd: folder, env: { ...process.env, ...env } });
+    const options = { cwd: folder, env: { ...process.env, ...env } };
+    const child = spawn(process.execPath, [script, ...args], options);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream.on('data', (text) => {

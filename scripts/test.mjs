@@ -18,29 +18,32 @@ function countsIn(file, read, { ok }) {
 
 async function unitTests() {
   const file = join(results, 'unit.json');
-  const outcome = await run('npx', ['jest', '--json', `--outputFile=${file}`, '--silent']);
+  const args = ['--json', `--outputFile=${file}`, '--silent'];
+  const outcome = await run('node_modules/jest/bin/jest.js', args);
   const read = (json) => ({ passed: json.numPassedTests, failed: json.numFailedTests });
   return report('Unit tests', outcome, countsIn(file, read, outcome));
 }
 
 async function browserTests() {
   const file = join(results, 'browser.json');
-  const outcome = await run('npx', ['playwright', 'test', '--reporter=list,json'], {
-    PLAYWRIGHT_JSON_OUTPUT_NAME: file,
-  });
+  const args = ['test', '--reporter=list,json'];
+  const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: file };
+  const outcome = await run('node_modules/@playwright/test/cli.js', args, env);
   const read = ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected });
   return report('Browser tests', outcome, countsIn(file, read, outcome));
 }
 
 async function buildAndTestInBrowser() {
-  const build = report('Browser build', await run('node', ['scripts/build.mjs']));
+  const build = report('Browser build', await run('scripts/build.mjs'));
   return build.failed > 0 ? [build] : [build, await browserTests()];
 }
 
+const check = async (name, script, ...args) => report(name, await run(script, args));
+
 const steps = await Promise.all([
-  run('npx', ['tsc', '--noEmit']).then((outcome) => report('Types', outcome)),
-  run('npx', ['biome', 'check', '--error-on-warnings']).then((outcome) => report('Lint', outcome)),
-  run('node', ['scripts/compiler.mjs']).then((outcome) => report('React Compiler', outcome)),
+  check('Types', 'node_modules/typescript/bin/tsc', '--noEmit'),
+  check('Lint', 'node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'),
+  check('React Compiler', 'scripts/compiler.mjs'),
   unitTests(),
   buildAndTestInBrowser(),
 ]);

@@ -119,7 +119,7 @@ export async function checkNativeProjects(tempDir) {
   const excluded = ['node_modules', 'dist', '.git', '.expo', 'android', 'ios', '.env.production'];
   const left = excluded.map((name) => resolve(name));
   cpSync('.', copy, { recursive: true, filter: (path) => !left.includes(resolve(path)) });
-  symlinkSync(resolve('node_modules'), join(copy, 'node_modules'));
+  symlinkSync(resolve('node_modules'), join(copy, 'node_modules'), 'junction');
   writeFileSync(join(copy, 'updates.pem'), 'Prebuild only copies the certificate.');
   writeFileSync(join(copy, 'google.json'), '{}');
   writeFileSync(join(copy, 'google.plist'), '<plist><dict/></plist>');
@@ -136,7 +136,8 @@ export async function checkNativeProjects(tempDir) {
 }
 
 async function checkPrebuild(copy, name, expected, flags = []) {
-  const generated = await run('npx', ['expo', 'prebuild', '--no-install', ...flags], {}, copy);
+  const args = ['prebuild', '--no-install', ...flags];
+  const generated = await run('node_modules/expo/bin/cli', args, {}, copy);
   if (!generated.ok) return report(name, generated);
 
   const faults = [ALWAYS, expected].flatMap((files) =>
@@ -157,7 +158,7 @@ const missingIn = (name, text, patterns) =>
 /** Which native modules a build would lack, or contain without their settings. */
 async function findUnlinked(copy, hasFirebase) {
   const list = async (...args) =>
-    (await run('npx', ['expo-modules-autolinking', ...args], {}, copy)).output;
+    (await run('node_modules/expo/bin/autolinking', args, {}, copy)).output;
   const [ios, android, ...configs] = await Promise.all([
     list('resolve', '-p', 'apple'),
     list('resolve', '-p', 'android'),

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
 import vm from 'node:vm';
 import { createLifeCycle } from './lifeCycle.mjs';
 import { createModals } from './modals.mjs';
@@ -62,10 +63,11 @@ function requireInside(context, file) {
   const requireOutside = createRequire(file);
   const require = (name) =>
     name.startsWith('.') ? requireInside(context, new URL(name, file)) : requireOutside(name);
-  const options = { filename: file.pathname, parsingContext: context };
+  const filename = fileURLToPath(file);
+  const options = { filename, parsingContext: context };
   const names = ['module', 'require', '__dirname'];
   const run = vm.compileFunction(readFileSync(file, 'utf8'), names, options);
-  run(module, require, dirname(file.pathname));
+  run(module, require, dirname(filename));
   return module.exports;
 }
 

@@ -157,7 +157,9 @@ test('a record of each kind is gone on with after a start, beside one that canno
 
 test('every journal is listed, or its orders would be forgotten at a start', () => {
   const read = (file: string) => readFileSync(`src/${file}`, 'utf8');
-  const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).map((file) =>
+    file.replaceAll('\\', '/'),
+  );
   const journals = files.filter(
     (file) => /(?<!\.test)\.tsx?$/.test(file) && /= createJournal\b/.test(read(file)),
   );
