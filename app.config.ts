@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
 import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
 import withMissingFeatures from './plugins/withMissingFeatures';
 
 // `expo prebuild` runs in development mode and skips this env file, but releases are built from its
@@ -152,8 +153,8 @@ const UNUSED_PERMISSIONS = [
   'android.permission.RECORD_AUDIO',
 ];
 
-// Updates over the air reach only builds with the same version. Raise it with every change of native code.
-const version = '2.8.0';
+// Updates over the air reach only builds with the same version. Raise it with every change of native code:
+// `npm version minor --no-git-tag-version`.
 const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
 /** Google Play accepts only a higher one than before: 20800 for version 2.8.0. */
 const versionCode = major * 10_000 + minor * 100 + patch;

@@ -1,5 +1,9 @@
+const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
 const aesCrypto = require('./aesCrypto.cjs');
 const createSecureStore = require('./secureStore.cjs');
+
+const { version } = JSON.parse(readFileSync(join(__dirname, '../../../package.json'), 'utf8'));
 
 const CANCELED = { canceled: true, assets: null };
 
@@ -45,7 +49,7 @@ module.exports = function expoModules({ disk, send, openedUrls, lockScreen, syst
     ExpoDocumentPicker: { getDocumentAsync: systemPage('Files', CANCELED) },
     ExponentImagePicker: { launchImageLibraryAsync: systemPage('Photos', CANCELED) },
     ExpoSharing: { shareAsync: systemPage('Share', null) },
-    ExpoApplication: { nativeApplicationVersion: '2.8.0', applicationId: 'com.parvelmoney.app' },
+    ExpoApplication: { nativeApplicationVersion: version, applicationId: 'com.parvelmoney.app' },
     ExpoCryptoAES: aesCrypto,
     FileSystem: {
       cacheDirectory: 'file:///cache/',
