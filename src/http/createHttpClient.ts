@@ -1,4 +1,5 @@
 import axios, {
+  type AxiosAdapter,
   AxiosError,
   type AxiosInstance,
   type AxiosResponse,
@@ -34,6 +35,24 @@ function requireJsonBody(response: AxiosResponse<unknown>): AxiosResponse<unknow
   });
 }
 
+const TIME_LIMIT_MS = 60_000;
+
+/**
+ * When an iPhone's user returns to the app, iOS has often closed its connections, and finds out only by losing the
+ * first requests. It repeats none that has a body, unlike Android. What has a time limit of its own is never
+ * repeated: it orders, pays or uploads, or must not arrive late.
+ */
+const repeatsLostRequests: AxiosAdapter = async (request) => {
+  const send = axios.getAdapter(axios.defaults.adapter);
+  try {
+    return await send(request);
+  } catch (error) {
+    const isLost = error instanceof AxiosError && error.code === AxiosError.ERR_NETWORK;
+    if (!isLost || request.timeout !== TIME_LIMIT_MS) throw error;
+    return send(request);
+  }
+};
+
 const signOutWatches = new WeakMap<HttpRequest, () => boolean>();
 
 /** True once the user for whom the request was sent has signed out, in this tab or another. */
@@ -46,7 +65,10 @@ const isAbandoned = async (request?: HttpRequest) =>
  * next user.
  */
 export function createHttpClient({ prepare, onFailure }: ClientHooks): AxiosInstance {
-  const client = axios.create({ timeout: 60_000 });
+  const client = axios.create({
+    timeout: TIME_LIMIT_MS,
+    ...(Platform.OS === 'ios' && { adapter: repeatsLostRequests }),
+  });
   client.interceptors.request.use(async (request) => {
     signOutWatches.set(request, watchSignOut());
     // Phones keep responses on their disk, unsealed, under an address that holds the token.
