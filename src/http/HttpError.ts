@@ -66,7 +66,9 @@ export const isRefusal = (error: unknown): error is HttpError =>
 export function isTurnedDown(error: unknown): error is HttpError {
   if (!(error instanceof HttpError)) return false;
   const status = error.response?.status ?? 0;
-  return error.code === 'notSent' || isRefusal(error) || (status >= 400 && status < 500);
+  // With a 408, some frameworks only stop waiting for their own handler.
+  const isRejected = status >= 400 && status < 500 && status !== 408;
+  return error.code === 'notSent' || isRefusal(error) || isRejected;
 }
 
 const TEMPORARY_STATUSES = [401, 408, 429];
