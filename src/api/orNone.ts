@@ -1,11 +1,16 @@
 import type { AxiosResponse } from 'axios';
-import { HttpError, serverMessage } from '@/http/HttpError';
+import { HttpError, isTemporary, isTurnedDown, serverMessage } from '@/http/HttpError';
 
-/** "No data found", "Customer not found", "User doesn't exist". */
-const SAYS_NONE =
-  /\bno \w+( \w+)? (found|exists?)\b|(\bnot?|n['’]t) (found|exist|registered|data|records?)\b/i;
+/** "No data found", "Customer not found", "User doesn't exist", "You have no orders yet", "Portfolio is empty". */
+const SAYS_NONE = [
+  /\bno \w+( \w+)? (found|exists?)\b/i,
+  /(\bnot?|n['’]t) (found|exist|registered|onboarded|invested|data|records?)\b/i,
+  /\bno (\w+ )?(orders|transactions|holdings|investments|subscriptions|documents|checkpoints|portfolio)\b/i,
+  /\b(portfolio|list|history) is empty\b/i,
+];
 
-const saysNone = (body: unknown) => SAYS_NONE.test(serverMessage(body) ?? '');
+const saysNone = (body: unknown) =>
+  SAYS_NONE.some((words) => words.test(serverMessage(body) ?? ''));
 
 const isObject = (body: unknown) => typeof body === 'object' && body !== null;
 
@@ -25,7 +30,7 @@ export async function orNone<Body>(
   } catch (error) {
     const { status, data } = (error instanceof HttpError && error.response) || {};
     if (status === 404 && (data === '' || isObject(data))) return none;
-    if (status === 400 && saysNone(data)) return none;
+    if (isTurnedDown(error) && !isTemporary(error) && saysNone(data)) return none;
     throw error;
   }
 }
