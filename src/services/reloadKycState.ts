@@ -2,6 +2,7 @@ import type { KYCStatus } from '@/constants/kyc';
 import { navigationRef } from '@/platform/navigation';
 import { store } from '@/store/store';
 import { fetchKYCState, fetchTPDData, getCurrentUserState } from '@/store/userKYC/operations';
+import { selectIsKYCUnknown } from '@/store/userKYC/userKYC';
 
 /** The KYC wizard may be open below another screen. */
 export const isWizardOpen = (): boolean =>
@@ -10,7 +11,10 @@ export const isWizardOpen = (): boolean =>
 
 /** Whether a reload would restart a step of the wizard, and so empty its form. */
 function isStepInUse(): boolean {
-  const { loading, currentStep } = store.getState().userKYC;
+  const state = store.getState();
+  const { loading, currentStep } = state.userKYC;
+  // After a failed load, the wizard shows no step.
+  if (selectIsKYCUnknown(state)) return false;
   return isWizardOpen() && !loading && currentStep !== null && currentStep !== 'SUBMIT_KYC';
 }
 
