@@ -37,6 +37,7 @@ export function Chips({ portfolioType, setPortfolioType }: Props) {
     <ScrollView
       ref={row}
       horizontal
+      scrollsToTop={false}
       {...TAB_LIST}
       aria-label="Products"
       showsHorizontalScrollIndicator={false}

@@ -40,7 +40,12 @@ export function LabeledText({
         </Text>
         {isRequired && <Text {...labelProps}>*</Text>}
       </View>
-      <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={showScrollIndicator}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        bounces={false}
+        showsHorizontalScrollIndicator={showScrollIndicator}
+      >
         <Text defaultStyle={VALUE_TEXT} numberOfLines={1} style={[styles.value, valueStyle]}>
           {value}
         </Text>

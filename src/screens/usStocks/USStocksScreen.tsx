@@ -103,6 +103,7 @@ export function USStocksScreen({ scrollViewRef }: ProductTabProps) {
               )}
               <ScrollView
                 horizontal
+                scrollsToTop={false}
                 showsHorizontalScrollIndicator={false}
                 style={styles.lists}
                 contentContainerStyle={styles.listsContent}

@@ -58,6 +58,7 @@ export const LabeledBorderInput = memo(function LabeledBorderInput({
       <FieldBox style={[boxStyles.box, error !== '' && boxStyles.invalid]}>
         <ScrollView
           horizontal={!multiline}
+          scrollsToTop={false}
           showsHorizontalScrollIndicator={false}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[boxStyles.scrolled, styles.content]}

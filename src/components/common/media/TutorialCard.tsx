@@ -11,6 +11,7 @@ export function TutorialCard({ videos = [] }: Props) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       contentContainerStyle={styles.cards}
