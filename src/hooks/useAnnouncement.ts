@@ -1,6 +1,7 @@
 import { use, useEffect, useRef, useSyncExternalStore } from 'react';
 import { announce } from '@/platform/announce';
 import { isScreenCovered, onCoversChange } from '@/platform/covers';
+import { afterTyping } from '@/platform/typing';
 import { ModalLevel } from '@/platform/views/QueuedModal';
 import { useIsCovered } from './useIsCovered';
 
@@ -19,7 +20,10 @@ export function useAnnouncement(message = ''): void {
     // A modal that opens together with the message is not in the rendered value yet.
     if (isUnderScreen || isUnderModal || isScreenCovered(level)) return;
     if (message === spoken.current) return;
-    spoken.current = message;
-    announce(message);
+    // Of what is half typed, a message would say that it is wrong.
+    return afterTyping(() => {
+      spoken.current = message;
+      announce(message);
+    });
   }, [message, isUnderScreen, isUnderModal, level]);
 }

@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { platformName } from '@/platform/platformName';
+import { noteTyping } from '@/platform/typing';
 import { REDDIT_SANS_FONT } from '@/theme/typography';
 import { limitText } from './limitText';
 
@@ -53,6 +54,7 @@ export function Field({
       selectionColor={tint}
       maxLength={mask ? typedLimit : maxLength}
       onChangeText={(typed) => {
+        noteTyping();
         const text = mask ? limitText(mask(typed), props.value, maxLength) : typed;
         setEdit({ typed, text });
         onChangeText?.(text, typed);
