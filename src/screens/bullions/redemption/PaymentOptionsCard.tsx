@@ -29,7 +29,9 @@ export function PaymentOptionsCard({ chosen, isLocked, onChoose }: Props) {
 
   if (!chosen) {
     return isLoading ? (
-      <LoadingView />
+      <View style={styles.loading}>
+        <LoadingView />
+      </View>
     ) : (
       <FailedView
         title="Unable to find your UPI id"
@@ -72,6 +74,8 @@ export function PaymentOptionsCard({ chosen, isLocked, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // As high as two accounts, so that the button below hardly moves.
+  loading: { height: 164 },
   groups: { gap: Space.S7 },
   group: { borderWidth: 1, borderRadius: Radius.XL },
   line: { flex: 0, alignSelf: 'center', width: '95%' },
