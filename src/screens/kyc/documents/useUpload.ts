@@ -12,7 +12,7 @@ import { reloadAfterKycChange } from '@/services/reloadKycState';
 import { store } from '@/store/store';
 import { hasDocument } from '@/store/userKYC/completeness';
 import { updateUserDocument } from '@/store/userKYC/refresh';
-import { checkFile, DocumentErrors } from './fileRules';
+import { checkFile, DocumentErrors, MAX_FILE_SIZE } from './fileRules';
 import { uploadLabel } from './labels';
 import type { DocumentSlot } from './slots';
 
@@ -78,7 +78,14 @@ export function useUpload(
       const hasSignedOut = watchSignOut();
       const chosen = chooseFile(source);
       // A photo counts as uploading from the start: it may come from iCloud long after the picker.
-      if (source === 'files' && !(await chosen)) return;
+      if (source === 'files') {
+        const picked = await chosen;
+        if (!picked) return;
+        // Not yet a copy: a cloud would first have to send all of it.
+        if (picked.uri.startsWith('content:') && (picked.size ?? 0) > MAX_FILE_SIZE) {
+          return showToast('error', DocumentErrors.FILE_SIZE_EXCEEDED);
+        }
+      }
       const upload = receiveFile(document, chosen, hasSignedOut).then(async (file) => {
         if (!file) return false;
         const isUploaded = await submitFile(document, file, hasSignedOut).finally(() =>
