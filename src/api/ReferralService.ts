@@ -7,6 +7,7 @@ import { shareText } from '@/platform/share';
 import { showToast } from '@/platform/toast';
 import { logError } from '@/utils/logError';
 import { flag, type Infer, list, number, record, text } from '@/utils/schema';
+import { orNone } from './orNone';
 
 /** The user's referral code and the people they invited. */
 export const referralDetailsSchema = record({
@@ -92,9 +93,9 @@ export const ReferralService = {
   getReferralBanners: () => host.get('ref/getBanners').then(parseData(list(referralBannerSchema))),
 
   getRewards: () =>
-    host
-      .get('zefbonds/users/portfolio/rewards', { headers: productHeader() })
-      .then(parseData(list(rewardSchema))),
+    orNone(host.get('zefbonds/users/portfolio/rewards', { headers: productHeader() })).then(
+      parseData(list(rewardSchema)),
+    ),
 
   getInviteLink: (link?: string | null, name?: string | null) =>
     shareInvite(inviteText(link, name)),

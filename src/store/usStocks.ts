@@ -6,7 +6,6 @@ import {
   USStocksService,
 } from '@/api/USStocksService';
 import { HttpError } from '@/http/HttpError';
-import { requireSuccess } from '@/http/requireSuccess';
 
 export interface USStocksState {
   kyc: USStocksKycStatus;
@@ -41,11 +40,11 @@ interface ThunkConfig {
 }
 
 export async function loadAccountStatus(): Promise<USStocksKycStatus> {
-  const request = USStocksService.fetchUserKycStatus();
-  const { success, data } = await requireSuccess(request, { allowMissingFlag: true });
-  // An empty response must not pass for a user without an account, who could open a second one.
-  if (!success && !data) throw new HttpError('badResponse');
-  return data ?? {};
+  const { data: body } = await USStocksService.fetchUserKycStatus();
+  const { success = body.data !== undefined, data = {} } = body;
+  // Without a word on the account, a refusal must not pass for none: the user could open a second one.
+  if (!success && !data.customerId && !data.accountReason) throw new HttpError('badResponse');
+  return data;
 }
 
 /** A late response from before the account was opened must not overwrite the newer status. */

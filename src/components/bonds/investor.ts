@@ -1,11 +1,13 @@
 import { BondsService } from '@/api/BondsService';
 import type { UserFacts } from '@/api/identifyCurrentUserState';
+import { orNone } from '@/api/orNone';
 import { UserService } from '@/api/UserService';
 import { findIdentity } from '@/api/userKycDetails';
 import { USER_STATES } from '@/constants/checkpoints';
 import type { RequestState } from '@/hooks/useRequest';
 import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
+import { store } from '@/store/store';
 
 /** Who orders, as the order and the checkout name them. */
 export type Buyer = Record<'pan' | 'email' | 'name' | 'phone' | 'demat' | 'custId', string>;
@@ -31,10 +33,11 @@ async function fetchIdentity(product?: string): Promise<UserFacts> {
   if (product && kyc.success && kyc.data?.pan)
     UserService.isValidKYCCheck(kyc.data.pan).catch(() => {});
   return {
-    ...(pans.success && {
-      userProfile: profiles[0],
-      adminRejectRemarks: profiles.flatMap(({ rejectRemarks = [] }) => rejectRemarks),
-    }),
+    ...(pans.data &&
+      pans.success !== false && {
+        userProfile: profiles[0],
+        adminRejectRemarks: profiles.flatMap(({ rejectRemarks = [] }) => rejectRemarks),
+      }),
     ...(kyc.success && { userKycData: kyc.data }),
   };
 }
@@ -43,18 +46,28 @@ async function fetchCheckpoints(product: string | undefined, facts: UserFacts): 
   const identity = findIdentity(facts.userProfile, facts.userKycData);
   if (!identity.pan) return {};
   const [{ data: onboarding }, { data: transaction }] = await Promise.all([
-    UserService.getUserStates({
-      data: { ...identity, product: 'zefbonds', ...USER_STATES.ALL_DOCS_UPLOADED },
-    }),
-    UserService.getUserStates({
-      headers: productHeader(product),
-      data: { ...identity, ...USER_STATES.OB_USER_APPROVED },
-    }),
+    orNone(
+      UserService.getUserStates({
+        data: { ...identity, product: 'zefbonds', ...USER_STATES.ALL_DOCS_UPLOADED },
+      }),
+    ),
+    orNone(
+      UserService.getUserStates({
+        headers: productHeader(product),
+        data: { ...identity, ...USER_STATES.OB_USER_APPROVED },
+      }),
+    ),
   ]);
-  if (!transaction.success) throw new Error('The checkpoints were refused');
+  // A refusal takes nothing away that is known, and otherwise counts as none.
+  const { kycStatus } = store.getState().userKYC;
+  const isComplete = kycStatus !== 'NOT_STARTED' && kycStatus !== 'IN_PROGRESS';
+  const {
+    onboardingState = { allDocUploadedForThirdParty: isComplete },
+    transactionState = { obUserApproved: kycStatus === 'SUCCESSFUL' },
+  } = facts;
   return {
-    ...(onboarding.success && { onboardingState: onboarding.results }),
-    transactionState: transaction.results,
+    onboardingState: onboarding.results ?? onboardingState,
+    transactionState: transaction.results ?? transactionState,
   };
 }
 

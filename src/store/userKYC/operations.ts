@@ -59,23 +59,28 @@ async function readKYCState(state: StateWithKYC): Promise<KYCStateResult> {
   if (!tpdData?.pan || success === false) return notStarted(tpdData);
   const { pan, email = '' } = tpdData;
 
-  const states = UserService.getUserStates({
-    headers: productHeader(),
-    data: { pan, email, ...USER_STATES.OB_USER_APPROVED },
-  });
-  // A refusal must not pass for a KYC without an approval or documents.
-  const options = { allowMissingFlag: true };
-  const [{ results }, { data: profiles }, { data: documents }] = await Promise.all([
-    // Some hosts have no checkpoints of somebody who has passed none. An approval is never undone.
-    requireSuccess(state.userKYC.kycStatus === 'SUCCESSFUL' ? states : orNone(states), options),
-    requireSuccess(UserService.getPans(), options),
-    requireSuccess(UserService.getUserDocsWithPan(pan), options),
+  const [{ data: states }, { data: profiles }, { data: documents }] = await Promise.all([
+    orNone(
+      UserService.getUserStates({
+        headers: productHeader(),
+        data: { pan, email, ...USER_STATES.OB_USER_APPROVED },
+      }),
+    ),
+    UserService.getPans(),
+    UserService.getUserDocsWithPan(pan),
   ]);
+  // A refusal takes nothing away that is known, and otherwise counts as none.
+  const { kycStatus, userDocs } = state.userKYC;
+  const isLost =
+    (kycStatus === 'SUCCESSFUL' && !states.results) ||
+    (kycStatus === 'REJECTED' && profiles.success === false) ||
+    (userDocs.length > 0 && documents.success === false);
+  if (isLost) throw new Error('What is known of the KYC was refused');
   return processKYCState(
     tpdData,
-    listOf(documents),
-    results?.obUserApproved ?? false,
-    listOf(listOf(profiles)[0]?.rejectRemarks),
+    listOf(documents.data),
+    states.results?.obUserApproved ?? false,
+    listOf(profiles.data?.[0]?.rejectRemarks),
   );
 }
 

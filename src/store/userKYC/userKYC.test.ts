@@ -55,15 +55,15 @@ test.each([
 });
 
 test.each([
-  ['checkpoints/status', { status: 500 }],
-  ['thirdpartyData', { body: { success: false } }],
-  ['thirdpartyData', { status: 404 }],
-  ['checkpoints/status', { body: { success: false } }],
-  ['checkpoints/status', { status: 404 }],
-  ['getPans', { body: { success: false } }],
-  ['getUserDocsWithPan', { body: { success: false } }],
-])('a refused or failed request changes nothing that is known: %s %j', async (path, answer) => {
-  await sandbox.signIn(MEERA);
+  [MEERA, 'checkpoints/status', { status: 500 }],
+  [MEERA, 'thirdpartyData', { body: { success: false } }],
+  [MEERA, 'thirdpartyData', { status: 404 }],
+  [MEERA, 'checkpoints/status', { body: { success: false } }],
+  [MEERA, 'checkpoints/status', { status: 404 }],
+  [SANA, 'getPans', { body: { success: false } }],
+  [MEERA, 'getUserDocsWithPan', { body: { success: false } }],
+])('%s keeps what is known after a refused or failed request: %s %j', async (as, path, answer) => {
+  await sandbox.signIn(as);
   await store.dispatch(fetchKYCState());
   const before = kyc();
   await sandbox.control('next', { path, ...answer });
@@ -71,13 +71,16 @@ test.each([
   expect(kyc()).toEqual({ ...before, hasLoadFailed: true });
 });
 
-test('who has passed no checkpoint can go on if the host has none of them', async () => {
-  await sandbox.signIn(ROHIT);
-  const body = { success: false, message: 'No data found' };
-  await sandbox.control('next', { path: 'checkpoints/status', body });
-  await store.dispatch(fetchKYCState());
-  expect(kyc()).toMatchObject({ kycStatus: 'IN_PROGRESS', currentStep: 'ADDRESS_VERIFICATION' });
-});
+test.each(['checkpoints/status', 'getPans', 'getUserDocsWithPan'])(
+  'who has nothing yet can go on if the host refuses %s',
+  async (path) => {
+    await sandbox.signIn(ROHIT);
+    const body = { success: false, message: 'User is not onboarded' };
+    await sandbox.control('next', { path, body });
+    await store.dispatch(fetchKYCState());
+    expect(kyc()).toMatchObject({ kycStatus: 'IN_PROGRESS', currentStep: 'ADDRESS_VERIFICATION' });
+  },
+);
 
 test('who is refused their details before anything is known can begin', async () => {
   await sandbox.signIn(ANANYA);

@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { FdService } from '@/api/FdService';
+import { orNone } from '@/api/orNone';
 import {
   type ReferralActivities,
   type ReferralDetails,
@@ -24,11 +25,10 @@ export interface Programme {
 
 type Request<Data> = () => Promise<AxiosResponse<ApiResponse<Data>>>;
 
-/** A refusal must not replace what an earlier load has brought. */
 const dataOf =
   <Data>(request: Request<Data>) =>
   async () =>
-    (await requireSuccess(request())).data;
+    (await requireSuccess(orNone(request()), { allowMissingFlag: true })).data;
 
 export const GENERAL_PROGRAMME: Programme = {
   fetchDetails: dataOf(ReferralService.getReferrals),
@@ -43,7 +43,8 @@ export const GENERAL_PROGRAMME: Programme = {
 export const DEPOSIT_PROGRAMME: Programme = {
   fetchDetails: dataOf(FdService.getReferrals),
   fetchActivities: dataOf(FdService.getReferralActivities),
-  fetchLink: async () => (await requireSuccess(FdService.getOneLink())).data?.fd?.oneLink,
+  fetchLink: async () =>
+    (await requireSuccess(FdService.getOneLink(), { allowMissingFlag: true })).data?.fd?.oneLink,
   refer: FdService.refer,
   benefit: 'cashbackToOriginal',
   inviteEvent: ANALYTICS_EVENTS.FD_Referral_InviteButtonClick.eventName,

@@ -1,4 +1,5 @@
 import { type RequestState, useRequest } from '@/hooks/useRequest';
+import { isRefusal } from '@/http/HttpError';
 import type { Programme } from './programmes';
 
 /** The user's code, link, friends and rewards. What can't be loaded stays as it was, or empty. */
@@ -27,7 +28,8 @@ export function useReferrals({ fetchDetails, fetchActivities, fetchLink }: Progr
 
 function stateOf(missing: readonly RequestState<unknown>[]): 'loading' | 'failed' | 'ready' {
   if (missing.some(({ isLoading }) => isLoading)) return 'loading';
-  return missing.some(({ error }) => error) ? 'failed' : 'ready';
+  // A refusal takes nothing away that is known, and otherwise counts as none.
+  return missing.some(({ error }) => error && !isRefusal(error)) ? 'failed' : 'ready';
 }
 
 export type Referrals = ReturnType<typeof useReferrals>;
