@@ -13,9 +13,7 @@ export function getNextOccurrence(type: 'week' | 'month', date: string, today = 
   switch (type) {
     case 'week': {
       const daysAfterMonday = (day.day() + 6) % 7;
-      // A week begins on Monday, as in the row of days to choose from.
       return today
-        .subtract(1, 'day')
         .startOf('week')
         .add(8 + daysAfterMonday, 'day')
         .format('DD-MM-YYYY');
