@@ -72,16 +72,16 @@ test('the other products do not wait for a slow partner', async () => {
 });
 
 test.each([
-  ['first', ANANYA, 'Buy your first unlisted share!', null],
-  ['further', MEERA, 'View FD portfolio', 'For now without gold & silver'],
-])('a %s purchase that the partner shows late is on every page', async (_, as, loaded, note) => {
+  ['first', ANANYA, 'Buy your first unlisted share!'],
+  ['further', MEERA, 'View FD portfolio'],
+])('a %s purchase that the partner shows late is on every page', async (_, as, loaded) => {
   const { screen, open } = await openPortfolio(as);
   await screen.findByText(loaded);
   const before = store.getState().bullions.portfolio.XAU?.total_quantity ?? 0;
   const weights = { earlier: [before], after: 9.25 };
   act(() => void store.dispatch(setOrderedWeight({ productCode: 'XAU', weights })));
   expect(screen.getByText('9.25 gm')).toBeOnTheScreen();
-  expect(screen.queryByText(/^For now without/)?.props.children ?? null).toBe(note);
+  expect(screen.queryByText(/^For now without/)).toBeNull();
   await open('Gold & Silver');
   expect(await screen.findAllByText('9.25 gm')).toHaveLength(2);
   expect(screen.getAllByText('Updating...')).toHaveLength(4);

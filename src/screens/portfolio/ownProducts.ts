@@ -18,8 +18,6 @@ interface OwnProduct {
   /** Whether it is known what the user holds. */
   availability: Availability;
   isHeld: boolean;
-  /** Its sums lack an order. */
-  isUpdating?: boolean;
 }
 
 export const PRODUCT_NAMES = {
@@ -31,17 +29,10 @@ export const PRODUCT_NAMES = {
 export type ProductKey = keyof typeof PRODUCT_NAMES;
 export type OwnProducts = Record<ProductKey, OwnProduct>;
 
-const KEYS = ['metals', 'shares', 'deposits'] as const;
+const KEYS = Object.keys(PRODUCT_NAMES) as ProductKey[];
 
 export const productsWith = (products: OwnProducts, availability: Availability): ProductKey[] =>
   KEYS.filter((key) => products[key].availability === availability);
-
-/** Those that the user may hold, but whose worth isn't known. */
-export const productsWithoutSums = (products: OwnProducts): ProductKey[] =>
-  KEYS.filter((key) => {
-    const { availability, isHeld, isUpdating } = products[key];
-    return availability !== 'known' || (isHeld && isUpdating);
-  });
 
 const areMetalsHeld = ({ bullions }: RootState): boolean =>
   lacksOrder(bullions)
@@ -83,7 +74,6 @@ export function useOwnProducts(metalsAccount: BullionAccount): OwnProducts {
     metals: {
       availability: metalsAvailability(metalsAccount),
       isHeld: useAppSelector(areMetalsHeld),
-      isUpdating: useAppSelector(({ bullions }) => lacksOrder(bullions)),
     },
     shares: {
       availability: useAppSelector(sharesAvailability),

@@ -15,7 +15,6 @@ import {
   type OwnProducts,
   PRODUCT_NAMES,
   productsWith,
-  productsWithoutSums,
   shareOrdersAvailability,
   useOwnProducts,
   useShareOrders,
@@ -48,6 +47,7 @@ interface OverallProps extends PageProps {
 export function Overall({ account, isSlow, ...page }: OverallProps) {
   const products = useOwnProducts(account);
   const { metals, shares, deposits } = products;
+  const loading = productsWith(products, 'loading');
   const orders = useShareOrders();
   const view = overallView(products, orders, isSlow);
 
@@ -74,8 +74,8 @@ export function Overall({ account, isSlow, ...page }: OverallProps) {
         <>
           <Summary
             portfolioType="overall"
-            isLoading={!isSlow && productsWith(products, 'loading').length > 0}
-            missing={productsWithoutSums(products)}
+            isLoading={!isSlow && loading.length > 0}
+            missing={[...loading, ...productsWith(products, 'failed')]}
           />
           <Loaded
             availability={metals.availability}

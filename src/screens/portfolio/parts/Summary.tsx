@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { BullionPortfolio } from '@/api/bullionRecords';
 import { useTimeout } from '@/hooks/useTimeout';
 import { openOwnDeposits } from '@/services/portfolioLoads';
-import { lacksOrder } from '@/store/bullions/orderedWeight';
 import { selectFdPortfolio } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
 import { selectUnlistedPortfolio } from '@/store/unlistedEquities';
@@ -14,7 +12,6 @@ import { Offers } from './Offers';
 import { Placeholder } from './Placeholder';
 
 const DASHBOARD_DELAY_MS = 1000;
-const NOTHING: BullionPortfolio = {};
 
 interface Props {
   portfolioType: PortfolioType;
@@ -36,9 +33,7 @@ export function Summary({ portfolioType, isLoading = false, missing = [] }: Prop
   };
   const deposits = useAppSelector(selectFdPortfolio);
   const shares = useAppSelector(selectUnlistedPortfolio);
-  const metals = useAppSelector(({ bullions }) =>
-    lacksOrder(bullions) ? NOTHING : bullions.portfolio,
-  );
+  const metals = useAppSelector(({ bullions }) => bullions.portfolio);
   // What is stored of a missing product may be incomplete or outdated.
   const totals: Totals = {
     fdPortfolio: missing.includes('deposits') ? {} : deposits,
