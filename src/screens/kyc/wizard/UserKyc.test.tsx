@@ -33,7 +33,7 @@ test('an unfinished KYC is left only after a confirmation, and resumes at the ad
 });
 
 test.each([
-  ['9000000002', 'BANK_PROOF', 'BANK_VERIFICATION'],
+  ['9000000002', 'BANK_PROOF', 'BANK_PROOF'],
   ['9000000002', 'ADDRESS_DOCUMENTS', 'ADDRESS_VERIFICATION'],
   ['9000000007', 'ADDRESS_DOCUMENTS', 'ADDRESS_VERIFICATION'], // rejected
 ] as const)('user %s who leaves %s finds %s the next time', async (phone, step, first) => {

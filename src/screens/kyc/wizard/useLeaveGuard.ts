@@ -1,15 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useIsUploading } from '@/components/kyc/runningUploads';
 import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { KYCStatus } from '@/constants/kyc';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { showHome } from '@/services/showHome';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { filesUnderReview } from '@/store/userKYC/completeness';
 import { fetchKYCState } from '@/store/userKYC/operations';
-import { pagesOfStep } from '@/store/userKYC/stepOrder';
 import { selectIsKYCUnknown, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
 import { backAttemptEvent, isSignOut } from './leaveRules';
 
@@ -24,8 +21,7 @@ export function useLeaveGuard() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const kyc = useAppSelector(selectKYCState);
-  const { kycStatus, kycMode, currentStep, tpdData, userDocs } = kyc;
-  const isUploadingProof = useIsUploading('bank');
+  const { kycStatus, kycMode, currentStep } = kyc;
   const isUnknown = useAppSelector(selectIsKYCUnknown);
   const [dropSheetVisible, setDropSheetVisible] = useState(false);
   // The screen's own going back raises the event that it guards.
@@ -57,12 +53,10 @@ export function useLeaveGuard() {
 
   function leave() {
     if (!navigation.isFocused()) return;
-    // A step opens again on its first page: there the user can choose DigiLocker, or type another
-    // bank account. But that would check an account again whose proof is there.
-    const [firstPage] = currentStep ? pagesOfStep(currentStep) : [];
-    const hasBankProof = isUploadingProof || filesUnderReview('bank', tpdData, userDocs).length > 0;
-    const staysOnPage = currentStep === 'BANK_PROOF' && hasBankProof;
-    if (firstPage && firstPage !== currentStep && !staysOnPage) dispatch(setCurrentStep(firstPage));
+    // The address step opens again on its first page, where the user can choose DigiLocker.
+    if (currentStep === 'ADDRESS_DETAILS' || currentStep === 'ADDRESS_DOCUMENTS') {
+      dispatch(setCurrentStep('ADDRESS_VERIFICATION'));
+    }
     setDropSheetVisible(false);
     AnalyticsService.logEvent({ eventName: ANALYTICS_EVENTS.Docvault_Back_Discontinue.eventName });
     goBack();
