@@ -141,8 +141,7 @@ test('a rejected bank statement is uploaded again', async ({ page, app }) => {
   await page.clock.install();
   await app.start(REJECTED);
   await button(page, 'Profile').click();
-  const reason = page.getByText(/^The bank statement is older than three months/);
-  await expect(reason.filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Bank verification is rejected')).toBeVisible();
   await button(page, 'Re-initiate KYC').click();
 
   await field(page, 'IFSC Code').clear();

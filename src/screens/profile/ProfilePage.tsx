@@ -96,18 +96,19 @@ export function ProfilePage({ isBusy, onSubmit }: Props) {
       </View>
       <DashedDivider />
       <View style={pageStyles.steps}>
-        {steps.filter(hasCard).map(({ step, status, rejectionDetails, ...labels }) => (
-          <KycStepView
-            key={step}
-            stepLabel={labels.stepLabel}
-            stepCardLabel={labels.stepCardLabel}
-            statusTextLabel={labels.statusTextLabel}
-            kycStatus={kycStatus}
-            stepStatus={status}
-            rejectionDetails={rejectionDetails}
-            onButtonPress={() => openStep(step)}
-          />
-        ))}
+        {steps
+          .filter(hasCard)
+          .map(({ step, status, stepLabel, stepCardLabel, statusTextLabel }) => (
+            <KycStepView
+              key={step}
+              stepLabel={stepLabel}
+              stepCardLabel={stepCardLabel}
+              statusTextLabel={statusTextLabel}
+              kycStatus={kycStatus}
+              stepStatus={status}
+              onButtonPress={() => openStep(step)}
+            />
+          ))}
       </View>
       <View style={pageStyles.footer}>
         <RegularButton

@@ -10,12 +10,12 @@ test.each([
   ['SUCCESSFUL', 'COMPLETED', '', 'check-circle', 'Bank verification is successful', 'Preview'],
 ] as const)(
   'KYC %s, step %s, remark "%s"',
-  (kycStatus, stepStatus, remarks, icon, sentence, label) => {
+  (kycStatus, stepStatus, message, icon, sentence, label) => {
     const step = {
       statusTextLabel: 'Bank',
       kycStatus,
       stepStatus,
-      rejectionDetails: [{ type: 'bank', remarks }],
+      rejectionDetails: [{ message }],
     };
     expect(statusIcon(step).name).toBe(`octicons:${icon}`);
     expect(statusSentence(step)).toBe(sentence);

@@ -1,6 +1,4 @@
-import type { RejectRemark } from '@/api/userRecords';
 import type { IconName } from '@/assets/glyphs';
-import { remarkText } from '@/components/kyc/remarkText';
 import type { KYCStatus, StepStatus } from '@/constants/kyc';
 import { GlobalColors } from '@/theme/tokens';
 
@@ -9,7 +7,7 @@ export interface StepProgress {
   statusTextLabel: string;
   kycStatus: KYCStatus;
   stepStatus: StepStatus;
-  rejectionDetails?: readonly RejectRemark[];
+  rejectionDetails?: readonly { message?: string }[];
 }
 
 export function statusIcon({ kycStatus, stepStatus }: StepProgress): {
@@ -31,7 +29,7 @@ export function statusSentence({
 }: StepProgress): string {
   if (kycStatus === 'SUCCESSFUL') return `${statusTextLabel} verification is successful`;
   if (stepStatus === 'REJECTED') {
-    return remarkText(rejectionDetails) || `${statusTextLabel} verification is rejected`;
+    return rejectionDetails?.[0]?.message || `${statusTextLabel} verification is rejected`;
   }
   if (kycStatus === 'REJECTED' || stepStatus === 'IN_REVIEW' || stepStatus === 'COMPLETED') {
     return `${statusTextLabel} verification under process`;

@@ -1,6 +1,5 @@
 import type { RejectRemark } from '@/api/userRecords';
 import { WarningNotice } from '@/components/common/WarningNotice';
-import { remarkText } from '@/components/kyc/remarkText';
 
 interface Props {
   /** Without any, nothing is shown. */
@@ -12,6 +11,8 @@ interface Props {
 /** Says at the top of a step why the reviewer has rejected it. */
 export function RejectionNotice({ remarks = [], advice }: Props) {
   if (remarks.length === 0) return null;
-  const text = [remarkText(remarks), advice].filter(Boolean).join('\n');
+  // Several documents may have been rejected for the same reason.
+  const lines = new Set([...remarks.map((remark) => remark.remarks), advice]);
+  const text = [...lines].filter(Boolean).join('\n');
   return <WarningNotice title="Your KYC has been rejected" text={text} />;
 }

@@ -36,7 +36,7 @@ const STEP_STATES = [
   ['SUCCESSFUL', 'COMPLETED'],
 ] as const;
 
-const REJECTION = [{ type: 'bank', remarks: 'The bank statement is older than three months.' }];
+const REJECTION = [{ message: 'The bank statement is older than three months.' }];
 
 const goBack = () => showToast('success', 'The screen closes');
 
