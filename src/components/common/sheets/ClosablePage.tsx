@@ -10,8 +10,6 @@ import { PageLayer } from './PageLayer';
 interface Props {
   isOpen: boolean;
   onClose(): void;
-  /** On the system's back action. It closes the page by default. */
-  onBack?(): void;
   /** The accessible name, and the heading unless there is another. */
   title: string;
   heading?: string;
@@ -21,16 +19,9 @@ interface Props {
 }
 
 /** A full-screen page over the app, under a heading and a close icon. */
-export function ClosablePage({
-  onClose,
-  onBack = onClose,
-  title,
-  heading = title,
-  children,
-  ...layer
-}: Props) {
+export function ClosablePage({ onClose, title, heading = title, children, ...layer }: Props) {
   return (
-    <PageLayer {...layer} label={title} onBack={onBack}>
+    <PageLayer {...layer} label={title} onBack={onClose}>
       <ClearOfKeyboard style={styles.page}>
         <View style={styles.header}>
           <Text

@@ -5,7 +5,6 @@ import { ClosablePage } from './ClosablePage';
 interface Props extends ComponentProps<typeof WebPageView> {
   isOpen: boolean;
   onClose(): void;
-  onBack?(): void;
   /** Shown in place of `title`, which is then only the accessible name. */
   heading?: string;
   /** For pages that can't start over: see `Layer`. */
@@ -13,19 +12,11 @@ interface Props extends ComponentProps<typeof WebPageView> {
 }
 
 /** A web page on the full screen. */
-export function WebPageLayer({
-  isOpen,
-  onClose,
-  onBack,
-  heading,
-  staysWhenCovered,
-  ...page
-}: Props) {
+export function WebPageLayer({ isOpen, onClose, heading, staysWhenCovered, ...page }: Props) {
   return (
     <ClosablePage
       isOpen={isOpen}
       onClose={onClose}
-      onBack={onBack}
       title={page.title}
       heading={heading}
       staysWhenCovered={staysWhenCovered}

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal } from 'react-native';
 import { Provider } from 'react-redux';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { setAppData } from '@/store/appData';
@@ -9,8 +8,8 @@ import { BlogCard } from './BlogCard';
 const blogUrl = 'https://blog.example/';
 const blogs = ['one', 'two', 'three', 'four'].map((title) => ({ title, blogUrl: blogUrl + title }));
 
-const webView = () => screen.queryAllByLabelText('Blog').find(({ props }) => props.source);
-const page = () => webView()?.props.source.uri;
+const page = () =>
+  screen.queryAllByLabelText('Blog').find(({ props }) => props.source)?.props.source.uri;
 
 beforeEach(() => {
   globalThis.fetch = () => new Promise(() => {}); // no icons
@@ -51,24 +50,5 @@ test.each([
 
   if (!eventData.url) return;
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  expect(page()).toBeUndefined();
-});
-
-test('the back button returns to the post from a link in it, and then to the app', async () => {
-  store.dispatch(setAppData({ blogs }));
-  render(
-    <Provider store={store}>
-      <BlogCard />
-    </Provider>,
-  );
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: /^two/ })));
-  const visit = (path: string, canGoBack: boolean) =>
-    webView()?.props.onNavigationStateChange({ url: blogUrl + path, title: path, canGoBack });
-
-  act(() => visit('two/sources', true));
-  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
-  expect(page()).toBe(`${blogUrl}two`);
-  act(() => visit('two', false));
-  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(page()).toBeUndefined();
 });

@@ -1,8 +1,6 @@
-import { useRef } from 'react';
 import { WebPageLayer } from '@/components/common/sheets/WebPageLayer';
 import { useStatePerShowing } from '@/hooks/useShowing';
 import { USER_AGENTS } from '@/platform/views/userAgents';
-import type { WebPageHandle } from '@/platform/views/WebPage';
 import { originOf } from '@/platform/views/webUrl';
 import { GradientLoader } from './GradientLoader';
 
@@ -15,7 +13,6 @@ export interface BlogPageProps {
 /** A page of the blog on the full screen, under its own title. */
 export function BlogPageLayer({ url, onClose }: BlogPageProps) {
   const isOpen = url !== '';
-  const webPage = useRef<WebPageHandle>(null);
   const [heading, setHeading] = useStatePerShowing(isOpen, '');
   const [isLoading, setIsLoading] = useStatePerShowing(isOpen, true);
 
@@ -23,9 +20,6 @@ export function BlogPageLayer({ url, onClose }: BlogPageProps) {
     <WebPageLayer
       isOpen={isOpen}
       onClose={onClose}
-      // Who has followed a link returns to the post.
-      onBack={() => webPage.current?.stepBack() || onClose()}
-      ref={webPage}
       title="Blog"
       heading={heading}
       uri={url}
