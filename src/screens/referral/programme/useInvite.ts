@@ -8,7 +8,6 @@ import { logReferralEvent } from './logReferralEvent';
 import type { Programme } from './programmes';
 
 export const INVITE_FAILED = 'Somthing went wrong';
-const NO_CODE = 'Your referral code is not available yet. Please share your link instead.';
 
 export interface InviteAnswer {
   isInvited: boolean;
@@ -51,8 +50,7 @@ export function useInvite(programme: Programme, { refCode, onInvited, onAnswer }
     const isValid = EMAIL_REGEX.test(email);
     setIsInvalid(!isValid);
     // The second press of a double tap would be refused, as the friend is already invited.
-    if (!isValid || email === sending.current) return;
-    if (refCode === '') return showToast('error', NO_CODE);
+    if (!isValid || refCode === '' || email === sending.current) return;
     sending.current = email;
     const answer = await sendInvite(programme, { refCode, friendEmail: email });
     if (email === sending.current) sending.current = '';
