@@ -43,7 +43,7 @@ export const sip: Product = {
   texts: { 'SIP Amount': AMOUNTS },
 
   underWay:
-    /SIP (has been set up|is active)|may have been set up|will start within minutes|both will be debited|starts once|SIP has been stopped/i,
+    /SIP (has been set up|is active)|may have been set up|both will be debited|starts once|SIP has been stopped/i,
   mayExist: /./,
   popup: /All done!|Something went wrong\.\.\.|has been stopped|may have been stopped/,
   messages: [

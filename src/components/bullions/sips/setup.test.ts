@@ -30,7 +30,6 @@ const SET_UP = 'Your weekly gold SIP of ₹500 has been set up.';
 const REFUSED = 'Your weekly gold SIP of ₹500 could not be set up.';
 const NOT_SET_UP = /^Your weekly gold SIP of ₹500 has not been set up/;
 const MAY_BE_SET_UP = /may have been set up/;
-const IF_APPROVED = /^If you have approved the auto-debit/;
 const ASKS_BANK = /starts once your bank has approved/;
 
 test.each([
@@ -55,9 +54,9 @@ test.each([
   ['created, no status', 'checking', ASKS_BANK],
   ['created, on hold', 'checking', ASKS_BANK],
   ['created, on hold, running', 'ended', SET_UP],
-  ['created, closed, not listed', 'checking', IF_APPROVED],
+  ['created, closed, not listed', 'checking', undefined],
   ['created, closed, running', 'ended', SET_UP],
-  ['created, closed, 15 minutes, listed as new', 'ended', IF_APPROVED],
+  ['created, closed, 15 minutes, listed as new', 'ended', undefined],
   ['created, restart, listed as failed', 'checking', undefined],
   ['created, restart, 15 minutes, not listed', 'ended', NOT_SET_UP],
   ['created, left, another, 15 minutes, not listed', 'ended', undefined],

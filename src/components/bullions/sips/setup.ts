@@ -7,7 +7,6 @@ import { isRefusedStatus, isUnfinishedStatus } from '../gatewayWords';
 import type { Result } from '../orders/result';
 import {
   approvedResult,
-  closedMessage,
   notSetUpMessage,
   pendingResult,
   refusedResult,
@@ -98,13 +97,7 @@ export function nextSetup(
       return isOpen ? { ...setup, stage: 'checking', closedAt: now } : setup;
     case 'closed':
       if (stage !== 'approving') return setup;
-      return {
-        ...setup,
-        stage: 'checking',
-        checkout: 'closed',
-        closedAt: now,
-        untold: closedMessage(setup),
-      };
+      return { ...setup, stage: 'checking', checkout: 'closed', closedAt: now };
     case 'returned':
       return stage === 'approved' ? setup : readGateway(setup, event.status, now);
     case 'listed':

@@ -28,12 +28,6 @@ export const unconfirmedMessage = (sip: SipName): Message => ({
   text: `We could not confirm your ${sipNameOf(sip)}, but it may have been set up. We keep checking, and will tell you.`,
 });
 
-/** For a user who has left the checkout. */
-export const closedMessage = (sip: SipName): Message => ({
-  type: 'success',
-  text: `If you have approved the auto-debit, your ${sipNameOf(sip)} will start within minutes, and we will tell you.`,
-});
-
 export const notSetUpMessage = (sip: SipName): Message => ({
   type: 'error',
   text: `Your ${sipNameOf(sip)} has not been set up, since its auto-debit was not approved.`,

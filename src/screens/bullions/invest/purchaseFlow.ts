@@ -1,6 +1,5 @@
 import type { BullionQuote } from '@/api/bullionRecords';
 import type { CheckoutEnd, Purchase } from '@/components/bullions/orders/purchase';
-import { isPending } from '@/components/bullions/orders/purchaseResults';
 import { purchases, purchasesOf } from '@/components/bullions/orders/purchases';
 import { nameOf } from '@/components/bullions/orders/result';
 import type { FlowState } from '@/hooks/useFlowState';
@@ -42,7 +41,7 @@ const CHECKOUT_CLOSING_MS = platformName === 'ios' ? 1000 : 0;
 /** For analytics, by the partner's status of the payment. */
 function outcomeName(status: string): string {
   if (outcomeOf(status) === 'paid') return 'Done';
-  if (isPending(status)) return 'Pending';
+  if (status === 'PENDING') return 'Pending';
   return status === 'FAILED' ? 'Failed' : 'Error';
 }
 

@@ -94,7 +94,7 @@ test('who closes the checkout after an approval gets one SIP, though the list is
   await control('next', { ...OLD_LIST, times: 3 });
   await press('Close');
   await answerAlert('Confirm');
-  expect(told()).toEqual([expect.stringMatching(/^If you have approved the auto-debit/)]);
+  expect(told()).toEqual([]);
 
   await press('Next');
   await press('Pay & set up auto-debit');

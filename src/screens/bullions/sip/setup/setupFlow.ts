@@ -109,7 +109,7 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
   async function endCheckout(sip: NewSip, result: Result, paymentStatus = 'active') {
     goTo({ name: 'pause' });
     if (!(await waitSignedIn(LAYER_CLOSING_MS))) return true;
-    if (result.type === 'success') {
+    if (result.popup.status !== 'failed') {
       const { eventName, eventData } = sipEvent('done', sip);
       AnalyticsService.logEvent({ eventName, eventData: { ...eventData, paymentStatus } });
     }
