@@ -6,6 +6,7 @@ import { showResultToast, showToast } from '@/platform/toast';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
+import { markSubmitted } from '@/store/userKYC/userKYC';
 import { fetchUserKyc } from '@/store/usStocks';
 import { openRoute } from '@/testing/openRoute';
 import { advance, button, isolateEachTest, press } from '@/testing/walkFlow';
@@ -95,8 +96,9 @@ test.each([
   },
 );
 
-test('a KYC that was approved after the last check is noticed', async () => {
+test('a submitted KYC that was approved after the last check is noticed', async () => {
   await open(VIKRAM, { path: 'checkpoints/status', body: { success: true, results: {} } });
+  act(() => void store.dispatch(markSubmitted()));
   expect(button('Get started')).toBeDefined();
   await press('View all stocks');
   expect(route()).toMatchObject({ name: 'AccountSetupScreen' });
@@ -176,7 +178,7 @@ test('nobody whose account is ready is invited to open one', async () => {
   expect(invitation()).toBeNull();
 });
 
-test('another application can follow one that was rejected, but not one under review', async () => {
+test('another application can follow one that was rejected', async () => {
   const { inject } = await open(VIKRAM);
   await inject({ path: 'user/initialize', body: { success: true } });
   await inject({ path: STATUS, body: { success: true, data: {} } });
@@ -189,11 +191,6 @@ test('another application can follow one that was rejected, but not one under re
     await inject({ path: STATUS, body: { success: true, data: { accountReason } } });
     await press(/is being set up/);
   };
-  await pressCard('Under review');
-  await pressCard('Under review');
-  expect(showToast).toHaveBeenLastCalledWith('error', 'under review');
-  expect(showAlert).not.toHaveBeenCalled();
-
   await pressCard('Your documents have expired');
   expect(route()).toMatchObject({ name: 'USStocksScreen' });
   expect(screen.queryByText(/is being set up/)).toBeNull();
@@ -212,7 +209,6 @@ test('a rejection that the status has shown at once keeps nobody from applying a
   });
   const body = { success: true, data: { accountReason: 'Your documents have expired' } };
   await inject({ path: STATUS, body, times: 99 });
-  await advance(60 * 60_000);
   await press(/is being set up/);
   expect(showAlert).toHaveBeenCalledWith(
     'You have already applied',

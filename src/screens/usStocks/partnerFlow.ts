@@ -106,17 +106,13 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
       return READY;
     });
 
-  function openKyc(): PartnerStep {
-    if (isShown()) page().navigation.navigate('UserKyc', { source: 'usstocks' });
-    return READY;
-  }
+  const openKyc = () => page().navigation.navigate('UserKyc', { source: 'usstocks' });
 
   function openSetup(account: USStocksKycStatus): PartnerStep {
     const application = findApplication();
     if (application && mayBeRejected(application)) {
       if (isShown()) void applyAgain(application.id, account);
-    } else if (application?.stage === 'accepted') showDelay(account);
-    else if (application) throw new HttpError('notSent', undefined, STILL_PENDING);
+    } else if (application) throw new HttpError('notSent', undefined, STILL_PENDING);
     else if (isShown()) {
       const navigationCallback = ({ refresh }: { refresh: boolean }) => {
         if (refresh) void openNewAccount();
@@ -134,8 +130,10 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
 
   async function getNextStep(target: SSOTarget): Promise<PartnerStep> {
     // Either may have changed since it was loaded, and nobody may apply for a second account.
-    if (store.getState().userKYC.kycStatus !== 'SUCCESSFUL') {
-      if ((await readKyc()) !== 'SUCCESSFUL') return openKyc();
+    const isApproved = store.getState().userKYC.kycStatus === 'SUCCESSFUL';
+    if (!isApproved && (await readKyc()) !== 'SUCCESSFUL') {
+      if (isShown()) openKyc();
+      return READY;
     }
     if (!store.getState().usStocks.kyc.customerId) {
       const account = await checkAccount();
@@ -145,7 +143,11 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
   }
 
   function open(target: SSOTarget = {}) {
-    if (currentStep().name === 'ready') void showProcessing(() => getNextStep(target));
+    if (currentStep().name !== 'ready') return;
+    const { kycStatus, isSubmitted, hasLoadFailed } = store.getState().userKYC;
+    const mayBeApproved = kycStatus === 'SUCCESSFUL' || isSubmitted || hasLoadFailed;
+    if (mayBeApproved) void showProcessing(() => getNextStep(target));
+    else openKyc();
   }
 
   function reopen() {

@@ -28,7 +28,13 @@ export const applications = createJournal<Application, ApplicationEvent>({
 
 export const findApplication = () => applications.list().find(({ stage }) => stage !== 'ended');
 
-/** A rejection can also be the first thing that the status says of an application. */
-export const mayBeRejected = (application: Application & Entry): boolean =>
-  application.stage === 'reviewed' ||
-  (application.stage === 'accepted' && ageOf(application) >= REVIEW_MS);
+/**
+ * Only the user can tell whether the partner's reason is a rejection. After an hour, that can also be the reason
+ * from before the application.
+ */
+export function mayBeRejected(application: Application & Entry): boolean {
+  const { stage, reason, earlierReason } = application;
+  const isAnswered = !!reason && reason !== earlierReason;
+  const isOld = ageOf(application) >= REVIEW_MS;
+  return stage === 'reviewed' || (stage === 'accepted' && (isAnswered || isOld));
+}
