@@ -42,7 +42,7 @@ export function startSandbox() {
   };
 
   /** Calls one of the sandbox's `/sandbox/*` control endpoints. */
-  async function control(name: 'sign-in' | 'expire' | 'next' | 'habits', body: object) {
+  async function control(name: 'sign-in' | 'expire' | 'next', body: object) {
     const init = {
       method: 'POST',
       headers: { 'content-type': 'application/json' },

@@ -5,7 +5,6 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
-import { sortNewestFirst } from '@/utils/sortNewestFirst';
 import { TransactionRows } from './TransactionRows';
 import { transactionsTitle } from './transactionItem';
 
@@ -19,7 +18,7 @@ interface Props {
 
 const RECENT_COUNT = 3;
 
-/** The newest orders of a list, and a button that opens all of them. */
+/** The first orders of a list, and a button that opens all of them. */
 export function TransactionList({ transactions = [], title, product, mode }: Props) {
   const { theme } = useTheme();
   const navigation = useNavigation();
@@ -37,7 +36,7 @@ export function TransactionList({ transactions = [], title, product, mode }: Pro
         {title || 'Transactions'}
       </Text>
       <View style={[styles.box, border]}>
-        <TransactionRows transactions={sortNewestFirst(transactions).slice(0, RECENT_COUNT)} />
+        <TransactionRows transactions={transactions.slice(0, RECENT_COUNT)} />
         <View style={[styles.footer, border]}>
           <RegularButton size="M" style="secondary" label="View more" onPress={showAll} />
         </View>

@@ -17,9 +17,8 @@ jest.mock('@/platform/toast');
 const ANANYA = '9000000001';
 const MEERA = '9000000003';
 
-async function openPortfolio({ productCode = '', as = MEERA, fault = {}, habits = [''] } = {}) {
+async function openPortfolio({ productCode = '', as = MEERA, fault = {} } = {}) {
   const { sandbox } = await openRoute('LandingScreen', { as });
-  await sandbox.control('habits', { habits });
   if ('path' in fault) await sandbox.control('next', fault);
   act(() => navigationRef.navigate('BullionPortfolioScreen', { productCode }));
   return sandbox;
@@ -46,11 +45,6 @@ test('a portfolio that was not read can be retried, and then shows what the part
 
   fireEvent.press(screen.getByRole('tab', { name: 'Silver' }));
   expect(screen.getByText('Digital Silver')).toBeOnTheScreen();
-});
-
-test('the newest orders are shown if the partner lists the oldest first', async () => {
-  await openPortfolio({ habits: ['oldest first'] });
-  expect(await screen.findAllByText('Purchase Gold - Weekly SIP')).toHaveLength(3);
 });
 
 test('a user without an account is invited, and no orders or prices are requested', async () => {
