@@ -16,7 +16,7 @@ import { AirshipService } from './AirshipService';
 import { handlePushNote } from './handlePushNote';
 import { isForLastUser, replaceOldToken } from './leavePushServices';
 import { NotificationManagerService } from './NotificationManagerService';
-import { isInAppKind, normalizeNotificationPayload } from './normalizeNotificationPayload';
+import { isInApp, normalizeNotificationPayload } from './normalizeNotificationPayload';
 
 /** The last push token that the server accepted. */
 const TOKEN_KEY = 'fcm_token';
@@ -73,7 +73,7 @@ export const FirebaseCloudMessagingService = {
     FirebaseCloudMessagingService.unsubscribe();
     const unsubscribe = cloudMessaging.onMessage(async (message) => {
       if (await isForLastUser()) return;
-      if (isInAppKind(message.data?.subType)) {
+      if (isInApp(message)) {
         FirebaseCloudMessagingService.handleNotification({ notification: message });
       } else handlePushNote({ message });
     });

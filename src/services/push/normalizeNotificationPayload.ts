@@ -17,6 +17,12 @@ const DEFAULTS: NotificationData = {
 export const isInAppKind = (subType?: string): boolean =>
   subType === 'popUp' || subType === 'bottomSheet';
 
+/** On Android, Cloud Messaging delivers Airship's pushes, too. Their `type` says which are in-app notifications. */
+export const isInApp = ({ data = {} }: PushMessage): boolean =>
+  isInAppKind(data.subType) ||
+  ((data.type ?? 'pushNote') !== 'pushNote' &&
+    Object.keys(data).some((key) => key.startsWith('com.urbanairship')));
+
 type Push = (PushMessage & { isBackground?: boolean }) | Partial<AirshipPush> | InAppNotification;
 
 const isNormalized = (push: Push): push is InAppNotification =>
