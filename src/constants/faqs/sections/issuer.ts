@@ -4,22 +4,18 @@ export const ISSUER = 'Parvel Financial';
 
 interface Figures {
   date: string;
-  /** The reporting period of `profit` and `margin`. */
+  /** The reporting period of `profit`. */
   period: string;
   assets: string;
-  /** In percent of all loans. */
-  secured?: number;
+  asksForSecurity?: boolean;
   profit: string;
   grossBadLoans: string;
   netBadLoans: string;
   netWorth: string;
-  leverage: string;
-  margin: string;
-  capital: string;
 }
 
 function aboutIssuer(figures: Figures): readonly FaqEntry[] {
-  const { date, period, secured } = figures;
+  const { date, period, asksForSecurity } = figures;
   return [
     {
       question: `What does ${ISSUER} do?`,
@@ -38,14 +34,15 @@ function aboutIssuer(figures: Figures): readonly FaqEntry[] {
       question: `How large are the assets under management of ${ISSUER}?`,
       answer: `${figures.assets} on ${date}. These are the loans that customers still have to repay, including those that other lenders fund and ${ISSUER} looks after.`,
     },
-    ...(secured === undefined
-      ? []
-      : [
+    ...(asksForSecurity
+      ? [
           {
             question: 'How much of its lending is secured?',
-            answer: `On ${date}, ${secured}% of the loans were secured, mostly by property, and ${100 - secured}% were unsecured loans to individuals and small businesses. Unsecured loans earn more interest, but less comes back when a customer stops paying.`,
+            answer:
+              'The offer document states the share of loans that are secured, mostly by property. The others are unsecured loans to individuals and small businesses. They earn more interest, but less comes back when a customer stops paying.',
           },
-        ]),
+        ]
+      : []),
     {
       question: `Is ${ISSUER} profitable?`,
       answer: `Yes. Its ${figures.profit} in ${period}.`,
@@ -56,15 +53,17 @@ function aboutIssuer(figures: Figures): readonly FaqEntry[] {
     },
     {
       question: `How much has ${ISSUER} borrowed?`,
-      answer: `About ${figures.leverage} times its own funds, which amounted to ${figures.netWorth} on ${date}. The lower this leverage is, the larger the losses that a company can bear before its lenders are affected. Holders of its debentures are among them.`,
+      answer: `Its own funds amounted to ${figures.netWorth} on ${date}. The offer document compares its borrowings with them. The lower this leverage is, the larger the losses that a company can bear before its lenders are affected. Holders of its debentures are among them.`,
     },
     {
       question: 'What is its net interest margin?',
-      answer: `${figures.margin} in ${period}. This is the interest it earned on loans less the interest it paid on its own borrowings, as a yearly percentage of the loans. Running costs and bad loans have to be paid from it.`,
+      answer:
+        'The offer document states it with the key financial figures. It is the interest earned on loans less the interest paid on its own borrowings, as a yearly percentage of the loans. Running costs and bad loans have to be paid from it.',
     },
     {
       question: `Does ${ISSUER} have enough capital?`,
-      answer: `Its capital adequacy ratio was ${figures.capital} on ${date}, while the RBI requires at least 15%. The ratio compares the capital of the company with its loans, in which riskier loans weigh more.`,
+      answer:
+        'The offer document states its capital adequacy ratio, while the RBI requires at least 15%. The ratio compares the capital of the company with its loans, in which riskier loans weigh more.',
     },
   ];
 }
@@ -73,14 +72,11 @@ export const ABOUT_ISSUER = aboutIssuer({
   date: '31 March 2023',
   period: 'the year to 31 March 2023',
   assets: '₹6,062 crore',
-  secured: 58,
+  asksForSecurity: true,
   profit: 'profit before tax was ₹207 crore',
   grossBadLoans: '2.1%',
   netBadLoans: '0.9%',
   netWorth: '₹2,482 crore',
-  leverage: '1.7',
-  margin: '9.8%',
-  capital: '34.6%',
 });
 
 export const ABOUT_ISSUER_LATER = aboutIssuer({
@@ -91,7 +87,4 @@ export const ABOUT_ISSUER_LATER = aboutIssuer({
   grossBadLoans: '2.6%',
   netBadLoans: '1.2%',
   netWorth: '₹3,218 crore',
-  leverage: '1.6',
-  margin: '10.1%',
-  capital: '34.2%',
 });

@@ -15,42 +15,36 @@ const aboutPvifin = (...details: AssetFaqEntry[]): readonly AssetFaqSection[] =>
 
 export const PVIFIN_FAQs = aboutPvifin();
 
-const ISSUE_YEAR = 2024;
+const IN_OFFER = 'See the offer document';
 
-const seriesDetails = (
-  name: string,
-  ISIN: string,
-  years: number,
-  frequency: 'Monthly' | 'Annual',
-  couponRate: string,
-): AssetFaqEntry => ({
+const seriesDetails = (name: string): AssetFaqEntry => ({
   question: OFFERING_QUESTION,
   answer: factLines({
     Issuer: ISSUER,
     'Security name': `${ISSUER} NCD, Series ${name}`,
-    ISIN,
+    ISIN: IN_OFFER,
     'Nature of the instrument': 'Secured, redeemable non-convertible debentures',
     Seniority: 'Senior',
-    'Issue and allotment date': `15th Feb ${ISSUE_YEAR}`,
-    'Credit rating': 'A+ (Stable)',
-    'Face value': '₹1,000',
+    'Issue and allotment date': IN_OFFER,
+    'Credit rating': IN_OFFER,
+    'Face value': IN_OFFER,
     Coupon: 'Fixed',
-    'Coupon rate': `${couponRate} a year`,
-    'Coupon frequency': frequency,
-    'Principal repayment': 'At maturity',
+    'Coupon rate': IN_OFFER,
+    'Coupon frequency': IN_OFFER,
+    'Principal repayment': IN_OFFER,
     'Mode of issue': 'Public issue',
-    Listing: 'BSE',
-    'Maturity date': `15th Feb ${ISSUE_YEAR + years}`,
-    Tenor: `${years * 12} months`,
+    Listing: IN_OFFER,
+    'Maturity date': IN_OFFER,
+    Tenor: IN_OFFER,
     'Debenture trustee': 'Catalyst Trusteeship Limited',
   }),
 });
 
 const SERIES_DETAILS = {
-  pvifin2: seriesDetails('II', 'INE0PVF07119', 3, 'Monthly', '9.75%'),
-  pvifin3: seriesDetails('III', 'INE0PVF07127', 3, 'Annual', '10.2%'),
-  pvifin4: seriesDetails('IV', 'INE0PVF07135', 5, 'Monthly', '10%'),
-  pvifin5: seriesDetails('V', 'INE0PVF07143', 5, 'Annual', '10.45%'),
+  pvifin2: seriesDetails('II'),
+  pvifin3: seriesDetails('III'),
+  pvifin4: seriesDetails('IV'),
+  pvifin5: seriesDetails('V'),
 };
 
 export const pvifinFaqs = (assetCode: keyof typeof SERIES_DETAILS) =>
