@@ -64,7 +64,8 @@ export async function sendCallback(callbackUrl: string): Promise<DigioResult | u
     const request = BondsService.handleDigioRedirection(callbackUrl, record({}));
     const { data } = await trackDigioCallback(request);
     store.dispatch(markChanged());
-    if (data.success)
+    // The host may accept the callback of a user who has declined, too.
+    if (data.success && callbackUrl.includes('status=success'))
       store.dispatch(expectDocuments({ until: Date.now() + MAX_DELIVERY_MS, rejected }));
     return { digioLockerResponse: data, digioSuccess: true, callbackUrl };
   } catch (error) {
