@@ -17,7 +17,6 @@ import {
   textOrNumber,
 } from '@/utils/schema';
 import { faqQuestionsSchema } from './FAQService';
-import { lowerCase } from './lowerCase';
 import { orNone } from './orNone';
 import { referralActivitiesSchema, referralDetailsSchema } from './ReferralService';
 
@@ -29,8 +28,8 @@ export const fdProductSchema = record({
   trueISIN: text,
   displayName: text,
   logoUrl: text,
-  /** "live", "upcoming" or "historical". */
-  category: lowerCase,
+  /** "live", "upcoming" or "historical", in any letter case. */
+  category: text,
   isActive: flag,
   order: number,
   /** Tenures in months; the two benefits are percentage points on top of the returns. */

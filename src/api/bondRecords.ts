@@ -10,7 +10,6 @@ import {
   text,
   textOrNumber,
 } from '@/utils/schema';
-import { lowerCase } from './lowerCase';
 
 /** One of the series in which a public issue is sold. */
 export const ipoSeriesSchema = record({
@@ -50,8 +49,8 @@ export const assetSchema = record({
   logoUrl: text,
   descLogoUrl: text,
   description: text,
-  /** "live", "upcoming" or "historical". */
-  category: lowerCase,
+  /** "live", "upcoming" or "historical", in any letter case. */
+  category: text,
   issueCategory: text,
   isActive: flag,
   order: number,

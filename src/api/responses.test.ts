@@ -31,10 +31,9 @@ test('incomplete entries of a deposit keep their positions', async () => {
 test.each([
   ['zefbonds/bonds', () => BondsService.getBonds()],
   ['fixedDeposits/fd', () => FdService.getFd()],
-  ['equities/isins', () => UnlistedEquityService.getList()],
-])('%s may write a category in capitals', async (path, request) => {
-  await respondWith(path, { data: [{ product: 'A', ISIN: 'I', category: 'LIVE' }] });
-  expect((await request()).data.data?.[0]?.category).toBe('live');
+])('%s keeps a category in another letter case', async (path, request) => {
+  await respondWith(path, { data: [{ product: 'A', category: 'Live' }] });
+  expect((await request()).data.data?.[0]?.category).toBe('Live');
 });
 
 test.each([

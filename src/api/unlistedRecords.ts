@@ -13,7 +13,6 @@ import {
   text,
   textOrNumber,
 } from '@/utils/schema';
-import { lowerCase } from './lowerCase';
 
 /** Each row has one value per fiscal year, in the same order. */
 export const unlistedFinancialTableSchema = record({
@@ -49,7 +48,7 @@ const shareFields = {
   product: text,
   /** "unlistedEquities". */
   productType: text,
-  category: (value: unknown) => oneOf('live', 'upcoming', 'historical')(lowerCase(value)),
+  category: oneOf('live', 'upcoming', 'historical'),
   isActive: flag,
   showOnBrowse: flag,
   isBasket: flag,
