@@ -21,6 +21,8 @@ test('a share is bought, signed and paid by UPI, and shows among its orders', as
   await page.getByLabel('Units', { exact: true }).fill('20');
   await expect(page.getByText('₹23,600')).toHaveCount(2);
   await button(page, 'Invest now').click();
+  await button(page, 'Cancel all').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Invest now' }).click();
   await sign(page);
 
   await expect(page.getByRole('radio', { name: 'UPI' })).toBeChecked();

@@ -165,7 +165,7 @@ test('a signature whose confirmation was lost counts, although its repetition is
 });
 
 test('an order that was paid before it could be cancelled is shown as placed', async () => {
-  await open(VIKRAM);
+  await open();
   await sign();
   await returnToPage();
   expect(toasts()).toEqual([expect.stringMatching('not received a payment')]);

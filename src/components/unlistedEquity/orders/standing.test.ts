@@ -1,6 +1,6 @@
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import type { Fact } from '@/services/payments/payment';
-import { findAccount, isCancellable, mayUnlockBenefit, shownOrder } from './standing';
+import { findAccount, isCancellable, shownOrder } from './standing';
 
 const NOW = new Date(2026, 5, 20, 12).getTime();
 const MINUTE_MS = 60_000;
@@ -39,25 +39,23 @@ test.each([
   ['whose checkout was closed long ago', listed(), [own(['opened', 'closed'], 16)], true],
   ['called unpaid at once', listed(), [own(['opened', 'unclear', 'denied'])], false],
   ['called unpaid long ago', listed(), [own(['opened', 'unclear', 'denied'], 16)], true],
+  [
+    'whose payment is held by the bank',
+    listed({ status: 'Processing' }),
+    [own(['opened', 'closed'], 16)],
+    false,
+  ],
+  [
+    'that was paid late',
+    listed({ status: 'Payment Received' }),
+    [own(['opened', 'closed'], 16)],
+    false,
+  ],
+  ['that was paid late, another phone', listed({ status: 'Payment Received' }), [], false],
   ['that is paid, and listed as pending', listed(), [own(['opened', 'received'])], false],
 ])('an order %s can be cancelled: %4$s', (_, order, records, canBeCancelled) => {
   expect(isCancellable(order, records, NOW)).toBe(canBeCancelled);
 });
-
-test.each([
-  ['nothing else', [], [], true],
-  ['one that has failed', [listed({ status: 'Order Failed' })], [], true],
-  ['one that was refunded', [listed({ status: 'Refund Processed' })], [], true],
-  ['one in a word that we do not know', [listed({ status: 'On hold' })], [], true],
-  ['shares', [listed({ status: 'Order Settled' })], [], false],
-  ['one that was paid a moment ago', [listed()], [own(['opened', 'received'])], false],
-  ['an awaited transfer', [listed({ paymentType: 'neft' })], [], false],
-])(
-  'a cancellation may unlock the first benefit of a user who has %s: %4$s',
-  (_, orders, records, may) => {
-    expect(mayUnlockBenefit([...orders, listed({ orderId: 'O2' })], records, NOW)).toBe(may);
-  },
-);
 
 test.each([
   ['awaits the transfer', listed({ paymentType: 'upi' }), own(['chosen', 'transfer']), true],

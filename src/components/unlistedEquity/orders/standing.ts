@@ -8,7 +8,7 @@ import {
   mergeOrders,
   shownStatus,
 } from '@/services/payments/assetOrders';
-import { outcomeOf } from '@/services/payments/outcome';
+import { isAwaited, outcomeOf } from '@/services/payments/outcome';
 import { isFree, lastOf, standingOf } from '@/services/payments/payment';
 import { sortNewestFirst } from '@/utils/sortNewestFirst';
 import { startCase } from '@/utils/text';
@@ -68,22 +68,10 @@ export function isCancellable(
   records: Records,
   now = Date.now(),
 ): boolean {
+  if (!isAwaited(order.status)) return false;
   const own = findRecord(records, order.orderId);
   return own ? standingOf(own, now) === 'unpaid' : !isByTransfer(order, now);
 }
-
-/**
- * Whether the benefit of a first purchase may come back once all that can be cancelled is cancelled. An order that stays
- * uses it up. `orders` are those of all shares, as far as they are known.
- */
-export const mayUnlockBenefit = (
-  orders: readonly UnlistedTransaction[],
-  records: Records,
-  now = Date.now(),
-): boolean =>
-  knownOrders(records, { state: '', orders }, now).orders.every(({ standing }) =>
-    ['unpaid', 'failed', 'rejected'].includes(standing),
-  );
 
 /** An order as the host lists it, or what we know beyond that. */
 export function shownOrder(

@@ -86,7 +86,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
             type="unlistedShares"
             assetDetails={asset}
             loading={isLoading}
-            currentUserState={details.news}
+            currentUserState={details.userState}
             callback={onUserStatePress}
           />
           <InvestmentOverview holding={details.holding} loading={isLoading} />

@@ -13,7 +13,6 @@ import { fetchUnlistedSharePurchaseCount } from '@/store/unlistedEquities';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import { openRoute } from '@/testing/openRoute';
 import { advance, answerSigning, button, press } from '@/testing/walkFlow';
-import { today } from './quotes';
 
 jest.mock('@/platform/alert');
 jest.mock('../payment/PaymentModeScreen', () => ({ PaymentModeScreen: () => null }));
@@ -26,13 +25,9 @@ const RUVANTA = { isin: 'INE9RVT01011', assetCode: 'RUVANTA', category: 'live' }
 const TARVIKA = { isin: 'INE9TRV01011', assetCode: 'TARVIKA', category: 'live' };
 const BASKET = { isin: 'BASKETISIN01', assetCode: 'GROWTHBASKET', category: 'live' };
 const ILAVYA = { isin: 'INE9ILV01017', assetCode: 'ILAVYA', category: 'upcoming' };
-/**
- * All are approved. Meera has shares and pending orders, Arjun has no Kelvara shares, and Vikram has never bought any
- * shares.
- */
+/** Both are approved. Meera has pending orders; Arjun has none, and no Kelvara shares. */
 const MEERA = '9000000003';
 const ARJUN = '9000000004';
-const VIKRAM = '9000000009';
 
 const ORDERS = `${KELVARA.isin}/transactions`;
 const LINK = 'esigningUrl';
@@ -44,13 +39,8 @@ const events = () => logEvent.mock.calls.map(([{ eventName }]) => eventName);
 const route = () => navigationRef.getCurrentRoute();
 const typeUnits = (text: string) => fireEvent.changeText(screen.getByLabelText('Units'), text);
 
-/** On another phone. */
-const leaveOrder = ({ isin }: typeof KELVARA) =>
-  UnlistedEquityService.createOrder({ isin, units: 50, tradeDate: today() });
-
 async function open(params = KELVARA, as = ARJUN, fault?: object) {
   const { sandbox } = await openRoute('HomeScreen', { as });
-  if (as === VIKRAM) await leaveOrder(ONDIRA);
   await act(() => store.dispatch(fetchUnlistedSharePurchaseCount(undefined)));
   if (fault) await sandbox.control('next', fault);
   await act(async () => navigationRef.navigate(PAGE, params));
@@ -59,7 +49,7 @@ async function open(params = KELVARA, as = ARJUN, fault?: object) {
     sandbox.requests.filter((one) => one.method === method && one.url.pathname.endsWith(path));
   return {
     sent,
-    orders: () => sent('POST', `${params.isin}/transactions`).map(({ body }) => body),
+    orders: () => sent('POST', '/transactions').map(({ body }) => body),
     inject: (path: string, more: object) => sandbox.control('next', { path, ...more }),
   };
 }
@@ -324,41 +314,40 @@ describe('a purchase', () => {
   });
 
   test('asks for the pending orders again if they failed to load', async () => {
-    await open(KELVARA, VIKRAM, { path: 'portfolio/transactions', status: 500 });
+    await open(KELVARA, MEERA, { path: 'portfolio/transactions', status: 500 });
     await press('Invest now', 400);
     expect(screen.getByText('Pending transaction (1)')).toBeOnTheScreen();
   });
 
-  test.each([
-    ['may bring back the benefit of a first purchase', VIKRAM, true],
-    ['can bring back no benefit', ARJUN, false],
-  ])('that is left unpaid is offered for cancelling if that %s', async (_, as, isOffered) => {
-    await open(KELVARA, as);
-    await leaveOrder(KELVARA);
-    await press('Invest now', 400);
-    expect(button('Cancel all') !== undefined).toBe(isOffered);
-    expect(button('Proceed to Digio') !== undefined).toBe(!isOffered);
-  });
-
-  test('promises no benefit to who may hold shares already', async () => {
-    await open(KELVARA, MEERA);
-    const all = jest.spyOn(UnlistedEquityService, 'getOverallPortfolioTransactions');
-    all.mockRejectedValueOnce(new Error());
-    await press('Invest now', 400);
-    expect(button('Cancel all')).toBeUndefined();
+  test('goes on without the pending orders if their host is silent', async () => {
+    await open();
+    const list = jest.spyOn(UnlistedEquityService, 'getPendingTransactionList');
+    list.mockReturnValueOnce(new Promise(() => {}));
+    await press('Invest now', 14_000);
+    expect(button('Proceed to Digio')).toBeUndefined();
+    await advance(2000);
     expect(button('Proceed to Digio')).toBeDefined();
   });
 
+  test('that is left unpaid is offered for cancelling before the next', async () => {
+    await open();
+    await startSigning();
+    await answerSigning('Sign');
+    await act(async () => navigationRef.goBack());
+    await advance(400);
+    await press('Invest now', 400);
+    expect(screen.getByText('Pending transaction (1)')).toBeOnTheScreen();
+  });
+
   test('goes through the pending orders and the consent with the units first confirmed', async () => {
-    const { orders, inject } = await open(TARVIKA, VIKRAM);
+    const { orders, inject } = await open(TARVIKA, MEERA);
     await press('Invest now', 400);
     await inject('transactions', { status: 500 });
     await press('Cancel all');
     expect(alert).toHaveBeenCalledTimes(1);
-    await leaveOrder(KELVARA);
     await press('Cancel all');
     const { data: pending } = (await UnlistedEquityService.getPendingTransactionList()).data;
-    expect(pending).toEqual([expect.objectContaining({ ISIN: KELVARA.isin })]);
+    expect(pending).toEqual([expect.objectContaining({ paymentType: 'neft' })]); // may be paid already
     await press('Invest now', 200);
     typeUnits('900');
     await advance();
@@ -368,7 +357,7 @@ describe('a purchase', () => {
   });
 
   test('never calls an order cancelled that has been paid meanwhile', async () => {
-    await open(TARVIKA, VIKRAM);
+    await open(TARVIKA, MEERA);
     await press('Invest now', 400);
     expect(screen.getByText('Pending transaction (1)')).toBeOnTheScreen();
     const list = jest.spyOn(UnlistedEquityService, 'getPendingTransactionList');
@@ -379,7 +368,7 @@ describe('a purchase', () => {
     expect(alerts()).toEqual([['', expect.stringContaining('may have been paid')]]);
     expect(button('Cancel all')).toBeUndefined();
     const { data: pending } = (await UnlistedEquityService.getPendingTransactionList()).data;
-    expect(pending).toHaveLength(1);
+    expect(pending).toHaveLength(2);
   });
 
   test('waits for an unconfirmed payment of the same share, and of no other', async () => {
@@ -393,18 +382,18 @@ describe('a purchase', () => {
     await press('Invest now');
     expect(sent('POST', `callback/${KELVARA.isin}`)).toHaveLength(2);
     expect(alert).toHaveBeenCalledWith('Your payment has been made', expect.any(String));
-    expect(button('Proceed to Digio')).toBeUndefined();
+    expect(button('Cancel all')).toBeUndefined();
 
     await act(async () => navigationRef.navigate(PAGE, ONDIRA));
     await advance();
     await press('Invest now', 400);
-    expect(button('Proceed to Digio')).toBeDefined();
+    expect(button('Cancel all')).toBeDefined();
     await act(async () => navigationRef.navigate(PAGE, KELVARA));
     await advance();
 
     jest.setSystemTime(Date.now() + 25 * 60 * 60 * 1000); // by then it is given up
     await press('Invest now', 400);
-    expect(button('Proceed to Digio')).toBeDefined();
+    expect(button('Cancel all')).toBeDefined();
   });
 
   test('is logged once with its revenue, and "Explore" leaves the page unquestioned', async () => {

@@ -10,7 +10,6 @@ import { HttpError, isCancelled } from '@/http/HttpError';
 import { logAndRethrow } from '@/http/logFailure';
 import { showToast } from '@/platform/toast';
 import {
-  assetNews,
   assetState,
   findFailedBesideOlder,
   findTransfer,
@@ -130,7 +129,6 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     pendingTransactions: pending.data ?? [],
     userKycData: user.data?.userKycData,
     userState,
-    news: assetNews(known),
     /** What this phone knows of the user's orders for this share. */
     records,
     /** The same, and what the host says of them. */

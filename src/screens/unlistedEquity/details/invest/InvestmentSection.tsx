@@ -1,8 +1,7 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { useQuote } from '@/hooks/useQuote';
-import { useUnits } from '@/hooks/useUnits';
 import { logAndRethrow } from '@/http/logFailure';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius } from '@/theme/tokens';
@@ -37,7 +36,7 @@ const getPrice = (isin: string, units: number) =>
 export function InvestmentSection({ details, category, boxRef, ...page }: Props) {
   const { theme } = useTheme();
   const { isin, asset, isLoading, userState } = details;
-  const [units, setUnits] = useUnits<Units>(asset?.minUnits);
+  const [units, setUnits] = useUnits(asset?.minUnits);
   const price = useQuote(getPrice, isin, units ?? 0, { enabled: Boolean(units) });
   const { step, flow } = usePurchaseFlow({
     ...details,
@@ -81,6 +80,13 @@ export function InvestmentSection({ details, category, boxRef, ...page }: Props)
       <PurchaseSheets details={details} step={step} flow={flow} />
     </>
   );
+}
+
+/** Starts at the minimum. A reload of the asset keeps the user's choice unless the minimum changed. */
+function useUnits(minUnits: Units) {
+  const [choice, setChoice] = useState({ minUnits, units: minUnits });
+  const units = choice.minUnits === minUnits ? choice.units : minUnits;
+  return [units, (next: Units) => setChoice({ minUnits, units: next })] as const;
 }
 
 const styles = StyleSheet.create({

@@ -33,13 +33,6 @@ const refusal = () => new HttpError('refused', undefined, FALLBACK);
 const getPendingOrders = async () =>
   (await requireSuccess(UnlistedEquityService.getPendingTransactionList())).data ?? [];
 
-/** Of all shares. Nothing if they can't be loaded. */
-export const getOrders = (): Promise<UnlistedTransaction[] | undefined> =>
-  requireSuccess(UnlistedEquityService.getOverallPortfolioTransactions()).then(
-    ({ data }) => data ?? [],
-    () => undefined,
-  );
-
 /** The order whose response was lost, if the host has received it. */
 async function findLostOrder({ isin, units, earlierOrderIds }: ShareOrder) {
   const lost = (await getPendingOrders()).find(

@@ -1,11 +1,7 @@
 import { Keyboard } from 'react-native';
 import type { UnlistedTransaction } from '@/api/unlistedRecords';
 import { ordersOf, shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
-import {
-  isCancellable,
-  knownOrders,
-  mayUnlockBenefit,
-} from '@/components/unlistedEquity/orders/standing';
+import { isCancellable, knownOrders } from '@/components/unlistedEquity/orders/standing';
 import { errorMessage, isCancelled } from '@/http/HttpError';
 import { showResultToast } from '@/platform/toast';
 import { checkArrival, confirmAnother, ordersIn } from '@/services/payments/beforeAnother';
@@ -35,14 +31,22 @@ const selectCancellable = (orders: UnlistedTransaction[]) =>
 export function createPurchaseFlow(state: PurchaseState, navigation: Navigation) {
   const { currentStep, page, isMounted, goTo, pause, refresh, stop, unblock, showFailure } = state;
 
+  /** Resolves with nothing if they fail to load, or take too long. */
+  async function loadPending(): Promise<UnlistedTransaction[] | undefined> {
+    const request = page().reloadPendingTransactions();
+    return (await takesTooLong(request)) ? undefined : request;
+  }
+
   async function investNow() {
-    const { isin, units, quote } = page();
+    const { isin, units, quote, userState } = page();
     if (currentStep().name !== 'ready' || !units) return;
     Keyboard.dismiss();
+    const draft = { units, quote };
+    if (investLabel(userState) !== 'Invest now') return investButtonAction(draft);
     goTo({ name: 'requesting' });
     // An order of the list that the page has loaded may have been paid since.
     const [loaded, hasArrived] = await Promise.all([
-      page().reloadPendingTransactions(),
+      loadPending(),
       checkArrival(shareOrders, ordersIn(ordersOf(isin))),
     ]);
     if (hasArrived) return stop(); // which the user is being told
@@ -55,14 +59,9 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
       page().scrollToTop(); // to the notice of the order that stands against it
       return goTo({ name: 'ready' });
     }
-    const draft = { units, quote };
     const orders = selectCancellable(pending);
-    // The sheet promises the benefit of a first purchase. A holder would give up their orders for nothing.
-    const ofAllShares = orders.length > 0 ? await requests.getOrders() : undefined;
-    const isBenefitLocked = ofAllShares && mayUnlockBenefit(ofAllShares, shareOrders.list());
-    if (!isMounted()) return;
-    if (isBenefitLocked) goTo({ name: 'pendingList', draft, orders, isCancelling: false });
-    else investButtonAction(draft);
+    if (orders.length === 0) investButtonAction(draft);
+    else goTo({ name: 'pendingList', draft, orders, isCancelling: false });
   }
 
   function investButtonAction(draft: Draft) {
