@@ -62,16 +62,11 @@ test('an app that is ended during a payment invites no second one, and hears of 
   await expect(page.getByText(/Your order is placed successfully/)).toBeVisible();
 });
 
-test('a signed order can be paid after a restart, and shows where to transfer the amount', async ({
+test('an order by bank transfer shows where to send the amount, also after a restart', async ({
   page,
 }) => {
   await openOffer(page, 'Deccan');
   await orderAndSign(page);
-  await button(page, 'Close').click();
-  await page.reload();
-
-  await openOffer(page, 'Deccan');
-  await button(page, 'Continue to payment').click();
   await page.getByRole('radio', { name: 'NEFT/RTGS' }).click();
   await button(page, 'Pay').click();
   await expect(page.getByText('000405012345')).toBeVisible();
@@ -81,5 +76,6 @@ test('a signed order can be paid after a restart, and shows where to transfer th
   await button(page, 'Bank transfer details').click();
   await expect(page.getByText('000405012345')).toBeVisible();
   await button(page, 'Done').click();
-  await expect(button(page, 'Continue to payment')).toBeHidden();
+  await button(page, /Your order is placed successfully/).click();
+  await expect(page.getByText('Transaction Id')).toBeInViewport();
 });

@@ -2,7 +2,6 @@ import { BondsService } from '@/api/BondsService';
 import { isRefusal } from '@/http/HttpError';
 import { logFailure } from '@/http/logFailure';
 import { requireSuccess } from '@/http/requireSuccess';
-import { sortNewestFirst } from '@/utils/sortNewestFirst';
 
 /** Logs the request's failure, and passes it on. */
 export function logged<Data>(text: string, request: Promise<Data>): Promise<Data> {
@@ -26,7 +25,5 @@ export async function getTransactions(
   product: string,
   logText = 'GET Asset Transactions Timeline (Error):',
 ) {
-  const { data } = await logged(logText, requireSuccess(BondsService.getTimeline({ product })));
-  // The host promises no order, and the state of an asset is that of its newest one.
-  return sortNewestFirst(data ?? []);
+  return (await logged(logText, requireSuccess(BondsService.getTimeline({ product })))).data ?? [];
 }

@@ -61,7 +61,7 @@ export const bond: Product = {
   orders: ordersOf('deccan2'),
   quirks: quirksOf('deccan2'),
 
-  buttons: /^(invest now|continue to payment|confirm payment|i did not pay|bank transfer details)/i,
+  buttons: /^(invest now|confirm payment|i did not pay|bank transfer details)/i,
   transfer: /^Pay ₹$/,
 
   underWay:
@@ -78,14 +78,11 @@ export const bond: Product = {
     // Another phone may have paid, or an earlier checkout.
     { text: /could not be switched/, stages: ['open', 'signed', 'transfer', 'ended', 'paid'] },
     { text: /could not check your signature/, stages: ['open', 'signed', 'ended', 'paid'] },
-    { text: /can pay for it/, stages: ['signed', 'ended', 'paid'], isAboutAny: true },
     { text: /awaits your transfer|transfer the amount/i, stages: TRANSFER, isAboutAny: true },
   ],
   notices: [
     { text: /placed successfully|is processed/, stages: [...PAID, 'transfer'], isAboutAny: true },
     { text: /order is not placed/, stages: ['open', 'signed', 'ended'], isInvitation: true },
-    // The signature may be on its way, and a late report may just have ended an older order.
-    { text: /awaits its payment/, stages: ['open', 'signed'], isAboutAny: true },
     { text: /Bank transfer details|awaits your transfer/, stages: TRANSFER, isAboutAny: true },
   ],
   failed: /order is not placed/,
@@ -97,8 +94,6 @@ export const bond: Product = {
     await answerIfAsked('Order again');
     await answerIfAsked('No, I did not');
     await answerIfAsked('Order again');
-    // Who denies a payment is offered to go on with its order first.
-    if (await pressIfShown(/^Invest now$/i)) await answerIfAsked('Order again');
     expect(/^(Invest|Proceed.*)$/);
   },
 };

@@ -2,7 +2,6 @@ import type { UserStateName } from '@/constants/userStates';
 import { crashlytics } from '@/platform/sdk/crashlytics';
 import type { Entry } from '../journal/entries';
 import {
-  assetNews,
   assetState,
   findFailedBesideOlder,
   type ListedOrder,
@@ -46,16 +45,10 @@ const listed = (orderId: string, status: string, hours = 0, more = {}): ListedOr
 });
 
 const merge = (records: Own[], state: UserStateName | '', orders?: ListedOrder[]) =>
-  mergeOrders(
-    records,
-    { state, orders },
-    ({ orderId }) => orderId,
-    NOW,
-    ({ facts }) => facts.length === 0,
-  );
+  mergeOrders(records, { state, orders }, ({ orderId }) => orderId, NOW);
 
 test.each([
-  ['', 'Order initiated', 'payable'],
+  ['', 'Order initiated', 'unpaid'],
   ['', 'Order cancelled', 'failed'],
   ['', 'Payment received', 'paid'],
   ['opened', 'Payment failed', 'atCheckout'],
@@ -88,7 +81,7 @@ test('a closed checkout that its host never lists stays known beside a newer ord
 
 test.each([
   // This phone's order alone, as the host lists it or before it does.
-  ['a signed order', own(), 'ORDER_ATTEMPT', [LEFT], ''],
+  ['a signed order', own(), 'ORDER_ATTEMPT', [LEFT], 'ORDER_ATTEMPT'],
   ['a closed checkout', own('opened, closed'), 'USER_ONBOARDED', [], 'ORDER_ATTEMPT'],
   [
     'one that its host never lists, and a newer paid one',
@@ -106,8 +99,7 @@ test.each([
   ],
   ['an open one', own('opened'), 'ORDER_ATTEMPT', [], ''],
   ['one that was cut off', own('opened, cut off'), 'ORDER_ATTEMPT', [], ''],
-  ['a transfer', own('transfer'), 'ORDER_PENDING', [listed('O1', 'Order initiated')], ''],
-  ['one in a new word', own('transfer'), 'ORDER_PENDING', [listed('O1', 'Awaiting funds')], ''],
+  ['a transfer', own('transfer'), 'ORDER_ATTEMPT', [LEFT], 'ORDER_PENDING'],
   ['a payment that is late', own('received'), 'ORDER_ATTEMPT', [LEFT], 'ORDER_PENDING'],
   [
     'a cancelled transfer',
@@ -162,21 +154,10 @@ test.each([
     undefined,
     'ORDER_PENDING',
     [listed('O2', 'Order initiated', 1, { isByTransfer: true })],
-    '',
+    'ORDER_PENDING',
   ],
 ] as const)('after %s the page says so', (_, record, state, orders, shown) => {
   expect(assetState(merge(record ? [record] : [], state, orders && [...orders]))).toBe(shown);
-});
-
-test.each([
-  ['ORDER_APPROVED', [listed('O1', 'Order processed', 13 * 24)], 'ORDER_APPROVED'],
-  ['ORDER_APPROVED', [listed('O1', 'Order processed', 15 * 24)], ''],
-  ['ORDER_REJECTED', [listed('O1', 'Order rejected', 15 * 24)], ''],
-  ['ORDER_ATTEMPT', [listed('O1', 'Payment failed', 15 * 24)], 'ORDER_ATTEMPT'],
-  ['ORDER_APPROVED', [{ orderId: 'O1', status: 'Order processed' }], 'ORDER_APPROVED'],
-  ['ORDER_APPROVED', undefined, 'ORDER_APPROVED'],
-] as const)('the state %s with the orders %j is told as "%s"', (state, orders, told) => {
-  expect(assetNews(merge([], state, orders && [...orders]), NOW)).toBe(told);
 });
 
 test.each([

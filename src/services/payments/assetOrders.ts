@@ -35,8 +35,6 @@ export interface HostView {
 }
 
 export type OrderStanding =
-  /** Its user can go on with it. */
-  | 'payable'
   /** Left before it was paid. */
   | 'unpaid'
   /** It has ended without a payment. */
@@ -109,13 +107,11 @@ function outcomeIn({ state, orders = [] }: HostView, order: ListedOrder, record?
   return outcomeOf(order.status) ?? (isUnknown && !isOpen ? PAID_STATES[state] : undefined);
 }
 
-/** `isResumable`: the user can go on with an order that isn't paid. */
 export function mergeOrders<Record extends Own>(
   records: readonly Record[],
   host: HostView,
   orderIdOf: (record: Record) => string | undefined,
   now = Date.now(),
-  isResumable: (record: Record) => boolean = () => false,
 ): AssetOrders<Record> {
   const { orders = [] } = host;
   const isOf = (record: Record, { orderId }: ListedOrder) =>
@@ -124,7 +120,6 @@ export function mergeOrders<Record extends Own>(
   function merge(record?: Record, listed?: ListedOrder): AssetOrder<Record> {
     const said = listed && outcomeIn(host, listed, record);
     let standing = judgeOrder(record, said, now);
-    if (standing === 'unpaid' && record && isResumable(record)) standing = 'payable';
     if (standing === 'unpaid' && !record && listed?.isByTransfer) standing = 'transfer';
     return { standing, record, listed, said };
   }
@@ -227,7 +222,7 @@ const timeOf = ({ listed, record }: AssetOrder) =>
  * within a day, or that awaits its transfer.
  */
 function findOlder([last, ...older]: readonly AssetOrder[]): AssetOrder | undefined {
-  if (last?.standing !== 'failed' && last?.standing !== 'payable') return undefined;
+  if (last?.standing !== 'failed') return undefined;
   return older.find(
     (order) =>
       isByTransfer(order) || (order.standing === 'paid' && timeOf(last) - timeOf(order) < DAY_MS),
@@ -243,12 +238,6 @@ export function findFailedBesideOlder(known: AssetOrders): AssetOrder | undefine
   return isLasting && findOlder(orders) ? last : undefined;
 }
 
-/** The order whose state an asset has. */
-function findLast(known: AssetOrders): AssetOrder | undefined {
-  const orders = ordersThatCount(known);
-  return findOlder(orders) ?? orders[0];
-}
-
 /**
  * The state to show for an asset, unless a notice says more. The host's own may be some seconds old, and is that
  * of its newest order.
@@ -257,7 +246,8 @@ export function assetState(known: AssetOrders): UserStateName | '' {
   const { host } = known;
   const { state } = host;
   if (isUnapproved(state)) return state;
-  const last = findLast(known);
+  const orders = ordersThatCount(known);
+  const last = findOlder(orders) ?? orders[0];
   switch (last?.standing) {
     case 'paid':
       if (isShown(last, host) && !isUnpaidState(state)) return state;
@@ -272,27 +262,15 @@ export function assetState(known: AssetOrders): UserStateName | '' {
     case undefined:
       // An order that has been paid may be missing.
       return host.orders || !isUnpaidState(state) ? state : '';
-    case 'payable':
+    case 'transfer':
+      return 'ORDER_PENDING';
     case 'unpaid':
     case 'atCheckout':
     case 'uncertain':
     case 'unconfirmed':
     case 'switching':
-    case 'transfer':
       return '';
   }
-}
-
-/** Their texts promise something within days. */
-const PROMISES: readonly string[] = ['ORDER_APPROVED', 'ORDER_REJECTED'];
-const PROMISE_MS = 14 * DAY_MS;
-
-/** The same, without what is no news any more. The order's own date decides, if it is known. */
-export function assetNews(known: AssetOrders, now = Date.now()): UserStateName | '' {
-  const state = assetState(known);
-  const last = PROMISES.includes(state) ? findLast(known) : undefined;
-  const time = last && timeOf(last);
-  return time && now - time > PROMISE_MS ? '' : state;
 }
 
 /** The status of an order in its host's list, or what we know beyond that. */

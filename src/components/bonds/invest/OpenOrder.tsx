@@ -8,7 +8,6 @@ import type { BondOrder } from '../orders/bondOrder';
 import { amountOf } from '../orders/standing';
 import { SectionCard } from '../SectionCard';
 import type { InvestFlow } from './investFlow';
-import { PayableOrderNotice } from './PayableOrderNotice';
 import { TransferAccount } from './TransferAccount';
 
 interface Props {
@@ -41,13 +40,6 @@ export function OpenOrder({ order: { standing, record, listed, isOvertaken }, fl
           >
             <TransferAccount id={record?.id} amount={amount} />
           </AwaitedTransferNotice>
-        )}
-        {standing === 'payable' && record && (
-          <PayableOrderNotice
-            startedAt={record.startedAt}
-            userAmount={amount}
-            onPay={flow.payOrder}
-          />
         )}
       </SectionCard>
     </View>

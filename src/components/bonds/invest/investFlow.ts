@@ -2,12 +2,12 @@ import { Keyboard } from 'react-native';
 import type { ESignReport } from '@/components/common/eSign/ESignModal';
 import type { FlowState } from '@/hooks/useFlowState';
 import { waitSignedIn } from '@/http/signOutWatch';
+import { showToast } from '@/platform/toast';
 import { checkArrival, confirmAnother, hasOpenPayment } from '@/services/payments/beforeAnother';
 import { showUnconfirmedAlert } from '@/services/payments/messages';
 import type { PaymentNotice } from '@/services/payments/payment';
-import type { BondOrder } from '../orders/bondOrder';
-import { bondOrders, fetchIsPayable, ordersOf } from '../orders/bondOrders';
-import { findPayable, knownOrders } from '../orders/standing';
+import { bondOrders, ordersOf } from '../orders/bondOrders';
+import { knownOrders } from '../orders/standing';
 import type { FlowOptions } from './flowOptions';
 import { createInvestState, type InvestPage } from './investState';
 import { canStart, type Draft, type InvestStep } from './investStep';
@@ -34,7 +34,6 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
   async function start(draft: Draft) {
     if (!canStart(currentStep()) || state.isAsking()) return;
     Keyboard.dismiss();
-    const isOffered = findPayable(known()) !== undefined;
     if (hasOpenPayment(known().orders)) {
       const { result: hasArrived, goesOn } = await showDuring(
         { name: 'processing' },
@@ -44,11 +43,7 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
       stop();
       if (hasArrived) return; // which the user is being told
     }
-    state.ask(askBefore(), () => {
-      // Who says that nothing was paid can go on with the order that is signed.
-      if (!isOffered && findPayable(known())) state.reload();
-      else openConsent(draft);
-    });
+    state.ask(askBefore(), () => openConsent(draft));
   }
 
   /** Asks about all that stands against another order. */
@@ -107,12 +102,6 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     if (goesOn) goTo(amount ? { name: 'overview', draft, amount } : { name: 'ready' });
   }
 
-  function overtakeOthers() {
-    for (const { id } of records()) {
-      if (id !== currentId()) void bondOrders.receive(id, { type: 'overtake' });
-    }
-  }
-
   async function createOrder() {
     const step = currentStep();
     if (step.name !== 'overview') return;
@@ -127,7 +116,9 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     });
     if (!record) return stop();
     takeUp(record);
-    overtakeOthers();
+    for (const { id } of records()) {
+      if (id !== record.id) void bondOrders.receive(id, { type: 'overtake' });
+    }
     const { result: url, goesOn } = await showDuring(
       { name: 'processing' },
       requests.placeOrder(record.id, page(), step.draft.units),
@@ -161,27 +152,11 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     );
     if (!goesOn) return;
     const record = bondOrders.find(signed);
-    // After a long wait the page offers the payment: no sheet must cover what the user does by now.
-    if (record?.stage !== 'payable' || currentStep().name === 'slow') return stop();
+    if (record?.stage !== 'payable') return stop();
+    showToast('success', 'Document signed successfully!');
     goTo({ name: 'checkingSignature' });
-    if (await waitSignedIn(DELAY.afterSignature)) choosePayment(record);
-  }
-
-  const choosePayment = ({ order }: BondOrder) => goTo({ name: 'paymentMode', order });
-
-  /** Takes up an order that was signed and left. */
-  async function payOrder() {
-    if (!canStart(currentStep())) return;
-    const record = findPayable(known())?.record;
-    if (!record) return stopAndReload();
-    takeUp(record);
-    overtakeOthers();
-    if (record.stage === 'signed') return checkSignature();
-    const { result: isPayable, goesOn } = await showDuring(
-      { name: 'processing' },
-      fetchIsPayable(record),
-    );
-    if (goesOn) return isPayable ? choosePayment(record) : stopAndReload();
+    if (await waitSignedIn(DELAY.afterSignature))
+      goTo({ name: 'paymentMode', order: record.order });
   }
 
   /** What the page has loaded before an order ended is outdated. */
@@ -196,7 +171,6 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
     start,
     confirmPayment,
     denyPayment,
-    payOrder,
     closeSheet,
     fetchInvestmentAmount,
     createOrder,

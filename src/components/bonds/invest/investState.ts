@@ -1,6 +1,5 @@
 import type { FlowState } from '@/hooks/useFlowState';
 import { watchSignOut } from '@/http/signOutWatch';
-import { showToast } from '@/platform/toast';
 import { tellUser } from '@/services/askUser';
 import type { Message } from '@/services/journal/createTeller';
 import { takesTooLong } from '@/utils/takesTooLong';
@@ -38,17 +37,13 @@ export function createInvestState(state: FlowState<InvestStep, InvestPage>, opti
   }
 
   /** Tells the news of the order on the screen. */
-  function present({ stage, facts }: BondOrder, { onPage }: Message): Promise<unknown> | undefined {
+  function present({ facts }: BondOrder, { onPage }: Message): Promise<unknown> | undefined {
     if (!isMounted() || page().isCovered) return undefined;
     const { name } = currentStep();
     const last = facts.at(-1)?.type;
     // The next sheet says it.
     if (last === 'transferAwaited' && name === 'paying') return Promise.resolve();
     if (last === 'transferRefused') return undefined;
-    if (stage === 'payable' && name === 'checkingSignature') {
-      showToast('success', 'Document signed successfully!');
-      return Promise.resolve();
-    }
     return onPage && tellUser(...onPage);
   }
 

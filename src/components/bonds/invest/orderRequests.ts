@@ -6,8 +6,8 @@ import { requireSuccess } from '@/http/requireSuccess';
 import { showToast } from '@/platform/toast';
 import { whenFailureReported } from '@/services/payments/takePayment';
 import { createInvestorLoader } from '../investor';
-import type { BondOrder, HostOrder } from '../orders/bondOrder';
-import { bondOrders, ordersOf } from '../orders/bondOrders';
+import type { HostOrder } from '../orders/bondOrder';
+import { bondOrders } from '../orders/bondOrders';
 import type { Purchase } from './purchase';
 
 // None of these rejects. What there is to tell of an order is written into its record.
@@ -92,9 +92,6 @@ export async function checkSignature(id: string): Promise<void> {
   const record = bondOrders.find(id);
   if (!record) return;
   const { product, returnUrl = '', order } = record;
-  // An order of another phone is written down when a page has loaded it, so it may come last without being newer.
-  const isOfThisPhone = ({ facts: [first] }: BondOrder) => first?.type !== 'transferAwaited';
-  const hasNewer = () => ordersOf(product).findLast(isOfThisPhone)?.id !== id;
   await whenFailureReported(product); // or a late report would end this order, which can then be paid
   try {
     const { data: answer } = await requireSuccess(BondsService.handleDigioRedirection(returnUrl), {
@@ -102,33 +99,19 @@ export async function checkSignature(id: string): Promise<void> {
       fallback: 'Your document was not signed.',
     });
     if (!answer?.orderId || answer.orderId !== order?.orderId) throw new HttpError('badResponse');
-    await bondOrders.receive(id, {
-      type: 'signatureConfirmed',
-      order: { ...answer, orderId: answer.orderId },
-      isSilent: hasNewer(),
-    });
-    // It takes the place of those that were signed earlier and left. Their times depend on the clock.
-    const orders = ordersOf(product);
-    for (const earlier of orders.slice(
-      0,
-      orders.findIndex((each) => each.id === id),
-    )) {
-      if (earlier.stage === 'signed' || earlier.stage === 'payable') {
-        await bondOrders.receive(earlier.id, { type: 'abandon' });
-      }
-    }
+    const signed = { ...answer, orderId: answer.orderId };
+    await bondOrders.receive(id, { type: 'signatureConfirmed', order: signed });
   } catch (error) {
     logUnlessRefused('GET Handle Redirect URL (Error):', error);
     if (isCancelled(error)) return;
-    if (order && isRefusal(error) && !hasNewer() && (await fetchIsSigned(product))) {
-      // An earlier check was carried out, and its response lost.
+    if (order && isRefusal(error) && (await fetchIsSigned(product))) {
+      // The phone has sent the check twice, and the host refuses the second one.
       return void (await bondOrders.receive(id, { type: 'signatureConfirmed', order }));
     }
     await bondOrders.receive(id, {
       type: 'notSigned',
       reason: errorMessage(error),
       isLost: !isRefusal(error),
-      isSilent: hasNewer(),
     });
   }
 }

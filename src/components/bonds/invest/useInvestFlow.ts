@@ -1,13 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useFlowState } from '@/hooks/useFlowState';
 import { useIsCovered } from '@/hooks/useIsCovered';
-import { useToday } from '@/hooks/useToday';
-import {
-  assetNews,
-  assetState,
-  findFailedBesideOlder,
-  noteListed,
-} from '@/services/payments/assetOrders';
+import { assetState, findFailedBesideOlder, noteListed } from '@/services/payments/assetOrders';
 import { isUnsettled } from '@/services/payments/payment';
 import { bondOrders, keepTransfers, ordersOf } from '../orders/bondOrders';
 import { findOpenOrders, knownOrders } from '../orders/standing';
@@ -25,7 +19,6 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
   );
   const [flow] = useState(() => createInvestFlow(state, options));
 
-  const today = useToday();
   const all = useSyncExternalStore(bondOrders.onChange, bondOrders.list);
   const { product, displayName } = page.asset;
   const records = all.filter((record) => record.product === product);
@@ -40,7 +33,7 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
     keepTransfers({ product, displayName }, loaded);
   }, [product, displayName, host]);
 
-  const known = knownOrders(records, host, Date.now(), today);
+  const known = knownOrders(records, host);
   return {
     flow,
     step,
@@ -50,7 +43,5 @@ export function useInvestFlow(page: Omit<InvestPage, 'isCovered'>, options: Flow
     failedOrder: isPaying(step) ? undefined : findFailedBesideOlder(known),
     /** Where the asset's orders stand, for its state card. A payment is about to say more. */
     shownState: isPaying(step) ? '' : assetState(known),
-    /** What the card says of that. */
-    news: isPaying(step) ? '' : assetNews(known),
   };
 }

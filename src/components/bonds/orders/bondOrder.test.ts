@@ -34,13 +34,11 @@ test.each([
   ['created, left, overtaken', undefined, undefined],
   ['order lost, overtaken, created', undefined, undefined],
   ['created, restart', 'ended', undefined],
-  ['created, sign, restart, signed', 'payable', /is signed/],
-  ['created, sign, signature lost', 'signed', /could not check/],
-  [`${SIGNED}, not signed`, 'payable', /is signed/],
-  [`${SIGNED}, listed as failed`, 'ended', /was cancelled/],
+  ['created, sign, signature lost', 'ended', /could not check/],
+  [`${SIGNED}, not signed`, 'payable', undefined],
+  [`${SIGNED}, overtaken`, undefined, undefined],
   [`${SIGNED}, pay, closed, listed as failed`, 'payable', undefined],
-  [`${SIGNED}, pay, closed, abandoned`, 'payable', undefined],
-  [`${SIGNED}, abandoned`, undefined, undefined],
+  [`${SIGNED}, pay, closed, overtaken`, 'payable', undefined],
 ] as const)('%s: %s', (events, stage, text) => {
   let record: BondOrder | undefined = { stage: 'ordering', product: 'a', name: 'A', facts: [] };
   for (const name of events.split(', ')) {

@@ -41,10 +41,9 @@ export type BondEvent =
   /** Nobody is there any more to sign it. */
   | { type: 'leave' }
   | { type: 'sign'; returnUrl: string }
-  /** `isSilent` if its user would take the news for that of a newer order. */
-  | { type: 'signatureConfirmed'; order: HostOrder; isSilent?: boolean }
+  | { type: 'signatureConfirmed'; order: HostOrder }
   /** `isLost` if the host may know of the signature. */
-  | { type: 'notSigned'; reason: string; isLost?: boolean; isSilent?: boolean }
+  | { type: 'notSigned'; reason: string; isLost?: boolean }
   | PaymentEvent;
 
 const problem = (text: string): Message => ({ type: 'error', text });
@@ -72,17 +71,11 @@ export function nextBondOrder(
       );
       return { ...record, untold };
     }
-    case 'abandon': {
-      const hasBegunToPay = facts.length > 0;
-      return hasBegunToPay || isAt('ended') ? record : undefined;
-    }
+    case 'abandon':
+      return isAt('ordering', 'unsigned') ? undefined : record;
     case 'overtake':
-      // Also if the user has yet to hear that it isn't signed.
-      if (isAt('unsigned') || (isAt('ended') && !record.returnUrl)) return undefined;
       if (isAt('ordering')) return { ...record, isOvertaken: true, untold: undefined };
-      return isAt('signed', 'payable') && facts.length === 0
-        ? { ...record, untold: undefined }
-        : record;
+      return facts.length === 0 ? undefined : record;
     case 'leave': {
       if (!isAt('unsigned')) return record;
       const outcome = 'was created, but is not signed. Nothing has been bought.';
@@ -90,26 +83,15 @@ export function nextBondOrder(
     }
     case 'sign':
       return isAt('unsigned') ? { ...record, stage: 'signed', returnUrl: event.returnUrl } : record;
-    case 'signatureConfirmed': {
-      if (!isAt('signed')) return record;
-      const text = `Your order of ${name} is signed. You can pay for it on its page.`;
-      const untold: Message | undefined = event.isSilent ? undefined : { type: 'success', text };
-      return { ...record, stage: 'payable', order: event.order, untold };
-    }
+    case 'signatureConfirmed':
+      return isAt('signed') ? { ...record, stage: 'payable', order: event.order } : record;
     case 'notSigned': {
       if (!isAt('signed')) return record;
       const outcome = event.isLost
-        ? `We could not check your signature. Your order of ${name} is kept: please try again from its page.`
+        ? `We could not check your signature for the order of ${name}. Nothing is bought before you pay.`
         : `Your order of ${name} is not signed. ${event.reason}`;
-      const untold = event.isSilent ? undefined : problem(outcome);
-      return event.isLost ? { ...record, untold } : end(untold);
+      return end(problem(outcome));
     }
-    case 'listed':
-      // Nothing can arrive for an order that was never at the checkout.
-      if (isAt('payable') && facts.length === 0 && event.outcome === 'failed') {
-        return end(problem(`Your order of ${name} was cancelled. Please place a new one.`));
-      }
-      return isAt('payable') ? nextPayment(record, event, now) : record;
     default:
       // An agreement that was on the screen when the app ended can't be gone on with.
       if (event.type === 'restart' && isAt('unsigned')) return end(record.untold);

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { BondsService } from '@/api/BondsService';
-import type { AssetRecord, TransactionRecord } from '@/api/bondRecords';
+import type { AssetRecord } from '@/api/bondRecords';
 import { HttpError, isRefusal } from '@/http/HttpError';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
@@ -8,12 +8,11 @@ import { createJournal, DAY_MS } from '@/services/journal/createJournal';
 import type { Entry } from '@/services/journal/entries';
 import type { AssetOrders } from '@/services/payments/assetOrders';
 import { orderedAmong } from '@/services/payments/orderedOn';
-import { outcomeOf } from '@/services/payments/outcome';
 import { hasFact, standingOf } from '@/services/payments/payment';
 import { paymentQuestion } from '@/services/payments/question';
 import { formatRupees } from '@/utils/money';
 import { type BondEvent, type BondOrder, nextBondOrder } from './bondOrder';
-import { amountOf, findPayable, knownOrders } from './standing';
+import { amountOf } from './standing';
 
 const FALLBACK = 'Something went wrong';
 
@@ -31,22 +30,9 @@ async function chooseTransfer({ product, order, explainsRefusal }: BondOrder): P
   }
 }
 
-const fetchOrders = async ({ product }: BondOrder) =>
-  (await requireSuccess(BondsService.getTimeline({ product }))).data ?? [];
-
-const statusIn = (orders: readonly TransactionRecord[], { order }: BondOrder) =>
-  orders.find(({ orderId }) => orderId === order?.orderId)?.status;
-
-/**
- * Whether nothing has become of an order since its page has loaded: on another phone, it may have been paid
- * or cancelled, or another one paid. Never rejects.
- */
-export async function fetchIsPayable(record: BondOrder & Entry): Promise<boolean> {
-  const orders = await fetchOrders(record).catch(() => []);
-  const outcome = outcomeOf(statusIn(orders, record));
-  if (outcome) await bondOrders.receive(record.id, { type: 'listed', outcome });
-  const payable = findPayable(knownOrders(ordersOf(record.product), { state: '', orders }));
-  return payable?.record?.id === record.id;
+async function fetchStatus({ product, order }: BondOrder): Promise<string | undefined> {
+  const { data = [] } = await requireSuccess(BondsService.getTimeline({ product }));
+  return data.find(({ orderId }) => orderId === order?.orderId)?.status;
 }
 
 /** How long a record is kept after its last change. */
@@ -72,7 +58,7 @@ export const bondOrders = createJournal<BondOrder, BondEvent>({
     record.stage === 'payable'
       ? paymentQuestion(record, {
           report: (data) => BondsService.sendRazorpayPayload({ product: record.product, data }),
-          fetchStatus: async () => statusIn(await fetchOrders(record), record),
+          fetchStatus: () => fetchStatus(record),
           chooseTransfer: () => chooseTransfer(record),
         })
       : undefined,

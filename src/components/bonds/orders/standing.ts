@@ -13,12 +13,11 @@ import {
 import { isAwaited, outcomeOf, placedState } from '@/services/payments/outcome';
 import {
   APPROVAL_MS,
+  awaitsTransfer,
   hasFact,
   isFailureReported,
-  isFree,
-  standingOf,
 } from '@/services/payments/payment';
-import { inIndia } from '@/utils/dates';
+import { sortNewestFirst } from '@/utils/sortNewestFirst';
 import type { BondOrder } from './bondOrder';
 
 type Own = BondOrder & Entry;
@@ -45,48 +44,35 @@ const isByTransfer = (state: HostOrders['state'], { status, timeStamp }: Transac
 const isBeingProcessed = (order: TransactionRecord) =>
   outcomeOf(order.status) ? placedState(order) === 'ORDER_PENDING' : !isAwaited(order.status);
 
-function hostView({ state, orders }: HostOrders): HostView {
+function hostView({ state, orders }: HostOrders, hasOwnTransfer: boolean): HostView {
   // The host's state may speak of that one, and the newest be one that its user has left.
-  const isOtherPending = orders?.some(isBeingProcessed);
+  const isOtherPending = hasOwnTransfer || orders?.some(isBeingProcessed);
   return {
     state,
-    orders: orders?.map((order, index) => ({
-      orderId: order.orderId,
-      status: order.status,
-      orderedAt: order.timeStamp,
-      amount: order.amountBreakup?.amount,
-      isByTransfer: index === 0 && !isOtherPending && isByTransfer(state, order),
-    })),
+    orders:
+      orders &&
+      sortNewestFirst(orders).map((order, index) => ({
+        orderId: order.orderId,
+        status: order.status,
+        orderedAt: order.timeStamp,
+        amount: order.amountBreakup?.amount,
+        isByTransfer: index === 0 && !isOtherPending && isByTransfer(state, order),
+      })),
   };
 }
 
-/** Prices hold for a day: `today` is any time of it, for pages that are open at midnight. */
-export function knownOrders(
+export const knownOrders = (
   records: readonly Own[],
   loaded: HostOrders,
   now = Date.now(),
-  today = now,
-): AssetOrders<Own> {
-  const host = hostView(loaded);
-  const isPayable = (record: Own) =>
-    host.orders !== undefined && // or it may have been paid on another phone
-    awaitsPayment(record) &&
-    isFree(standingOf(record, now)) &&
-    inIndia(record.startedAt).isSame(today, 'day');
-  return mergeOrders(records, host, ({ order }) => order?.orderId, now, isPayable);
-}
-
-/** The order that can be paid now: the one that was signed last, unless another has been paid since. */
-export function findPayable({ orders }: AssetOrders<Own>): AssetOrder<Own> | undefined {
-  const last = orders.find(({ standing }) => ['payable', 'paid', 'rejected'].includes(standing));
-  return last?.standing === 'payable' ? last : undefined;
-}
-
-/**
- * The orders that the user has to go on with, or to know about before placing another. The one to go on with comes
- * first, and then one whose amount may be on its way.
- */
-export const findOpenOrders = (known: AssetOrders<Own>): AssetOrder<Own>[] =>
-  [findUnclear(known) ?? findPayable(known), findTransfer(known)].filter(
-    (order) => order !== undefined,
+): AssetOrders<Own> => {
+  const host = hostView(
+    loaded,
+    records.some((record) => awaitsTransfer(record, now)),
   );
+  return mergeOrders(records, host, ({ order }) => order?.orderId, now);
+};
+
+/** The orders that the user has to know about before placing another. */
+export const findOpenOrders = (known: AssetOrders<Own>): AssetOrder<Own>[] =>
+  [findUnclear(known), findTransfer(known)].filter((order) => order !== undefined);

@@ -229,10 +229,10 @@ describe('a purchase', () => {
   });
 
   test.each([
-    ['a refusal', undefined, 'The signer has refused', false],
-    ['no order', { success: true }, UNCHECKED, true],
-    ['another order', { success: true, data: { orderId: 'other' } }, UNCHECKED, true],
-  ])('is not signed when the server responds with %s', async (_, body, reason, isKept) => {
+    ['a refusal', undefined, 'The signer has refused'],
+    ['no order', { success: true }, UNCHECKED],
+    ['another order', { success: true, data: { orderId: 'other' } }, UNCHECKED],
+  ])('is not signed when the server responds with %s', async (_, body, reason) => {
     const { inject } = await open();
     await confirmOrder();
     if (body) await inject('redirectionUrl/app', { status: 200, body });
@@ -242,26 +242,17 @@ describe('a purchase', () => {
     expect(results()).toEqual([['error', expect.stringMatching(reason)]]);
     expect(button('Pay')).toBeUndefined();
     expect(button('Invest Now')).toBeEnabled();
-    expect(button('Continue to payment') !== undefined).toBe(isKept);
   });
 
-  test('can be paid later if it was signed and left', async () => {
+  test('that is left before its payment is not placed, and stands against no other', async () => {
     const { sent } = await open();
-    await confirmOrder();
-    await answerSigning('Sign');
-    await navigate({ bondCode: 'deccan2' }); // before the signature was checked
-    await advance(5000);
-    expect(results()).toEqual([['success', expect.stringMatching(/is signed/)]]);
-
-    await navigate(KAVERI);
-    await advance();
-    await press('Continue to payment');
+    await signOrder();
     await press('Close');
-    await press('Continue to payment');
-    await answerCheckout('Pay');
-    expect(sent('pg/purchase')).toHaveLength(1);
-    expect(screen.getByText(PLACED)).toBeOnTheScreen();
-    expect(button('Continue to payment')).toBeUndefined();
+    expect(sent('zefbonds/bonds')).toHaveLength(2);
+    expect(screen.getByText(/your order is not placed/)).toBeOnTheScreen();
+    await press('Invest Now');
+    expect(alert).not.toHaveBeenCalled();
+    expect(button('Invest')).toBeEnabled();
   });
 
   test('does not block the page while its order hangs, and asks before a second one', async () => {
@@ -346,16 +337,13 @@ describe('a purchase', () => {
     expect(button('Invest')).toBeEnabled();
   });
 
-  test('tells why its payment failed, and keeps its units for the next try', async () => {
+  test('tells why its payment failed', async () => {
     await open();
-    await typeUnits('30');
     await signOrder();
     await answerCheckout('Let the payment fail');
     checkout.mock.lastCall?.[1]('Let the payment fail'); // it has offered another try
     await advance(1800);
     expect(alerts()).toEqual([['Your payment failed', expect.stringMatching(/bank declined/)]]);
-    expect(button('Continue to payment')).toBeUndefined();
-    expect(screen.getByLabelText('Units')).toHaveDisplayValue('30');
     await press('Invest Now');
     expect(button('Invest')).toBeEnabled();
   });

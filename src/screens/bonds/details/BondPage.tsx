@@ -10,7 +10,7 @@ import { type Draft, isProcessing } from '@/components/bonds/invest/investStep';
 import { OpenOrder } from '@/components/bonds/invest/OpenOrder';
 import { useInvestFlow } from '@/components/bonds/invest/useInvestFlow';
 import { buyerOf } from '@/components/bonds/investor';
-import { SectionCard } from '@/components/bonds/SectionCard';
+import { SectionCard, SectionPlaceholder } from '@/components/bonds/SectionCard';
 import { RecentTransactionsComponent } from '@/components/bonds/transactions/RecentTransactionsComponent';
 import { UserStateCard } from '@/components/bonds/UserStateCard';
 import { useRefreshOnFocus } from '@/components/bonds/useRefreshOnFocus';
@@ -42,6 +42,8 @@ import { RiskComponent } from './sections/RiskComponent';
 import { InvestSheets } from './sheets/InvestSheets';
 import type { BondDetails } from './useBondDetails';
 
+const INVEST_CARD_HEIGHT = 440;
+
 interface Props {
   params: RouteParams['BondDetailsScreen'];
   bond: AssetRecord;
@@ -69,7 +71,7 @@ export function BondPage({ params, bond, details }: Props) {
     { state: currentUserState, orders: details.currentTransactions },
     isLoadingOrders,
   );
-  const { flow, step, isBuying, known, openOrders, failedOrder, shownState, news } = useInvestFlow(
+  const { flow, step, isBuying, known, openOrders, failedOrder, shownState } = useInvestFlow(
     { asset: bond, buyer: buyerOf(user), host, refreshAllData, scrollToTop },
     BOND_FLOW,
   );
@@ -111,7 +113,7 @@ export function BondPage({ params, bond, details }: Props) {
           {(openOrders.length === 0 || shownState !== '') && isOffered && (
             <UserStateCard
               loading={isLoadingOrders && (shownState === '' || host.state === '')}
-              currentUserState={news}
+              currentUserState={shownState}
               thirdPartyData={user?.userKycData}
               appConf={appConf}
               callback={onUserStatePress}
@@ -124,20 +126,24 @@ export function BondPage({ params, bond, details }: Props) {
           />
           {isOffered && (
             <View ref={investSection} collapsable={false}>
-              <InvestCard
-                isLoading={details.isAssetLoading}
-                bond={bond}
-                userState={currentUserState}
-                newUserOffer={
-                  currentUserState === 'NEW' && !isInvestedUser
-                    ? appConf?.upToOfferBenefit
-                    : undefined
-                }
-                isBusy={isUserLoading || isBuying}
-                isUserKnown={details.isUserKnown}
-                hasOpenOrder={openOrders.length > 0}
-                onPress={onInvestPress}
-              />
+              {/* A reload starts the card afresh: the minimum and the price may have changed. */}
+              {details.isAssetLoading ? (
+                <SectionPlaceholder height={INVEST_CARD_HEIGHT} />
+              ) : (
+                <InvestCard
+                  bond={bond}
+                  userState={currentUserState}
+                  newUserOffer={
+                    currentUserState === 'NEW' && !isInvestedUser
+                      ? appConf?.upToOfferBenefit
+                      : undefined
+                  }
+                  isBusy={isUserLoading || isBuying}
+                  isUserKnown={details.isUserKnown}
+                  hasOpenOrder={openOrders.length > 0}
+                  onPress={onInvestPress}
+                />
+              )}
             </View>
           )}
           <AssetDetailsComponent assetDetails={bond} />

@@ -35,7 +35,7 @@ export function useBondDetails(bondCode: string) {
   // An outdated state could call a paid order "not placed", and so invite a second payment.
   const currentUserState = user && isUserKnown ? getCurrentUserState(user) : '';
   useKycChanges(currentUserState, {
-    // Without a state it may be no approval at all, and `loadData` hides the form.
+    // Without a state it may be no approval at all, and `loadData` resets the units.
     onApproval: currentUserState ? loadData : reloadUser,
     onReturn: reloadUser,
   });

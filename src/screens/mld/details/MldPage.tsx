@@ -74,7 +74,7 @@ export function MldPage({ params, asset, details }: Props) {
     { state: currentUserState, orders: details.currentTransactions },
     isLoadingOrders,
   );
-  const { flow, step, isBuying, known, openOrders, failedOrder, shownState, news } = useInvestFlow(
+  const { flow, step, isBuying, known, openOrders, failedOrder, shownState } = useInvestFlow(
     { asset, buyer, host, refreshAllData, scrollToTop },
     MLD_FLOW,
   );
@@ -106,7 +106,7 @@ export function MldPage({ params, asset, details }: Props) {
           asset.category?.toLowerCase() !== 'historical' && (
             <UserStateCard
               loading={isLoadingOrders && (shownState === '' || host.state === '')}
-              currentUserState={news}
+              currentUserState={shownState}
               thirdPartyData={user?.userKycData}
               appConf={params.appConf}
               callback={onUserStatePress}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { PayableOrderNotice } from '@/components/bonds/invest/PayableOrderNotice';
 import { InvestmentSteps } from '@/components/bonds/invest/sheets/InvestmentSteps';
 import { NeftInstructionsModal } from '@/components/bonds/invest/sheets/NeftInstructionsModal';
 import { SelectPaymentModal } from '@/components/bonds/invest/sheets/SelectPaymentModal';
@@ -74,13 +73,6 @@ export default function BondsPayment() {
           isReminder={shown?.isReminder}
           onClose={() => close('confirmed')}
           onCancel={() => close('cancelled')}
-        />
-      </Case>
-      <Case name="PayableOrderNotice">
-        <PayableOrderNotice
-          startedAt={Date.now()}
-          userAmount={100_431.25}
-          onPay={() => showToast('success', 'Reported')}
         />
       </Case>
     </>

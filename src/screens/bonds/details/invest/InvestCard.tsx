@@ -1,14 +1,13 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AssetRecord } from '@/api/bondRecords';
 import type { Draft } from '@/components/bonds/invest/investStep';
 import { logBondEvent } from '@/components/bonds/logBondEvent';
-import { SectionCard, SectionPlaceholder, SectionTitle } from '@/components/bonds/SectionCard';
+import { SectionCard, SectionTitle } from '@/components/bonds/SectionCard';
 import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { UnitsStepper } from '@/components/common/inputs/UnitsStepper';
 import type { UserStateName } from '@/constants/userStates';
 import { useAnnouncement } from '@/hooks/useAnnouncement';
-import { useUnits } from '@/hooks/useUnits';
 import { legacyColors } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
@@ -17,8 +16,6 @@ import { Amounts } from './Amounts';
 import * as rules from './investRules';
 import { PriceLines } from './PriceLines';
 import { useBondPrice } from './useBondPrice';
-
-const HEIGHT = 440;
 
 interface Props {
   bond: AssetRecord;
@@ -35,20 +32,7 @@ interface Props {
 }
 
 /** Holds the units, so that a keystroke redraws nothing outside it. */
-export function InvestCard({ isLoading, ...form }: Props & { isLoading: boolean }) {
-  const [units, setUnits] = useUnits(rules.minUnitsOf(form.bond));
-  // A reload starts the form afresh, as the price may have changed. After a failed payment the user goes on with the
-  // same units.
-  if (isLoading) return <SectionPlaceholder height={HEIGHT} />;
-  return <InvestForm {...form} units={units} setUnits={setUnits} />;
-}
-
-interface FormProps extends Props {
-  units: number;
-  setUnits(units: number): void;
-}
-
-function InvestForm({
+export function InvestCard({
   bond,
   userState,
   newUserOffer,
@@ -56,9 +40,8 @@ function InvestForm({
   isUserKnown,
   hasOpenOrder,
   onPress,
-  units,
-  setUnits,
-}: FormProps) {
+}: Props) {
+  const [units, setUnits] = useState(rules.minUnitsOf(bond));
   const { bondPrice: price, quote, priceError, isPriceLoading } = useBondPrice(bond.product, units);
   const selection = { bond, units, price, priceError };
   const fewer = rules.fewerUnits(units, bond);

@@ -7,8 +7,9 @@ import { emptyJournal } from '@/testing/walkFlow';
 import { buyerOf } from '../investor';
 import { bondOrders } from '../orders/bondOrders';
 import { BOND_FLOW, type FlowOptions, MLD_FLOW } from './flowOptions';
-import { createInvestFlow } from './investFlow';
+import { createInvestState } from './investState';
 import { canStart, type InvestStep, isPaying } from './investStep';
+import { createPaymentActions } from './paymentActions';
 
 jest.mock('@/platform/toast');
 jest.mock('@/platform/platformName', () => ({ platformName: 'ios' }));
@@ -36,13 +37,14 @@ async function openPaymentModes(options: FlowOptions) {
     },
   };
   const explainsRefusal = options.explainsNeftRefusal;
-  await bondOrders.begin({
+  const record = await bondOrders.begin({
     ...{ stage: 'payable', product: 'a', name: 'A', facts: [] },
     ...{ order, explainsRefusal },
   });
-  const flow = { ...createInvestFlow(state, options), ...state };
-  await flow.payOrder();
-  return flow;
+  const purchase = createInvestState(state, options);
+  if (record) purchase.takeUp(record);
+  state.goTo({ name: 'paymentMode', order });
+  return { ...createPaymentActions(purchase), ...state };
 }
 
 beforeEach(() => {
