@@ -42,10 +42,17 @@ export async function press(name: string | RegExp, ms?: number) {
   await advance(ms);
 }
 
-export async function answerSigning(choice: 'Sign' | 'Refuse to sign') {
+export async function answerSigning(choice: 'Sign' | 'Refuse to sign' | 'Sign later') {
   const { props } = screen.getByLabelText('Documents to sign');
-  const html = await (await fetch(props.source.uri)).text();
-  const url = new RegExp(`data-to="([^"]+)"[^>]*>${choice}<`).exec(html)?.[1] ?? '';
-  act(() => props.onShouldStartLoadWithRequest({ url: url.replaceAll('&amp;', '&') }));
+  const page = props.source.uri;
+  const html = (await (await fetch(page)).text())
+    .replaceAll('&amp;', '&')
+    .replaceAll('&quot;', '"');
+  const button = new RegExp(`data-to="([^>]*)" data-message="([^>]*)">${choice}<`).exec(html);
+  const [, url = '', data = ''] = button ?? [];
+  act(() => {
+    if (data) props.onMessage({ nativeEvent: { url: page, data } });
+    else props.onShouldStartLoadWithRequest({ url });
+  });
   await advance(400);
 }

@@ -129,13 +129,10 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
 
   async function closeSigning({ digioCallbackUrl: returnUrl }: ESignReport) {
     if (currentStep().name !== 'signing') return;
-    if (returnUrl === undefined) {
+    if (!returnUrl) {
       void bondOrders.receive(currentId(), { type: 'abandon' });
-      return stopAndReload();
-    }
-    if (returnUrl === '') {
-      void bondOrders.receive(currentId(), { type: 'leave' });
-      return stop();
+      // The signing page's own "close" says nothing of the order.
+      return returnUrl === '' ? stop() : stopAndReload();
     }
     goTo({ name: 'checkingSignature' });
     if (await bondOrders.choose(currentId(), { type: 'sign', returnUrl })) return checkSignature();

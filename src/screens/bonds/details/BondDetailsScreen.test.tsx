@@ -244,6 +244,15 @@ describe('a purchase', () => {
     expect(button('Invest Now')).toBeEnabled();
   });
 
+  test("says nothing of its order after the signing page's own close", async () => {
+    const { sent } = await open();
+    await confirmOrder();
+    await answerSigning('Sign later');
+    expect(sent('zefbonds/bonds')).toHaveLength(1);
+    expect(results()).toEqual([]);
+    expect(button('Invest Now')).toBeEnabled();
+  });
+
   test('that is left before its payment is not placed, and stands against no other', async () => {
     const { sent } = await open();
     await signOrder();

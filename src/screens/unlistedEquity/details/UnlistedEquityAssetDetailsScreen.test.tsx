@@ -288,6 +288,16 @@ describe('a purchase', () => {
     expect(alerts()).toEqual([['', 'The signer has refused']]);
   });
 
+  test("says nothing of its order after the signing page's own close, nor cancels it", async () => {
+    await open();
+    await startSigning();
+    await answerSigning('Sign later');
+    expect(button('Invest now')).toBeEnabled();
+    expect(alert).not.toHaveBeenCalled();
+    const { data: pending } = (await UnlistedEquityService.getPendingTransactionList()).data;
+    expect(pending).toHaveLength(1);
+  });
+
   test('can check a signature again when that request was lost', async () => {
     await open();
     await startSigning();

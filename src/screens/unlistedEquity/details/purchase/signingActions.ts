@@ -109,7 +109,8 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     if (step.name !== 'signing') return;
     if (url === undefined) return abandonOrder(step.order.id);
     if (url === '') {
-      leave(step.order.id);
+      // Only the host knows whether the order is signed.
+      void shareOrders.receive(step.order.id, { type: 'abandon' });
       return stop();
     }
     const { units, quote } = page();
