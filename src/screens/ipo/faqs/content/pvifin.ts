@@ -15,37 +15,21 @@ const aboutPvifin = (...details: AssetFaqEntry[]): readonly AssetFaqSection[] =>
 
 export const PVIFIN_FAQs = aboutPvifin();
 
-const IN_OFFER = 'See the offer document';
-
 const seriesDetails = (name: string): AssetFaqEntry => ({
   question: OFFERING_QUESTION,
   answer: factLines({
     Issuer: ISSUER,
     'Security name': `${ISSUER} NCD, Series ${name}`,
-    ISIN: IN_OFFER,
     'Nature of the instrument': 'Secured, redeemable non-convertible debentures',
     Seniority: 'Senior',
-    'Issue and allotment date': IN_OFFER,
-    'Credit rating': IN_OFFER,
-    'Face value': IN_OFFER,
     Coupon: 'Fixed',
-    'Coupon rate': IN_OFFER,
-    'Coupon frequency': IN_OFFER,
-    'Principal repayment': IN_OFFER,
     'Mode of issue': 'Public issue',
-    Listing: IN_OFFER,
-    'Maturity date': IN_OFFER,
-    Tenor: IN_OFFER,
     'Debenture trustee': 'Catalyst Trusteeship Limited',
+    'In the offer document': 'ISIN, rating, face value, coupon rate, payouts, maturity and listing',
   }),
 });
 
-const SERIES_DETAILS = {
-  pvifin2: seriesDetails('II'),
-  pvifin3: seriesDetails('III'),
-  pvifin4: seriesDetails('IV'),
-  pvifin5: seriesDetails('V'),
-};
+const SERIES = { pvifin2: 'II', pvifin3: 'III', pvifin4: 'IV', pvifin5: 'V' };
 
-export const pvifinFaqs = (assetCode: keyof typeof SERIES_DETAILS) =>
-  aboutPvifin(SERIES_DETAILS[assetCode]);
+export const pvifinFaqs = (assetCode: keyof typeof SERIES) =>
+  aboutPvifin(seriesDetails(SERIES[assetCode]));
