@@ -26,7 +26,7 @@ export type HostOrders = LoadedOrders<TransactionRecord>;
 
 /** Whether its host still waits for the money. */
 export const awaitsPayment = (record: BondOrder): boolean =>
-  (record.stage === 'signed' || record.stage === 'payable') &&
+  record.stage === 'payable' &&
   !isFailureReported(record) &&
   !hasFact(record, 'received', 'rejected', 'unpaid');
 
