@@ -1,6 +1,10 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
 const FRAME_MS = 16;
 /** iOS suspends an app so long after its user has left it. */
-const SUSPENDED_AFTER_MS = 5000;
+export const SUSPENDED_AFTER_MS = 5000;
+/** Its connections are closed by then, which iOS notices so long after the return. */
+const RECONNECTED_AFTER_MS = 1000;
 
 /** The app's timers. None fires while they stand still. Afterwards all that are due fire first, in their order. */
 function createTimers(isRunning) {
@@ -70,6 +74,7 @@ export function createLifeCycle({ platform, isRunning, tell }) {
 
   let suspension;
   let isSuspended = false;
+  let reconnection;
   let arrivals = [];
 
   /** Lets the app run on for a moment, and then suspends all of it. At the return, its due timers come first. */
@@ -84,6 +89,11 @@ export function createLifeCycle({ platform, isRunning, tell }) {
     },
     comeBack() {
       clearTimeout(suspension);
+      if (isSuspended) {
+        reconnection = sleep(RECONNECTED_AFTER_MS).then(() => {
+          reconnection = undefined;
+        });
+      }
       isSuspended = false;
       timers.goOn(() => {
         tell('active');
@@ -116,6 +126,12 @@ export function createLifeCycle({ platform, isRunning, tell }) {
      */
     openActivity: () => platform === 'android' && leave(),
     closeActivity: () => platform === 'android' && comeBack(),
+    /** Loses a request that is sent over a closed connection. iOS itself repeats those without a body. */
+    async connect(hasBody) {
+      if (!hasBody || !reconnection) return;
+      await reconnection;
+      throw new Error('The network connection was lost.');
+    },
     /** Resolves once a response can reach the app. */
     untilAwake: () =>
       new Promise((resolve) => {

@@ -99,6 +99,7 @@ export function createPhone({
       requests.push(url);
       pendingRequests += 1;
       try {
+        await lifeCycle.connect(method !== 'GET');
         const response = await sandbox.request(url, {
           method,
           headers: [...headers, ['cookie', cookie]],

@@ -1,4 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import { SUSPENDED_AFTER_MS } from './lifeCycle.mjs';
 
 const WAIT_MS = 20_000;
 const POLL_MS = 20;
@@ -49,6 +50,13 @@ export async function pressOnPage(app, label) {
   if (message) app.screen.postFromPage(JSON.parse(message));
   if (target) app.screen.leavePage(target);
   if (!message && !target) throw new Error(`The page has no button "${label}".`);
+}
+
+/** Uses other apps until an iPhone has suspended this one, and returns. */
+export async function leaveForLong(app) {
+  app.leave();
+  await sleep(SUSPENDED_AFTER_MS + 100);
+  app.comeBack();
 }
 
 export const waitForNewPage = () => sleep(NEW_PAGE_MS);

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import {
+  leaveForLong,
   press,
   pressOnNewPage,
   see,
@@ -116,6 +117,17 @@ export default [
       await waitUntilLoaded(app);
       openLink(app, `${BRANCH}terms?$deeplink_path=terms-of-use`);
       await see(app, 'Terms');
+    },
+  },
+  {
+    name: 'A link to a bond, after a long time in other apps',
+    async run(phone) {
+      const app = phone.startApp();
+      await signIn(app, PHONE_NUMBER);
+      await leaveForLong(app);
+      openLink(app, 'dazodazizaz://dazodazizaz-asset/deccan2');
+      await see(app, 'Invest Now');
+      await waitUntilLoaded(app); // a load that has failed is logged
     },
   },
   {
