@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import type { BullionAccount } from '@/components/bullions/useBullionAccount';
 import { shareOrders } from '@/components/unlistedEquity/orders/shareOrders';
 import { shownOrder } from '@/components/unlistedEquity/orders/standing';
-import { investedProducts, lacksOrder } from '@/store/bullions/orderedWeight';
+import { investedProducts } from '@/store/bullions/orderedWeight';
 import { type Availability, availabilityOf } from '@/store/cachedLists';
 import { selectFdPortfolio } from '@/store/fd';
 import type { RootState } from '@/store/rootReducer';
@@ -34,10 +34,6 @@ const KEYS = Object.keys(PRODUCT_NAMES) as ProductKey[];
 export const productsWith = (products: OwnProducts, availability: Availability): ProductKey[] =>
   KEYS.filter((key) => products[key].availability === availability);
 
-const areMetalsHeld = ({ bullions }: RootState): boolean =>
-  lacksOrder(bullions)
-    ? investedProducts(bullions).length > 0
-    : Boolean(bullions.portfolio.ALL?.invested_amount);
 export const sharesInvested = (state: RootState): number =>
   selectUnlistedPortfolio(state).cumulative?.amountInvested ?? 0;
 export const depositsInvested = (state: RootState): number =>
@@ -73,7 +69,7 @@ export function useOwnProducts(metalsAccount: BullionAccount): OwnProducts {
   return {
     metals: {
       availability: metalsAvailability(metalsAccount),
-      isHeld: useAppSelector(areMetalsHeld),
+      isHeld: useAppSelector(({ bullions }) => investedProducts(bullions).length > 0),
     },
     shares: {
       availability: useAppSelector(sharesAvailability),

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/common/Picture';
-import { heldWeight, lacksOrder } from '@/store/bullions/orderedWeight';
+import { heldWeight } from '@/store/bullions/orderedWeight';
 import { useAppSelector } from '@/store/store';
 import { useTheme } from '@/theme/ThemeContext';
 import { Color, Radius, Space } from '@/theme/tokens';
@@ -16,10 +16,7 @@ export function PortfolioCard() {
   const holdings = useHoldings();
   const { currentValue, invested } = useHolding('ALL');
   const held = products.filter(({ code }) => heldWeight(holdings, code));
-  const isEmpty = lacksOrder(holdings)
-    ? held.length === 0
-    : !holdings.portfolio.ALL?.total_quantity;
-  if (isEmpty) return null;
+  if (held.length === 0) return null;
 
   return (
     <View style={[styles.card, { backgroundColor: Color.Fill.default[theme] }]}>
