@@ -52,16 +52,6 @@ interface Options<Data extends Progress, Event> {
 const STORAGE_FULL =
   "Your phone's storage is full, so we can't go on safely. Please free some space, and try again.";
 
-/**
- * A fact from a time to come was noted before the phone's clock was set back. It would count as new until that time, so
- * it gets the present one.
- */
-function withoutFuture<Own extends Progress>(record: Own, now: number): Own {
-  const { facts = [] } = record;
-  if (facts.every(({ at }) => at <= now)) return record;
-  return { ...record, facts: facts.map((fact) => ({ ...fact, at: Math.min(fact.at, now) })) };
-}
-
 let count = 0;
 
 /** All journals, for `resumeJournals`. */
@@ -123,7 +113,7 @@ export function createJournal<Data extends Progress, Event>({
   /** Writes down what has happened. A record that has moved on stays as it is. */
   async function receive(id: string, event: Event): Promise<Own | undefined> {
     const record = findOfAnyUser(id);
-    const changed = record && apply(withoutFuture(record, Date.now()), event);
+    const changed = record && apply(record, event);
     if (changed !== record) await write(id, changed);
     return findOfAnyUser(id);
   }
@@ -200,11 +190,6 @@ export function createJournal<Data extends Progress, Event>({
     },
 
     receive,
-    /** Corrects the time of a record that was begun while the phone's clock was wrong. */
-    async setStart(id: string, startedAt: number): Promise<void> {
-      const record = findOfAnyUser(id);
-      if (record) await write(id, { ...withoutFuture(record, Date.now()), startedAt });
-    },
     /** Call it for the earlier tries when the user tries again: their failures would read like the new one's. */
     async forgetFailure(id: string): Promise<void> {
       if (find(id)?.untold?.type === 'error') await markTold(id);

@@ -16,6 +16,8 @@ export interface Entry {
 export interface StoredEntry extends Entry {
   kind: string;
   expiresAt: number;
+  /** What has become known of it, and when. */
+  facts?: readonly { at: number }[];
 }
 
 type Restart = (entry: StoredEntry) => StoredEntry | undefined;
@@ -34,7 +36,22 @@ let restoring: Promise<void> | undefined;
 const changes = createEmitter<void>();
 
 export const onJournalChange = changes.subscribe;
-export const readEntries = () => entries;
+
+/** Times to come were noted before the phone's clock was set back. They would count as new until then. */
+function withoutFuture(entry: StoredEntry, now: number): StoredEntry {
+  const { startedAt, facts = [] } = entry;
+  if (Math.max(startedAt, ...facts.map(({ at }) => at)) <= now) return entry;
+  const past = facts.map((fact) => ({ ...fact, at: Math.min(fact.at, now) }));
+  return { ...entry, startedAt: Math.min(startedAt, now), ...(entry.facts && { facts: past }) };
+}
+
+export function readEntries(): readonly StoredEntry[] {
+  const now = Date.now();
+  const corrected = entries.map((entry) => withoutFuture(entry, now));
+  if (corrected.some((entry, index) => entry !== entries[index])) entries = corrected;
+  return entries;
+}
+
 export const currentUserId = () => store.getState().session.session?.userId;
 
 /** An entry that this version of the app can't read stays as it is, and takes no other with it. */
@@ -116,6 +133,4 @@ export async function forgetEntries(userId: string | undefined): Promise<void> {
   await save();
 }
 
-/** How long ago it was begun. A clock that has been set back since counts, too: it can't be trusted. */
-export const ageOf = ({ startedAt }: Pick<Entry, 'startedAt'>): number =>
-  Math.abs(Date.now() - startedAt);
+export const ageOf = ({ startedAt }: Pick<Entry, 'startedAt'>): number => Date.now() - startedAt;

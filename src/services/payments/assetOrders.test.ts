@@ -187,10 +187,7 @@ test.each([
   'the record of a paid order goes if the host shows it: %s',
   async (_, state, orders, isOver) => {
     const receive = jest.fn();
-    await noteListed(
-      { receive, setStart: jest.fn() },
-      merge([own('received')], state, [...orders]),
-    );
+    await noteListed({ receive }, merge([own('received')], state, [...orders]));
     const shown = receive.mock.calls.filter(([, { type }]) => type === 'shown');
     expect(shown).toHaveLength(isOver ? 1 : 0);
   },
@@ -199,21 +196,8 @@ test.each([
 test('nobody is told to order again because one that they had left is cancelled', async () => {
   const receive = jest.fn();
   const orders = [listed('O2', 'Payment received'), listed('O1', 'Order cancelled', 1)];
-  await noteListed({ receive, setStart: jest.fn() }, merge([own()], 'ORDER_PENDING', orders));
+  await noteListed({ receive }, merge([own()], 'ORDER_PENDING', orders));
   expect(receive).not.toHaveBeenCalled();
-});
-
-test.each([
-  ['was a day ahead, and has been put right', 24, true],
-  ['is right', -1, false],
-])('an order gets the time of its host if the clock of the phone %s', async (_, hours, isWrong) => {
-  jest.useFakeTimers({ now: NOW });
-  const setStart = jest.fn();
-  const record = { ...own(), startedAt: NOW + hours * HOUR_MS };
-  const known = merge([record], 'ORDER_ATTEMPT', [listed('O1', 'Order initiated', 2)]);
-  await noteListed({ receive: jest.fn(), setStart }, known);
-  expect(setStart.mock.calls).toEqual(isWrong ? [['own', NOW - 2 * HOUR_MS]] : []);
-  jest.useRealTimers();
 });
 
 test.each([

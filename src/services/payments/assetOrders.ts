@@ -172,17 +172,12 @@ interface Payments {
     id: string,
     event: { type: 'listed'; outcome: PaymentOutcome } | { type: 'shown' },
   ): unknown;
-  setStart(id: string, startedAt: number): unknown;
 }
 
 /** Writes into the records what a page has loaded. */
 export async function noteListed(journal: Payments, { orders, host }: AssetOrders): Promise<void> {
   for (const order of orders) {
     const { record, listed } = order;
-    const orderedAt = Date.parse(listed?.orderedAt ?? '');
-    // The phone's clock was ahead then, and has been set back: only the host knows when that was.
-    if (record && record.startedAt > Date.now() && orderedAt < record.startedAt)
-      await journal.setStart(record.id, orderedAt);
     const outcome = outcomeOf(listed?.status);
     // Who has left an order needn't hear that it is cancelled, and may have paid for another since.
     if (record && outcome && !isLeft(order))

@@ -121,7 +121,6 @@ export function findUnreported(payment: Payment): RazorpaySuccess | undefined {
   );
 }
 
-/** A clock that has been set back since counts as a moment ago: it can't be trusted. */
 const isWithin = (ms: number, at: number, now: number) => now - at < ms;
 
 /** Whether money may still come from the last checkout, whatever the host says meanwhile. */

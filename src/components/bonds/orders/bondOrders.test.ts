@@ -21,7 +21,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['the same minute are told apart by their amounts', 0, /Ordered on [^.]+\. Amount: ₹100\.$/],
   ['different minutes are told apart by their times', 60_000, /Ordered on [^.]+\.$/],
-  ['a day to come are told apart by their amounts', -86_400_000, /bought\. Amount: ₹100\.$/],
+  ['a day to come are told apart by their amounts', -86_400_000, /Amount: ₹100\.$/],
 ])('two orders of %s', async (_, pause, text) => {
   const order = await begin('O1', 100);
   jest.setSystemTime(Date.now() + pause);
@@ -41,9 +41,9 @@ test('a checkout that was closed while the clock was a day ahead is soon forgott
       { type: 'closed', how: 'byUser', at },
     ],
   });
-  const id = order?.id ?? '';
-  await bondOrders.setStart(id, now);
+  const find = () => bondOrders.find(order?.id ?? '');
+  find();
   jest.setSystemTime(now + 20 * 60_000);
-  const record = bondOrders.find(id);
+  const record = find();
   expect(record && isUnpaid(record) && !mayBeOnItsWay(record)).toBe(true);
 });

@@ -70,11 +70,6 @@ test.each([
     create({ stage: 'uncertain', startedAt: Date.now() - 61 * MINUTE_MS }),
     false,
   ],
-  [
-    'begun when the clock was a day ahead',
-    create({ stage: 'uncertain', startedAt: Date.now() + 24 * 60 * MINUTE_MS }),
-    false,
-  ],
 ])('a sale %s blocks the next one: %3$s', (_, sale, isBlocking) => {
   expect(findOpenSale([sale], 'XAU')).toBe(sale);
   expect(blocksSales(sale)).toBe(isBlocking);
