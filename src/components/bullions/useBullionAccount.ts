@@ -32,12 +32,7 @@ export interface BullionAccount {
 export function useBullionAccount({ signsUp = false, onlyHoldings = false } = {}): BullionAccount {
   const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
-  const isKnown = useAppSelector(
-    ({ bullions }) =>
-      hasHoldings(bullions) &&
-      // A page that opens an account waits for it.
-      (!signsUp || bullions.kycStatus.is_registered === true),
-  );
+  const isKnown = useAppSelector(({ bullions }) => hasHoldings(bullions));
   const portfolioIssue = useAppSelector(({ bullions }) => bullions.portfolioIssue);
   const { error, isLoading, reload } = useRequest(async () =>
     requireData(

@@ -5,7 +5,7 @@ import { oneAtATime } from '@/http/oneAtATime';
 import { requireSuccess } from '@/http/requireSuccess';
 import { waitSignedIn } from '@/http/signOutWatch';
 import { takesTooLong } from '@/utils/takesTooLong';
-import { setActiveProductCode, setSignUpError } from './bullions';
+import { setActiveProductCode, setPortfolio, setSignUpError } from './bullions';
 import { getBullionKycStatus, getBullionProducts, getPriceHistory } from './catalogue';
 import {
   getActiveBullionSubscriptions,
@@ -103,6 +103,7 @@ export const loadAccount =
       if (!(await status)) return false;
       // A refused status says nothing about the holdings.
       const hasNoAccount = getState().bullions.kycStatus.is_registered === false;
+      if (hasNoAccount) dispatch(setPortfolio({})); // so that the page needn't wait for the account
       if (!isRegistered() && !signsUp) return hasNoAccount && catalogue;
       for (let tries = 0; !isRegistered(); tries++) {
         // Prices can be read without an account. Whoever trades tries again.

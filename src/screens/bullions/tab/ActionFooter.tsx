@@ -18,8 +18,8 @@ export function ActionFooter() {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const product = useAppSelector(selectActiveProduct);
-  const hasSips = useAppSelector(
-    ({ bullions }) => bullions.kycStatus.is_subscription_enabled === true,
+  const { is_registered: isCustomer, is_subscription_enabled: hasSips = false } = useAppSelector(
+    ({ bullions }) => bullions.kycStatus,
   );
   const [pressed, setPressed] = useState<Mode>();
 
@@ -60,7 +60,8 @@ export function ActionFooter() {
         {...buttonProps('sip', 'Start SIP')}
         {...productEvent(product, '_FirstTime_StartSip')}
         disabled={isChecking || !hasSips}
-        tag={hasSips ? '' : 'Coming Soon'}
+        // The partner decides it with the account, which may just be being opened.
+        tag={isCustomer && !hasSips ? 'Coming Soon' : ''}
       />
     </View>
   );

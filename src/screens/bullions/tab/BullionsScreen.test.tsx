@@ -36,18 +36,17 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-test('a new user gets an account before the invitation to buy, which opens at once', async () => {
+test('a new user sees the page while their account is opened, and can buy once it is', async () => {
   const { count } = await open(ANANYA);
   await screen.findByText('24K Digital Gold');
-  expect(count('/signup')).toBe(1);
-  expect(count('/portfolio')).toBe(1);
+  expect(count('/portfolio')).toBe(0);
   expect(screen.getByText('Make a solid savings')).toBeOnTheScreen();
+  expect(screen.queryByText('Coming Soon')).toBeNull();
 
-  const statusReads = count('/status');
   pressFirst('Buy');
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BullionsInvestmentScreen' });
-  expect(count('/status')).toBe(statusReads);
+  expect(count('/signup')).toBe(1);
 });
 
 test("the route's metal comes first, and then the user's choice", async () => {
