@@ -49,7 +49,10 @@ const SHRINK_MS = 2 * MINUTE;
 function runWorker(job, onResult) {
   const jest = ['node_modules/jest/bin/jest.js', '--testMatch', '**/src/lives/worker.ts'];
   const env = { ...process.env, LIVES_JOB: JSON.stringify(job) };
-  const child = spawn('node', [...jest, '--silent'], { env, stdio: ['ignore', 'pipe', 'pipe'] });
+  const child = spawn(process.execPath, [...jest, '--silent'], {
+    env,
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
   let errors = '';
   child.stderr.on('data', (data) => {
     errors += data;
