@@ -65,6 +65,12 @@ test('no service gets the name, e-mail address or phone number of a user', () =>
   expect(sent).not.toMatch(/asha|9876543210/i);
 });
 
+test('the name of a badge is sent', () => {
+  AnalyticsService.logEvent({ eventName: 'Event', eventData: { badge: 'Earned', name: 'Rookie' } });
+  const [, values] = sinks.appsFlyer.mock.calls[0] ?? [];
+  expect(values).toMatchObject({ name: 'Rookie' });
+});
+
 test('a null name logs nothing and does not throw', () => {
   AnalyticsService.logEvent(JSON.parse('{ "eventName": null }'));
   expect(sinks.appsFlyer).not.toHaveBeenCalled();

@@ -21,8 +21,9 @@ const FIREBASE_MAX_NAME_LENGTH = 39;
 function readEventData(eventData: Record<string, unknown>): Record<string, unknown> {
   const values = {};
   for (const [key, value] of Object.entries(eventData)) {
+    const isOfBadge = key === 'name' && 'badge' in eventData;
     try {
-      Object.assign(values, withoutPersonalData({ [key]: value }));
+      Object.assign(values, isOfBadge ? { name: value } : withoutPersonalData({ [key]: value }));
     } catch (error) {
       logError('Analytics value (Error):', error);
     }
