@@ -105,7 +105,11 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
   useEffect(() => {
     void noteListed(shareOrders, knownOrders(ordersOf(isin), host));
   }, [isin, host]);
-  useKycChanges(userState, { onApproval: loadData, onReturn: user.reload });
+  useKycChanges(userState, {
+    // Without a state it may be no approval at all, and `loadData` resets the units.
+    onApproval: userState ? loadData : user.reload,
+    onReturn: user.reload,
+  });
 
   // A reload leaves the content in place: placeholders would take the focus from the units.
   const isFirstLoad = [allAssets, holding, transactions, user].some(

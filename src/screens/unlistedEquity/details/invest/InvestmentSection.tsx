@@ -36,7 +36,7 @@ const getPrice = (isin: string, units: number) =>
 export function InvestmentSection({ details, category, boxRef, ...page }: Props) {
   const { theme } = useTheme();
   const { isin, asset, isLoading, userState } = details;
-  const [units, setUnits] = useUnits(asset?.minUnits);
+  const [units, setUnits] = useUnits(asset);
   const price = useQuote(getPrice, isin, units ?? 0, { enabled: Boolean(units) });
   const { step, flow } = usePurchaseFlow({
     ...details,
@@ -82,11 +82,11 @@ export function InvestmentSection({ details, category, boxRef, ...page }: Props)
   );
 }
 
-/** Starts at the minimum. A reload of the asset keeps the user's choice unless the minimum changed. */
-function useUnits(minUnits: Units) {
-  const [choice, setChoice] = useState({ minUnits, units: minUnits });
-  const units = choice.minUnits === minUnits ? choice.units : minUnits;
-  return [units, (next: Units) => setChoice({ minUnits, units: next })] as const;
+/** They start at the minimum, also after a reload of the asset. */
+function useUnits(asset: AssetDetails['asset']) {
+  const [choice, setChoice] = useState<{ asset: typeof asset; units: Units }>();
+  const units = choice && choice.asset === asset ? choice.units : asset?.minUnits;
+  return [units, (next: Units) => setChoice({ asset, units: next })] as const;
 }
 
 const styles = StyleSheet.create({

@@ -109,9 +109,10 @@ export function createSigningActions(state: PurchaseState, navigation: Navigatio
     if (step.name !== 'signing') return;
     if (url === undefined) return abandonOrder(step.order.id);
     if (url === '') {
-      // Only the host knows whether the order is signed.
+      // Only the host knows whether the order is signed. It uses up the benefits of the quote all the same.
       void shareOrders.receive(step.order.id, { type: 'abandon' });
-      return stop();
+      page().reloadQuote();
+      return goTo({ name: 'ready' });
     }
     const { units, quote } = page();
     const isSameQuote = units === step.order.units;
