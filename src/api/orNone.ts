@@ -14,9 +14,15 @@ const saysNone = (body: unknown) =>
 
 const isObject = (body: unknown) => typeof body === 'object' && body !== null;
 
+/** Whether the host itself has turned a request down for good. A gateway's error page says nothing of the user. */
+function isAnswer(error: unknown): error is HttpError {
+  const data = error instanceof HttpError ? error.response?.data : undefined;
+  return isTurnedDown(error) && !isTemporary(error) && (data === '' || isObject(data));
+}
+
 /**
  * For what a user may not have yet, such as details, orders or an account. Most hosts send an empty list then,
- * but some a 204, a 404, or a refusal that says so. A gateway's error page says nothing of the user.
+ * but some a 204, a 404, or a refusal that says so.
  */
 export async function orNone<Body>(
   request: Promise<AxiosResponse<Body>>,
@@ -28,9 +34,20 @@ export async function orNone<Body>(
     const isNone = response.status === 204 || (success === false && saysNone(response.data));
     return isNone ? none : response;
   } catch (error) {
-    const { status, data } = (error instanceof HttpError && error.response) || {};
-    if (status === 404 && (data === '' || isObject(data))) return none;
-    if (isTurnedDown(error) && !isTemporary(error) && saysNone(data)) return none;
+    const { status, data } = (isAnswer(error) && error.response) || {};
+    if (status === 404 || saysNone(data)) return none;
+    throw error;
+  }
+}
+
+/** For callers that know what a refusal means: one with a status of its own comes back like any other. */
+export async function orRefused<Body>(
+  request: Promise<AxiosResponse<Body>>,
+): Promise<AxiosResponse<Body>> {
+  try {
+    return await request;
+  } catch (error) {
+    if (isAnswer(error)) return { data: { success: false } } as AxiosResponse;
     throw error;
   }
 }

@@ -1,6 +1,6 @@
 import { BondsService } from '@/api/BondsService';
 import type { UserFacts } from '@/api/identifyCurrentUserState';
-import { orNone } from '@/api/orNone';
+import { orRefused } from '@/api/orNone';
 import { UserService } from '@/api/UserService';
 import { findIdentity } from '@/api/userKycDetails';
 import { USER_STATES } from '@/constants/checkpoints';
@@ -25,7 +25,7 @@ export function buyerOf({ userProfile = {}, userKycData = {} }: UserFacts = {}):
 
 async function fetchIdentity(product?: string): Promise<UserFacts> {
   const [{ data: pans }, { data: kyc }] = await Promise.all([
-    BondsService.getPans({ product }),
+    orRefused(BondsService.getPans({ product })),
     UserService.getThirdPartyData(),
   ]);
   const profiles = pans.data ?? [];
@@ -46,12 +46,12 @@ async function fetchCheckpoints(product: string | undefined, facts: UserFacts): 
   const identity = findIdentity(facts.userProfile, facts.userKycData);
   if (!identity.pan) return {};
   const [{ data: onboarding }, { data: transaction }] = await Promise.all([
-    orNone(
+    orRefused(
       UserService.getUserStates({
         data: { ...identity, product: 'zefbonds', ...USER_STATES.ALL_DOCS_UPLOADED },
       }),
     ),
-    orNone(
+    orRefused(
       UserService.getUserStates({
         headers: productHeader(product),
         data: { ...identity, ...USER_STATES.OB_USER_APPROVED },

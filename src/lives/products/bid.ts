@@ -43,8 +43,11 @@ export const bid: Product = {
   isAsking: /not confirmed yet/,
   messages: [
     { text: /submitted/, stages: ['paid', 'ended'], isAboutAny: true },
-    // "Not now" is the answer to a bid that the host has refused, so it has no order.
-    { text: /(not placed|unable to place)(?!: Not now)/, stages: ['open', 'ended'] },
+    // These are answers to a bid that the host has refused, so it has no order.
+    {
+      text: /(not placed|unable to place)(?!: (Not now|Your session has expired))/,
+      stages: ['open', 'ended'],
+    },
     { text: /Bid cancelled!|has been cancelled/, stages: ['ended'], isAboutAny: true },
     { text: /was not cancelled/, stages: ['paid'], isAboutAny: true },
   ],

@@ -1,5 +1,5 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
-import { orNone } from '@/api/orNone';
+import { orRefused } from '@/api/orNone';
 import { UserService } from '@/api/UserService';
 import type { ThirdPartyData, UserStateRecord } from '@/api/userRecords';
 import { USER_STATES } from '@/constants/checkpoints';
@@ -47,7 +47,7 @@ const newestOnly = { getPendingMeta: () => ({ newestOnly: true }) };
 
 /** Who has details keeps them: a refusal or a 404 can't mean that there are none any more. */
 async function loadDetails({ userKYC }: StateWithKYC) {
-  const { data: details } = await UserService.getThirdPartyData();
+  const { data: details } = await orRefused(UserService.getThirdPartyData());
   const isMissing = details.success === false || !details.data;
   if (isMissing && userKYC.tpdData?.pan) throw new Error('The KYC details are missing');
   return details;
@@ -60,21 +60,21 @@ async function readKYCState(state: StateWithKYC): Promise<KYCStateResult> {
   const { pan, email = '' } = tpdData;
 
   const [{ data: states }, { data: profiles }, { data: documents }] = await Promise.all([
-    orNone(
+    orRefused(
       UserService.getUserStates({
         headers: productHeader(),
         data: { pan, email, ...USER_STATES.OB_USER_APPROVED },
       }),
     ),
-    UserService.getPans(),
-    UserService.getUserDocsWithPan(pan),
+    orRefused(UserService.getPans()),
+    orRefused(UserService.getUserDocsWithPan(pan)),
   ]);
   // A refusal takes nothing away that is known, and otherwise counts as none.
   const { kycStatus, userDocs } = state.userKYC;
   const isLost =
     (kycStatus === 'SUCCESSFUL' && !states.results) ||
-    (kycStatus === 'REJECTED' && profiles.success === false) ||
-    (userDocs.length > 0 && documents.success === false);
+    (kycStatus === 'REJECTED' && !profiles.data) ||
+    (userDocs.length > 0 && !documents.data);
   if (isLost) throw new Error('What is known of the KYC was refused');
   return processKYCState(
     tpdData,

@@ -5,7 +5,7 @@ export const positionOf = (page: KYCStepKey | null): number =>
 
 const orderOf = (page: KYCStepKey): number => KYCSteps[positionOf(page)]?.stepOrder ?? 0;
 
-/** The pages of the step that this one belongs to. The first one offers all ways through it. */
+/** The pages of the step that this one belongs to. */
 export const pagesOfStep = (page: KYCStepKey): KYCStepKey[] =>
   KYCSteps.filter(({ stepOrder }) => stepOrder === orderOf(page)).map(({ key }) => key);
 

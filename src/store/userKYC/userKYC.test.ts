@@ -62,6 +62,7 @@ test.each([
   [MEERA, 'checkpoints/status', { status: 404 }],
   [SANA, 'getPans', { body: { success: false } }],
   [MEERA, 'getUserDocsWithPan', { body: { success: false } }],
+  [MEERA, 'getUserDocsWithPan', { status: 404 }],
 ])('%s keeps what is known after a refused or failed request: %s %j', async (as, path, answer) => {
   await sandbox.signIn(as);
   await store.dispatch(fetchKYCState());
@@ -71,16 +72,18 @@ test.each([
   expect(kyc()).toEqual({ ...before, hasLoadFailed: true });
 });
 
-test.each(['checkpoints/status', 'getPans', 'getUserDocsWithPan'])(
-  'who has nothing yet can go on if the host refuses %s',
-  async (path) => {
-    await sandbox.signIn(ROHIT);
-    const body = { success: false, message: 'User is not onboarded' };
-    await sandbox.control('next', { path, body });
-    await store.dispatch(fetchKYCState());
-    expect(kyc()).toMatchObject({ kycStatus: 'IN_PROGRESS', currentStep: 'ADDRESS_VERIFICATION' });
-  },
-);
+test.each([
+  ['checkpoints/status', 200],
+  ['getPans', 200],
+  ['getUserDocsWithPan', 200],
+  ['getUserDocsWithPan', 403],
+])('who has nothing yet can go on if the host refuses %s with status %d', async (path, status) => {
+  await sandbox.signIn(ROHIT);
+  const body = { success: false, message: 'Profile is pending activation' };
+  await sandbox.control('next', { path, status, body });
+  await store.dispatch(fetchKYCState());
+  expect(kyc()).toMatchObject({ kycStatus: 'IN_PROGRESS', currentStep: 'ADDRESS_VERIFICATION' });
+});
 
 test('who is refused their details before anything is known can begin', async () => {
   await sandbox.signIn(ANANYA);

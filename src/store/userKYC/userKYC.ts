@@ -1,6 +1,7 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { ThirdPartyData, UserStateRecord } from '@/api/userRecords';
 import type { KYCMode, KYCStepKey } from '@/constants/kyc';
+import { isBankRefused } from './completeness';
 import { type KYCDocument, type KYCSliceState, notStarted } from './kycState';
 import { moveToStep } from './moveToStep';
 import {
@@ -113,7 +114,7 @@ const slice = createSlice({
           Object.assign(state, payload, { loading: false, hasLoadFailed: false });
           if (!state.isSubmitted || payload.kycStatus === 'COMPLETED') return;
           // A refused bank account makes a KYC incomplete that is under review.
-          state.isSubmitted = payload.kycStatus === 'IN_PROGRESS' ? false : undefined;
+          state.isSubmitted = isBankRefused(payload.tpdData) ? false : undefined;
         },
       )
       .addMatcher(isAnyOf(fetchKYCState.rejected, updateThirdPartyData.rejected), (state) => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { UserService } from '@/api/UserService';
 import { NavigationService, navigationRef } from '@/platform/navigation';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { clearAllReducers } from '@/store/rootReducer';
@@ -35,12 +36,24 @@ test('an unfinished KYC is left only after a confirmation, and resumes at the ad
 test.each([
   ['9000000002', 'BANK_PROOF', 'BANK_PROOF'],
   ['9000000002', 'ADDRESS_DOCUMENTS', 'ADDRESS_VERIFICATION'],
-  ['9000000007', 'ADDRESS_DOCUMENTS', 'ADDRESS_VERIFICATION'], // rejected
+  ['9000000007', 'ADDRESS_DOCUMENTS', 'ADDRESS_DOCUMENTS'], // rejected
 ] as const)('user %s who leaves %s finds %s the next time', async (phone, step, first) => {
   await openKyc(phone, goToStep({ step }));
   press('Close KYC');
   press('Yes');
   expect(store.getState().userKYC.currentStep).toBe(first);
+});
+
+test('who has to prove a refused account finds the proof the next time, also after a rejection', async () => {
+  await openKyc('9000000007', editStep({ step: 'BANK_PROOF' }));
+  await UserService.verifyBankPennyDrop({
+    ...{ accountNumber: '501002120404', ifscCode: 'SAHB0000123' },
+    ...{ accountType: 'Savings Account', nameInBank: '' },
+  });
+  press('Close KYC');
+  press('Yes');
+  const left = { loading: false, currentStep: 'BANK_PROOF' };
+  await waitFor(() => expect(store.getState().userKYC).toMatchObject(left));
 });
 
 test('opened right after a start, it loads the KYC without waiting for home', async () => {

@@ -5,9 +5,14 @@ import type { KYCStatus } from '@/constants/kyc';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { showHome } from '@/services/showHome';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { store, useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
-import { selectIsKYCUnknown, selectKYCState, setCurrentStep } from '@/store/userKYC/userKYC';
+import {
+  goToStep,
+  selectIsKYCUnknown,
+  selectKYCState,
+  setCurrentStep,
+} from '@/store/userKYC/userKYC';
 import { backAttemptEvent, isSignOut } from './leaveRules';
 
 const NOTHING_TO_LOSE: readonly KYCStatus[] = ['IN_REVIEW', 'COMPLETED', 'SUCCESSFUL'];
@@ -27,13 +32,21 @@ export function useLeaveGuard() {
   // The screen's own going back raises the event that it guards.
   const leaveAllowed = useRef(false);
 
+  /** The bank step opens at the proof again if its user has left it there. */
+  async function reload() {
+    await dispatch(fetchKYCState());
+    if (currentStep !== 'BANK_PROOF') return;
+    const isStepOpen = store.getState().userKYC.currentStep === 'BANK_VERIFICATION';
+    if (isStepOpen) dispatch(goToStep({ step: 'BANK_PROOF' }));
+  }
+
   function goBack() {
     // An abandoned edit leaves the wizard at that step, and may have undone the KYC's completeness.
     const isEditAbandoned = kycMode === 'EDIT' && currentStep !== 'SUBMIT_KYC';
     // A file may have been replaced that the profile would still call rejected.
     const entry = kyc.steps.find(({ step }) => step === currentStep);
     const mayBeCorrected = entry?.status === 'REJECTED' && kyc.isSubmitted === false;
-    if (isEditAbandoned || mayBeCorrected) dispatch(fetchKYCState());
+    if (isEditAbandoned || mayBeCorrected) void reload();
     leaveAllowed.current = true;
     if (navigation.canGoBack()) navigation.goBack();
     else showHome();
@@ -54,7 +67,8 @@ export function useLeaveGuard() {
   function leave() {
     if (!navigation.isFocused()) return;
     // The address step opens again on its first page, where the user can choose DigiLocker.
-    if (currentStep === 'ADDRESS_DETAILS' || currentStep === 'ADDRESS_DOCUMENTS') {
+    const isAddressOpen = currentStep === 'ADDRESS_DETAILS' || currentStep === 'ADDRESS_DOCUMENTS';
+    if (kycStatus === 'IN_PROGRESS' && isAddressOpen) {
       dispatch(setCurrentStep('ADDRESS_VERIFICATION'));
     }
     setDropSheetVisible(false);

@@ -149,12 +149,11 @@ describe('the page', () => {
     expect(sent('GET', 'getPans')).toHaveLength(2);
   });
 
-  test('keeps the chosen units when an approved KYC reloads it', async () => {
-    const { sent } = await open();
+  test('keeps the chosen units when the status of the KYC comes late', async () => {
+    await open();
     typeUnits('35');
     await act(() => store.dispatch(fetchKYCState()));
     await advance();
-    expect(sent('GET', `isins/${KELVARA.isin}`)).toHaveLength(2);
     expect(screen.getByLabelText('Units')).toHaveDisplayValue('35');
   });
 
