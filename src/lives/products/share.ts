@@ -88,7 +88,7 @@ export const share: Product = {
     { text: /placed successfully|is processed/, stages: [...PAID, 'transfer'], isAboutAny: true },
     // Nothing would tell the user where to transfer the amount.
     {
-      text: /(?<!Bank transfer details.*)placed successfully(?=.*Recent Transactions)(?!.*Bank transfer details)/s,
+      text: /placed successfully(?=.*Recent Transactions)(?!.*Bank transfer details)/s,
       stages: PAID,
       isAboutAny: true,
     },

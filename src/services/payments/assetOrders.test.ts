@@ -99,7 +99,8 @@ test.each([
   ],
   ['an open one', own('opened'), 'ORDER_ATTEMPT', [], ''],
   ['one that was cut off', own('opened, cut off'), 'ORDER_ATTEMPT', [], ''],
-  ['a transfer', own('transfer'), 'ORDER_ATTEMPT', [LEFT], 'ORDER_PENDING'],
+  ['a transfer', own('transfer'), 'ORDER_PENDING', [], 'ORDER_PENDING'],
+  ['one that its host calls unpaid', own('transfer'), 'ORDER_ATTEMPT', [LEFT], ''],
   ['a payment that is late', own('received'), 'ORDER_ATTEMPT', [LEFT], 'ORDER_PENDING'],
   [
     'a cancelled transfer',
@@ -158,6 +159,12 @@ test.each([
   ],
 ] as const)('after %s the page says so', (_, record, state, orders, shown) => {
   expect(assetState(merge(record ? [record] : [], state, orders && [...orders]))).toBe(shown);
+});
+
+test('nothing is called placed beside the notice of a newer order that has failed', () => {
+  const failed = { ...own('opened, closed'), orderId: 'O2' };
+  const orders = [listed('O2', 'Payment failed'), listed('O1', 'Order initiated', 1)];
+  expect(assetState(merge([own('transfer'), failed], 'ORDER_PENDING', orders))).toBe('');
 });
 
 test.each([

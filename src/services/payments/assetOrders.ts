@@ -258,7 +258,8 @@ export function assetState(known: AssetOrders): UserStateName | '' {
       // An order that has been paid may be missing.
       return host.orders || !isUnpaidState(state) ? state : '';
     case 'transfer':
-      return 'ORDER_PENDING';
+      // Beside a newer order that has failed, it would read like that one's.
+      return last === orders[0] && state === 'ORDER_PENDING' ? state : '';
     case 'unpaid':
     case 'atCheckout':
     case 'uncertain':
