@@ -13,11 +13,11 @@ import {
   standingOf,
 } from '@/services/payments/payment';
 import type { WeightChange } from '@/store/bullions/orderedWeight';
+import { isRefusedStatus } from '../gatewayWords';
 import {
   type Bought,
   failureResult,
   interruptedResult,
-  isPending,
   isRefused,
   type PaymentStatus,
   pendingResult,
@@ -115,7 +115,10 @@ function check(purchase: Purchase, answer: PaymentStatus, now: number): Purchase
   const isOpen = !status || isPaymentAwaited(status);
   const heard = { status, isAwaited: undefined };
   if (!isOpen && !isRefused(status)) {
-    const news = isPending(status) ? pendingResult(purchase) : failureResult(purchase, answer);
+    // "FLAGGED" is a word for money that has been taken, and is being checked.
+    const news = isRefusedStatus(status)
+      ? failureResult(purchase, answer)
+      : pendingResult(purchase);
     const next = isAwaited ? { ...purchase, ...heard, untold: news } : purchase;
     // The money may be moving, even if the user has closed the checkout.
     const isNew = isFree(standing) && !isDenied(purchase);

@@ -25,10 +25,6 @@ export function isRefused(status: string): boolean {
   return outcome ? IS_REFUSAL[outcome] : isRefusedStatus(status) && !/error/i.test(status);
 }
 
-/** Also for a word that we don't know. "FLAGGED" is one for money that has been taken, and is being checked. */
-export const isPending = (status: string): boolean =>
-  !isRefused(status) && !isRefusedStatus(status);
-
 const CHECK_PORTFOLIO = 'In case amount has been debited, check your portfolio after 10 minutes.';
 const UNSUCCESSFUL = 'Your purchase was unsuccessful.';
 

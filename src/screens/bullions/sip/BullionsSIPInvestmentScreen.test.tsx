@@ -105,15 +105,15 @@ test('who closes the checkout after an approval gets one SIP, though the list is
   screen.getByText('Your daily SIP is active');
 });
 
-test('the back gesture asks before it closes the checkout, as the close icon does', async () => {
+test('the back gesture closes the checkout, and leaves the form as it was', async () => {
   await open();
+  fireEvent.changeText(amount(), '650');
   await press('Next');
   await press('Pay & set up auto-debit');
   fireEvent(screen.getByLabelText('Set up auto-debit'), 'requestClose');
-  expect(showAlert).toHaveBeenCalledTimes(1);
-  screen.getByLabelText('Payment Checkout');
-  await answerAlert('Confirm');
   expect(screen.queryByLabelText('Payment Checkout')).toBeNull();
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(amount()).toHaveDisplayValue('650');
 });
 
 test('a checkout that the system has ended behind a payment app is not begun again', async () => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BullionsService } from '@/api/BullionsService';
@@ -13,13 +13,7 @@ import { useTheme } from '@/theme/ThemeContext';
 import { Color, Space } from '@/theme/tokens';
 import { isAppLink, mandatePage, parseMessage, paymentStatusOf } from './checkout/mandatePage';
 
-export interface CheckoutHandle {
-  /** Asks whether to cancel the transaction, as the close icon does. */
-  askToClose(): void;
-}
-
 interface Props {
-  ref?: Ref<CheckoutHandle>;
   /** The gateway's session. */
   sessionId?: string;
   subscriptionId?: string;
@@ -43,7 +37,6 @@ function createEnd() {
 
 /** The gateway's checkout, in which the user approves the debits of a new SIP. */
 export function CashfreePaymentScreen({
-  ref,
   sessionId = '',
   subscriptionId = '',
   onPaymentComplete,
@@ -71,7 +64,6 @@ export function CashfreePaymentScreen({
       closeWhen: hasEnded,
     });
   }
-  useImperativeHandle(ref, () => ({ askToClose }));
 
   function shouldLoad(url: string): boolean {
     if (isAppLink(url)) {

@@ -1,8 +1,7 @@
-import { useRef } from 'react';
 import { Layer } from '@/components/common/sheets/Layer';
 import { useLastShown } from '@/hooks/useShowing';
 import { PaymentBreakupBottomSheet } from '../../parts/PaymentBreakupBottomSheet';
-import { CashfreePaymentScreen, type CheckoutHandle } from '../CashfreePaymentScreen';
+import { CashfreePaymentScreen } from '../CashfreePaymentScreen';
 import { getBottomSheetContent, sipEvent } from './newSip';
 import type { SetupFlow, SetupStep } from './setupFlow';
 
@@ -17,7 +16,6 @@ export function SetupSheets({ step, flow }: Props) {
   const sip = useLastShown(isReviewing, isReviewing ? step.sip : undefined);
   const event = sip && sipEvent('Confirm', sip);
   const isSigning = step.name === 'signing';
-  const checkout = useRef<CheckoutHandle>(null);
 
   return (
     <>
@@ -38,13 +36,12 @@ export function SetupSheets({ step, flow }: Props) {
         label="Set up auto-debit"
         animationType="slide"
         transparent={false}
-        onBack={() => checkout.current?.askToClose()}
+        onBack={flow.hideCheckout}
         staysWhenCovered
       >
         {/* The layer outlasts a checkout while it slides out; the gateway's page must not. */}
         {isSigning && (
           <CashfreePaymentScreen
-            ref={checkout}
             sessionId={step.session.subscription_session_id}
             subscriptionId={step.session.subscription_id}
             onPaymentComplete={flow.onPaymentComplete}

@@ -123,11 +123,15 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     void setups.receive(setupId, { type: 'returned', status: paymentStatus });
   }
 
-  /** The debits may have been approved all the same, so the form waits for the SIPs. */
-  function closeCheckout() {
+  function hideCheckout() {
     if (currentStep().name !== 'signing') return;
     goTo({ name: 'form' });
     void setups.receive(setupId, { type: 'closed' });
+  }
+
+  /** The debits may have been approved all the same, so the form waits for the SIPs. */
+  function closeCheckout() {
+    hideCheckout();
     page().reload();
   }
 
@@ -136,7 +140,15 @@ export function createSetupFlow(state: FlowState<SetupStep, SetupPage>) {
     void setups.receive(setupId, { type: 'left' });
   }
 
-  return { review, closeReview, setupAutoPay, onPaymentComplete, closeCheckout, leave };
+  return {
+    review,
+    closeReview,
+    setupAutoPay,
+    onPaymentComplete,
+    hideCheckout,
+    closeCheckout,
+    leave,
+  };
 }
 
 export type SetupFlow = ReturnType<typeof createSetupFlow>;
