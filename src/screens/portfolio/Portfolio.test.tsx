@@ -1,6 +1,6 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/platform/navigation';
-import { setOrderedWeight } from '@/store/bullions/bullions';
+import { setOrderedWeight, setPortfolio } from '@/store/bullions/bullions';
 import { clearAllReducers } from '@/store/rootReducer';
 import { clearSession } from '@/store/session';
 import { store } from '@/store/store';
@@ -85,6 +85,17 @@ test.each([
   await open('Gold & Silver');
   expect(await screen.findAllByText('9.25 gm')).toHaveLength(2);
   expect(screen.getAllByText('Updating...')).toHaveLength(4);
+});
+
+test('who has sold all gold has none in the total, though the partner still lists it', async () => {
+  const { screen } = await openPortfolio(ANANYA);
+  await screen.findByText('Buy your first unlisted share!');
+  const gold = { total_quantity: 8, current_amount: 108_000, invested_amount: 84_000 };
+  act(() => void store.dispatch(setPortfolio({ ALL: gold, XAU: gold })));
+  expect(screen.getAllByText('₹1,08,000')).not.toHaveLength(0);
+  const weights = { earlier: [8], after: 0 };
+  act(() => void store.dispatch(setOrderedWeight({ productCode: 'XAU', weights })));
+  expect(screen.queryByText('₹1,08,000')).toBeNull();
 });
 
 test('after a failed reload, nobody is told that they hold nothing', async () => {

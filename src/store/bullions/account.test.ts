@@ -33,6 +33,26 @@ test('an account is opened once, for a user who needs one', async () => {
   expect(slice().portfolio).toHaveProperty('ALL');
 });
 
+test('a new user gets an account, whatever words the partner has for none', async () => {
+  await openApp(sandbox, '9000000006');
+  const body = { success: false, message: 'No such customer' };
+  await sandbox.control('next', { path: '/status', status: 422, body });
+  await store.dispatch(loadAccount({ signsUp: true }));
+  expect(canTrade(slice())).toBe(true);
+});
+
+test.each([200, 403])(
+  'a refusal with status %d does not pass for an empty account',
+  async (status) => {
+    await openApp(sandbox);
+    const body = { success: false, message: 'Busy' };
+    await sandbox.control('next', { path: '/status', status, body });
+    await sandbox.control('next', { path: 'signup', body });
+    expect(await store.dispatch(loadAccount({ signsUp: true }))).toBe(false);
+    expect(await store.dispatch(loadAccount({ signsUp: true }))).toBe(true);
+  },
+);
+
 test.each(['sso/verify', 'status', 'products', 'portfolio'])(
   'a failure of %s does not pass for an empty account',
   async (path) => {

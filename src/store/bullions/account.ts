@@ -92,6 +92,8 @@ export const loadAccount =
   }: Options = {}): Operation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isRegistered = () => getState().bullions.kycStatus.is_registered === true;
+    // A refused status says nothing about the holdings.
+    const hasNoAccount = () => getState().bullions.kycStatus.is_registered === false;
     dispatch(setSignUpError(undefined));
     // A page that has nothing to show gives the reason itself.
     await dispatch(ensureSignedIn(hasHoldings(getState().bullions) ? loginViaSso : undefined));
@@ -101,13 +103,12 @@ export const loadAccount =
     let status = isRegistered() && onlyHoldings ? undefined : dispatch(getBullionKycStatus());
     if (!isRegistered()) {
       if (!(await status)) return false;
-      // A refused status says nothing about the holdings.
-      const hasNoAccount = getState().bullions.kycStatus.is_registered === false;
-      if (hasNoAccount) dispatch(setPortfolio({})); // so that the page needn't wait for the account
-      if (!isRegistered() && !signsUp) return hasNoAccount && catalogue;
+      if (hasNoAccount()) dispatch(setPortfolio({})); // so that the page needn't wait for the account
+      if (!isRegistered() && !signsUp) return hasNoAccount() && catalogue;
       for (let tries = 0; !isRegistered(); tries++) {
         // Prices can be read without an account. Whoever trades tries again.
-        if (!isNeeded() || !(await dispatch(createAccount(tries)))) return catalogue;
+        const isOpened = isNeeded() && (await dispatch(createAccount(tries)));
+        if (!isOpened) return hasNoAccount() && catalogue;
         status = dispatch(getBullionKycStatus());
         if (!(await status)) return false;
       }

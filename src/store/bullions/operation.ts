@@ -1,5 +1,6 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { PartnerResponse } from '@/api/bullionRecords';
+import { isTemporary, isTurnedDown } from '@/http/HttpError';
 import { requireSuccess } from '@/http/requireSuccess';
 import { watchSignOut } from '@/http/signOutWatch';
 import { logError } from '@/utils/logError';
@@ -20,7 +21,7 @@ interface LoadOptions<Body> {
   onResponse(body: Partial<Body>): UnknownAction | Operation<void>;
   /** The log message for a failure. */
   errorLabel: string;
-  /** Passes a `success: false` response to `onResponse` instead of treating it as an error. */
+  /** A refusal is a response, too. With an error status, it leaves the old data in place. */
   acceptsRefusal?: boolean;
 }
 
@@ -50,6 +51,7 @@ export const load =
       }
     } catch (error) {
       if (!hasSignedOut()) logError(errorLabel, error);
+      isLoaded = acceptsRefusal && isTurnedDown(error) && !isTemporary(error);
     }
     if (!hasSignedOut()) dispatch(setLoading(false));
     return isLoaded;

@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import type { BullionPortfolio } from '@/api/bullionRecords';
 import { useTimeout } from '@/hooks/useTimeout';
 import { openOwnDeposits } from '@/services/portfolioLoads';
+import { investedProducts, lacksOrder } from '@/store/bullions/orderedWeight';
 import { selectFdPortfolio } from '@/store/fd';
 import { useAppSelector } from '@/store/store';
 import { selectUnlistedPortfolio } from '@/store/unlistedEquities';
@@ -12,6 +14,7 @@ import { Offers } from './Offers';
 import { Placeholder } from './Placeholder';
 
 const DASHBOARD_DELAY_MS = 1000;
+const NOTHING: BullionPortfolio = {};
 
 interface Props {
   portfolioType: PortfolioType;
@@ -33,7 +36,10 @@ export function Summary({ portfolioType, isLoading = false, missing = [] }: Prop
   };
   const deposits = useAppSelector(selectFdPortfolio);
   const shares = useAppSelector(selectUnlistedPortfolio);
-  const metals = useAppSelector(({ bullions }) => bullions.portfolio);
+  // The partner may list what has just been sold for some minutes.
+  const metals = useAppSelector(({ bullions }) =>
+    lacksOrder(bullions) && investedProducts(bullions).length === 0 ? NOTHING : bullions.portfolio,
+  );
   // What is stored of a missing product may be incomplete or outdated.
   const totals: Totals = {
     fdPortfolio: missing.includes('deposits') ? {} : deposits,
