@@ -104,8 +104,8 @@ test('a submitted KYC that was approved after the last check is noticed', async 
   expect(route()).toMatchObject({ name: 'AccountSetupScreen' });
 });
 
-test('an account that was opened after the last check is found', async () => {
-  const { inject } = await open(VIKRAM);
+test('an account is found although the last check has failed', async () => {
+  const { inject } = await open(VIKRAM, { path: STATUS, status: 500 });
   await inject({ path: STATUS, body: { success: true, data: { customerId: 'US1' } } });
   await inject({
     path: '/sso',
@@ -178,7 +178,7 @@ test('nobody whose account is ready is invited to open one', async () => {
   expect(invitation()).toBeNull();
 });
 
-test('another application can follow one that was rejected', async () => {
+test('another application can follow one that was rejected, but not one under review', async () => {
   const { inject } = await open(VIKRAM);
   await inject({ path: 'user/initialize', body: { success: true } });
   await inject({ path: STATUS, body: { success: true, data: {} } });
@@ -191,6 +191,8 @@ test('another application can follow one that was rejected', async () => {
     await inject({ path: STATUS, body: { success: true, data: { accountReason } } });
     await press(/is being set up/);
   };
+  await pressCard('Under review');
+  expect(showAlert).not.toHaveBeenCalled();
   await pressCard('Your documents have expired');
   expect(route()).toMatchObject({ name: 'USStocksScreen' });
   expect(screen.queryByText(/is being set up/)).toBeNull();

@@ -11,6 +11,7 @@ import { ageOf } from '@/services/journal/entries';
 import type { RouteParams } from '@/services/routeParams';
 import { store } from '@/store/store';
 import { takesTooLong } from '@/utils/takesTooLong';
+import { needsAccount } from './eligibility';
 import { readAccount, readKyc } from './readAccount';
 import { applications, findApplication, mayBeRejected, STILL_PENDING } from './setup/applications';
 
@@ -108,17 +109,19 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
 
   const openKyc = () => page().navigation.navigate('UserKyc', { source: 'usstocks' });
 
+  const openForms = () =>
+    page().navigation.navigate('AccountSetupScreen', {
+      navigationCallback: ({ refresh }) => {
+        if (refresh) void openNewAccount();
+      },
+    });
+
   function openSetup(account: USStocksKycStatus): PartnerStep {
     const application = findApplication();
     if (application && mayBeRejected(application)) {
       if (isShown()) void applyAgain(application.id, account);
     } else if (application) throw new HttpError('notSent', undefined, STILL_PENDING);
-    else if (isShown()) {
-      const navigationCallback = ({ refresh }: { refresh: boolean }) => {
-        if (refresh) void openNewAccount();
-      };
-      page().navigation.navigate('AccountSetupScreen', { navigationCallback });
-    }
+    else if (isShown()) openForms();
     return READY;
   }
 
@@ -144,9 +147,12 @@ export function createPartnerFlow(state: FlowState<PartnerStep, PartnerPage>) {
 
   function open(target: SSOTarget = {}) {
     if (currentStep().name !== 'ready') return;
-    const { kycStatus, isSubmitted, hasLoadFailed } = store.getState().userKYC;
-    const mayBeApproved = kycStatus === 'SUCCESSFUL' || isSubmitted || hasLoadFailed;
-    if (mayBeApproved) void showProcessing(() => getNextStep(target));
+    const { userKYC, usStocks } = store.getState();
+    // A submitted KYC may have been approved since. The forms look for an account themselves before they are sent.
+    const isAwaited = userKYC.isSubmitted || findApplication() !== undefined;
+    if (isAwaited || !needsAccount(userKYC, usStocks)) {
+      void showProcessing(() => getNextStep(target));
+    } else if (userKYC.kycStatus === 'SUCCESSFUL') openForms();
     else openKyc();
   }
 

@@ -28,13 +28,16 @@ export const applications = createJournal<Application, ApplicationEvent>({
 
 export const findApplication = () => applications.list().find(({ stage }) => stage !== 'ended');
 
+/** The partner's words for an application that is still open. */
+const IN_REVIEW = /review|pending|process|progress/i;
+
 /**
- * Only the user can tell whether the partner's reason is a rejection. After an hour, that can also be the reason
- * from before the application.
+ * Only the user can tell whether any other reason is a rejection. After an hour, that can also be the reason from
+ * before the application.
  */
 export function mayBeRejected(application: Application & Entry): boolean {
   const { stage, reason, earlierReason } = application;
-  const isAnswered = !!reason && reason !== earlierReason;
+  const isAnswered = !!reason && reason !== earlierReason && !IN_REVIEW.test(reason);
   const isOld = ageOf(application) >= REVIEW_MS;
   return stage === 'reviewed' || (stage === 'accepted' && (isAnswered || isOld));
 }
