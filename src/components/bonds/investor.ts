@@ -26,7 +26,7 @@ export function buyerOf({ userProfile = {}, userKycData = {} }: UserFacts = {}):
 async function fetchIdentity(product?: string): Promise<UserFacts> {
   const [{ data: pans }, { data: kyc }] = await Promise.all([
     orRefused(BondsService.getPans({ product })),
-    UserService.getThirdPartyData(),
+    orRefused(UserService.getThirdPartyData()),
   ]);
   const profiles = pans.data ?? [];
   // Before an order the server has to check the PAN; nothing here depends on the result.
@@ -63,7 +63,7 @@ async function fetchCheckpoints(product: string | undefined, facts: UserFacts): 
   const isComplete = kycStatus !== 'NOT_STARTED' && kycStatus !== 'IN_PROGRESS';
   const {
     onboardingState = { allDocUploadedForThirdParty: isComplete },
-    transactionState = { obUserApproved: kycStatus === 'SUCCESSFUL' },
+    transactionState = kycStatus === 'SUCCESSFUL' ? { obUserApproved: true } : {},
   } = facts;
   return {
     onboardingState: onboarding.results ?? onboardingState,
