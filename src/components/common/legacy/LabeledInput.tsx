@@ -69,6 +69,7 @@ export function LabeledInput({
       </Animated.Text>
       <ScrollView
         horizontal={!multiline}
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         style={[styles.underline, { width }]}

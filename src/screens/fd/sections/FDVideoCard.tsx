@@ -31,6 +31,7 @@ export function FDVideoCard({ design, fdLoader }: FdSectionProps) {
       )}
       <ScrollView
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.videos, !isTab && styles.posters]}
       >

@@ -52,6 +52,7 @@ function Stories({ design, testimonials = [], isLoading }: StoriesProps) {
       )}
       <ScrollView
         horizontal
+        scrollsToTop={false}
         bounces={design === 'page'}
         directionalLockEnabled
         showsHorizontalScrollIndicator={false}

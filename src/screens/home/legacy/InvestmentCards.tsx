@@ -59,6 +59,7 @@ export function InvestmentCards({
         <ScrollView
           key={tab}
           horizontal
+          scrollsToTop={false}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.cards}
         >

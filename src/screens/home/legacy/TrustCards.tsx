@@ -37,6 +37,7 @@ export function TrustCards({ verifyingUser, fetchingFDs }: Props) {
       </Text>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.cards}
       >

@@ -17,6 +17,7 @@ export function TableScroll({ minWidth, maxHeight, children }: Props) {
     >
       <ScrollView
         horizontal
+        scrollsToTop={false}
         persistentScrollbar
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}

@@ -21,7 +21,12 @@ const SHOWN_ROWS = 10;
 export const FoldedTable = ({ columns, rows, verb, hasFilledHeader, minWidth = 0 }: Props) => (
   <FoldedRows rows={rows} limit={SHOWN_ROWS} verb={verb}>
     {(shown) => (
-      <ScrollView horizontal persistentScrollbar contentContainerStyle={styles.content}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        persistentScrollbar
+        contentContainerStyle={styles.content}
+      >
         <View style={[styles.content, { width: scrolledWidth(columns, minWidth, CONTENT_WIDTH) }]}>
           <Table columns={columns} hasFilledHeader={hasFilledHeader}>
             {shown.map((cells, index) => (
