@@ -3,6 +3,8 @@ import { findChromium } from './scripts/chromium.mjs';
 
 const port = process.env.PORT ?? '8090';
 
+const chromium = findChromium();
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
@@ -18,7 +20,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     trace: 'retain-on-failure',
     launchOptions: {
-      ...findChromium(),
+      executablePath: chromium,
+      channel: chromium ? undefined : 'chrome',
       args: ['--disable-background-networking'],
     },
   },

@@ -18,16 +18,15 @@ function installOnDebian() {
 }
 
 /**
- * Playwright's options for the browser in CHROMIUM, or else on the PATH, where Debian's root gets one
- * installed. Macs and Windows don't have theirs there, but Playwright knows where Google Chrome is.
+ * The browser in CHROMIUM, or else on the PATH, where Debian's root gets one installed. Macs and Windows don't have
+ * theirs there: Playwright knows where Google Chrome is.
  */
 export function findChromium() {
   const configured = process.env.CHROMIUM;
   if (configured) {
-    if (existsSync(configured)) return { executablePath: configured };
+    if (existsSync(configured)) return configured;
     throw new Error(`CHROMIUM names ${configured}, which does not exist.`);
   }
   if (!findOnPath()) installOnDebian();
-  const found = findOnPath();
-  return found ? { executablePath: found } : { channel: 'chrome' };
+  return findOnPath();
 }
