@@ -44,7 +44,8 @@ const post = (path: string, body: object, options?: typeof NO_TIMEOUT) =>
 export const NcdIpoService = {
   placeBid: ({ data }: { data: IpoBidRequest }) =>
     post('bid', data, NO_TIMEOUT).then(parseData(list(ipoBidSchema))),
-  cancelBid: ({ orderId }: { orderId: string }) => post('cancelApplication', { orderId }),
+  cancelBid: ({ orderId }: { orderId: string }) =>
+    post('cancelApplication', { orderId }, NO_TIMEOUT),
   getBidStatus: ({ orderId }: { orderId: string }) =>
     post('status', { orderId }).catch(acceptAnyBody),
   confirmBid: ({ data }: { data: object }) => post('confirmBids', data, NO_TIMEOUT),

@@ -58,16 +58,9 @@ async function fetchCheckpoints(product: string | undefined, facts: UserFacts): 
       }),
     ),
   ]);
-  // A refusal takes nothing away that is known, and otherwise counts as none.
-  const { kycStatus } = store.getState().userKYC;
-  const isComplete = kycStatus !== 'NOT_STARTED' && kycStatus !== 'IN_PROGRESS';
-  const {
-    onboardingState = { allDocUploadedForThirdParty: isComplete },
-    transactionState = kycStatus === 'SUCCESSFUL' ? { obUserApproved: true } : {},
-  } = facts;
   return {
-    onboardingState: onboarding.results ?? onboardingState,
-    transactionState: transaction.results ?? transactionState,
+    ...(onboarding.results && { onboardingState: onboarding.results }),
+    ...(transaction.results && { transactionState: transaction.results }),
   };
 }
 
@@ -92,6 +85,12 @@ export function createInvestorLoader() {
       logFailure('GET User State (Error): ', error),
     );
     known = { ...known, ...identity, ...checkpoints };
-    return { ...known, haveCheckpointsFailed: !checkpoints };
+    // A refusal takes no approval away.
+    const isApproved = checkpoints && store.getState().userKYC.kycStatus === 'SUCCESSFUL';
+    return {
+      ...(isApproved && { transactionState: { obUserApproved: true } }),
+      ...known,
+      haveCheckpointsFailed: !checkpoints,
+    };
   };
 }

@@ -40,7 +40,10 @@ export function useAssetData(
     isUserKnown,
     isUserLoading: user.isLoading,
     /** With the orders: what their state says holds only together with their list. */
-    reloadUser: () => Promise.all([user.reload(), transactions.reload()]),
+    reloadUser() {
+      portfolio.reload();
+      return Promise.all([user.reload(), transactions.reload()]);
+    },
     portfolio: portfolio.data,
     portfolioLoading: portfolio.isLoading && !portfolio.data,
     /** Nobody can tell yet whether the page has a holding to show, which would push down all below it. */

@@ -15,7 +15,7 @@ interface Props {
   flow: InvestFlow;
 }
 
-/** Takes the place of the state card, which would call the order not placed and invite another. */
+/** What the user has to know of an order before placing another. */
 export function OpenOrder({ order: { standing, record, listed, isOvertaken }, flow }: Props) {
   const orderedAt = record?.startedAt;
   const amount = record ? amountOf(record) : listed?.amount;

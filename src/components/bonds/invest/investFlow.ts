@@ -134,17 +134,11 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
       // The signing page's own "close" says nothing of the order.
       return returnUrl === '' ? stop() : stopAndReload();
     }
-    goTo({ name: 'checkingSignature' });
-    if (await bondOrders.choose(currentId(), { type: 'sign', returnUrl })) return checkSignature();
-    stop();
-  }
-
-  async function checkSignature() {
     const signed = currentId();
     const { goesOn } = await showDuring(
       { name: 'checkingSignature' },
       waitSignedIn(DELAY.beforeSignatureCheck).then(async (isSignedIn) => {
-        if (isSignedIn) await requests.checkSignature(signed);
+        if (isSignedIn) await requests.checkSignature(signed, returnUrl);
       }),
     );
     if (!goesOn) return;
@@ -156,12 +150,12 @@ export function createInvestFlow(base: FlowState<InvestStep, InvestPage>, option
       goTo({ name: 'paymentMode', order: record.order });
   }
 
-  /** What the page has loaded before an order ended is outdated. */
+  /** What the page has loaded of the orders is outdated. Its user may be reading or typing. */
   function onOrderSettled() {
     const { name } = currentStep();
     if (name === 'paying') return;
     if (name === 'longCheckout' && !findNotice('uncertain')) stop();
-    state.reload();
+    state.reloadOrders();
   }
 
   return {

@@ -17,6 +17,7 @@ export interface InvestPage extends Purchase {
   /** Another screen is shown over the page. */
   isCovered: boolean;
   refreshAllData(): void;
+  reloadOrders(): void;
   /** Where the notices of open orders are. */
   scrollToTop(): void;
 }
@@ -36,6 +37,10 @@ export function createInvestState(state: FlowState<InvestStep, InvestPage>, opti
     if (isMounted() && !hasSignedOut()) page().refreshAllData();
   }
 
+  function reloadOrders() {
+    if (isMounted() && !hasSignedOut()) page().reloadOrders();
+  }
+
   /** Tells the news of the order on the screen. */
   function present({ facts }: BondOrder, { onPage }: Message): Promise<unknown> | undefined {
     if (!isMounted() || page().isCovered) return undefined;
@@ -52,6 +57,7 @@ export function createInvestState(state: FlowState<InvestStep, InvestPage>, opti
     options,
     stop,
     reload,
+    reloadOrders,
     stopAndReload() {
       stop();
       reload();

@@ -88,10 +88,10 @@ async function fetchIsSigned(product: string): Promise<boolean> {
 }
 
 /** Hands the signing page's return URL to the host. */
-export async function checkSignature(id: string): Promise<void> {
+export async function checkSignature(id: string, returnUrl: string): Promise<void> {
   const record = bondOrders.find(id);
   if (!record) return;
-  const { product, returnUrl = '', order } = record;
+  const { product, order } = record;
   await whenFailureReported(product); // or a late report would end this order, which can then be paid
   try {
     const { data: answer } = await requireSuccess(BondsService.handleDigioRedirection(returnUrl), {

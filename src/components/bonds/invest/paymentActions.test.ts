@@ -26,6 +26,7 @@ async function openPaymentModes(options: FlowOptions) {
     host: { state: '', orders: [] } as const,
     isCovered: false,
     refreshAllData() {},
+    reloadOrders() {},
     scrollToTop() {},
   };
   const state = {

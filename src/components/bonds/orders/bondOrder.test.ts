@@ -13,7 +13,6 @@ const EVENTS = {
   abandoned: { type: 'abandon' },
   overtaken: { type: 'overtake' },
   left: { type: 'leave' },
-  sign: { type: 'sign', returnUrl: 'https://host.example' },
   signed: { type: 'signatureConfirmed', order },
   'not signed': { type: 'notSigned', reason: 'Refused' },
   'signature lost': { type: 'notSigned', reason: 'Offline', isLost: true },
@@ -23,7 +22,7 @@ const EVENTS = {
   restart: { type: 'restart' },
 } satisfies Record<string, BondEvent>;
 
-const SIGNED = 'created, sign, signed';
+const SIGNED = 'created, signed';
 
 test.each([
   ['order lost', 'ordering', /may have been created/],
@@ -34,7 +33,7 @@ test.each([
   ['created, left, overtaken', undefined, undefined],
   ['order lost, overtaken, created', undefined, undefined],
   ['created, restart', 'ended', undefined],
-  ['created, sign, signature lost', 'ended', /could not check/],
+  ['created, signature lost', 'ended', /could not check/],
   [`${SIGNED}, not signed`, 'payable', undefined],
   [`${SIGNED}, overtaken`, undefined, undefined],
   [`${SIGNED}, pay, closed, listed as failed`, 'payable', undefined],

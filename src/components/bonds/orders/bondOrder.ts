@@ -8,10 +8,8 @@ export type HostOrder = OrderRecord & { orderId: string };
 type Stage =
   /** The host may have created it. */
   | 'ordering'
-  /** Created, with its agreement on the screen. */
+  /** Created, with its agreement on the screen, or its signature being checked. */
   | 'unsigned'
-  /** The signing page has ended; the host hasn't confirmed the signature. */
-  | 'signed'
   /** From here on, the facts of its payment say where it stands. */
   | 'payable'
   | 'ended';
@@ -22,8 +20,6 @@ export interface BondOrder extends Payment {
   product: string;
   /** From when the host has created it. */
   order?: HostOrder;
-  /** Where the signing page has led. */
-  returnUrl?: string;
   /** The user has gone on to another order, though this one may have been created or paid. */
   isOvertaken?: boolean;
   /** Shows the host's reason for refusing a bank transfer. */
@@ -40,7 +36,6 @@ export type BondEvent =
   | { type: 'overtake' }
   /** Nobody is there any more to sign it. */
   | { type: 'leave' }
-  | { type: 'sign'; returnUrl: string }
   | { type: 'signatureConfirmed'; order: HostOrder }
   /** `isLost` if the host may know of the signature. */
   | { type: 'notSigned'; reason: string; isLost?: boolean }
@@ -81,12 +76,10 @@ export function nextBondOrder(
       const outcome = 'was created, but is not signed. Nothing has been bought.';
       return end(problem(`Your order of ${name} ${outcome}`));
     }
-    case 'sign':
-      return isAt('unsigned') ? { ...record, stage: 'signed', returnUrl: event.returnUrl } : record;
     case 'signatureConfirmed':
-      return isAt('signed') ? { ...record, stage: 'payable', order: event.order } : record;
+      return isAt('unsigned') ? { ...record, stage: 'payable', order: event.order } : record;
     case 'notSigned': {
-      if (!isAt('signed')) return record;
+      if (!isAt('unsigned')) return record;
       const outcome = event.isLost
         ? `We could not check your signature for the order of ${name}. Nothing is bought before you pay.`
         : `Your order of ${name} is not signed. ${event.reason}`;

@@ -9,7 +9,6 @@ import { TransactionCard } from './TransactionCard';
 import type { ReloadTransactions } from './transactionRules';
 
 interface Props {
-  /** Newest first. */
   transactions?: readonly TransactionRecord[];
   bonds: readonly AssetRecord[];
   showAllTransactions: boolean;

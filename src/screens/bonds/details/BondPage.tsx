@@ -72,7 +72,10 @@ export function BondPage({ params, bond, details }: Props) {
     isLoadingOrders,
   );
   const { flow, step, isBuying, known, openOrders, failedOrder, shownState } = useInvestFlow(
-    { asset: bond, buyer: buyerOf(user), host, refreshAllData, scrollToTop },
+    {
+      ...{ asset: bond, buyer: buyerOf(user), host },
+      ...{ refreshAllData, scrollToTop, reloadOrders: details.reloadUser },
+    },
     BOND_FLOW,
   );
   const isBlocked = step.name === 'processing';

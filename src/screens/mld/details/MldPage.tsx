@@ -75,7 +75,7 @@ export function MldPage({ params, asset, details }: Props) {
     isLoadingOrders,
   );
   const { flow, step, isBuying, known, openOrders, failedOrder, shownState } = useInvestFlow(
-    { asset, buyer, host, refreshAllData, scrollToTop },
+    { asset, buyer, host, refreshAllData, scrollToTop, reloadOrders: details.reloadUser },
     MLD_FLOW,
   );
 
