@@ -65,7 +65,7 @@ test('opened again during a save, it shows no step that the save would take away
   const { sandbox } = await openKyc('9000000002');
   press('Close KYC');
   press('Yes');
-  await sandbox.control('next', { path: 'thirdpartyData', delay: 300 });
+  await sandbox.control('next', { path: 'thirdpartyData', delay: 2000 });
   const saving = saveDetails({ income: '1' }, '');
   await act(async () => navigationRef.navigate('UserKyc'));
   expect(screen.queryByText('Step 3 of 6')).toBeNull();
