@@ -14,10 +14,13 @@ import type { BullionsState } from './state';
 const sandbox = startSandbox();
 const slice = (): BullionsState => store.getState().bullions;
 
+const waitForPrices = () =>
+  waitFor(() => expect(slice().isFetchingBuyPrice).toEqual({ XAU: false, XAG: false }));
+
 beforeEach(() => openBullions(sandbox));
 
 test('loading products also loads five-year and one-week prices, without duplicates', async () => {
-  await waitFor(() => expect(slice().isFetchingBuyPrice).toEqual({ XAU: false, XAG: false }));
+  await waitForPrices();
   const { prices, livePrice, products } = slice();
   expect(products.map(({ code }) => code)).toEqual(['XAU', 'XAG']);
   const times = (prices.XAU ?? []).map((point) => point.date_time);
@@ -27,6 +30,7 @@ test('loading products also loads five-year and one-week prices, without duplica
 });
 
 test('only pages with prices load them, also if the products are known', async () => {
+  await waitForPrices();
   await openApp(sandbox);
   sandbox.requests.splice(0);
   const histories = () => sandbox.requests.filter(({ url }) => url.pathname.endsWith('/prices'));
