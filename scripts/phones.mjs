@@ -97,6 +97,7 @@ async function checkScenarios(platform) {
 const steps = [];
 if (!scenario) steps.push(...(await Promise.all([checkRoutes(), checkBytecode()])).flat());
 steps.push(...(await Promise.all([checkScenarios('android'), checkScenarios('ios')])).flat());
-if (!scenario) steps.push(...(await checkNativeProjects(tempDir)));
+// Expo generates none for iOS on Windows.
+if (!scenario && process.platform !== 'win32') steps.push(...(await checkNativeProjects(tempDir)));
 rmSync(tempDir, { recursive: true });
 finish(steps);
