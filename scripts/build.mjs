@@ -6,7 +6,7 @@ import { regroupChunks } from './chunks.mjs';
 import { run } from './run.mjs';
 
 const SOURCES =
-  /^(src|public|plugins|scripts|index\.ts|(app|metro|babel)\.config\.\w+|tsconfig\.json|package-lock\.json)$/;
+  /^(src|public|plugins|scripts|index\.ts|(app|metro|babel)\.config\.\w+|tsconfig\.json|package(-lock)?\.json)$/;
 /** Hash of the sources and settings of the current build. */
 const STAMP = 'dist/.sources';
 
