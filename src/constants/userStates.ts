@@ -88,6 +88,12 @@ export const BOND_USER_STATE: Readonly<Record<UserStateName, UserStateBanner>> =
   },
 };
 
+/** What still holds once the days that the message names are over. */
+export const LASTING_MESSAGES: Partial<Record<UserStateName, string>> = {
+  ORDER_APPROVED: 'Congratulations! Your order is processed.',
+  ORDER_REJECTED: 'Sorry, your order is rejected.',
+};
+
 export const UNLISTED_EQUITY_USER_STATE: Readonly<Record<UserStateName, TintedBanner>> = {
   NEW: {
     state: 'NEW',

@@ -5,12 +5,14 @@ test.each([
   ['NEW', /^Finish your KYC within 7 days .+ Click here to start now\.$/, [['NEW']]],
   ['DOC_ERROR', /^Your KYC is rejected\. Click here/, [['DOC_ERROR']]],
   ['PENDING', /under verification\s*$/, []],
+  ['ORDER_APPROVED', /order is processed\. Click here/, [['ORDER_APPROVED']]],
 ] as const)('%s: its sentence and its press', (state, name, calls) => {
   const callback = jest.fn();
   render(
     <UserStateCard
       loading={false}
       currentUserState={state}
+      isLongAgo
       thirdPartyData={{ signedUpOn: new Date().toISOString() }}
       appConf={{ upToOfferBenefit: '0.5%' }}
       callback={callback}

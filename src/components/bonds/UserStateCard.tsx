@@ -5,7 +5,7 @@ import { Icon } from '@/components/common/Icon';
 import { ActivityIndicatorComponent } from '@/components/common/loading/ActivityIndicatorComponent';
 import { Touchable } from '@/components/common/Touchable';
 import { fitText } from '@/constants/metrics';
-import { BOND_USER_STATE, type UserStateName } from '@/constants/userStates';
+import { BOND_USER_STATE, LASTING_MESSAGES, type UserStateName } from '@/constants/userStates';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { offerCountdown } from './offerCountdown';
@@ -13,6 +13,8 @@ import { offerCountdown } from './offerCountdown';
 interface Props {
   loading: boolean;
   currentUserState: UserStateName | '';
+  /** Whether the last order was placed weeks ago. */
+  isLongAgo?: boolean;
   thirdPartyData?: ThirdPartyData;
   appConf?: OfferConfig;
   callback(state: UserStateName | ''): void;
@@ -34,9 +36,10 @@ interface StripProps extends Omit<Props, 'loading' | 'currentUserState'> {
   state: UserStateName;
 }
 
-function Strip({ state, thirdPartyData, appConf, callback }: StripProps) {
+function Strip({ state, isLongAgo, thirdPartyData, appConf, callback }: StripProps) {
   const { icon, backgroundColor, cta1, cta2 } = BOND_USER_STATE[state];
   const isPending = state === 'PENDING';
+  const message = (isLongAgo && LASTING_MESSAGES[state]) || cta1;
   const countdown =
     state === 'NEW' && offerCountdown(thirdPartyData?.signedUpOn, appConf?.upToOfferBenefit);
 
@@ -53,7 +56,7 @@ function Strip({ state, thirdPartyData, appConf, callback }: StripProps) {
         color="static.always-white"
         style={[styles.message, isPending && styles.centred]}
       >
-        {countdown || cta1}{' '}
+        {countdown || message}{' '}
         <Text defaultStyle={TEXT} color="static.always-white" style={styles.action}>
           {cta2}
         </Text>

@@ -4,6 +4,7 @@ import type { Entry } from '../journal/entries';
 import {
   assetState,
   findFailedBesideOlder,
+  isLongAgo,
   type ListedOrder,
   mergeOrders,
   noteListed,
@@ -216,6 +217,15 @@ test.each([
   ['Order cancelled', 'transfer', 'Order cancelled'],
 ])('the status "%s" of an order with the facts "%s" is shown as "%s"', (status, facts, shown) => {
   expect(shownStatus(own(facts), status, NOW)).toBe(shown);
+});
+
+test.each([
+  ['three weeks ago', [listed('O1', 'Order processed', 21 * 24)], true],
+  ['last week', [listed('O1', 'Order processed', 7 * 24)], false],
+  ['today, after an old one', [listed('O2', 'Payment received'), listed('O1', '', 21 * 24)], false],
+  ['at an unknown time', [listed('O1', 'Order processed', 0, { orderedAt: undefined })], false],
+])('an order that was placed %s', (_, orders, isOld) => {
+  expect(isLongAgo(merge([], 'ORDER_APPROVED', orders), NOW)).toBe(isOld);
 });
 
 test("the status of a bid isn't reported as an unknown word for a payment", () => {

@@ -269,6 +269,15 @@ export function assetState(known: AssetOrders): UserStateName | '' {
   }
 }
 
+const SETTLING_MS = 14 * DAY_MS;
+
+/** Whether the last order must have arrived, or been refunded, by now. Hosts keep its state for years. */
+export function isLongAgo(known: AssetOrders, now = Date.now()): boolean {
+  const [last] = ordersThatCount(known);
+  const orderedAt = last ? timeOf(last) : 0;
+  return orderedAt > 0 && now - orderedAt > SETTLING_MS;
+}
+
 /** The status of an order in its host's list, or what we know beyond that. */
 export function shownStatus(record?: Payment, status?: string, now = Date.now()) {
   if (!record) return status; // also of a bid, whose words are no outcomes of payments

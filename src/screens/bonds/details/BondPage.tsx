@@ -30,6 +30,7 @@ import { ANALYTICS_EVENTS } from '@/constants/analyticsEvents';
 import type { UserStateName } from '@/constants/userStates';
 import { useHostOrders } from '@/hooks/useHostOrders';
 import { AnalyticsService } from '@/services/AnalyticsService';
+import { isLongAgo } from '@/services/payments/assetOrders';
 import type { RouteParams } from '@/services/routeParams';
 import { PAGE_BACKGROUND } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
@@ -117,6 +118,7 @@ export function BondPage({ params, bond, details }: Props) {
             <UserStateCard
               loading={isLoadingOrders && (shownState === '' || host.state === '')}
               currentUserState={shownState}
+              isLongAgo={isLongAgo(known)}
               thirdPartyData={user?.userKycData}
               appConf={appConf}
               callback={onUserStatePress}

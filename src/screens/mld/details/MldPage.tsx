@@ -28,6 +28,7 @@ import { showOrders } from '@/components/common/payment/showOrders';
 import { Screen } from '@/components/common/Screen';
 import type { UserStateName } from '@/constants/userStates';
 import { useHostOrders } from '@/hooks/useHostOrders';
+import { isLongAgo } from '@/services/payments/assetOrders';
 import type { RouteParams } from '@/services/routeParams';
 import { PAGE_BACKGROUND } from '@/theme/palette';
 import { Space } from '@/theme/tokens';
@@ -107,6 +108,7 @@ export function MldPage({ params, asset, details }: Props) {
             <UserStateCard
               loading={isLoadingOrders && (shownState === '' || host.state === '')}
               currentUserState={shownState}
+              isLongAgo={isLongAgo(known)}
               thirdPartyData={user?.userKycData}
               appConf={params.appConf}
               callback={onUserStatePress}

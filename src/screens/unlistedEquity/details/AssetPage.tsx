@@ -87,6 +87,7 @@ export function AssetPage({ isin, assetCode, category }: Props) {
             assetDetails={asset}
             loading={isLoading}
             currentUserState={details.userState}
+            isLongAgo={details.isLongAgo}
             callback={onUserStatePress}
           />
           <InvestmentOverview holding={details.holding} loading={isLoading} />

@@ -14,6 +14,7 @@ import {
   findFailedBesideOlder,
   findTransfer,
   findUnclear,
+  isLongAgo,
   noteListed,
 } from '@/services/payments/assetOrders';
 import { useAppDispatch } from '@/store/store';
@@ -133,6 +134,7 @@ export function useAssetDetails(isin: string, routeAssetCode: string) {
     pendingTransactions: pending.data ?? [],
     userKycData: user.data?.userKycData,
     userState,
+    isLongAgo: isLongAgo(known),
     /** What this phone knows of the user's orders for this share. */
     records,
     /** The same, and what the host says of them. */

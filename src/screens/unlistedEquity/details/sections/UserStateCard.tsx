@@ -3,7 +3,11 @@ import type { UnlistedEquityAsset } from '@/api/unlistedRecords';
 import { Icon } from '@/components/common/Icon';
 import { SkeletonLoader } from '@/components/common/loading/SkeletonLoader';
 import { Touchable } from '@/components/common/Touchable';
-import { UNLISTED_EQUITY_USER_STATE, type UserStateName } from '@/constants/userStates';
+import {
+  LASTING_MESSAGES,
+  UNLISTED_EQUITY_USER_STATE,
+  type UserStateName,
+} from '@/constants/userStates';
 import { Radius } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 
@@ -11,12 +15,21 @@ interface Props {
   type: string;
   loading: boolean;
   currentUserState: UserStateName | '';
+  /** Whether the last order was placed weeks ago. */
+  isLongAgo?: boolean;
   assetDetails?: UnlistedEquityAsset;
   callback(state: UserStateName | ''): void;
 }
 
 /** Tells the user where their KYC or their order stands, and leads to the next step. */
-export function UserStateCard({ type, loading, currentUserState, assetDetails, callback }: Props) {
+export function UserStateCard({
+  type,
+  loading,
+  currentUserState,
+  isLongAgo,
+  assetDetails,
+  callback,
+}: Props) {
   if (loading) return <SkeletonLoader width="100%" height={40} borderRadius={Radius.M} />;
   if (currentUserState === '') return null;
 
@@ -24,10 +37,11 @@ export function UserStateCard({ type, loading, currentUserState, assetDetails, c
     UNLISTED_EQUITY_USER_STATE[currentUserState];
   const isPending = currentUserState === 'PENDING';
   const days = assetDetails?.settlementDays?.value;
-  const message =
+  const news =
     currentUserState === 'ORDER_APPROVED' && days !== undefined
       ? `Congratulations! Your order is processed, and it will reflect in ${days} working days.`
       : cta1;
+  const message = (isLongAgo && LASTING_MESSAGES[currentUserState]) || news;
 
   return (
     <Touchable
