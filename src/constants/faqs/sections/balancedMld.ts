@@ -29,6 +29,6 @@ export const ABOUT_BALANCED_MLD: readonly FaqEntry[] = [
   {
     question: 'Is the Balanced MLD listed, secured and rated?',
     answer:
-      'It is listed on BSE and secured by a charge on loans of the issuer. Its rating is PP-MLD A+ with a stable outlook (1 August 2023), where “PP” stands for principal-protected.',
+      'It is listed on BSE and secured by a charge on loans of the issuer. The first series was rated PP-MLD A+ with a stable outlook on 1 August 2023, where “PP” stands for principal-protected.',
   },
 ];

@@ -38,3 +38,12 @@ test('the figures follow the sliders, and each opening starts afresh', () => {
   press('Estimate Your Returns');
   expect(figures()).toEqual(initial);
 });
+
+test.each([
+  ['mld3', 3],
+  ['mld4', 1],
+])('%s explains only what is true of it', (product, count) => {
+  render(<EstimateLink asset={{ ...ASSET, product }} />);
+  press('Estimate Your Returns');
+  expect(screen.getAllByRole('button', { name: /^About (Nifty|Returns)/ })).toHaveLength(count);
+});

@@ -13,6 +13,7 @@ import { estimate } from './estimate';
 const ACCELERATOR_LEVEL = 22154.85;
 const BALANCED_LEVEL = 19253.8;
 
+// Balanced debentures have other dates.
 const INITIAL_LEVEL_INFO =
   "Initial Level: Average of Nifty 50 Index levels on 29th Feb'24 & 28th Mar'24";
 const ENDING_LEVEL_INFO =
@@ -53,7 +54,7 @@ export function Estimator({ asset, assumptions, onChange }: Props) {
       <SliderRow
         label="Nifty Initial Level"
         text={String(initialLevel)}
-        info={INITIAL_LEVEL_INFO}
+        info={isAccelerator(asset) ? INITIAL_LEVEL_INFO : undefined}
         minimum={15000}
         maximum={35000}
         value={initialLevel}
@@ -67,7 +68,11 @@ export function Estimator({ asset, assumptions, onChange }: Props) {
         value={niftyReturn}
         onChange={(percent) => change({ niftyReturn: percent })}
       />
-      <EstimateRow label="Nifty Ending Level" text={String(endingLevel)} info={ENDING_LEVEL_INFO} />
+      <EstimateRow
+        label="Nifty Ending Level"
+        text={String(endingLevel)}
+        info={isAccelerator(asset) ? ENDING_LEVEL_INFO : undefined}
+      />
       <View style={styles.divider}>
         <DashLine />
       </View>

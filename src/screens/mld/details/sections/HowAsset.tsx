@@ -9,7 +9,7 @@ import { legacyColors } from '@/theme/palette';
 import { GlobalColors, Radius, Space } from '@/theme/tokens';
 import { Text, TextStyles } from '@/theme/typography';
 import { EstimateLink } from '../../EstimateLink';
-import { isAccelerator } from '../../variant';
+import { hasKnownDates, isAccelerator } from '../../variant';
 import { maturityNote } from './maturityNote';
 
 interface Props {
@@ -63,11 +63,13 @@ function BalancedTerms({ assetDetails }: Props) {
           text={`Cap signifies the maximum returns in the MLD product that will be received on Maturity.\nFloor signifies the minimum returns in the MLD product that will be received on Maturity.\n${maturityNote(assetDetails)}`}
         />
       </View>
-      <Text defaultStyle={TextStyles.Paragraph.Regular.XS} color="mid">
-        For computing Nifty 50 Index Returns, the Initial Fixing Date would be 31st Aug 2023 and the
-        Final Fixing Date would be the average Nifty 50 Index levels of 26th Jun 2025 and 31st Jul
-        2025
-      </Text>
+      {hasKnownDates(assetDetails) && (
+        <Text defaultStyle={TextStyles.Paragraph.Regular.XS} color="mid">
+          For computing Nifty 50 Index Returns, the Initial Fixing Date would be 31st Aug 2023 and
+          the Final Fixing Date would be the average Nifty 50 Index levels of 26th Jun 2025 and 31st
+          Jul 2025
+        </Text>
+      )}
     </>
   );
 }

@@ -2,7 +2,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import type { Metric } from '@/components/bonds/sections/MetricsGrid';
 import { MLD_DOCUMENTS } from '@/settings/company';
 import { MISSING } from '@/utils/figures';
-import { isAccelerator } from '../../variant';
+import { hasKnownDates, isAccelerator } from '../../variant';
 
 interface IssuerProfile {
   metrics: readonly Metric[];
@@ -50,8 +50,12 @@ export function issueFacts(asset: AssetRecord): { label: string; value: string }
   return [
     { label: 'ISIN', value: trueISIN },
     { label: 'Original Mode of Issue', value: 'Private Issue' },
-    { label: 'Date of Issue', value: issuedOn },
-    { label: 'Date of Credit Rating', value: ratedOn },
+    ...(hasKnownDates(asset)
+      ? [
+          { label: 'Date of Issue', value: issuedOn },
+          { label: 'Date of Credit Rating', value: ratedOn },
+        ]
+      : []),
     { label: 'Coupon', value: 'Floating' },
     { label: 'Yield', value: `Min. Returns ${minReturns}%, Max. Returns ${maxReturns}%` },
     { label: 'Debenture Trustee', value: 'Catalyst Trusteeship' },

@@ -2,7 +2,7 @@ import type { AssetRecord } from '@/api/bondRecords';
 import type { Metric } from '@/components/bonds/sections/MetricsGrid';
 import { MISSING } from '@/utils/figures';
 import { CAP_INFO, FLOOR_INFO, figuresOf } from '../../figures';
-import { isAccelerator } from '../../variant';
+import { hasKnownDates, isAccelerator } from '../../variant';
 
 interface VariantTerms {
   capInfo: string;
@@ -65,6 +65,6 @@ export function mldMetrics(asset: AssetRecord): Metric[] {
     },
     { label: 'Max. Returns', value: figures.maxReturns, info: capInfo },
     { label: 'Min. Returns', value: figures.minReturns, info: floorInfo },
-    ...fixing,
+    ...(hasKnownDates(asset) ? fixing : []),
   ];
 }

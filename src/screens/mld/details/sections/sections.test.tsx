@@ -30,6 +30,16 @@ test.each([
   });
 });
 
+test.each([
+  ['mld2', true],
+  ['mld4', false],
+])('%s shows the dates and the index level of the first series: %s', async (assetCode, isFirst) => {
+  await openPage(assetCode);
+  const ofFirst = [/31st Aug 2023 and/, '31st Aug 2023', '19,253.8', /11th Aug'23/];
+  const shown = ofFirst.map((text) => screen.queryByText(text) !== null);
+  expect(shown).toEqual(ofFirst.map(() => isFirst));
+});
+
 test('a balanced debenture explains liquidity, and shows its payoff as a table or a graph', async () => {
   const alert = jest.spyOn(Alert, 'alert');
   await openPage('mld4');
