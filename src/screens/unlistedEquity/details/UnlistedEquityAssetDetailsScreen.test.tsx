@@ -28,6 +28,8 @@ const ILAVYA = { isin: 'INE9ILV01017', assetCode: 'ILAVYA', category: 'upcoming'
 /** Both are approved. Meera has pending orders; Arjun has none, and no Kelvara shares. */
 const MEERA = '9000000003';
 const ARJUN = '9000000004';
+/** Has only bought bonds. */
+const VIKRAM = '9000000009';
 
 const ORDERS = `${KELVARA.isin}/transactions`;
 const LINK = 'esigningUrl';
@@ -338,14 +340,18 @@ describe('a purchase', () => {
     expect(button('Proceed to Digio')).toBeDefined();
   });
 
-  test('that is left unpaid is offered for cancelling before the next', async () => {
-    await open();
+  test.each([
+    ['a holder of shares', ARJUN, 'Proceed'],
+    ['a buyer of bonds', VIKRAM, 'Proceed without benifits'],
+  ])('that %s left unpaid is offered for cancelling before the next', async (_, as, label) => {
+    await open(KELVARA, as);
     await startSigning();
     await answerSigning('Sign');
     await act(async () => navigationRef.goBack());
     await advance(400);
     await press('Invest now', 400);
     expect(screen.getByText('Pending transaction (1)')).toBeOnTheScreen();
+    expect(button(label)).toBeDefined();
   });
 
   test('goes through the pending orders and the consent with the units first confirmed', async () => {

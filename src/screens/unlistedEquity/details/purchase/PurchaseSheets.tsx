@@ -26,6 +26,7 @@ export function PurchaseSheets({ details, step, flow }: Props) {
       <CancelTransactionListModal
         isVisible={step.name === 'pendingList'}
         data={step.name === 'pendingList' ? step.orders : []}
+        ownsShares={step.name === 'pendingList' && step.ownsShares}
         isCancelling={step.name === 'pendingList' && step.isCancelling}
         canceltransaction={flow.canceltransaction}
         investButtonAction={flow.proceed}

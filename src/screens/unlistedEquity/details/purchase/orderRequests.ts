@@ -19,6 +19,9 @@ import { logFailure } from '@/http/logFailure';
 import { productHeader } from '@/http/productHost';
 import { requireSuccess } from '@/http/requireSuccess';
 import type { Entry } from '@/services/journal/entries';
+import { store } from '@/store/store';
+import { fetchUnlistedEquityPortfolio, selectUnlistedHoldings } from '@/store/unlistedEquities';
+import { takesTooLong } from '@/utils/takesTooLong';
 import { fetchQuote, today } from '../quotes';
 import type { Order } from './purchaseStep';
 
@@ -32,6 +35,12 @@ const refusal = () => new HttpError('refused', undefined, FALLBACK);
 
 const getPendingOrders = async () =>
   (await requireSuccess(UnlistedEquityService.getPendingTransactionList())).data ?? [];
+
+/** Of any company, as far as is known after two seconds. */
+export async function ownsShares(): Promise<boolean> {
+  await takesTooLong(store.dispatch(fetchUnlistedEquityPortfolio()), 2000);
+  return selectUnlistedHoldings(store.getState()).length > 0;
+}
 
 /** The order whose response was lost, if the host has received it. */
 async function findLostOrder({ isin, units, earlierOrderIds }: ShareOrder) {

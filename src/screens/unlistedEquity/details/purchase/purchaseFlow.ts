@@ -60,8 +60,9 @@ export function createPurchaseFlow(state: PurchaseState, navigation: Navigation)
       return goTo({ name: 'ready' });
     }
     const orders = selectCancellable(pending);
-    if (orders.length === 0) investButtonAction(draft);
-    else goTo({ name: 'pendingList', draft, orders, isCancelling: false });
+    if (orders.length === 0) return investButtonAction(draft);
+    const ownsShares = await requests.ownsShares();
+    goTo({ name: 'pendingList', draft, orders, ownsShares, isCancelling: false });
   }
 
   function investButtonAction(draft: Draft) {

@@ -18,7 +18,14 @@ export type PurchaseStep =
   | { name: 'pause' }
   /** A request without a sheet is under way. */
   | { name: 'requesting' }
-  | { name: 'pendingList'; draft: Draft; orders: UnlistedTransaction[]; isCancelling: boolean }
+  | {
+      name: 'pendingList';
+      draft: Draft;
+      orders: UnlistedTransaction[];
+      /** The first transaction, and its benefit, are over. */
+      ownsShares: boolean;
+      isCancelling: boolean;
+    }
   | { name: 'cancellationDone'; draft: Draft }
   | { name: 'riskConsent'; draft: Draft }
   /** The draft has an `id` if an earlier try may have created its order. */

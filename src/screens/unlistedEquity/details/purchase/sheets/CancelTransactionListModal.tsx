@@ -12,6 +12,7 @@ import { PendingOrders } from './PendingOrders';
 interface Props {
   isVisible: boolean;
   data: UnlistedTransaction[];
+  ownsShares: boolean;
   isCancelling: boolean;
   canceltransaction(): void;
   /** Goes on without cancelling. */
@@ -22,6 +23,7 @@ interface Props {
 export function CancelTransactionListModal({
   isVisible,
   data,
+  ownsShares,
   isCancelling,
   canceltransaction,
   investButtonAction,
@@ -29,11 +31,14 @@ export function CancelTransactionListModal({
 }: Props) {
   const { theme } = useTheme();
   const orders = useLastShown(isVisible, data);
+  const isOwner = useLastShown(isVisible, ownsShares);
   return (
     <ClosableSheet isOpen={isVisible} label="Pending transactions" onClose={onClose}>
       <Text role="heading" defaultStyle={TextStyles.Title.XS} style={styles.title}>
         {fitLineBreaks(
-          'To unlock your first transaction\nbenefit, please cancel the pending\ntransaction',
+          isOwner
+            ? 'Would you like to cancel\nthe pending transaction?'
+            : 'To unlock your first transaction\nbenefit, please cancel the pending\ntransaction',
         )}
       </Text>
       <View style={[styles.band, { backgroundColor: Color.Fill.inverse.secondary[theme] }]}>
@@ -54,7 +59,7 @@ export function CancelTransactionListModal({
         <RegularButton
           size="M"
           style="secondary"
-          label="Proceed without benifits"
+          label={isOwner ? 'Proceed' : 'Proceed without benifits'}
           disabled={isCancelling}
           onPress={investButtonAction}
         />
