@@ -5,7 +5,13 @@ import { AnalyticsService } from '@/services/AnalyticsService';
 import { clearAllReducers } from '@/store/rootReducer';
 import { store } from '@/store/store';
 import { fetchKYCState } from '@/store/userKYC/operations';
-import { editStep, goToStep, markOutdated, previewStep } from '@/store/userKYC/userKYC';
+import {
+  editStep,
+  goToStep,
+  markOutdated,
+  previewStep,
+  setCurrentStep,
+} from '@/store/userKYC/userKYC';
 import { openKyc } from '@/testing/openKyc';
 import { saveDetails } from '../steps/saveDetails';
 import { backAttemptEvent } from './leaveRules';
@@ -54,6 +60,17 @@ test('who has to prove a refused account finds the proof the next time, also aft
   press('Yes');
   const left = { loading: false, currentStep: 'BANK_PROOF' };
   await waitFor(() => expect(store.getState().userKYC).toMatchObject(left));
+});
+
+test('a refused account that is still to be proved is not called under process', async () => {
+  const moves = (['BANK_VERIFICATION', 'BANK_PROOF'] as const).map((step) => setCurrentStep(step));
+  await openKyc('9000000002', ...moves);
+  const bank = () =>
+    store.getState().userKYC.steps.find(({ step }) => step === 'BANK_VERIFICATION')?.status;
+  expect(bank()).toBe('COMPLETED');
+  press('Close KYC');
+  press('Yes');
+  await waitFor(() => expect(bank()).not.toBe('COMPLETED'));
 });
 
 test('opened right after a start, it loads the KYC without waiting for home', async () => {

@@ -6,6 +6,7 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { AnalyticsService } from '@/services/AnalyticsService';
 import { showHome } from '@/services/showHome';
 import { store, useAppDispatch, useAppSelector } from '@/store/store';
+import { hasDocument } from '@/store/userKYC/completeness';
 import { fetchKYCState } from '@/store/userKYC/operations';
 import {
   goToStep,
@@ -43,10 +44,12 @@ export function useLeaveGuard() {
   function goBack() {
     // An abandoned edit leaves the wizard at that step, and may have undone the KYC's completeness.
     const isEditAbandoned = kycMode === 'EDIT' && currentStep !== 'SUBMIT_KYC';
+    // A bank account that was refused would be called under process.
+    const isProofMissing = currentStep === 'BANK_PROOF' && !hasDocument(kyc.userDocs, 'bank');
     // A file may have been replaced that the profile would still call rejected.
     const entry = kyc.steps.find(({ step }) => step === currentStep);
     const mayBeCorrected = entry?.status === 'REJECTED' && kyc.isSubmitted === false;
-    if (isEditAbandoned || mayBeCorrected) void reload();
+    if (isEditAbandoned || isProofMissing || mayBeCorrected) void reload();
     leaveAllowed.current = true;
     if (navigation.canGoBack()) navigation.goBack();
     else showHome();
