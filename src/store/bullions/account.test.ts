@@ -90,6 +90,17 @@ test('an account that the partner shows late is on its way', async () => {
   expect(canTrade(slice())).toBe(true);
 });
 
+test('a page that opens while the partner opens the account waits for it', async () => {
+  await openApp(sandbox, '9000000009');
+  const load = () => store.dispatch(loadAccount({ signsUp: true }));
+  const first = load();
+  while (sent('/signup') === 0) await jest.advanceTimersByTimeAsync(10);
+  await sandbox.control('next', { path: '/status', body: { data: { is_registered: false } } });
+  await Promise.all([first, load()]);
+  expect(canTrade(slice())).toBe(true);
+  expect(sent('/signup')).toBe(1);
+});
+
 test('a slow sign-up blocks no page for long, and is not sent again meanwhile', async () => {
   await openApp(sandbox, '9000000008');
   await sandbox.control('next', { path: 'signup', delay: 1000 });

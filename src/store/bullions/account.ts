@@ -22,7 +22,7 @@ const MAX_SIGN_UPS = 3;
 
 const SLOW = 'This is taking longer than usual. Please try again in a few minutes.';
 
-const signUps = oneAtATime<unknown>();
+const signUps = oneAtATime<boolean>();
 
 /** Resolves with whether to look for the account: it may exist although the response was lost. */
 const createAccount =
@@ -32,23 +32,25 @@ const createAccount =
       dispatch(setSignUpError(SLOW));
       return false;
     }
-    const signUp = signUps.run('account', () =>
-      requireSuccess(BullionsService.createUserAccount()),
-    );
+    const signUp = signUps.run('account', async () => {
+      await requireSuccess(BullionsService.createUserAccount());
+      // Until the account is there, another page would open a second one.
+      return waitSignedIn(SIGN_UP_MS);
+    });
     if (await takesTooLong(signUp)) {
       dispatch(setSignUpError(SLOW));
       return false;
     }
     try {
-      await signUp;
+      return await signUp;
     } catch (error) {
       if (isCancelled(error)) return false;
       logUnlessRefused('Unable to create user account for Bullion due to', error);
       // A second one may be refused because the first has opened an account.
       dispatch(setSignUpError(tries > 0 ? SLOW : errorMessage(error)));
       if (isTurnedDown(error)) return false;
+      return waitSignedIn(SIGN_UP_MS);
     }
-    return waitSignedIn(SIGN_UP_MS);
   };
 
 /** Loads the products unless they are known, and their prices on request. */
