@@ -5,6 +5,7 @@ import { RegularButton } from '@/components/common/buttons/RegularButton';
 import { useAction } from '@/hooks/useAction';
 import { useIsMounted } from '@/hooks/useIsMounted';
 import { showToast } from '@/platform/toast';
+import { accountError } from '@/store/bullions/account';
 import { selectActiveProduct } from '@/store/bullions/selectors';
 import { useAppSelector } from '@/store/store';
 import { Space } from '@/theme/tokens';
@@ -18,8 +19,12 @@ export function ActionFooter() {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const product = useAppSelector(selectActiveProduct);
-  const { is_registered: isCustomer, is_subscription_enabled: hasSips = false } = useAppSelector(
-    ({ bullions }) => bullions.kycStatus,
+  const hasSips = useAppSelector(
+    ({ bullions }) => bullions.kycStatus.is_subscription_enabled === true,
+  );
+  // The partner decides about SIPs with the account.
+  const isOpeningAccount = useAppSelector(
+    ({ bullions }) => !bullions.kycStatus.is_registered && !accountError(bullions),
   );
   const [pressed, setPressed] = useState<Mode>();
 
@@ -60,8 +65,7 @@ export function ActionFooter() {
         {...buttonProps('sip', 'Start SIP')}
         {...productEvent(product, '_FirstTime_StartSip')}
         disabled={isChecking || !hasSips}
-        // The partner decides it with the account, which may just be being opened.
-        tag={isCustomer && !hasSips ? 'Coming Soon' : ''}
+        tag={hasSips || isOpeningAccount ? '' : 'Coming Soon'}
       />
     </View>
   );

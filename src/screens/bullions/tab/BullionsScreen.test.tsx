@@ -13,9 +13,9 @@ const ROHIT = '9000000002';
 const MEERA = '9000000003';
 const SANA = '9000000007';
 
-async function open(as: string, params?: RouteParams['BullionsScreen'], fault = {}) {
+async function open(as: string, params?: RouteParams['BullionsScreen'], ...faults: object[]) {
   const { sandbox } = await openRoute('LandingScreen', { as });
-  if ('path' in fault) await sandbox.control('next', fault);
+  for (const fault of faults) await sandbox.control('next', fault);
   act(() => navigationRef.navigate('BullionsScreen', params));
   return {
     sandbox,
@@ -41,7 +41,7 @@ test('a new user sees the page while their account is opened, and can buy once i
   await screen.findByText('24K Digital Gold');
   expect(count('/portfolio')).toBe(0);
   expect(screen.getByText('Make a solid savings')).toBeOnTheScreen();
-  expect(screen.queryByText('Coming Soon')).toBeNull();
+  expect(screen.queryAllByText('COMING SOON')).toEqual([]);
 
   pressFirst('Buy');
   await act(() => jest.advanceTimersByTimeAsync(2000));
@@ -90,6 +90,12 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(showToast).toHaveBeenCalledWith('error', reason);
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'BullionsScreen' });
+});
+
+test('without an account, there are no SIPs yet', async () => {
+  const status = { path: '/status', body: { data: { is_registered: false } } };
+  await open(ROHIT, undefined, status, { path: 'signup', body: { success: false } });
+  expect(await screen.findAllByText('COMING SOON')).toHaveLength(3);
 });
 
 test('a user whom the partner refuses stays, after one more look at the status', async () => {
