@@ -30,8 +30,8 @@ export function choosePayment(
   order.paymentType = type;
   // One for all tries: the gateway takes each of its orders once.
   order.gatewayOrderId ??= `order_${randomUUID().replaceAll('-', '').slice(0, 14)}`;
-  // A transfer still arrives if another way to pay is chosen after it.
-  if (type === 'neft') order.transferDue = Date.now() + TRANSFER_MS;
+  // A transfer still arrives if another way to pay is chosen after it, and no later if its account is asked for again.
+  if (type === 'neft') order.transferDue ??= Date.now() + TRANSFER_MS;
   return undefined;
 }
 
