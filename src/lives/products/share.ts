@@ -82,7 +82,11 @@ export const share: Product = {
     },
     // Another phone may have paid, or an earlier checkout.
     { text: /could not be switched/, stages: ['open', 'signed', 'ended', 'paid'] },
-    { text: /could not check your signature/, stages: ['open', 'signed', 'ended', 'paid'] },
+    {
+      text: /could not check your signature/,
+      stages: ['open', 'signed', 'ended', 'paid'],
+      isAboutAny: true, // an older one may await its transfer
+    },
   ],
   notices: [
     { text: /placed successfully|is processed/, stages: [...PAID, 'transfer'], isAboutAny: true },
