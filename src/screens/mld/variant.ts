@@ -6,7 +6,7 @@ export const ACCELERATOR_CODE = 'mld3';
 /** The pages carry the texts of two debentures: the 1.5x Nifty one, and else the balanced one. */
 export const isAccelerator = (asset?: AssetRecord) => asset?.product === ACCELERATOR_CODE;
 
-const FIRST_SERIES_MATURITY = '08/31/2025';
+export const FIRST_SERIES_MATURITY = '08/31/2025';
 
 /** Whether the dates in these texts are its own. Hosts send no such dates, and later series differ in them. */
 export const hasKnownDates = (asset: AssetRecord) =>
